@@ -1,0 +1,128 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Fairground.Engine;
+
+/// <summary>The running game: one frame after the other, each in the same order.</summary>
+public static class Game
+{
+    /// <summary>Updates that take longer than this make a frame late.</summary>
+    const double LateMilliseconds = 8;
+
+    /// <summary>Physics catches up by this many steps at most.</summary>
+    const int MostSteps = 5;
+
+    sealed class State
+    {
+        public float UnsteppedTime;
+        public bool IsFocused = true;
+        public bool IsPaused;
+    }
+
+    static readonly PerRun<State> state = new(() => new State());
+
+    /// <summary>Whether the player looks at the game.</summary>
+    public static readonly Signal<bool> FocusChanged = new();
+
+    /// <summary>Whether the system has put the game to rest. Everything worth keeping is saved here.</summary>
+    public static readonly Signal<bool> PauseChanged = new();
+
+    /// <summary>After everything has left: the last moment to write.</summary>
+    public static readonly Signal Ended = new();
+
+    public static bool IsFocused
+    {
+        get => state.Value.IsFocused;
+        internal set
+        {
+            if (state.Value.IsFocused == value)
+                return;
+            state.Value.IsFocused = value;
+            FocusChanged.Raise(value);
+        }
+    }
+
+    public static bool IsPaused
+    {
+        get => state.Value.IsPaused;
+        internal set
+        {
+            if (state.Value.IsPaused == value)
+                return;
+            state.Value.IsPaused = value;
+            PauseChanged.Raise(value);
+        }
+    }
+
+    /// <summary>True once the game should end; the window closes after this frame.</summary>
+    public static bool IsQuitting { get => isQuitting.Value; private set => isQuitting.Value = value; }
+
+    static readonly PerRun<bool> isQuitting = new(() => false);
+
+    /// <summary>How many frames of this run were late.</summary>
+    public static int LateFrames { get => lateFrames.Value; private set => lateFrames.Value = value; }
+
+    static readonly PerRun<int> lateFrames = new(() => 0);
+
+    public static void Quit() => IsQuitting = true;
+
+    /// <summary>Forgets everything of the last run but pictures, fonts and sounds.</summary>
+    public static void Reset()
+    {
+        PerRun.BeginRun();
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
+    }
+
+    /// <summary>Everything that happens in one frame. The order is a promise: all games lean on it.</summary>
+    internal static void Frame(double elapsedSeconds, DateTime utc)
+    {
+        var began = Stopwatch.GetTimestamp();
+        Time.Advance(elapsedSeconds, utc);
+        Input.Read();
+        Scenes.ApplyRequests();
+        Starts.Run();
+        Scenes.TellLoaded();
+        RunSteps();
+        Pointer.Tell();
+        Updates.Frames.Value.Run();
+        Repeat.RunAll();
+        Routines.RunFrame();
+        Animations.Run();
+        Updates.LateFrames.Value.Run();
+        Starts.Run();
+        Departures.Run();
+        Layout.Run();
+        if (Stopwatch.GetElapsedTime(began).TotalMilliseconds > LateMilliseconds)
+            LateFrames++;
+        Display.Draw();
+        Routines.RunFrameEnd();
+        Departures.Run();
+    }
+
+    /// <summary>The way out, whatever closes the game: what saves on loss of focus or on pause has its chance.</summary>
+    internal static void End()
+    {
+        IsFocused = false;
+        IsPaused = true;
+        Scenes.LeaveAll();
+        Ended.Raise();
+    }
+
+    static void RunSteps()
+    {
+        var now = state.Value;
+        now.UnsteppedTime += Time.Delta;
+        Time.IsStepping = true;
+        for (var i = 0; i < MostSteps && now.UnsteppedTime >= Time.Step; i++)
+        {
+            now.UnsteppedTime -= Time.Step;
+            Updates.Steps.Value.Run();
+            Physics.Step();
+            Routines.RunStep();
+        }
+        Time.IsStepping = false;
+        // What is still left after the most steps is let go, or a slow machine would never catch up.
+        now.UnsteppedTime = Math.Min(now.UnsteppedTime, Time.Step);
+    }
+}

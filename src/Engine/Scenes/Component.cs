@@ -1,0 +1,124 @@
+namespace Fairground.Engine;
+
+/// <summary>
+/// A piece of behaviour on a scene object. Wake makes its own things, start looks up others. Its authored
+/// settings are members that can be set from outside: copies take them over.
+/// </summary>
+public abstract partial class Component : SceneThing
+{
+    Life life;
+    bool enabled = true;
+    List<Routine>? routines;
+
+    [Flags]
+    enum Life
+    {
+        Woken = 1,
+        Running = 2,
+        Started = 4,
+    }
+
+    /// <summary>The object it hangs on. Code runs only after that is set.</summary>
+    [NotAuthored]
+    public SceneObject Object { get; internal set; } = null!;
+
+    public Transform Transform => Object.Transform;
+
+    /// <summary>The transform as a rectangle. Only for components of an interface.</summary>
+    public RectTransform Rect => (RectTransform)Object.Transform;
+
+    public string Name => Object.Name;
+
+    /// <summary>Its own switch. A disabled component still hears direct calls, messages and contacts.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            enabled = value;
+            if (life.HasFlag(Life.Woken))
+                RefreshRunning();
+        }
+    }
+
+    /// <summary>Enabled, on an active object of a scene, and told so.</summary>
+    public bool IsRunning => (life & Life.Running) != 0;
+
+    /// <summary>True when the object must be a rectangle of an interface.</summary>
+    protected internal virtual bool NeedsRect => false;
+
+    /// <summary>Once, inside the call that brings the object to life. Make own things here.</summary>
+    protected virtual void OnWake() { }
+
+    protected virtual void OnEnable() { }
+
+    /// <summary>Once, before the first update. Look up others here; fields set after adding are set by now.</summary>
+    protected virtual void OnStart() { }
+
+    /// <summary>Before each physics step of 0.02 s.</summary>
+    protected internal virtual void OnStep() { }
+
+    protected internal virtual void OnUpdate() { }
+
+    /// <summary>After everything has been updated, animated and moved.</summary>
+    protected internal virtual void OnLateUpdate() { }
+
+    protected virtual void OnDisable() { }
+
+    protected virtual void OnDestroy() { }
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+
+    public T? GetAbove<T>() where T : class => Object.GetAbove<T>();
+
+    public T? GetBelow<T>(bool alsoInactive = false) where T : class => Object.GetBelow<T>(alsoInactive);
+
+    /// <summary>Runs a routine that ends with this component's object. Its first stretch runs inside this call.</summary>
+    public Routine Run(IEnumerator<Wait> steps)
+    {
+        var routine = new Routine(this, steps);
+        if (Object is { IsActive: true, Scene: not null } && !IsDestroyed)
+        {
+            (routines ??= []).Add(routine);
+            routine.Begin();
+        }
+        else
+        {
+            Log.Error($"{GetType().Name} can't run a routine while its object is inactive: activate it first.", this);
+        }
+        return routine;
+    }
+
+    /// <summary>Calls an action after some seconds and then again and again, also while the object is inactive.</summary>
+    public Repeat Repeat(Action action, float everySeconds, float afterSeconds = 0) =>
+        Engine.Repeat.Begin(this, action, afterSeconds, everySeconds);
+
+    /// <summary>Joins an event and leaves it again when this component is destroyed.</summary>
+    public void Listen<THandler>(IListenable<THandler> source, THandler handler) where THandler : Delegate
+    {
+        source.Add(handler);
+        (ties ??= []).Add(() => source.Remove(handler));
+    }
+
+    public override string ToString() => $"{GetType().Name} on {Object}";
+
+    List<Action>? ties;
+    byte lists;
+
+    internal bool IsListed(int list) => (lists & 1 << list) != 0;
+
+    internal void SetListed(int list, bool listed) =>
+        lists = (byte)(listed ? lists | 1 << list : lists & ~(1 << list));
+
+    internal void Forget(Routine routine) => routines?.Remove(routine);
+
+    internal void StopRoutines()
+    {
+        while (routines is { Count: > 0 })
+            routines[^1].Stop();
+    }
+}
+
+/// <summary>A settable member that only shows another one in a different way; copies leave it alone.</summary>
+[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
+public sealed class NotAuthoredAttribute : Attribute;

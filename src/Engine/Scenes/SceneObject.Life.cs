@@ -1,0 +1,141 @@
+namespace Fairground.Engine;
+
+// How objects come into a scene, move within it, sleep and leave.
+public sealed partial class SceneObject
+{
+    bool isLive;
+
+    /// <summary>Stays when the scene changes, with all that hangs below it. It moves to the top of the tree.</summary>
+    public void SurviveSceneChanges()
+    {
+        if (Scene is not null)
+            SetParent(null, keepWorldPlace: true, Scenes.Lasting);
+    }
+
+    /// <summary>
+    /// Hangs the object below another one, or on top of the scene. Either its place in the world or its local
+    /// values stay as they are. A loose tree comes to life inside this call.
+    /// </summary>
+    public void SetParent(SceneObject? parent, bool keepWorldPlace = true) =>
+        SetParent(parent, keepWorldPlace, parent is not null ? parent.Scene : Scene ?? Scenes.Main);
+
+    internal void SetParent(SceneObject? parent, bool keepWorldPlace, Scene? scene)
+    {
+        for (var above = parent; above is not null; above = above.Parent)
+        {
+            if (above == this)
+                throw new InvalidOperationException($"{this} can't hang below its own child {parent}.");
+        }
+        var place = keepWorldPlace ? Transform.WorldPlace : default;
+        Siblings?.Remove(this);
+        var formerParent = Parent;
+        Parent = parent;
+        if (Scene != scene)
+            JoinScene(scene);
+        Siblings?.Add(this);
+        if (keepWorldPlace)
+            Transform.WorldPlace = place;
+        Transform.TellMoved();
+        formerParent?.Transform.TellRearranged();
+        Transform.TellRearranged();
+        if (Scene is not null || isLive)
+            SpreadActivity();
+    }
+
+    void JoinScene(Scene? scene)
+    {
+        Scene = scene;
+        foreach (var child in children)
+            child.JoinScene(scene);
+    }
+
+    // All switches of the tree are set before the first component hears of it, and all wakes come before the
+    // first enable: a component may then rely on everything around it.
+    void SpreadActivity()
+    {
+        var changed = Lists<SceneObject>.Rent();
+        Collect(Scene is not null && (Parent?.isLive ?? true), changed);
+        if (changed.Count > 0)
+        {
+            if (isLive)
+                Rise(changed);
+            else
+                Rest(changed);
+            Transform.TellRearranged();
+        }
+        Lists<SceneObject>.Return(changed);
+    }
+
+    void Collect(bool parentIsLive, List<SceneObject> changed)
+    {
+        var live = parentIsLive && active;
+        if (live == isLive)
+            return;
+        isLive = live;
+        changed.Add(this);
+        foreach (var child in children)
+            child.Collect(live, changed);
+    }
+
+    static void Rise(List<SceneObject> objects)
+    {
+        foreach (var thing in objects)
+        {
+            for (var i = 0; thing.isLive && i < thing.components.Count; i++)
+                thing.components[i].WakeOnce();
+        }
+        foreach (var thing in objects)
+        {
+            for (var i = 0; thing.isLive && i < thing.components.Count; i++)
+                thing.components[i].RefreshRunning();
+        }
+    }
+
+    static void Rest(List<SceneObject> objects)
+    {
+        foreach (var thing in objects)
+        {
+            for (var i = 0; !thing.isLive && i < thing.components.Count; i++)
+            {
+                thing.components[i].RefreshRunning();
+                thing.components[i].StopRoutines();
+            }
+        }
+    }
+
+    static void Awaken(Component component)
+    {
+        component.WakeOnce();
+        component.RefreshRunning();
+    }
+
+    /// <summary>Everything below hears disable, then everything hears destroy, then all of it reads as absent.</summary>
+    internal void Leave()
+    {
+        if (IsDestroyed)
+            return;
+        IsLeaving = true;
+        active = false;
+        if (isLive)
+            SpreadActivity();
+        var parts = Lists<SceneThing>.Rent();
+        CollectParts(parts);
+        foreach (var part in parts)
+            (part as Component)?.SayGoodbye();
+        foreach (var part in parts)
+            part.IsDestroyed = true;
+        Lists<SceneThing>.Return(parts);
+        Siblings?.Remove(this);
+        Parent?.Transform.TellRearranged();
+        Parent = null;
+        Scene = null;
+    }
+
+    void CollectParts(List<SceneThing> parts)
+    {
+        parts.Add(this);
+        parts.AddRange(components);
+        foreach (var child in children)
+            child.CollectParts(parts);
+    }
+}

@@ -1,0 +1,134 @@
+using System.Collections;
+using System.Runtime.InteropServices;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// A named place in a scene: a transform, components and ordered children. Built with <c>new</c> it is loose and
+/// nothing in it wakes; it comes to life when it is put into a scene or copied there.
+/// </summary>
+public sealed partial class SceneObject : SceneThing, IEnumerable
+{
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+    bool active = true;
+
+    public SceneObject() : this("") { }
+
+    public SceneObject(string name)
+    {
+        Name = name;
+        Transform = new Transform { Object = this };
+        components.Add(Transform);
+    }
+
+    public string Name { get; set; }
+
+    public string Tag { get; set; } = "";
+
+    /// <summary>From 0 to 31. Cameras, lights, physics and rays choose by it.</summary>
+    public int Layer { get; set; }
+
+    public Transform Transform { get; private set; }
+
+    /// <summary>The transform as a rectangle; null for what isn't part of an interface.</summary>
+    public RectTransform? Rect => Transform as RectTransform;
+
+    public SceneObject? Parent { get; private set; }
+
+    /// <summary>The scene that it belongs to; null while loose.</summary>
+    public Scene? Scene { get; private set; }
+
+    public ReadOnlySpan<SceneObject> Children => CollectionsMarshal.AsSpan(children);
+
+    public ReadOnlySpan<Component> Components => CollectionsMarshal.AsSpan(components);
+
+    public int ChildCount => children.Count;
+
+    public SceneObject ChildAt(int index) => children[index];
+
+    /// <summary>Its own switch; see <see cref="IsActive"/> for the answer that counts.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value)
+                return;
+            active = value;
+            if (Scene is not null)
+                SpreadActivity();
+        }
+    }
+
+    /// <summary>Its own switch and those of all its parents are on.</summary>
+    public bool IsActive => Scene is null ? active && (Parent?.IsActive ?? true) : isLive;
+
+    /// <summary>Its place among its siblings; in an interface later ones are drawn over earlier ones.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings?.IndexOf(this) ?? 0;
+        set
+        {
+            if (Siblings is not { } siblings)
+                return;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Transform.TellRearranged();
+        }
+    }
+
+    public void MoveToFront() => SiblingIndex = int.MaxValue;
+
+    public void MoveToBack() => SiblingIndex = 0;
+
+    /// <summary>Adds a component. On an object in a scene it wakes inside this call.</summary>
+    public T Add<T>() where T : Component, new()
+    {
+        var component = new T();
+        Add(component);
+        return component;
+    }
+
+    /// <inheritdoc cref="Add{T}()"/>
+    public void Add(Component component)
+    {
+        if (component.Object is not null)
+            throw new InvalidOperationException($"{component} hangs on an object already: add a copy of it.");
+        if (component is Transform transform)
+        {
+            Replace(transform);
+            return;
+        }
+        if (component.NeedsRect && Rect is null)
+            Replace(new RectTransform());
+        component.Object = this;
+        components.Add(component);
+        if (isLive)
+            Awaken(component);
+    }
+
+    /// <summary>Hangs a tree below this object; null is skipped, so that a template can leave parts out.</summary>
+    public void Add(SceneObject? child) => child?.SetParent(this, keepWorldPlace: false);
+
+    public void Add(IEnumerable<SceneObject> more)
+    {
+        foreach (var child in more)
+            Add(child);
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => children.GetEnumerator();
+
+    public override string ToString() => Name;
+
+    List<SceneObject>? Siblings => Parent?.children ?? Scene?.RootList;
+
+    internal void Remove(Component component) => components.Remove(component);
+
+    void Replace(Transform transform)
+    {
+        transform.TakePlaceOf(Transform);
+        transform.Object = this;
+        components[0] = Transform = transform;
+    }
+}

@@ -1,0 +1,158 @@
+namespace Fairground.Engine;
+
+/// <summary>
+/// The scenes of the running game. Changes happen at the start of the next frame, never inside the call that
+/// asks for them.
+/// </summary>
+public static class Scenes
+{
+    sealed class State
+    {
+        public Scene Main = new("Main") { IsLoaded = true };
+        public readonly Scene Lasting = new("Lasting") { IsLoaded = true };
+        public readonly List<Scene> All = [];
+        public readonly List<SceneLoad> Requests = [];
+        public readonly List<Scene> Arrived = [];
+    }
+
+    static readonly PerRun<State> state = new(() =>
+    {
+        var first = new State();
+        first.All.Add(first.Lasting);
+        first.All.Add(first.Main);
+        return first;
+    });
+
+    /// <summary>Told after the scene's starts, for the first scene too.</summary>
+    public static readonly Signal<Scene> Loaded = new();
+
+    /// <summary>Where things without a parent go.</summary>
+    public static Scene Main => state.Value.Main;
+
+    /// <summary>Holds what survives scene changes.</summary>
+    internal static Scene Lasting => state.Value.Lasting;
+
+    /// <summary>Replaces the main scene, and all that were added to it, by a new one.</summary>
+    public static SceneLoad Load(string path) => Request(path, replaces: true);
+
+    /// <summary>Adds a scene to the present ones.</summary>
+    public static SceneLoad Add(string path) => Request(path, replaces: false);
+
+    /// <summary>Removes an added scene at the start of the next frame.</summary>
+    public static void Remove(Scene scene) => state.Value.Requests.Add(new SceneLoad("", false) { Leaving = scene });
+
+    /// <summary>The first component of that kind in any scene, the main one first.</summary>
+    public static T? First<T>(bool alsoInactive = false) where T : class
+    {
+        if (Main.First<T>(alsoInactive) is { } found)
+            return found;
+        foreach (var scene in state.Value.All)
+        {
+            if (scene != Main && scene.First<T>(alsoInactive) is { } elsewhere)
+                return elsewhere;
+        }
+        return null;
+    }
+
+    public static List<T> All<T>(bool alsoInactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in state.Value.All)
+        {
+            foreach (var root in scene.RootList)
+            {
+                if (alsoInactive || root.Active)
+                    root.GetAllBelow(alsoInactive, found);
+            }
+        }
+        return found;
+    }
+
+    internal static void ApplyRequests()
+    {
+        var now = state.Value;
+        if (now.Requests.Count == 0)
+            return;
+        var requests = Lists<SceneLoad>.Rent();
+        requests.AddRange(now.Requests);
+        now.Requests.Clear();
+        foreach (var request in requests)
+            Apply(now, request);
+        Lists<SceneLoad>.Return(requests);
+    }
+
+    /// <summary>After the starts of the frame in which a scene arrived.</summary>
+    internal static void TellLoaded()
+    {
+        var arrived = state.Value.Arrived;
+        for (var i = 0; i < arrived.Count; i++)
+            Loaded.Raise(arrived[i]);
+        arrived.Clear();
+    }
+
+    /// <summary>Everything leaves; what survives scene changes is last, because the others may need it.</summary>
+    internal static void LeaveAll()
+    {
+        var all = state.Value.All;
+        for (var i = all.Count - 1; i >= 0; i--)
+            all[i].Leave();
+    }
+
+    static SceneLoad Request(string path, bool replaces)
+    {
+        var load = new SceneLoad(path, replaces);
+        state.Value.Requests.Add(load);
+        return load;
+    }
+
+    static void Apply(State now, SceneLoad request)
+    {
+        if (request.Leaving is { } leaving)
+        {
+            if (leaving != now.Lasting && leaving != now.Main && now.All.Remove(leaving))
+                leaving.Leave();
+            return;
+        }
+        var content = Resources.Load<SceneObject>(request.Path);
+        if (content is null)
+            Log.Error($"There is no scene '{request.Path}': register a method under that path with [Template].");
+        else
+            Arrive(now, request, content);
+        request.IsDone = true;
+    }
+
+    static void Arrive(State now, SceneLoad request, SceneObject content)
+    {
+        var scene = new Scene(content.Name);
+        if (request.Replaces)
+        {
+            foreach (var old in now.All)
+            {
+                if (old != now.Lasting)
+                    old.Leave();
+            }
+            now.All.RemoveAll(old => old != now.Lasting);
+            now.Main = scene;
+        }
+        now.All.Add(scene);
+        scene.IsLoaded = true;
+        request.Scene = scene;
+        content.CopyInto(scene);
+        now.Arrived.Add(scene);
+    }
+}
+
+/// <summary>A scene that was asked for.</summary>
+public sealed class SceneLoad(string path, bool replaces)
+{
+    public string Path => path;
+
+    public bool IsDone { get; internal set; }
+
+    /// <summary>The new scene; null until it is there, and for good when there is none of that name.</summary>
+    public Scene? Scene { get; internal set; }
+
+    internal bool Replaces => replaces;
+
+    internal Scene? Leaving { get; init; }
+}
