@@ -43,6 +43,7 @@ public static class Angles
     static float Positive(float radians)
     {
         var degrees = radians / ToRadians % 360;
-        return degrees < 0 ? degrees + 360 : degrees;
+        // A hair below zero rounds up to a full turn.
+        return degrees >= 0 ? degrees : (degrees + 360) % 360;
     }
 }

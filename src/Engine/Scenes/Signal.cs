@@ -12,7 +12,7 @@ public interface IListenable<in THandler> where THandler : Delegate
 /// An event whose handlers are called in the order they joined, each on its own: one that fails costs itself
 /// alone. Handlers of destroyed components are skipped, and all are gone when a new run begins.
 /// </summary>
-public abstract class SignalOf<THandler> : IListenable<THandler>, IPerRun where THandler : Delegate
+public abstract class SignalOf<THandler, TValue> : IListenable<THandler>, IPerRun where THandler : Delegate
 {
     THandler[] handlers = [];
     int run = PerRun.Current;
@@ -26,8 +26,26 @@ public abstract class SignalOf<THandler> : IListenable<THandler>, IPerRun where 
             handlers = [.. handlers[..index], .. handlers[(index + 1)..]];
     }
 
-    /// <summary>A snapshot: who joins or leaves during a call changes the next one.</summary>
-    private protected THandler[] Handlers
+    // A snapshot: who joins or leaves during a call changes the next one.
+    private protected void RaiseAll(TValue value)
+    {
+        foreach (var handler in Handlers)
+        {
+            try
+            {
+                if (handler.Target is not SceneThing { IsDestroyed: true })
+                    Call(handler, value);
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e, handler.Target);
+            }
+        }
+    }
+
+    private protected abstract void Call(THandler handler, TValue value);
+
+    THandler[] Handlers
     {
         get
         {
@@ -37,66 +55,29 @@ public abstract class SignalOf<THandler> : IListenable<THandler>, IPerRun where 
             return handlers = [];
         }
     }
-
-    private protected static bool CanHear(THandler handler) => handler.Target is not SceneThing { IsDestroyed: true };
 }
 
 /// <inheritdoc/>
-public sealed class Signal : SignalOf<Action>
+public sealed class Signal : SignalOf<Action, ValueTuple>
 {
-    public void Raise()
-    {
-        foreach (var handler in Handlers)
-        {
-            try
-            {
-                if (CanHear(handler))
-                    handler();
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e, handler.Target);
-            }
-        }
-    }
+    public void Raise() => RaiseAll(default);
+
+    private protected override void Call(Action handler, ValueTuple value) => handler();
 }
 
 /// <inheritdoc/>
-public sealed class Signal<T> : SignalOf<Action<T>>
+public sealed class Signal<T> : SignalOf<Action<T>, T>
 {
-    public void Raise(T value)
-    {
-        foreach (var handler in Handlers)
-        {
-            try
-            {
-                if (CanHear(handler))
-                    handler(value);
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e, handler.Target);
-            }
-        }
-    }
+    public void Raise(T value) => RaiseAll(value);
+
+    private protected override void Call(Action<T> handler, T value) => handler(value);
 }
 
 /// <inheritdoc/>
-public sealed class Signal<T1, T2> : SignalOf<Action<T1, T2>>
+public sealed class Signal<T1, T2> : SignalOf<Action<T1, T2>, (T1 First, T2 Second)>
 {
-    public void Raise(T1 first, T2 second)
-    {
-        foreach (var handler in Handlers)
-        {
-            try
-            {
-                if (CanHear(handler))
-                    handler(first, second);
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e, handler.Target);
-            }
-        }
-    }
+    public void Raise(T1 first, T2 second) => RaiseAll((first, second));
+
+    private protected override void Call(Action<T1, T2> handler, (T1 First, T2 Second) value) =>
+        handler(value.First, value.Second);
 }

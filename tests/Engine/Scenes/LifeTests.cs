@@ -1,0 +1,212 @@
+namespace Fairground.Engine.Tests;
+
+public sealed class LifeTests
+{
+    public LifeTests() => Game.Reset();
+
+    static void Frame(double seconds = 1 / 60.0) => Game.Frame(seconds, DateTime.UnixEpoch);
+
+    static SceneObject Thing(string name, params SceneObject[] children) => new(name) { new Diary(), children };
+
+    [Fact]
+    public void A_tree_wakes_as_a_whole_before_anything_is_enabled_and_starts_with_the_frame()
+    {
+        Scenes.Main.Add(Thing("a", Thing("b", Thing("c")), Thing("d")));
+        Assert.Equal("a:wake b:wake c:wake d:wake a:enable b:enable c:enable d:enable", Diary.Read());
+        Frame();
+        Assert.Equal("a:start b:start c:start d:start", Diary.Read());
+        Frame();
+        Assert.Equal("", Diary.Read());
+    }
+
+    [Fact]
+    public void A_loose_tree_sleeps()
+    {
+        var tree = Thing("a", Thing("b"));
+        tree.Active = false;
+        tree.Active = true;
+        tree.Get<Diary>()!.Enabled = false;
+        Frame();
+        Assert.Equal("", Diary.Read());
+        Assert.NotNull(tree.GetBelow<Diary>());
+    }
+
+    [Fact]
+    public void An_inactive_part_wakes_when_it_is_first_activated()
+    {
+        var b = Thing("b", Thing("c"));
+        b.Active = false;
+        Scenes.Main.Add(Thing("a", b));
+        Frame();
+        Assert.Equal("a:wake a:enable a:start", Diary.Read());
+        b.Active = true;
+        Assert.Equal("b:wake c:wake b:enable c:enable", Diary.Read());
+        b.Active = false;
+        Frame();
+        Assert.Equal("b:disable c:disable", Diary.Read());
+        b.Active = true;
+        Frame();
+        Assert.Equal("b:enable c:enable b:start c:start", Diary.Read());
+    }
+
+    [Fact]
+    public void A_disabled_component_wakes_and_does_nothing_more()
+    {
+        var a = Thing("a");
+        a.Get<Diary>()!.Enabled = false;
+        Scenes.Main.Add(a);
+        Frame();
+        Assert.Equal("a:wake", Diary.Read());
+        a.Get<Diary>()!.Enabled = true;
+        Assert.Equal("a:enable", Diary.Read());
+        Frame();
+        Assert.Equal("a:start", Diary.Read());
+        a.Destroy();
+        Frame();
+        Assert.Equal("a:disable a:destroy", Diary.Read());
+    }
+
+    [Fact]
+    public void What_a_start_creates_starts_in_the_same_pass_and_is_updated_in_that_frame()
+    {
+        var a = Thing("a");
+        a.Get<Diary>()!.When = "start";
+        a.Get<Diary>()!.Then = _ => Scenes.Main.Add(new SceneObject("b") { new Diary { IsTalkative = true } });
+        Scenes.Main.Add(a);
+        Diary.Read();
+        Frame();
+        Assert.Equal("a:start b:wake b:enable b:start b:update b:late", Diary.Read());
+    }
+
+    [Fact]
+    public void What_an_update_creates_starts_at_the_end_of_the_frame_and_is_updated_in_the_next()
+    {
+        var a = Thing("a");
+        a.Get<Diary>()!.When = "update";
+        a.Get<Diary>()!.Then = diary =>
+        {
+            diary.When = "";
+            Scenes.Main.Add(new SceneObject("b") { new Diary { IsTalkative = true } });
+        };
+        Scenes.Main.Add(a);
+        Diary.Read();
+        Frame();
+        Assert.Equal("a:start b:wake b:enable b:start", Diary.Read());
+        Frame(0);
+        Assert.Equal("b:update b:late", Diary.Read());
+    }
+
+    [Fact]
+    public void Destroyed_things_live_on_until_the_updates_are_done()
+    {
+        var b = new SceneObject("b") { new Diary { IsTalkative = true } };
+        Scenes.Main.Add(new SceneObject("a") { new Diary { When = "update", Then = _ => b.Destroy() } });
+        Scenes.Main.Add(b);
+        Diary.Read();
+        Frame(Time.Step);
+        Assert.Equal("a:start b:start b:step b:update b:late b:disable b:destroy", Diary.Read());
+        Assert.False(b.IsAlive());
+        Assert.False(((object)b).IsAlive());
+        Assert.Null(b.Alive()?.Name);
+        Assert.Single(Scenes.Main.Roots.ToArray());
+    }
+
+    [Fact]
+    public void A_tree_is_disabled_and_destroyed_from_top_to_bottom_and_is_whole_until_then()
+    {
+        var child = Thing("b");
+        var tree = Thing("a", child);
+        tree.Get<Diary>()!.When = "destroy";
+        tree.Get<Diary>()!.Then = _ => Diary.Write(child.IsAlive() ? "(b is there)" : "(b is gone)");
+        Scenes.Main.Add(tree);
+        Frame();
+        Diary.Read();
+        tree.DestroyNow();
+        Assert.Equal("a:disable b:disable a:destroy (b is there) b:destroy", Diary.Read());
+        Assert.False(child.IsAlive());
+    }
+
+    [Fact]
+    public void Destruction_can_wait_some_seconds()
+    {
+        var a = Thing("a");
+        Scenes.Main.Add(a);
+        a.Destroy(afterSeconds: 0.05f);
+        Frame(0.04);
+        Assert.True(a.IsAlive());
+        Frame(0.04);
+        Assert.False(a.IsAlive());
+    }
+
+    [Theory]
+    [InlineData("wake")]
+    [InlineData("enable")]
+    [InlineData("start")]
+    [InlineData("step")]
+    [InlineData("update")]
+    [InlineData("late")]
+    [InlineData("disable")]
+    [InlineData("destroy")]
+    public void A_failing_hook_costs_itself_alone(string hook)
+    {
+        var (former, failures) = (Log.Handler, 0);
+        Log.Handler = line => failures += line.Stack is null ? 0 : 1;
+        try
+        {
+            Scenes.Main.Add(new SceneObject("a")
+            {
+                new Diary { When = hook, Then = _ => throw new InvalidOperationException() },
+            });
+            var b = new SceneObject("b") { new Diary { IsTalkative = true } };
+            Scenes.Main.Add(b);
+            Frame(Time.Step);
+            Scenes.Main.Roots[0].Destroy();
+            b.Destroy();
+            Frame(0);
+        }
+        finally
+        {
+            Log.Handler = former;
+        }
+        Assert.InRange(failures, 1, 2);
+        Assert.Contains("b:wake b:enable", Diary.Read());
+    }
+
+    [Fact]
+    public void Nobody_is_updated_twice_after_switching_off_and_on()
+    {
+        var b = new SceneObject("b") { new Diary { IsTalkative = true } };
+        Scenes.Main.Add(b);
+        Frame(0);
+        b.Active = false;
+        b.Active = true;
+        Diary.Read();
+        Frame(0);
+        Assert.Equal("b:update b:late", Diary.Read());
+    }
+
+    [Fact]
+    public void Changing_the_parent_keeps_either_the_place_in_the_world_or_the_local_values()
+    {
+        var parent = new SceneObject("parent");
+        parent.Transform.Position = new(10, 0, 0);
+        parent.Transform.LocalEulerAngles = new(0, 90, 0);
+        parent.Transform.LocalScale = new(2, 2, 2);
+        var child = new SceneObject("child");
+        child.Transform.Position = new(1, 2, 3);
+        Scenes.Main.Add(parent);
+        Scenes.Main.Add(child);
+
+        child.SetParent(parent);
+        Near(new(1, 2, 3), child.Transform.Position);
+        Near(System.Numerics.Vector3.One, child.Transform.WorldScale);
+        child.Transform.LocalPosition = new(0, 0, 1);
+        Near(new(12, 0, 0), child.Transform.Position);
+        child.SetParent(null, keepWorldPlace: false);
+        Near(new(0, 0, 1), child.Transform.Position);
+        Assert.Throws<InvalidOperationException>(() => parent.SetParent(parent));
+    }
+
+    static void Near(System.Numerics.Vector3 expected, System.Numerics.Vector3 actual) =>
+        Assert.True((expected - actual).Length() < 1e-4f, $"expected {expected}, got {actual}");
+}

@@ -1,0 +1,189 @@
+namespace Fairground.Engine.Tests;
+
+public sealed class RoutineTests
+{
+    public sealed class Owner : Component;
+
+    readonly Owner owner = new();
+    readonly List<string> seen = [];
+
+    public RoutineTests()
+    {
+        Game.Reset();
+        Scenes.Main.Add(new SceneObject("owner") { owner });
+        Frame();
+    }
+
+    static void Frame(double seconds = 0.016) => Game.Frame(seconds, DateTime.UnixEpoch);
+
+    /// <summary>How many frames pass until a routine goes on after one wait, begun between two frames.</summary>
+    int FramesUntil(Wait wait, double secondsPerFrame = 0.016)
+    {
+        var done = false;
+        owner.Run(Steps());
+        for (var frames = 0; frames < 100; frames++)
+        {
+            if (done)
+                return frames;
+            Frame(secondsPerFrame);
+        }
+        return -1;
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return wait;
+            done = true;
+        }
+    }
+
+    [Fact]
+    public void Each_wait_takes_its_time()
+    {
+        Assert.Equal(1, FramesUntil(Wait.Frame));
+        Assert.Equal(1, FramesUntil(Wait.FrameEnd));
+        Assert.Equal(1, FramesUntil(Wait.Seconds(0)));
+        Assert.Equal(4, FramesUntil(Wait.Seconds(0.1f), 0.03));
+        Assert.Equal(1, FramesUntil(Wait.Until(() => true)));
+        Assert.Equal(1, FramesUntil(Wait.Until(Task.CompletedTask)));
+        Assert.Equal(1, FramesUntil(Wait.Step, 0.02));
+
+        Time.Scale = 0;
+        Assert.Equal(-1, FramesUntil(Wait.Seconds(0.1f), 0.03));
+        Assert.Equal(4, FramesUntil(Wait.RealSeconds(0.1f), 0.03));
+    }
+
+    [Fact]
+    public void It_begins_inside_the_call_and_waits_for_others_without_losing_a_frame()
+    {
+        owner.Run(Outer());
+        Assert.Equal(["outer", "inner"], seen);
+        Frame();
+        Assert.Equal(["outer", "inner", "inner ends", "outer ends"], seen);
+
+        IEnumerator<Wait> Outer()
+        {
+            seen.Add("outer");
+            yield return owner.Run(Inner());
+            seen.Add("outer ends");
+        }
+
+        IEnumerator<Wait> Inner()
+        {
+            seen.Add("inner");
+            yield return Wait.Frame;
+            seen.Add("inner ends");
+        }
+    }
+
+    [Fact]
+    public void Two_waits_for_the_end_of_the_frame_span_two_frames()
+    {
+        owner.Run(Steps());
+        Frame();
+        Assert.Equal(["one"], seen);
+        Frame();
+        Assert.Equal(["one", "two"], seen);
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.FrameEnd;
+            seen.Add("one");
+            yield return Wait.FrameEnd;
+            seen.Add("two");
+        }
+    }
+
+    public static TheoryData<string, bool> Ends => new()
+    {
+        { "stop", true },
+        { "stop from inside", true },
+        { "deactivate", true },
+        { "destroy", true },
+        { "disable the component", false },
+    };
+
+    [Theory]
+    [MemberData(nameof(Ends))]
+    public void It_ends_with_its_object_and_tidies_up(string how, bool ends)
+    {
+        Routine? routine = null;
+        routine = owner.Run(Steps());
+        Frame();
+        if (how == "stop")
+            routine.Stop();
+        else if (how == "deactivate")
+            owner.Object.Active = false;
+        else if (how == "destroy")
+            owner.Object.DestroyNow();
+        else if (how == "disable the component")
+            owner.Enabled = false;
+        Frame();
+        Frame();
+        Assert.Equal(ends, seen.Contains("tidy"));
+        Assert.Equal(!ends, routine.IsRunning);
+        routine.Stop();
+        Assert.Single(seen, "tidy");
+
+        IEnumerator<Wait> Steps()
+        {
+            try
+            {
+                while (true)
+                {
+                    yield return Wait.Frame;
+                    if (how == "stop from inside")
+                        routine!.Stop();
+                }
+            }
+            finally
+            {
+                seen.Add("tidy");
+            }
+        }
+    }
+
+    [Fact]
+    public void One_that_fails_counts_as_ended_for_those_who_wait_for_it()
+    {
+        var former = Log.Handler;
+        Log.Handler = _ => { };
+        owner.Run(Outer());
+        Frame();
+        Log.Handler = former;
+        Assert.Equal(["went on"], seen);
+
+        IEnumerator<Wait> Outer()
+        {
+            yield return owner.Run(Fails());
+            seen.Add("went on");
+        }
+
+        static IEnumerator<Wait> Fails()
+        {
+            yield return Wait.Frame;
+            throw new InvalidOperationException();
+        }
+    }
+
+    [Fact]
+    public void Repeated_calls_go_on_while_the_object_is_inactive()
+    {
+        var calls = 0;
+        var repeat = owner.Repeat(() => calls++, everySeconds: 0.05f, afterSeconds: 0.02f);
+        owner.Object.Active = false;
+        for (var i = 0; i < 10; i++)
+            Frame(0.01);
+        Assert.Equal(2, calls);
+        repeat.Cancel();
+        Frame(0.1);
+        Assert.Equal(2, calls);
+    }
+
+    [Fact]
+    public void A_late_frame_counts_for_a_tenth_of_a_second_at_most()
+    {
+        var before = Time.Now;
+        Frame(seconds: 30);
+        Assert.Equal(0.1, Time.Now - before, 3);
+    }
+}
