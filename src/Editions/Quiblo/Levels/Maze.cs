@@ -61,7 +61,7 @@ public sealed class Maze
     public static List<Maze> ReadAll(string text)
     {
         var mazes = new List<Maze>();
-        foreach (var block in text.Split("\n= ", StringSplitOptions.RemoveEmptyEntries).Skip(1))
+        foreach (var block in text.Split("\n= ").Skip(1))
         {
             var lines = block.TrimEnd().Split('\n');
             mazes.Add(new Maze(lines[0].Trim(), lines[1..]));

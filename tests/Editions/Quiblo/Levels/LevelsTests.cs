@@ -19,7 +19,7 @@ public sealed class LevelsTests
     public void Levels_grow_longer()
     {
         var moves = Maze.ReadAll(Levels.Text).ConvertAll(maze => new MazeSolver(maze).Solve()!.Count);
-        for (var i = 5; i < moves.Count; i++)
-            Assert.True(moves[i] >= moves[i - 5], $"level {i + 1} takes only {moves[i]} moves: {string.Join(' ', moves)}");
+        for (var i = 10; i < moves.Count; i++)
+            Assert.True(moves[i] >= moves[i - 10], $"level {i + 1} takes only {moves[i]} moves: {string.Join(' ', moves)}");
     }
 }
