@@ -177,7 +177,7 @@ sealed class Devices
     void MoveFinger(int id, Vector2 position)
     {
         var index = Find(id);
-        if (index < 0 || Touches[index].Position == position)
+        if (index < 0 || Touches[index].Phase == TouchPhase.Ended || Touches[index].Position == position)
             return;
         var touch = Touches[index];
         Touches[index] = touch with
