@@ -1,7 +1,53 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
+
+public enum Quality
+{
+    Low,
+    High,
+}
 
 /// <summary>What the player looks at. Without a window it has a size and nothing is drawn.</summary>
 public static partial class Display
 {
+    sealed class State
+    {
+        public Vector2 Size = new(1080, 1920);
+        public float Scale = 1;
+        public Rect? SafeArea;
+        public Quality Quality = Quality.High;
+        public int FrameRate = 60;
+    }
+
+    static readonly PerRun<State> state = new(() => new State());
+
+    /// <summary>In pixels.</summary>
+    public static Vector2 Size => state.Value.Size;
+
+    public static int Width => (int)Size.X;
+
+    public static int Height => (int)Size.Y;
+
+    /// <summary>How much larger than usual the system wants things to be on this screen.</summary>
+    public static float Scale => state.Value.Scale;
+
+    /// <summary>What no rounded corner or camera of the device covers, in pixels from the lower left corner.</summary>
+    public static Rect SafeArea => state.Value.SafeArea ?? new Rect(0, 0, Size.X, Size.Y);
+
+    /// <summary>How much the drawing may cost.</summary>
+    public static Quality Quality { get => state.Value.Quality; set => state.Value.Quality = value; }
+
+    /// <summary>Frames a second; many rules count frames.</summary>
+    public static int FrameRate { get => state.Value.FrameRate; set => state.Value.FrameRate = value; }
+
+    /// <summary>The window has, or a test wants, another size.</summary>
+    internal static void Report(Vector2 size, float scale = 1, Rect? safeArea = null)
+    {
+        state.Value.Size = Vector2.Max(size, Vector2.One);
+        state.Value.Scale = scale;
+        state.Value.SafeArea = safeArea;
+    }
+
     internal static void Draw() { }
 }

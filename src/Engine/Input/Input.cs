@@ -1,7 +1,74 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Fairground.Engine;
 
-/// <summary>Keys, mouse, touches and game pads, as they are in this frame.</summary>
+/// <summary>
+/// Keys, mouse, touches and game pad, as they are in this frame. Positions are pixels from the lower left corner.
+/// </summary>
 public static partial class Input
 {
-    internal static void Read() { }
+    static readonly PerRun<Devices> devices = new(() => new Devices());
+
+    /// <summary>Where the window, or a test, reports what the player does.</summary>
+    internal static Devices Devices => devices.Value;
+
+    /// <summary>Held, from the frame in which it went down to the one before it goes up.</summary>
+    public static bool IsDown(Key key) => devices.Value.Has(key, KeyStates.Down);
+
+    public static bool WentDown(Key key) => devices.Value.Has(key, KeyStates.WentDown);
+
+    public static bool WentUp(Key key) => devices.Value.Has(key, KeyStates.WentUp);
+
+    /// <summary>Went down, or repeats because it is held: for moving through text and lists.</summary>
+    public static bool Types(Key key) => devices.Value.Has(key, KeyStates.WentDown | KeyStates.Repeats);
+
+    /// <summary>The text typed in this frame.</summary>
+    public static ReadOnlySpan<char> Typed => CollectionsMarshal.AsSpan(devices.Value.Typed);
+
+    /// <summary>Where the mouse is, or where the first finger was last.</summary>
+    public static Vector2 MousePosition => devices.Value.MousePosition;
+
+    /// <summary>Since the last frame; goes on while the pointer is locked.</summary>
+    public static Vector2 MouseMovement => devices.Value.MouseMovement;
+
+    /// <summary>Notches of the wheel in this frame: up and right are positive.</summary>
+    public static Vector2 Wheel => devices.Value.Wheel;
+
+    /// <summary>All fingers on the screen, in the order in which they came.</summary>
+    public static ReadOnlySpan<Touch> Touches => CollectionsMarshal.AsSpan(devices.Value.Touches);
+
+    public static float Axis(GamePadAxis axis) => devices.Value.Axes[(int)axis];
+
+    /// <summary>What the names of buttons and axes stand for in this game.</summary>
+    public static Controls Controls => controls.Value;
+
+    static readonly PerRun<Controls> controls = new(() => new Controls());
+
+    /// <summary>The same for a button by its name, such as "Jump"; unknown ones are never down.</summary>
+    public static bool IsDown(string button) => Has(button, KeyStates.Down);
+
+    public static bool WentDown(string button) => Has(button, KeyStates.WentDown);
+
+    public static bool WentUp(string button) => Has(button, KeyStates.WentUp);
+
+    /// <summary>The value of an axis by its name, such as "Horizontal"; that of an unknown one is 0.</summary>
+    public static float Axis(string name) => Controls.Axes.TryGetValue(name, out var axis) ? axis.Read() : 0;
+
+    internal static bool IsAnyDown(Key[] keys) => HasAny(keys, KeyStates.Down);
+
+    static bool Has(string button, KeyStates state) =>
+        Controls.Buttons.TryGetValue(button, out var keys) && HasAny(keys, state);
+
+    static bool HasAny(Key[] keys, KeyStates state)
+    {
+        foreach (var key in keys)
+        {
+            if (devices.Value.Has(key, state))
+                return true;
+        }
+        return false;
+    }
+
+    internal static void Read() => devices.Value.Read();
 }

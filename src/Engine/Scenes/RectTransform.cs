@@ -25,7 +25,17 @@ public sealed class RectTransform : Transform
     public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
 
     /// <summary>From the anchors' point to the pivot.</summary>
-    public Vector2 AnchoredPosition { get => anchoredPosition; set => Set(ref anchoredPosition, value); }
+    public Vector2 AnchoredPosition
+    {
+        get => anchoredPosition;
+        set
+        {
+            if (anchoredPosition == value)
+                return;
+            anchoredPosition = value;
+            TellMoved();
+        }
+    }
 
     /// <summary>How much larger the rectangle is than what lies between its anchors: its size, where they coincide.</summary>
     public Vector2 SizeDelta { get => sizeDelta; set => Set(ref sizeDelta, value); }
@@ -101,9 +111,15 @@ public sealed class RectTransform : Transform
     internal override void TakePlaceOf(Transform other)
     {
         base.TakePlaceOf(other);
-        var position = other.LocalPosition;
-        if (other is not RectTransform && position != Vector3.Zero)
+        if (other is RectTransform rect)
+        {
+            (anchorMin, anchorMax, pivot) = (rect.anchorMin, rect.anchorMax, rect.pivot);
+            (anchoredPosition, sizeDelta, depth) = (rect.anchoredPosition, rect.sizeDelta, rect.depth);
+        }
+        else if (other.LocalPosition is var position && position != Vector3.Zero)
+        {
             WriteLocalPosition(position);
+        }
     }
 
     void SetOffsets(Vector2 min, Vector2 max)

@@ -1,0 +1,211 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+[Flags]
+enum KeyStates : byte
+{
+    Down = 1,
+    WentDown = 2,
+    WentUp = 4,
+    Repeats = 8,
+}
+
+/// <summary>
+/// What the player does, reported in order as it happens and taken over at the start of a frame. When a key goes
+/// down and up between two frames, the rest waits for the next one: the quickest click is seen as a press and a release.
+/// </summary>
+sealed class Devices
+{
+    readonly record struct Report(Kind Kind, int Code, Vector2 Value);
+
+    enum Kind
+    {
+        KeyDown,
+        KeyRepeat,
+        KeyUp,
+        Text,
+        MouseMove,
+        MouseSet,
+        Wheel,
+        FingerDown,
+        FingerMove,
+        FingerUp,
+        Axis,
+    }
+
+    const KeyStates Changes = KeyStates.WentDown | KeyStates.WentUp | KeyStates.Repeats;
+
+    readonly List<Report> reports = [];
+    readonly KeyStates[] keys = new KeyStates[512];
+    readonly List<Key> changed = [];
+
+    public readonly List<char> Typed = [];
+    public readonly List<Touch> Touches = [];
+    public readonly float[] Axes = new float[6];
+
+    public Vector2 MousePosition { get; private set; }
+
+    public Vector2 MouseMovement { get; private set; }
+
+    public Vector2 Wheel { get; private set; }
+
+    public bool Has(Key key, KeyStates any) => (keys[(int)key] & any) != 0;
+
+    public void Press(Key key) => Add(Kind.KeyDown, (int)key);
+
+    /// <summary>The system repeats a held key.</summary>
+    public void Repeat(Key key) => Add(Kind.KeyRepeat, (int)key);
+
+    public void Release(Key key) => Add(Kind.KeyUp, (int)key);
+
+    public void Type(ReadOnlySpan<char> text)
+    {
+        foreach (var letter in text)
+            Add(Kind.Text, letter);
+    }
+
+    public void MoveMouse(Vector2 position) => Add(Kind.MouseMove, 0, position);
+
+    /// <summary>The mouse is elsewhere without having been moved there, as after the window took hold of it.</summary>
+    public void SetMouse(Vector2 position) => Add(Kind.MouseSet, 0, position);
+
+    public void Scroll(Vector2 notches) => Add(Kind.Wheel, 0, notches);
+
+    /// <summary>A finger other than the first, which is the mouse.</summary>
+    public void TouchDown(int id, Vector2 position) => Add(Kind.FingerDown, id, position);
+
+    public void TouchMove(int id, Vector2 position) => Add(Kind.FingerMove, id, position);
+
+    public void TouchUp(int id) => Add(Kind.FingerUp, id);
+
+    public void Tilt(GamePadAxis axis, float value) => Add(Kind.Axis, (int)axis, new Vector2(value, 0));
+
+    public void Read()
+    {
+        Forget();
+        var read = 0;
+        while (read < reports.Count && TryApply(reports[read]))
+            read++;
+        reports.RemoveRange(0, read);
+    }
+
+    void Add(Kind kind, int code, Vector2 value = default) => reports.Add(new Report(kind, code, value));
+
+    void Forget()
+    {
+        foreach (var key in changed)
+            keys[(int)key] &= ~Changes;
+        changed.Clear();
+        Typed.Clear();
+        MouseMovement = Wheel = Vector2.Zero;
+        for (var i = Touches.Count - 1; i >= 0; i--)
+        {
+            if (Touches[i].Phase == TouchPhase.Ended)
+                Touches.RemoveAt(i);
+            else
+                Touches[i] = Touches[i] with { Phase = TouchPhase.Resting, Movement = Vector2.Zero };
+        }
+    }
+
+    /// <summary>False when the report would hide an earlier one of this frame.</summary>
+    bool TryApply(in Report report)
+    {
+        switch (report.Kind)
+        {
+            case Kind.KeyDown:
+                return TrySwitch((Key)report.Code, true);
+            case Kind.KeyUp:
+                return TrySwitch((Key)report.Code, false);
+            case Kind.KeyRepeat:
+                Mark((Key)report.Code, KeyStates.Repeats);
+                return true;
+            case Kind.Text:
+                Typed.Add((char)report.Code);
+                return true;
+            case Kind.MouseMove:
+                MouseMovement += report.Value - MousePosition;
+                MousePosition = report.Value;
+                MoveFinger(0, report.Value);
+                return true;
+            case Kind.MouseSet:
+                MousePosition = report.Value;
+                return true;
+            case Kind.Wheel:
+                Wheel += report.Value;
+                return true;
+            case Kind.FingerDown:
+                return TryLay(report.Code, report.Value);
+            case Kind.FingerMove:
+                MoveFinger(report.Code, report.Value);
+                return true;
+            case Kind.FingerUp:
+                return TryLift(report.Code);
+            default:
+                Axes[report.Code] = report.Value.X;
+                return true;
+        }
+    }
+
+    bool TrySwitch(Key key, bool down)
+    {
+        if (Has(key, KeyStates.Down) == down)
+            return true;
+        if (Has(key, KeyStates.WentDown | KeyStates.WentUp))
+            return false;
+        keys[(int)key] ^= KeyStates.Down;
+        Mark(key, down ? KeyStates.WentDown : KeyStates.WentUp);
+        if (key == Key.MouseLeft)
+            _ = down ? TryLay(0, MousePosition) : TryLift(0);
+        return true;
+    }
+
+    void Mark(Key key, KeyStates state)
+    {
+        keys[(int)key] |= state;
+        changed.Add(key);
+    }
+
+    bool TryLay(int id, Vector2 position)
+    {
+        if (Find(id) >= 0)
+            return Touches[Find(id)].Phase != TouchPhase.Ended;
+        Touches.Add(new Touch(id, TouchPhase.Began, position, Vector2.Zero));
+        return true;
+    }
+
+    void MoveFinger(int id, Vector2 position)
+    {
+        var index = Find(id);
+        if (index < 0 || Touches[index].Phase == TouchPhase.Ended || Touches[index].Position == position)
+            return;
+        var touch = Touches[index];
+        Touches[index] = touch with
+        {
+            Phase = touch.Phase == TouchPhase.Resting ? TouchPhase.Moved : touch.Phase,
+            Position = position,
+            Movement = touch.Movement + position - touch.Position,
+        };
+    }
+
+    bool TryLift(int id)
+    {
+        var index = Find(id);
+        if (index < 0)
+            return true;
+        if (Touches[index].Phase == TouchPhase.Began)
+            return false;
+        Touches[index] = Touches[index] with { Phase = TouchPhase.Ended };
+        return true;
+    }
+
+    int Find(int id)
+    {
+        for (var i = 0; i < Touches.Count; i++)
+        {
+            if (Touches[i].Id == id)
+                return i;
+        }
+        return -1;
+    }
+}

@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+public enum CanvasPlace
+{
+    /// <summary>Flat over all cameras. Places in its world are canvas units from its lower left corner.</summary>
+    Screen,
+
+    /// <summary>A sheet that stands in the world, with the size and the place it was given.</summary>
+    World,
+}
+
+/// <summary>
+/// The sheet that the elements below it are drawn on. One within another can have an order of its own, and can be
+/// switched off without telling the objects on it.
+/// </summary>
+public sealed class Canvas : Component
+{
+    static readonly Vector2 usualSize = new(1080, 1920);
+
+    Vector2 referenceSize = usualSize;
+    CanvasPlace place;
+    int? order;
+
+    public CanvasPlace Place { get => place; set => Set(ref place, value); }
+
+    /// <summary>
+    /// The size that always fits on the screen, in canvas units. It turns with the window: wide for wide ones.
+    /// </summary>
+    public Vector2 ReferenceSize { get => referenceSize; set => Set(ref referenceSize, value); }
+
+    /// <summary>
+    /// Higher ones are drawn over lower ones, wherever they hang. Without an order a canvas within another is drawn
+    /// at its place among its siblings; on its own it has 0.
+    /// </summary>
+    public int? Order { get => order; set => Set(ref order, value); }
+
+    /// <summary>Pixels per canvas unit.</summary>
+    public float K => Root.place == CanvasPlace.Screen ? ScaleFor(Root.referenceSize) : 1;
+
+    /// <summary>What no rounded corner or camera of the device covers, in canvas units from the lower left corner.</summary>
+    public Rect SafeArea
+    {
+        get
+        {
+            var area = Display.SafeArea;
+            return new Rect(area.X / K, area.Y / K, area.Width / K, area.Height / K);
+        }
+    }
+
+    /// <summary>The canvas around all others; itself when there is none.</summary>
+    public Canvas Root => Object.Parent?.GetAbove<Canvas>()?.Root ?? this;
+
+    protected internal override bool NeedsRect => true;
+
+    /// <summary>What hangs on it, in drawing order.</summary>
+    internal CanvasParts Parts { get; private set; } = null!;
+
+    internal bool IsJoined { get; set; }
+
+    protected override void OnWake()
+    {
+        Parts = new CanvasParts(this);
+        Fit();
+    }
+
+    protected override void OnEnable() => Canvases.Join(this);
+
+    protected override void OnDisable() => Canvases.Touch(Object);
+
+    /// <summary>A point of the window, in pixels, in the space of an element.</summary>
+    public static Vector2 ToLocal(RectTransform element, Vector2 pixels) =>
+        element.GetAbove<Canvas>() is { } canvas && canvas.FromWindow(pixels) is { } point
+            ? new Paper(canvas).ToLocal(element, point)
+            : default;
+
+    /// <summary>Where a point in the space of an element is in the window, in pixels.</summary>
+    public static Vector2 ToWindow(RectTransform element, Vector2 local) =>
+        element.GetAbove<Canvas>() is { } canvas
+            ? Vector2.Transform(local, new Paper(canvas).MatrixOf(element)) * canvas.K
+            : default;
+
+    /// <summary>Pixels per canvas unit where an object is, also for things in the world.</summary>
+    internal static float ScaleOf(SceneObject? thing) =>
+        thing?.GetAbove<Canvas>() is { Root.place: CanvasPlace.Screen } canvas ? canvas.K : ScaleFor(usualSize);
+
+    /// <summary>The point of the canvas, in its units, that lies under a pixel of the window.</summary>
+    internal Vector2? FromWindow(Vector2 pixels) => Root.place == CanvasPlace.Screen ? pixels / K : null;
+
+    /// <summary>Drawn on its own, not as a part of the canvas around it.</summary>
+    internal bool IsSheet => (order is not null || Root == this) && IsShown;
+
+    internal int SheetOrder => order ?? 0;
+
+    // Switched off, a canvas takes those within it along.
+    bool IsShown => IsRunning && (Object.Parent?.GetAbove<Canvas>()?.IsShown ?? true);
+
+    /// <summary>Lies exactly over the window.</summary>
+    internal void Fit()
+    {
+        if (place != CanvasPlace.Screen || Root != this)
+            return;
+        Rect.SizeDelta = Display.Size / K;
+        Rect.Position = new Vector3(Rect.Size * Rect.Pivot, 0);
+    }
+
+    static float ScaleFor(Vector2 reference)
+    {
+        var window = Display.Size;
+        if (window.X > window.Y != reference.X > reference.Y)
+            reference = new Vector2(reference.Y, reference.X);
+        return MathF.Min(window.X / reference.X, window.Y / reference.Y);
+    }
+
+    void Set<T>(ref T field, T value)
+    {
+        field = value;
+        if (Parts is null)
+            return;
+        Fit();
+        Canvases.Touch(Object);
+    }
+}

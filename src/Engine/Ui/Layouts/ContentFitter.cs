@@ -1,0 +1,21 @@
+namespace Fairground.Engine;
+
+/// <summary>Gives its object the size that its content prefers.</summary>
+public sealed class ContentFitter : LayoutRule
+{
+    bool fitsWidth;
+    bool fitsHeight;
+
+    public bool FitsWidth { get => fitsWidth; set => Set(ref fitsWidth, value); }
+
+    public bool FitsHeight { get => fitsHeight; set => Set(ref fitsHeight, value); }
+
+    internal void Fit(int axis)
+    {
+        if (!(axis == 0 ? fitsWidth : fitsHeight))
+            return;
+        var size = Rect.Size;
+        size[axis] = LayoutSize.Of(Object, axis).Preferred;
+        Rect.Size = size;
+    }
+}

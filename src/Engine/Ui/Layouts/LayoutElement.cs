@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+/// <summary>What an object wants from the layout group around it. Negative numbers leave it to its content.</summary>
+public sealed class LayoutElement : Component
+{
+    static readonly Vector2 noWish = new(-1, -1);
+
+    Vector2 minimum = noWish;
+    Vector2 preferred = noWish;
+    Vector2 flexible = noWish;
+    bool isIgnored;
+
+    public Vector2 Minimum { get => minimum; set => Set(ref minimum, value); }
+
+    public Vector2 Preferred { get => preferred; set => Set(ref preferred, value); }
+
+    /// <summary>Its share of what is left over when everybody has the preferred size.</summary>
+    public Vector2 Flexible { get => flexible; set => Set(ref flexible, value); }
+
+    /// <summary>The group passes it by: for backgrounds and badges.</summary>
+    public bool IsIgnored { get => isIgnored; set => Set(ref isIgnored, value); }
+
+    protected internal override bool NeedsRect => true;
+
+    protected override void OnEnable() => Layout.Touch(Transform);
+
+    protected override void OnDisable() => Layout.Touch(Transform);
+
+    void Set<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+        field = value;
+        if (Object is not null)
+            Layout.Touch(Transform);
+    }
+}

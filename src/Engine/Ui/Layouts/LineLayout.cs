@@ -1,0 +1,103 @@
+namespace Fairground.Engine;
+
+/// <summary>Children in a line, each at the size it prefers or keeping its own.</summary>
+public abstract class LineLayout(int along) : LayoutGroup
+{
+    float spacing;
+    bool sizesWidth;
+    bool sizesHeight;
+    bool fillsWidth;
+    bool fillsHeight;
+    bool isReversed;
+
+    public float Spacing { get => spacing; set => Set(ref spacing, value); }
+
+    /// <summary>Children get the width that their content wants; else they keep their own.</summary>
+    public bool SizesWidth { get => sizesWidth; set => Set(ref sizesWidth, value); }
+
+    /// <inheritdoc cref="SizesWidth"/>
+    public bool SizesHeight { get => sizesHeight; set => Set(ref sizesHeight, value); }
+
+    /// <summary>What is left over is shared out, also among children that don't ask for it.</summary>
+    public bool FillsWidth { get => fillsWidth; set => Set(ref fillsWidth, value); }
+
+    /// <inheritdoc cref="FillsWidth"/>
+    public bool FillsHeight { get => fillsHeight; set => Set(ref fillsHeight, value); }
+
+    /// <summary>The last child comes first.</summary>
+    public bool IsReversed { get => isReversed; set => Set(ref isReversed, value); }
+
+    private protected override LayoutSize MeasureMembers(int axis)
+    {
+        var total = default(LayoutSize);
+        foreach (var member in Members)
+        {
+            var size = Wish(member, axis);
+            total = axis == along
+                ? new(total.Minimum + size.Minimum, total.Preferred + size.Preferred, total.Flexible + size.Flexible)
+                : new(MathF.Max(total.Minimum, size.Minimum), MathF.Max(total.Preferred, size.Preferred), MathF.Max(total.Flexible, size.Flexible));
+        }
+        var around = Padding.Size[axis] + (axis == along ? spacing * Math.Max(0, Members.Count - 1) : 0);
+        return total with { Minimum = total.Minimum + around, Preferred = total.Preferred + around };
+    }
+
+    internal override void Arrange(int axis)
+    {
+        if (axis == along)
+            ArrangeAlong(axis);
+        else
+            ArrangeAcross(axis);
+    }
+
+    void ArrangeAlong(int axis)
+    {
+        var total = Measured(axis);
+        var length = Rect.Size[axis];
+        var spare = MathF.Max(0, length - total.Preferred);
+        var perShare = total.Flexible > 0 ? spare / total.Flexible : 0;
+        // Too little room squeezes everybody by the same part of what he can spare.
+        var squeeze = total.Preferred > total.Minimum
+            ? Math.Clamp((length - total.Minimum) / (total.Preferred - total.Minimum), 0, 1)
+            : 1;
+        var position = PaddingBefore(axis) + (total.Flexible > 0 ? 0 : spare * AlignBefore(axis));
+        for (var i = 0; i < Members.Count; i++)
+        {
+            var member = Members[isReversed ? Members.Count - 1 - i : i];
+            var wish = Wish(member, axis);
+            var room = float.Lerp(wish.Minimum, wish.Preferred, squeeze) + wish.Flexible * perShare;
+            PutWithin(member, axis, position, room);
+            position += room + spacing;
+        }
+    }
+
+    void ArrangeAcross(int axis)
+    {
+        var room = Rect.Size[axis] - Padding.Size[axis];
+        foreach (var member in Members)
+        {
+            var granted = Wish(member, axis).Within(room);
+            PutWithin(member, axis, PaddingBefore(axis) + (room - granted) * AlignBefore(axis), granted);
+        }
+    }
+
+    void PutWithin(RectTransform member, int axis, float from, float room)
+    {
+        var length = Sizes(axis) ? room : member.Size[axis];
+        Put(member, axis, from + (room - length) * AlignBefore(axis), length);
+    }
+
+    LayoutSize Wish(RectTransform member, int axis)
+    {
+        var own = member.Size[axis];
+        var wish = Sizes(axis) ? LayoutSize.Of(member.Object, axis) : new(own, own, 0);
+        return (axis == 0 ? fillsWidth : fillsHeight) ? wish with { Flexible = MathF.Max(wish.Flexible, 1) } : wish;
+    }
+
+    bool Sizes(int axis) => axis == 0 ? sizesWidth : sizesHeight;
+}
+
+/// <summary>From left to right.</summary>
+public sealed class HorizontalLayout() : LineLayout(0);
+
+/// <summary>From top to bottom.</summary>
+public sealed class VerticalLayout() : LineLayout(1);
