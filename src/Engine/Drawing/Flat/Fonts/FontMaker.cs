@@ -6,7 +6,7 @@ namespace Fairground.Engine;
 /// <summary>Measures the font and draws its sheet: work for the first start on a machine.</summary>
 static class FontMaker
 {
-    const int SheetWidth = 2048;
+    public const int SheetWidth = 2048;
 
     static readonly string[] files = ["Inter-Regular.ttf", "Inter-Bold.ttf"];
 

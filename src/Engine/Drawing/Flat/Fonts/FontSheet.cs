@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>
@@ -32,6 +34,9 @@ sealed class FontSheet
 
     /// <summary>In pixels.</summary>
     public int Height { get; }
+
+    /// <summary>The size of a pixel, where the whole sheet is 1 wide and high.</summary>
+    public Vector2 Pixel => new(1f / FontMaker.SheetWidth, 1f / Height);
 
     public int GlyphOf(char character) => character < glyphs.Length ? glyphs[character] : 0;
 
