@@ -8,7 +8,8 @@ static class FontMaker
 {
     public const int SheetWidth = 2048;
 
-    static readonly string[] files = ["Inter-Regular.ttf", "Inter-Bold.ttf"];
+    // One for each weight. What the font itself calls regular looks thin beside thick lines and bright colours.
+    static readonly string[] files = ["Inter-Medium.ttf", "Inter-Bold.ttf"];
 
     /// <summary>A letter's piece of the sheet and where its lower left corner lies from the pen's place, in pixels.</summary>
     record struct Piece(int Left, int Bottom, int Width, int Height, int X, int Y);

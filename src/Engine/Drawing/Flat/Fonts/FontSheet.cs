@@ -9,7 +9,7 @@ namespace Fairground.Engine;
 sealed class FontSheet
 {
     /// <summary>Change it with everything that changes the sheet or its measures.</summary>
-    const string Stamp = "1";
+    const string Stamp = "2";
 
     static readonly Lazy<FontSheet> shared = new(() => new FontSheet());
 

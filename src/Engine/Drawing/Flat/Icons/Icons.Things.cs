@@ -4,7 +4,7 @@ partial class Icons
 {
     const uint Gold = 0xFFC531, Steel = 0xB9C3E0, Red = 0xFF6B5E, Blue = 0x4FBDF5, Green = 0x62D26B, Cream = 0xFFF1DC, Violet = 0x9A7BF0;
 
-    const string Speaker = "M12 38Q12 34 16 34H28L46 19Q52 15 52 22V78Q52 85 46 81L28 66H16Q12 66 12 62Z";
+    const string Speaker = "M8 39Q8 35 12 35H22L38 20Q44 16 44 23V77Q44 84 38 80L22 65H12Q8 65 8 61Z";
     const string Notes = "M36 24L78 15V64";
 
     public static Picture Coin { get; } = new Sketch()
@@ -29,11 +29,11 @@ partial class Icons
 
     public static Picture Star { get; } = new Sketch()
         .Solid(Sketch.Star(50, 54, 45, 22), Gold, shade: 6)
-        .Light("M40 37L45 26")
+        .Light("M22 45H39L45 28")
         .ToPicture("star");
 
     public static Picture Trophy { get; } = new Sketch()
-        .Line("M26 22H11Q10 46 31 50M74 22H89Q90 46 69 50")
+        .Bar("M28 22H14Q13 43 34 48M72 22H86Q87 43 66 48", Gold, 5)
         .Solid(Sketch.Box(28, 78, 44, 13, 4), Violet, shade: 4)
         .Solid("M43 58H57V78H43Z", Gold, shade: 5)
         .Solid("M24 11H76V32Q76 62 50 62Q24 62 24 32Z", Gold)
@@ -62,14 +62,15 @@ partial class Icons
 
     public static Picture SoundOn { get; } = new Sketch()
         .Solid(Speaker, Steel, shade: 5)
-        .Line("M65 38Q73 50 65 62M78 27Q93 50 78 73")
-        .Light("M21 43V52")
+        .Bar("M78 24Q95 50 78 76", Blue, 5)
+        .Bar("M60 39Q67 50 60 61", Blue, 5)
+        .Light("M17 43V51")
         .ToPicture("sound on");
 
     public static Picture SoundOff { get; } = new Sketch()
         .Solid(Speaker, Steel, shade: 5)
         .Bar("M67 40L87 60M87 40L67 60", Red, 6)
-        .Light("M21 43V52")
+        .Light("M17 43V51")
         .ToPicture("sound off");
 
     public static Picture MusicOn { get; } = Music().ToPicture("music on");
@@ -84,7 +85,7 @@ partial class Icons
         .ToPicture("film");
 
     public static Picture Cart { get; } = new Sketch()
-        .Line("M7 18H20L33 68H78")
+        .Bar("M10 17H20L34 67H76", Steel, 5)
         .Solid("M23 29H90Q94 29 93 33L85 56Q84 59 80 59H31Z", Green)
         .Solid(Sketch.Circle(40, 81, 8), Steel, shade: 3)
         .Solid(Sketch.Circle(73, 81, 8), Steel, shade: 3)

@@ -16,11 +16,14 @@ public static partial class Icons
 
     public static Picture Minus { get; } = Sign("minus", "M23 50H77");
 
-    public static Picture Menu { get; } = Sign("menu", "M23 26H77M23 50H77M23 74H77", thickness: 10);
+    public static Picture Menu { get; } = Sign("menu", "M22 22H78M22 50H78M22 78H78", thickness: 9);
 
     public static Picture Question { get; } = Sign("question", "M34 35A16.500 16.500 0 1 1 55 50Q50 53 50 61M50 80V80.100", thickness: 13);
 
-    public static Picture Restart { get; } = Sign("restart", "M75 35A30 30 0 1 0 80 54M78 15V37H56", thickness: 12);
+    public static Picture Restart { get; } = new Sketch()
+        .Bar("M66 26A29 29 0 1 0 75 65", thickness: 12)
+        .Solid("M76 13Q79 9 81 14L89 40Q90 45 85 45L58 42Q53 41 56 37Z", 0xFFFFFF, shade: 3)
+        .ToPicture("restart");
 
     public static Picture Pause { get; } = new Sketch()
         .Solid(Sketch.Box(22, 18, 22, 64, 7), 0xFFFFFF, shade: 4)

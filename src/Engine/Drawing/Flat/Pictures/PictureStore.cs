@@ -14,6 +14,9 @@ sealed class PictureStore
     /// <summary>An empty line beside each picture, so that its neighbours don't shine in.</summary>
     const int Gap = 1;
 
+    /// <summary>Drawn that much larger than shown, a picture stays crisp where it stands between pixels or turns.</summary>
+    const float Reserve = 1.25f;
+
     readonly Dictionary<Picture, List<PictureCopy>> copies = [];
     readonly ConcurrentQueue<(PictureCopy Copy, ReadOnlyMemory<byte> Pixels, string? Fault)> drawn = [];
     readonly List<PictureSheet> sheets = [];
@@ -114,7 +117,7 @@ sealed class PictureStore
     static int WidthFor(Picture picture, float pixels)
     {
         var largest = (PictureSheet.Size - Gap) * MathF.Min(1, picture.Size.X / picture.Size.Y);
-        var width = (int)MathF.Ceiling(Math.Clamp(pixels, 1, largest));
+        var width = (int)MathF.Ceiling(Math.Clamp(pixels * Reserve, 1, largest));
         var step = 1 << Math.Max(0, BitOperations.Log2((uint)width) - 3);
         return Math.Min((width + step - 1) / step * step, (int)largest);
     }
