@@ -1,7 +1,80 @@
 namespace Fairground.Engine;
 
-/// <summary>Everything authored, found by its path.</summary>
+/// <summary>
+/// Everything authored, found by its path. A game searches its roots in order, so that an edition's own thing
+/// hides the shared one of the same path.
+/// </summary>
 public static class Resources
 {
-    public static T? Load<T>(string path) where T : class => throw new NotImplementedException(path);
+    sealed class State
+    {
+        /// <summary>The empty root holds everything.</summary>
+        public string[] Roots = [""];
+        public HashSet<string> LeftOut = [];
+    }
+
+    static readonly PerRun<State> state = new(() => new State());
+    static readonly Queue<Action<ResourceList>> unread = [];
+    static readonly ResourceList all = new();
+
+    /// <summary>
+    /// The namespaces whose resources this game uses, its own first, and the paths of shared ones that it does
+    /// without. Until it is called, everything that is loaded can be found.
+    /// </summary>
+    public static void Use(IEnumerable<string> roots, IEnumerable<string>? leftOut = null) =>
+        state.Value = new State { Roots = [.. roots], LeftOut = [.. leftOut ?? []] };
+
+    /// <summary>Null when there is none of that kind. A component's kind finds the template that carries it.</summary>
+    public static T? Load<T>(string path) where T : class =>
+        All.ByPath.TryGetValue(Clean(path), out var found) ? First<T>(found) : null;
+
+    /// <summary>All of that kind in a folder and below it, in the order of their names.</summary>
+    public static List<T> LoadAll<T>(string folder) where T : class
+    {
+        var start = Clean(folder) + "/";
+        var found = new List<T>();
+        foreach (var (_, same) in All.ByPath
+            .Where(entry => entry.Key.StartsWith(start, StringComparison.Ordinal))
+            .OrderBy(entry => entry.Value[0].Name, StringComparer.Ordinal).ThenBy(entry => entry.Key, StringComparer.Ordinal))
+        {
+            if (First<T>(same) is { } thing)
+                found.Add(thing);
+        }
+        return found;
+    }
+
+    /// <summary>Called by generated code, once for each assembly; read when something is first asked for.</summary>
+    public static void Join(Action<ResourceList> source) => unread.Enqueue(source);
+
+    static ResourceList All
+    {
+        get
+        {
+            while (unread.TryDequeue(out var source))
+                source(all);
+            return all;
+        }
+    }
+
+    static T? First<T>(List<Resource> same) where T : class
+    {
+        var now = state.Value;
+        for (var i = 0; i < now.Roots.Length; i++)
+        {
+            foreach (var resource in same)
+            {
+                var isWanted = resource.BelongsTo(now.Roots[i]) && (i == 0 || !now.LeftOut.Contains(resource.Path));
+                if (isWanted && resource.As<T>() is { } thing)
+                    return thing;
+            }
+        }
+        return null;
+    }
+
+    static string Clean(string path)
+    {
+        while (path.Contains("//"))
+            path = path.Replace("//", "/");
+        return path.Trim('/');
+    }
 }

@@ -111,9 +111,15 @@ public sealed class RectTransform : Transform
     internal override void TakePlaceOf(Transform other)
     {
         base.TakePlaceOf(other);
-        var position = other.LocalPosition;
-        if (other is not RectTransform && position != Vector3.Zero)
+        if (other is RectTransform rect)
+        {
+            (anchorMin, anchorMax, pivot) = (rect.anchorMin, rect.anchorMax, rect.pivot);
+            (anchoredPosition, sizeDelta, depth) = (rect.anchoredPosition, rect.sizeDelta, rect.depth);
+        }
+        else if (other.LocalPosition is var position && position != Vector3.Zero)
+        {
             WriteLocalPosition(position);
+        }
     }
 
     void SetOffsets(Vector2 min, Vector2 max)

@@ -15,11 +15,14 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
 
     public SceneObject() : this("") { }
 
-    public SceneObject(string name)
+    public SceneObject(string name) : this(name, new Transform()) { }
+
+    SceneObject(string name, Transform transform)
     {
         Name = name;
-        Transform = new Transform { Object = this };
-        components.Add(Transform);
+        Transform = transform;
+        transform.Object = this;
+        components.Add(transform);
     }
 
     public string Name { get; set; }
