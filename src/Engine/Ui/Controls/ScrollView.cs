@@ -17,6 +17,9 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
 
     const float ReturnHaste = 14;
 
+    /// <summary>Less than rounding leaves behind.</summary>
+    const float Nothing = 1e-6f;
+
     Vector2 velocity;
     Vector2 dragStart;
     Vector2 contentStart;
@@ -119,8 +122,9 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
     {
         if (Content is null)
             return default;
-        var corner = Rect.ToLocal(Content.ToWorld(new Vector3(Content.Local.Position, 0)));
-        return (new Vector2(corner.X, corner.Y) - Rect.Local.Position, Content.Size - Rect.Size);
+        // Not by way of the world, where the view itself may be on the move.
+        var pivot = Content.LocalPosition;
+        return (new Vector2(pivot.X, pivot.Y) + Content.Local.Position - Rect.Local.Position, Content.Size - Rect.Size);
     }
 
     void MoveTo(Vector2 corner)
@@ -128,7 +132,7 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
         var (now, spare) = Measure();
         // What fits has no place to go to.
         var step = new Vector2(spare.X > 0 ? corner.X - now.X : 0, spare.Y > 0 ? corner.Y - now.Y : 0);
-        if (Content is null || step == Vector2.Zero)
+        if (Content is null || step.LengthSquared() < Nothing)
             return;
         Content.AnchoredPosition += step;
         Report();
