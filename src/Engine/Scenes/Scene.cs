@@ -29,7 +29,7 @@ public sealed class Scene(string name)
     internal void Leave()
     {
         while (RootList.Count > 0)
-            RootList[^1].Leave();
+            RootList[0].Leave();
         IsLoaded = false;
     }
 

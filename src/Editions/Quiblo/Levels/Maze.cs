@@ -1,0 +1,71 @@
+namespace Fairground.Quiblo;
+
+/// <summary>The four ways in which the ball can slide, as the player sees them.</summary>
+public enum Slide
+{
+    Up,
+    Down,
+    Left,
+    Right,
+}
+
+/// <summary>
+/// A level as it is written down: '#' or a blank is a wall, '.' is floor to paint and 'o' is where the ball
+/// begins. The ball slides until a wall stops it.
+/// </summary>
+public sealed class Maze
+{
+    readonly bool[,] floor;
+
+    public Maze(string name, IReadOnlyList<string> rows)
+    {
+        Name = name;
+        Height = rows.Count;
+        Width = rows.Max(row => row.Length);
+        floor = new bool[Width, Height];
+        for (var y = 0; y < Height; y++)
+        {
+            for (var x = 0; x < rows[y].Length; x++)
+            {
+                floor[x, y] = rows[y][x] is '.' or 'o';
+                if (rows[y][x] == 'o')
+                    Start = (x, y);
+            }
+        }
+    }
+
+    public string Name { get; }
+
+    public int Width { get; }
+
+    /// <summary>Rows are counted from the top.</summary>
+    public int Height { get; }
+
+    public (int X, int Y) Start { get; }
+
+    public bool IsFloor(int x, int y) => x >= 0 && y >= 0 && x < Width && y < Height && floor[x, y];
+
+    public IEnumerable<(int X, int Y)> Cells()
+    {
+        for (var y = 0; y < Height; y++)
+        {
+            for (var x = 0; x < Width; x++)
+            {
+                if (floor[x, y])
+                    yield return (x, y);
+            }
+        }
+    }
+
+    /// <summary>Reads a file of levels: a line "= name" before the rows of each.</summary>
+    public static List<Maze> ReadAll(string text)
+    {
+        var mazes = new List<Maze>();
+        foreach (var block in text.Split("\n= ").Skip(1))
+        {
+            var lines = block.TrimEnd().Split('\n');
+            mazes.Add(new Maze(lines[0].Trim(), lines[1..]));
+        }
+        return mazes;
+    }
+}
