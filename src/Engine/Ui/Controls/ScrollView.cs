@@ -17,12 +17,16 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
 
     const float ReturnHaste = 14;
 
+    /// <summary>How much the last moments of a drag count for its throw: holding still ends it.</summary>
+    const float MeasuringHaste = 10;
+
     /// <summary>Less than rounding leaves behind.</summary>
     const float Nothing = 1e-6f;
 
     Vector2 velocity;
     Vector2 dragStart;
     Vector2 contentStart;
+    Vector2 lastCorner;
     Vector2 reported;
     bool isDragged;
 
@@ -63,9 +67,12 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
 
     protected internal override void OnUpdate()
     {
-        if (isDragged || Content is null)
-            return;
         var (corner, spare) = Measure();
+        if (isDragged && Time.UnscaledDelta > 0)
+            velocity = Vector2.Lerp(velocity, (corner - lastCorner) / Time.UnscaledDelta, MeasuringHaste * Time.UnscaledDelta);
+        lastCorner = corner;
+        if (isDragged)
+            return;
         var next = new Vector2(Drive(corner.X, spare.X, ref velocity.X), Drive(corner.Y, spare.Y, ref velocity.Y));
         if (next != corner)
             MoveTo(next);
@@ -94,18 +101,10 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
         var next = new Vector2(
             Horizontal && spare.X > 0 ? Stretch(wanted.X, spare.X, Rect.Width) : corner.X,
             Vertical && spare.Y > 0 ? Stretch(wanted.Y, spare.Y, Rect.Height) : corner.Y);
-        if (Time.UnscaledDelta > 0)
-            velocity = Vector2.Lerp(velocity, (next - corner) / Time.UnscaledDelta, 0.4f);
         MoveTo(next);
     }
 
-    void IEndDrag.OnEndDrag(PointerEvent pointer)
-    {
-        isDragged = false;
-        // Held still before letting go: nothing is thrown.
-        if (pointer.Movement == Vector2.Zero)
-            velocity = Vector2.Zero;
-    }
+    void IEndDrag.OnEndDrag(PointerEvent pointer) => isDragged = false;
 
     void IWheel.OnWheel(PointerEvent pointer)
     {
