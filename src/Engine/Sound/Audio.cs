@@ -39,6 +39,7 @@ public static class Audio
     }
 
     /// <summary>What is heard; null without a sound device.</summary>
+    [KeptBetweenRuns("The loudspeakers are the same; a new run silences them.")]
     internal static Voices? Voices { get; set; }
 
     /// <summary>The sources' clock: slow motion doesn't slow it down, a pause stops it.</summary>
