@@ -5,6 +5,7 @@ namespace Fairground.Engine;
 // A call that is written into a template serves all its copies, so it may hold values but no part of the tree.
 public sealed partial class Copier
 {
+    [KeptBetweenRuns("Types don't change while the program runs.")]
     static readonly Dictionary<Type, FieldInfo[]> captures = [];
     static readonly PerRun<HashSet<MethodInfo>> reported = new(() => []);
 
