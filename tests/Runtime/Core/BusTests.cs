@@ -2,19 +2,6 @@ namespace Fairground.Runtime.Tests;
 
 public sealed class BusTests : IDisposable
 {
-    sealed class Hub : StaticBehaviour, IUI
-    {
-        public override StaticType StaticType => StaticType.UI;
-        public Transform? Root => null;
-        public Page CurrentPage => Page.None;
-        public float K => 1;
-        public System.Numerics.Vector2 ReferencedResolution => default;
-        public QeltResolutionParams? ResolutionParameters => null;
-        public IColorScheme? ColorScheme => null;
-        public Color GetSchemeColor(string id, Color defaultColor) => defaultColor;
-        public override void Reaction(Message message, params object?[] parameters) => Event(message, parameters);
-    }
-
     public sealed class Match : StaticBehaviour, IGameManager
     {
         public override StaticType StaticType => StaticType.GameManager;
@@ -24,7 +11,7 @@ public sealed class BusTests : IDisposable
 
     readonly TestGame game = new();
     readonly List<string> heard = [];
-    readonly Hub hub = new();
+    readonly UIMain hub = new() { Mode = UIInstantiateMode.None };
 
     public BusTests()
     {
