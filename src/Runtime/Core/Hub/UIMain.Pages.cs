@@ -7,78 +7,62 @@ public sealed partial class UIMain
 
     void Route(Message message, object?[] parameters)
     {
-        switch (message)
-        {
-            case Message.RequestPage:
-                ShowRequested(parameters);
-                break;
-            case Message.SignIn:
-                Show(Page.Base);
-                break;
-            case Message.LevelLoaded when Mode == UIInstantiateMode.SceneLoading:
-                ShowLevel(parameters);
-                break;
-            case Message.ToShop:
-                Show(Page.Shop);
-                break;
-            case Message.ToGameMode:
-                Show(Page.GameMode);
-                break;
-            case Message.ToSettings:
-                Show(Page.Settings);
-                break;
-            case Message.ToEquipment:
-                Show(Page.Equipment);
-                break;
-            case Message.OptionCancel or Message.OptionOk:
-                Show(LastPage == Page.ExitMenu ? Page.ExitMenu : Page.Base);
-                break;
-            case Message.ExitMenu:
-                Show(Page.ExitMenu);
-                break;
-            case Message.ExitMenuReturn:
-                Show(Page.Battle);
-                break;
-            case Message.ApplyExitWindow:
-                Event(Message.ApplyExitWindowData, parameters.Str(), parameters.Get<Page>());
-                Show(Page.ApplyExit, parameters);
-                break;
-            case Message.ApplyWindowCancel:
-                Show(LastPage);
-                break;
-        }
+        if (message == Message.RequestPage)
+            ShowRequested(parameters);
+        else if (message == Message.ApplyExitWindow)
+            AskBeforeExit(parameters);
+        else if (message == Message.LevelLoaded && Mode == UIInstantiateMode.SceneLoading)
+            ShowLevel(parameters);
+        else if (PageOf(message) is { } page)
+            Show(page, page);
     }
 
-    void Show(Page page)
+    static Page? PageOf(Message message) => message switch
+    {
+        Message.SignIn => Page.Base,
+        Message.ToShop => Page.Shop,
+        Message.ToGameMode => Page.GameMode,
+        Message.ToSettings => Page.Settings,
+        Message.ToEquipment => Page.Equipment,
+        Message.ExitMenu => Page.ExitMenu,
+        Message.ExitMenuReturn => Page.Battle,
+        Message.OptionCancel or Message.OptionOk => LastPage == Page.ExitMenu ? Page.ExitMenu : Page.Base,
+        Message.ApplyWindowCancel => LastPage,
+        _ => null,
+    };
+
+    void Show(Page page, params object?[] parameters)
     {
         CurrentPage = page;
-        Event(Message.SetPage, page);
-    }
-
-    void Show(Page page, object?[] received)
-    {
-        CurrentPage = page;
-        Event(Message.SetPage, page, received);
-    }
-
-    // Windows find their return page and their data in the request itself.
-    void ShowRequested(object?[] parameters)
-    {
-        var previous = CurrentPage;
-        CurrentPage = parameters.Get<Page>();
-        StaticType.CursorController.Instance<ICursorController>()?.EnableCursor(CurrentPage != Page.Battle);
         Event(Message.SetPage, parameters);
-        if (Mode != UIInstantiateMode.PageChanging)
-            return;
-        ShowPartOf(CurrentPage);
-        if (CurrentPage is Page.Base or Page.Main)
-            EventsQueue?.SendFromQueue(previous);
+    }
+
+    void AskBeforeExit(object?[] parameters)
+    {
+        Event(Message.ApplyExitWindowData, parameters.Str(), parameters.Get<Page>());
+        Show(Page.ApplyExit, Page.ApplyExit, parameters);
     }
 
     void ShowLevel(object?[] parameters)
     {
         var isBattle = parameters.Get<bool>();
         Instantiate(isBattle ? PathToBattle : PathToBase);
-        Show(isBattle ? Page.Battle : Page.Base, parameters);
+        var page = isBattle ? Page.Battle : Page.Base;
+        Show(page, page, parameters);
+    }
+
+    // Windows find their return page and their data in the request itself.
+    void ShowRequested(object?[] parameters)
+    {
+        var previous = CurrentPage;
+        var page = parameters.Get<Page>();
+        StaticType.CursorController.Instance<ICursorController>()?.EnableCursor(page != Page.Battle);
+        Show(page, parameters);
+        if (Mode != UIInstantiateMode.PageChanging)
+            return;
+        // By now somebody may have asked for yet another page.
+        ShowPartOf(CurrentPage);
+        if (CurrentPage is Page.Base or Page.Main)
+            EventsQueue?.SendFromQueue(previous);
     }
 }
