@@ -16,7 +16,10 @@ public readonly record struct LogLine(LogLevel Level, string Text, object? Conte
 /// </summary>
 public static class Log
 {
-    public static Action<LogLine> Handler { get; set; } = ToTerminal;
+    static readonly PerRun<Action<LogLine>> handler = new(() => ToTerminal);
+    static readonly PerRun<int> failures = new(() => 0);
+
+    public static Action<LogLine> Handler { get => handler.Value; set => handler.Value = value; }
 
     public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context, null);
 
@@ -32,7 +35,7 @@ public static class Log
     }
 
     /// <summary>How many callbacks have failed in this run.</summary>
-    public static int Failures { get; internal set; }
+    public static int Failures { get => failures.Value; private set => failures.Value = value; }
 
     public static void ToTerminal(LogLine line)
     {

@@ -14,6 +14,7 @@ public static class Resources
     }
 
     static readonly PerRun<State> state = new(() => new State());
+    [KeptBetweenRuns("What a program can load comes with its assemblies.")]
     static readonly Queue<Action<ResourceList>> unread = [];
     static readonly ResourceList all = new();
 

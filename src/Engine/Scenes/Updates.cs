@@ -16,6 +16,7 @@ static class Updates
     public static readonly PerRun<UpdateList> Frames = new(() => new(static component => component.OnUpdate()));
     public static readonly PerRun<UpdateList> LateFrames = new(() => new(static component => component.OnLateUpdate()));
 
+    [KeptBetweenRuns("Types don't change while the program runs.")]
     static readonly Dictionary<Type, Hooks> hooks = [];
 
     public static void Join(Component component)

@@ -30,9 +30,19 @@ public sealed class PerRun<T>(Func<T> create) : IPerRun
 /// <summary>Marks what is emptied between runs; static fields that can change must be of such a type.</summary>
 public interface IPerRun;
 
+/// <summary>
+/// On a static field that stays from one run to the next, because what it holds is the same in all of them.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class KeptBetweenRunsAttribute(string why) : Attribute
+{
+    public string Why => why;
+}
+
 static class PerRun
 {
     /// <summary>Everything made in an earlier run counts as absent, so that a new run costs nothing.</summary>
+    [KeptBetweenRuns("It tells the runs apart.")]
     public static int Current { get; private set; }
 
     public static void BeginRun() => Current++;

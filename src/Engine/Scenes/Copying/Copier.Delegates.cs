@@ -8,6 +8,7 @@ public sealed partial class Copier
     /// <summary>Calls can hold other calls, and even themselves.</summary>
     const int Depth = 4;
 
+    [KeptBetweenRuns("Types don't change while the program runs.")]
     static readonly Dictionary<Type, FieldInfo[]> captures = [];
     static readonly PerRun<HashSet<Type>> reported = new(() => []);
 

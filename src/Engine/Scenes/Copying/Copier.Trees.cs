@@ -4,6 +4,7 @@ namespace Fairground.Engine;
 // anything wake. Things remember their twins themselves, for as long as that takes.
 public sealed partial class Copier
 {
+    [KeptBetweenRuns("An idle copier remembers nothing.")]
     static readonly Stack<Copier> free = [];
 
     internal static T Copy<T>(SceneObject tree, T wanted) where T : SceneThing

@@ -11,7 +11,10 @@ public delegate void CopyMembers(object original, object copy, Copier copier);
 /// </summary>
 public sealed class TypeCopier(Func<object>? create, CopyMembers? members)
 {
+    [KeptBetweenRuns("Types don't change while the program runs.")]
     static readonly Dictionary<Assembly, Func<string, TypeCopier?>> sources = [];
+
+    [KeptBetweenRuns("Types don't change while the program runs.")]
     static readonly Dictionary<Type, TypeCopier?> known = [];
 
     readonly CopyMembers[] own = members is null ? [] : [members];

@@ -1,0 +1,3 @@
+namespace Fairground.Engine;
+
+sealed class MeshBuffers;

@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// A sound that can be played: a recipe, worked out on another thread when it is first heard and kept on disk
+/// from then on. All sounds come out equally loud; <see cref="Volume"/> says which are meant to be softer.
+/// </summary>
+public abstract class SoundClip(string name, float volume, SoundSpace space) : IEnumerable
+{
+    volatile Samples? samples;
+    Task? preparation;
+
+    public string Name => name;
+
+    public float Volume => volume;
+
+    /// <summary>Seconds at normal pitch, the last echo included.</summary>
+    public abstract float Length { get; }
+
+    /// <summary>True when it is made to go on without a seam.</summary>
+    public abstract bool IsLoop { get; }
+
+    internal SoundSpace Space => space;
+
+    /// <summary>What can be heard; null until it is prepared.</summary>
+    internal Samples? Samples => samples;
+
+    /// <summary>Makes the sound ready ahead of its first use, which would otherwise begin a moment late.</summary>
+    public Task Prepare() => preparation ??= Task.Run(() => samples = Samples.Of(this));
+
+    internal abstract List<Tone> Compose();
+
+    IEnumerator IEnumerable.GetEnumerator() => Compose().GetEnumerator();
+
+    public override string ToString() => name;
+}

@@ -1,0 +1,19 @@
+namespace Fairground.Engine;
+
+/// <summary>
+/// A short sound, written as the tones it is made of. With <paramref name="loopSeconds"/> it goes on for ever:
+/// what still rings at the loop's end is heard over its beginning.
+/// </summary>
+public sealed class SoundEffect(string name, float volume = 1, SoundSpace space = default, float loopSeconds = 0)
+    : SoundClip(name, volume, space)
+{
+    readonly List<Tone> tones = [];
+
+    public override bool IsLoop => loopSeconds > 0;
+
+    public override float Length => IsLoop ? loopSeconds : tones.Max(tone => tone.End) + Space.Tail;
+
+    public void Add(Tone tone) => tones.Add(tone);
+
+    internal override List<Tone> Compose() => tones;
+}

@@ -1,0 +1,7 @@
+namespace Fairground.Runtime;
+
+public interface IEntitiesContainer
+{
+    /// <summary>The weapon that the shop has selected for the slot; -1 when there is none.</summary>
+    int GetDefaultWeaponInSlot(WeaponSlot slot);
+}

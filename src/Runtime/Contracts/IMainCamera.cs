@@ -1,0 +1,7 @@
+namespace Fairground.Runtime;
+
+/// <summary>The camera through which the player sees the world.</summary>
+public interface IMainCamera
+{
+    Transform Transform { get; }
+}

@@ -1,0 +1,20 @@
+namespace Fairground.Runtime;
+
+/// <summary>The player's saved data as one whole.</summary>
+public interface IProfileCommon
+{
+    /// <summary>While false, nothing is saved by itself.</summary>
+    bool AllowSave { get; set; }
+
+    void Deserealize(Dictionary<string, object?> data);
+
+    Dictionary<string, object?> Serialize();
+
+    string GetJSON();
+
+    /// <summary>The JSON text of each table that the server keeps a copy of.</summary>
+    Dictionary<string, string> GetJSONValues();
+
+    /// <summary>Seconds since the player's first start.</summary>
+    double LifeTime { get; }
+}

@@ -1,0 +1,4 @@
+namespace Fairground.Runtime;
+
+/// <summary>The sounds of the game, by number.</summary>
+public interface ISounds;

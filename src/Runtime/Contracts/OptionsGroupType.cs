@@ -1,0 +1,12 @@
+namespace Fairground.Runtime;
+
+/// <summary>The groups of the settings screen.</summary>
+public enum OptionsGroupType
+{
+    Empty = -1,
+    Game = 0,
+    Sound = 1,
+    Video = 2,
+    About = 3,
+    Controls = 4,
+}

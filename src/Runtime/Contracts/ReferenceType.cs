@@ -1,0 +1,78 @@
+namespace Fairground.Runtime;
+
+/// <summary>Names every kind of design table, its runtime table and the file of that table. The values stand in saved files.</summary>
+public enum ReferenceType
+{
+    None = 0,
+    Resources = 1,
+    Department = 2,
+    Workplace = 3,
+    Room = 4,
+    Prices = 5,
+    Requirement = 6,
+    Strings = 7,
+    Scenes = 8,
+    Settings = 9,
+    Tops = 10,
+    Members = 11,
+    Purchases = 12,
+    TutorialSteps = 13,
+    Tutorials = 14,
+    Features = 15,
+    Bools = 16,
+    Floats = 17,
+    Longs = 18,
+    Rewards = 19,
+    RewardsCounter = 20,
+    RewardsPlace = 21,
+    Selectable = 22,
+    Effects = 23,
+    Colors = 24,
+    GameEvents = 25,
+    Tests = 26,
+    Grades = 27,
+    Priorities = 28,
+    Stats = 29,
+    Abilities = 30,
+    AbilitiesBindings = 31,
+    SocialNetworks = 32,
+    RewardsCards = 33,
+
+    Units = 101,
+    Slots = 102,
+    Ranks = 103,
+    LevelSettings = 104,
+    PermatentBonuses = 105,
+    TimeBonuses = 106,
+    RandomBonuses = 107,
+    Actions = 108,
+    TimeWarps = 109,
+    LootBoxes = 110,
+    Spawns = 111,
+    Quests = 112,
+    QuestsGrades = 113,
+    BonusGrades = 114,
+
+    Weapons = 201,
+
+    Cubes = 301,
+
+    Plants = 501,
+    Grovil = 502,
+    Silos = 503,
+
+    Seasons = 601,
+    Towers = 602,
+    Players = 603,
+    Chests = 604,
+    Enemies = 605,
+    Stages = 606,
+    Allies = 607,
+
+    Cards = 701,
+    CardSlots = 702,
+
+    GrovilRescue = 801,
+
+    Dovrane = 901,
+}

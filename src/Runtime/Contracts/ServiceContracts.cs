@@ -1,0 +1,69 @@
+namespace Fairground.Runtime;
+
+// Services that are found by these contracts; the members come with the services themselves.
+
+/// <summary>The numbers of the running match.</summary>
+public interface IStatistics;
+
+/// <summary>The player's rank and what it takes to reach the next.</summary>
+public interface IRankSystem;
+
+/// <summary>Finds units by the colliders that are hit.</summary>
+public interface ICollidersContainer;
+
+/// <summary>Finds what a hit collider is made of.</summary>
+public interface IColliderInfoContainer;
+
+/// <summary>Things of a match that break.</summary>
+public interface ICrashableContainer;
+
+/// <summary>Ways over walkable ground.</summary>
+public interface INavigation;
+
+/// <summary>The objectives of a match.</summary>
+public interface IQuestDispatcher;
+
+/// <summary>Knows what the player drags.</summary>
+public interface IDragAndDropController;
+
+/// <summary>Drops boxes with new units.</summary>
+public interface ICaseGenerator;
+
+/// <summary>The music of the current page.</summary>
+public interface IMusic;
+
+/// <summary>What all bonuses together make of a number.</summary>
+public interface ISummaryInfo;
+
+/// <summary>Makes effects that act on units for a time.</summary>
+public interface IImpactFactory;
+
+/// <summary>Makes what bots do next.</summary>
+public interface IActionsFactory;
+
+/// <summary>Places where units come back.</summary>
+public interface IRespawnController;
+
+/// <summary>Actions of a match that several take part in.</summary>
+public interface IActionDispatcher;
+
+/// <summary>Short notices, one after the other.</summary>
+public interface IGameInformer;
+
+/// <summary>Shows advertising and tells whether it was watched.</summary>
+public interface IADS;
+
+/// <summary>Animates far units less often.</summary>
+public interface IAnimationController;
+
+/// <summary>The level of a tower game.</summary>
+public interface ILevelController;
+
+/// <summary>The player of a tower game.</summary>
+public interface IPlayerValdren;
+
+/// <summary>The course of a tower game.</summary>
+public interface IGameController;
+
+/// <summary>The camera of a tower game.</summary>
+public interface ICameraController;

@@ -1,0 +1,66 @@
+namespace Fairground.Runtime;
+
+public sealed partial class QeltDebug
+{
+    static readonly Color grey = new(0.565f, 0.565f, 0.565f);
+
+    /// <summary>One channel.</summary>
+    public sealed record Item(DebugType Type, bool Enabled, Color Color)
+    {
+        public Item(DebugType type, bool enabled) : this(type, enabled, grey) { }
+    }
+
+    /// <summary>Off, only what is always shown gets through.</summary>
+    public bool Enabled { get; set; } = true;
+
+    /// <summary>A line that contains this is written whatever the lists say.</summary>
+    public string Force { get; set; } = ">>>";
+
+    /// <summary>When there are any, only lines that contain one of them.</summary>
+    public List<string> Filter { get; set; } = [];
+
+    public List<string> Ignore { get; set; } = [];
+
+    public Color MainColor { get; set; } = new(0, 0.5f, 0.5f);
+
+    public Color ContextColor { get; set; } = new(0.765f, 0.765f, 0.765f);
+
+    public bool AlwaysShowWarnings { get; set; }
+
+    public bool AlwaysShowErrors { get; set; } = true;
+
+    /// <summary>Channels that aren't listed are off.</summary>
+    public List<Item> Items { get; set; } = [];
+
+    void Filtered(LogLevel level, DebugType type, IQeltView? view, string format, object?[] args)
+    {
+        var isForced = level switch
+        {
+            LogLevel.Error => AlwaysShowErrors,
+            LogLevel.Warning => AlwaysShowWarnings,
+            _ => false,
+        };
+        var item = Items.Find(item => item.Type == type);
+        if (!isForced && !(Enabled && item is { Enabled: true }))
+            return;
+        var text = GetStringFormat(format, args);
+        if (isForced || Passes($"{text}\n{view?.ID}"))
+            Print(level, $"{$"Qelt{type}: ".Color(MainColor)}{text.Color(item?.Color ?? grey)}{Name(view)}", view);
+    }
+
+    bool Passes(string line) =>
+        line.Contains(Force) || ((Filter.Count == 0 || Filter.Exists(line.Contains)) && !Ignore.Exists(line.Contains));
+
+    string Name(IQeltView? view) => view is null ? "" : " " + view.ID.Color(ContextColor);
+
+    void Print(LogLevel level, string line, IQeltView? view)
+    {
+        line = line.Replace(Force, "");
+        if (level == LogLevel.Error)
+            Engine.Log.Error(line, view);
+        else if (level == LogLevel.Warning)
+            Engine.Log.Warning(line, view);
+        else
+            Engine.Log.Info(line, view);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Fairground.Runtime;
+
+/// <summary>Delivers one message each time the interface is ready: the most important first, then the oldest.</summary>
+public class EventsQueue : StaticBehaviour, IEventsQueue
+{
+    protected readonly List<EventData> Queue = [];
+    Routine? sendRoutine;
+
+    public override StaticType StaticType => StaticType.EventsQueue;
+
+    public void AddToQueue(StaticType emitter, Message message, bool immediate, params object?[] parameters) =>
+        AddToQueue(emitter, message, immediate, 0, parameters);
+
+    public virtual void AddToQueue(StaticType emitter, Message message, bool immediate, int priority,
+        params object?[] parameters)
+    {
+        Queue.Add(new EventData(emitter, message, priority, parameters));
+        Log.Warning($"Add event to queue: {emitter}, {message}, {immediate}, {parameters.ToStringDebug()}");
+        if (immediate)
+            SendFromQueue();
+    }
+
+    public void RemoveFromQueue(Page page)
+    {
+        var index = Queue.FindIndex(queued => queued.Page == page);
+        if (index >= 0)
+            Queue.RemoveAt(index);
+    }
+
+    public virtual void SendFromQueue() => Send(Queue.MaxBy(queued => queued.Priority));
+
+    public virtual void SendFromQueue(Page page) => SendFromQueue();
+
+    public virtual void CloseWindow(Page page) { }
+
+    /// <summary>Two frames later, so that the page that is just opening has settled.</summary>
+    protected void Send(EventData? chosen)
+    {
+        if (chosen is null || sendRoutine is { IsRunning: true })
+            return;
+        Log.Info(string.Format("SendFromQueue: {0}".FormatString("color:magenta"), chosen.Parameters.ToStringDebug()));
+        sendRoutine = Run(DeliverLater(chosen));
+    }
+
+    protected virtual void Deliver(EventData chosen)
+    {
+        Queue.Remove(chosen);
+        chosen.Send();
+    }
+
+    IEnumerator<Wait> DeliverLater(EventData chosen)
+    {
+        yield return Wait.FrameEnd;
+        yield return Wait.FrameEnd;
+        if (Queue.Count > 0)
+            Deliver(chosen);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Fairground.Runtime;
+
+public sealed class PoolManager : StaticBehaviour, IPool
+{
+    readonly Dictionary<string, Queue<Component>> poolDictionary = [];
+
+    /// <summary>Where things lie while nobody uses them.</summary>
+    public new Transform? Pool { get; set; }
+
+    public override StaticType StaticType => StaticType.Pool;
+
+    /// <summary>Null when nothing of that kind lies there.</summary>
+    public T? Get<T>(string kind) where T : Component
+    {
+        var list = GetList(kind);
+        while (list.TryDequeue(out var thing))
+        {
+            if (thing.IsDestroyed || thing.Object.IsLeaving)
+                continue;
+            thing.Object.Active = true;
+            return thing as T;
+        }
+        return null;
+    }
+
+    public T? Get<T>(string kind, T template) where T : Component => Get<T>(kind) ?? template.Copy();
+
+    public T? Get<T>(string kind, string templatePath) where T : Component
+    {
+        if (Get<T>(kind) is { } pooled)
+            return pooled;
+        var template = ResourcesLoader?.Load<T>(templatePath);
+        if (template is null)
+            Log.Error($"There is no template '{templatePath}' with a {typeof(T).Name} to fill the pool '{kind}'.", this);
+        return template?.Copy();
+    }
+
+    public void PutIntoPool<T>(string kind, T thing) where T : Component
+    {
+        thing.Object.Active = false;
+        thing.Object.SetParent((Pool ?? Transform).Object, keepWorldPlace: false);
+        var list = GetList(kind);
+        if (!list.Contains(thing))
+            list.Enqueue(thing);
+    }
+
+    Queue<Component> GetList(string kind)
+    {
+        if (!poolDictionary.TryGetValue(kind, out var list))
+            poolDictionary.Add(kind, list = new Queue<Component>());
+        return list;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Fairground.Runtime;
+
+/// <summary>The curves behind <see cref="Ease"/>: how far a change has come after a part of its time.</summary>
+public static class Easing
+{
+    const float Overshoot = 1.70158f;
+    const float Period = 0.3f;
+
+    /// <summary>Both from 0 to 1, though some curves swing beyond on the way.</summary>
+    public static float At(Ease ease, float t) => ease switch
+    {
+        Ease.Linear => t,
+        Ease.Unset => 1 - Square(1 - t),
+        Ease.InQuad => Square(t),
+        Ease.OutQuad => 1 - Square(1 - t),
+        Ease.InCubic => Cube(t),
+        Ease.OutCubic => 1 - Cube(1 - t),
+        _ => Rare(ease, t),
+    };
+
+    // In and Out are mirrored, and InOut is made of halves of both.
+    static float Rare(Ease ease, float t)
+    {
+        var family = (ease - Ease.InSine) / 3;
+        return ((ease - Ease.InSine) % 3) switch
+        {
+            0 => In(family, t),
+            1 => 1 - In(family, 1 - t),
+            _ when t < 0.5f => In(family, 2 * t) / 2,
+            _ => 1 - In(family, 2 - 2 * t) / 2,
+        };
+    }
+
+    static float In(int family, float t) => family switch
+    {
+        0 => 1 - MathF.Cos(t * MathF.PI / 2),
+        1 => Square(t),
+        2 => Cube(t),
+        3 => Square(Square(t)),
+        4 => Square(Square(t)) * t,
+        5 => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1)),
+        6 => 1 - MathF.Sqrt(MathF.Max(0, 1 - Square(t))),
+        7 => Elastic(t),
+        8 => Square(t) * ((Overshoot + 1) * t - Overshoot),
+        _ => 1 - Bounce(1 - t),
+    };
+
+    static float Elastic(float t) => t is <= 0 or >= 1
+        ? t
+        : -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1 - Period / 4) * MathF.Tau / Period);
+
+    // Four parabolas, each lower than the one before.
+    static float Bounce(float t)
+    {
+        const float Steepness = 7.5625f;
+        return t switch
+        {
+            < 1 / 2.75f => Steepness * Square(t),
+            < 2 / 2.75f => Steepness * Square(t - 1.5f / 2.75f) + 0.75f,
+            < 2.5f / 2.75f => Steepness * Square(t - 2.25f / 2.75f) + 0.9375f,
+            _ => Steepness * Square(t - 2.625f / 2.75f) + 0.984375f,
+        };
+    }
+
+    static float Square(float t) => t * t;
+
+    static float Cube(float t) => t * t * t;
+}

@@ -1,0 +1,43 @@
+namespace Fairground.Runtime;
+
+/// <summary>
+/// All that plays, by id, and what begins with the next frame: by then everything has been set and put into its
+/// sequence.
+/// </summary>
+sealed class TweenQueue
+{
+    readonly Dictionary<string, TweenPlay> plays = [];
+    readonly List<TweenPlay> starting = [];
+
+    public TweenPlay? Find(string? id) => id is null ? null : plays.GetValueOrDefault(id);
+
+    public void Add(TweenPlay play)
+    {
+        plays.Add(play.Id, play);
+        StartNextFrame(play);
+    }
+
+    public void Forget(TweenPlay play) => plays.Remove(play.Id);
+
+    /// <summary>Some of its time may have passed already: what the one before it took too long.</summary>
+    public void StartNextFrame(TweenPlay play, float passedSeconds = 0)
+    {
+        play.StartsAfter = Time.Frame;
+        play.PassedSeconds = passedSeconds;
+        starting.Add(play);
+    }
+
+    public void StartWaiting()
+    {
+        var kept = 0;
+        for (var i = 0; i < starting.Count; i++)
+        {
+            var play = starting[i];
+            if (play.StartsAfter == Time.Frame)
+                starting[kept++] = play;
+            else if (play.StartsAfter is not null)
+                play.Start(play.PassedSeconds);
+        }
+        starting.RemoveRange(kept, starting.Count - kept);
+    }
+}
