@@ -12,6 +12,9 @@ public interface IUI
     /// <summary>Pixels of the screen for one unit of the canvas.</summary>
     float K { get; }
 
+    Canvas? Canvas { get; }
+
+    /// <summary>The size that the interface was made for, upright or wide as the window is.</summary>
     Vector2 ReferencedResolution { get; }
 
     /// <summary>Null before the hub has started.</summary>

@@ -1,0 +1,6 @@
+namespace Fairground.Runtime;
+
+public interface IConsole
+{
+    bool DebugOn { get; }
+}

@@ -1,0 +1,13 @@
+namespace Fairground.Runtime;
+
+/// <summary>Switches its object off on platforms that aren't listed.</summary>
+public sealed class PlatformEnabler : BehaviourBase
+{
+    public List<PlatformType> Platforms { get; } = [];
+
+    protected override void OnStart()
+    {
+        if (DevelopmentInfo is { } info && !Platforms.Contains(info.PlatformType))
+            Object.Active = false;
+    }
+}

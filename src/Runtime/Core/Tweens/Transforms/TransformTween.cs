@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Fairground.Runtime;
+
+/// <summary>A transform on its way from one value to another, and back if it should.</summary>
+sealed class TransformTween(Transform transform, Action? onEndCallback, TweenParameter parameter, Vector3 target,
+    float time, float delay, TweenMode mode, int cycles, bool callbackOnFinish)
+{
+    readonly string name = transform.Name;
+    bool isCalling;
+
+    public Transform Transform => transform;
+
+    public required Vector3 Start { get; set; }
+
+    public Routine? Routine { get; set; }
+
+    /// <summary>Grows or shrinks and comes back, as a button does when it is pressed; not any more once it acts.</summary>
+    public bool IsPulse => parameter == TweenParameter.Scale && mode == TweenMode.PingPong && cycles >= 0 && !isCalling;
+
+    public Vector3 Value
+    {
+        get => parameter == TweenParameter.Scale ? transform.LocalScale : transform.LocalPosition;
+        set
+        {
+            if (parameter == TweenParameter.Scale)
+                transform.LocalScale = value;
+            else
+                transform.LocalPosition = value;
+        }
+    }
+
+    /// <summary>Below zero cycles it goes on until it is stopped.</summary>
+    public IEnumerator<Wait> Play()
+    {
+        for (var left = cycles == 0 ? 1 : cycles; left != 0; left--)
+        {
+            for (var waited = 0f; waited < delay; waited += Time.UnscaledDelta)
+                yield return Wait.Frame;
+            var (from, to) = (Start, target);
+            for (var leg = mode == TweenMode.PingPong ? 2 : 1; leg > 0; leg--)
+            {
+                for (var elapsed = 0f; elapsed < time;)
+                {
+                    elapsed = Math.Min(elapsed + Time.UnscaledDelta, time);
+                    if (!transform.IsAlive())
+                    {
+                        Log.Error($"{name} transform is null! ");
+                        yield break;
+                    }
+                    Value = elapsed < time ? Vector3.Lerp(from, to, elapsed / time) : to;
+                    yield return Wait.Frame;
+                }
+                (from, to) = (target, Start);
+            }
+            if (!callbackOnFinish || left == 1)
+                CallBack();
+        }
+    }
+
+    public void CallBack()
+    {
+        isCalling = true;
+        try
+        {
+            onEndCallback?.Invoke();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, transform);
+        }
+        isCalling = false;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Fairground.Runtime.Tests;
+
+public sealed class HubTests : IDisposable
+{
+    [Template("HubTests/Base/Shop")]
+    static SceneObject Shop() => [];
+
+    [Template("HubTests/Base/Card")]
+    static SceneObject Card() => [];
+
+    [Template("HubTests/Common/Wallet")]
+    static SceneObject Wallet() => [];
+
+    [Template("HubTests/Battle/Map")]
+    static SceneObject Map() => [];
+
+    sealed class Hearing(List<string> heard) : ISubscriber
+    {
+        public string Description { get; set; } = "";
+
+        public void Reaction(Message message, params object?[] parameters) =>
+            heard.Add($"{message} {string.Join(" ", parameters.Select(value => value is Array ? "[]" : value))}");
+    }
+
+    readonly TestGame game = new();
+    readonly List<string> heard = [];
+    readonly UIMain hub = new()
+    {
+        PathToLoading = "",
+        PathToBase = "HubTests/Base",
+        PathToCommon = "HubTests/Common",
+        PathToBattle = "HubTests/Battle",
+    };
+
+    public HubTests()
+    {
+        game.Add(new SceneObject("hub") { hub });
+        game.Frames(1);
+        hub.AddSubscriber(new Hearing(heard));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    List<string> Windows
+    {
+        get
+        {
+            game.Frames(2);
+            return hub.Object.Children.ToArray().Select(window => window.Name).ToList();
+        }
+    }
+
+    [Fact]
+    public void A_request_reaches_everybody_and_then_becomes_the_page()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop, Page.Base, true);
+        Assert.Equal(["RequestPage Shop Base True", "SetPage Shop Base True"], heard);
+        Assert.Equal(Page.Shop, BehaviourBase.UI!.CurrentPage);
+        heard.Clear();
+        StaticType.UI.Reaction(Message.ApplyExitWindow, "sure?", Page.Main);
+        Assert.Equal(["ApplyExitWindow sure? Main", "ApplyExitWindowData sure? Main", "SetPage ApplyExit []"], heard);
+        heard.Clear();
+        StaticType.UI.Reaction(Message.SetPage, Page.Main);
+        Assert.Equal(["SetPage Main"], heard);
+        Assert.Equal(Page.ApplyExit, hub.CurrentPage);
+    }
+
+    [Fact]
+    public void Pages_bring_their_windows()
+    {
+        Assert.Equal(["Card", "Shop"], Windows);
+        var first = hub.Object.ChildAt(0);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Assert.Equal(["Card", "Shop", "Wallet"], Windows);
+        Assert.Same(first, hub.Object.ChildAt(0));
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+        Assert.Equal(["Wallet", "Map"], Windows);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Main);
+        Assert.Equal(["Wallet", "Map"], Windows);
+    }
+
+    [Fact]
+    public void A_second_hub_leaves_with_its_whole_tree()
+    {
+        var tree = game.Add(new SceneObject("again") { new SceneObject("canvas") { new UIMain() } });
+        game.Frames(1);
+        Assert.True(tree.IsDestroyed);
+        Assert.Same(hub, BehaviourBase.UI);
+    }
+}
