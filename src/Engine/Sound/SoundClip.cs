@@ -20,7 +20,7 @@ public abstract class SoundClip(string name, float volume, SoundSpace space) : I
     public abstract float Length { get; }
 
     /// <summary>True when it is made to go on without a seam.</summary>
-    public abstract bool IsLoop { get; }
+    internal abstract bool IsLoop { get; }
 
     internal SoundSpace Space => space;
 

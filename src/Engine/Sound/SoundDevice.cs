@@ -38,7 +38,7 @@ public sealed class SoundDevice : IDisposable
             Log.Warning("No sound device was found: the game plays in silence.");
             return;
         }
-        Audio.Voices = new Voices { IsResting = Game.IsPaused };
+        Audio.Voices = new Voices();
         var stream = Raylib.LoadAudioStream(Synth.Rate, sampleSize: 32, channels: 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
@@ -64,6 +64,7 @@ public sealed class SoundDevice : IDisposable
         }
         catch (Exception e)
         {
+            stereo.Clear();
             Audio.Voices = null;
             Log.Exception(e);
         }

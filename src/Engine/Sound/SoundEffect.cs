@@ -8,12 +8,17 @@ public sealed class SoundEffect(string name, float volume = 1, SoundSpace space 
     : SoundClip(name, volume, space)
 {
     readonly List<Tone> tones = [];
+    float end;
 
-    public override bool IsLoop => loopSeconds > 0;
+    public override float Length => IsLoop ? loopSeconds : end + Space.Tail;
 
-    public override float Length => IsLoop ? loopSeconds : tones.Max(tone => tone.End) + Space.Tail;
+    internal override bool IsLoop => loopSeconds > 0;
 
-    public void Add(Tone tone) => tones.Add(tone);
+    public void Add(Tone tone)
+    {
+        tones.Add(tone);
+        end = Math.Max(end, tone.End);
+    }
 
     internal override List<Tone> Compose() => tones;
 }

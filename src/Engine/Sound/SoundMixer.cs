@@ -71,6 +71,7 @@ public sealed class SoundGroup(string name, string? parameter = null) : IEnumera
     {
         inner.outer = this;
         groups.Add(inner);
+        Mixer?.Add(inner);
     }
 
     IEnumerator IEnumerable.GetEnumerator() => groups.GetEnumerator();

@@ -13,18 +13,23 @@ public enum Rolloff
 /// <summary>Plays sounds, heard everywhere or from the place of its object. Silent while that is inactive.</summary>
 public sealed class SoundSource : Component
 {
+    const float HighestPitch = 16;
+
+    static readonly Predicate<Playback> isOver = playback => playback.IsOver;
+    static readonly Predicate<Playback> isGoingOn = playback => playback is { IsOver: false, IsPaused: false };
+
+    readonly List<Playback> playbacks = [];
+    Playback? main;
     float volume = 1;
     float pitch = 1;
     bool loops;
-    readonly List<Playback> playbacks = [];
-    Playback? main;
 
     public SoundClip? Clip { get; set; }
 
     /// <summary>Where the options set its volume.</summary>
     public SoundGroup? Group { get; set; }
 
-    public float Volume { get => volume; set => volume = Math.Clamp(value, 0, 1); }
+    public float Volume { get => volume; set => volume = Limit(value, 1); }
 
     /// <summary>The speed too: 2 is an octave higher and half as long.</summary>
     public float Pitch
@@ -32,7 +37,7 @@ public sealed class SoundSource : Component
         get => pitch;
         set
         {
-            pitch = Math.Max(0, value);
+            pitch = Limit(value, HighestPitch);
             foreach (var playback in playbacks)
                 playback.Pitch = pitch;
         }
@@ -163,12 +168,12 @@ public sealed class SoundSource : Component
         return playback;
     }
 
+    // What is no number counts as 0.
+    static float Limit(float value, float most) => value > 0 ? Math.Min(value, most) : 0;
+
     void End(Playback playback)
     {
         playback.FallSilent();
         playbacks.Remove(playback);
     }
-
-    static readonly Predicate<Playback> isOver = playback => playback.IsOver;
-    static readonly Predicate<Playback> isGoingOn = playback => playback is { IsOver: false, IsPaused: false };
 }

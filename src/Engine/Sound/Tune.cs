@@ -16,18 +16,21 @@ public sealed class Tune(
 {
     readonly float stepSeconds = 60 / beatsPerMinute / stepsPerBeat;
     readonly List<TunePart> parts = [];
+    int steps;
 
-    public override bool IsLoop => true;
+    public override float Length => steps * stepSeconds;
 
-    public override float Length => parts.Max(part => part.Steps) * stepSeconds;
+    internal override bool IsLoop => true;
 
-    public void Add(Tone instrument, params ReadOnlySpan<string> patterns) => parts.Add(new TunePart(instrument, patterns));
-
-    internal override List<Tone> Compose()
+    public void Add(Tone instrument, params ReadOnlySpan<string> patterns)
     {
-        var steps = parts.Max(part => part.Steps);
-        return [.. parts.SelectMany(part => part.Play(steps).Select(stroke => Sound(part.Instrument, stroke)))];
+        var part = new TunePart(instrument, patterns);
+        parts.Add(part);
+        steps = Math.Max(steps, part.Steps);
     }
+
+    internal override List<Tone> Compose() =>
+        [.. parts.SelectMany(part => part.Play(steps).Select(stroke => Sound(part.Instrument, stroke)))];
 
     Tone Sound(Tone instrument, Stroke stroke) => instrument with
     {

@@ -45,7 +45,9 @@ sealed class Playback(SoundClip clip, float volume)
     public void Sound(Voices voices, float left, float right)
     {
         (left, right) = (left * volume, right * volume);
-        if (isPaused || Audio.IsPaused || left + right < Inaudible)
+        // Asked this way round, what came out of a division by zero is silent too.
+        var isHeard = left + right > Inaudible;
+        if (isPaused || Audio.IsPaused || !isHeard)
             FallSilent();
         else if (voice is null)
             Begin(voices, left, right);

@@ -76,12 +76,10 @@ sealed class Voice
         var (toLeft, toRight) = isLeaving ? (0, 0) : (wantedLeft, wantedRight);
         for (var i = 0; i < stereo.Length; i += 2)
         {
-            if (position >= samples.Frames)
-            {
-                if (!again)
-                    return false;
+            if (position >= samples.Frames && !again)
+                return false;
+            while (position >= samples.Frames)
                 position -= samples.Frames - samples.LoopStart;
-            }
             var at = (int)position;
             var next = at + 1 < samples.Frames ? at + 1 : again ? samples.LoopStart : at;
             var part = (float)(position - at);
