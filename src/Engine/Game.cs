@@ -92,6 +92,7 @@ public static class Game
         Updates.LateFrames.Value.Run();
         Starts.Run();
         Departures.Run();
+        Audio.Run();
         Layout.Run();
         if (Stopwatch.GetElapsedTime(began).TotalMilliseconds > LateMilliseconds)
             LateFrames++;

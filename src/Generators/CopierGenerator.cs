@@ -16,26 +16,54 @@ public sealed class CopierGenerator : IIncrementalGenerator
     {
         var copiers = context.SyntaxProvider
             .CreateSyntaxProvider(static (node, _) => node is ClassDeclarationSyntax, Write)
-            .Where(static copier => copier.Name is not null);
+            .SelectMany(static (copiers, _) => copiers);
         context.RegisterSourceOutput(copiers.Collect(), static (output, all) => output.AddSource("Copiers.g.cs", File(all)));
     }
 
-    static (string Name, string Case, string Code) Write(GeneratorSyntaxContext context, CancellationToken stop)
+    static ImmutableArray<(string Name, string Copier, string Code)> Write(
+        GeneratorSyntaxContext context, CancellationToken stop)
     {
         if (context.SemanticModel.GetDeclaredSymbol(context.Node, stop) is not INamedTypeSymbol type
             || type.DeclaringSyntaxReferences[0].GetSyntax(stop) != context.Node
-            || type.IsGenericType || !type.IsReachable() || !(IsCopiedComponent(type) || type.IsPlain()))
-            return default;
-        return new CopierWriter(type).Write();
+            || type.IsGenericType || !IsCopied(type))
+            return [];
+        var all = new HashSet<INamedTypeSymbol>(SymbolEqualityComparer.Default) { type };
+        AddGenerics(type, all);
+        return [.. all.Select(each => new CopierWriter(each).Write())];
     }
 
     // Scene objects and transforms are copied by hand: setting them member by member would tell the whole tree.
-    static bool IsCopiedComponent(INamedTypeSymbol type) =>
-        type.IsComponent() && !type.SelfAndBases().Any(part => part.Is("Transform"));
+    static bool IsCopied(INamedTypeSymbol type) => type.IsReachable()
+        && (type.IsPlain() || (type.IsComponent() && !type.SelfAndBases().Any(part => part.Is("Transform"))));
 
-    static string File(ImmutableArray<(string Name, string Case, string Code)> copiers)
+    /// <summary>Generic classes are copied in the forms in which members use them.</summary>
+    static void AddGenerics(INamedTypeSymbol type, HashSet<INamedTypeSymbol> all)
     {
-        var file = new StringBuilder("""
+        var members = type.SelfAndBases().SelectMany(part => part.Authored());
+        foreach (var used in members.SelectMany(member => Named(Members.TypeOf(member))))
+        {
+            if (used.IsGenericType && used.IsPlain() && used.IsReachable() && all.Add(used))
+                AddGenerics(used, all);
+        }
+    }
+
+    static IEnumerable<INamedTypeSymbol> Named(ITypeSymbol type) => type switch
+    {
+        IArrayTypeSymbol array => Named(array.ElementType),
+        INamedTypeSymbol named => named.TypeArguments.SelectMany(Named).Append(named),
+        _ => [],
+    };
+
+    static string File(ImmutableArray<(string Name, string Copier, string Code)> copiers)
+    {
+        var cases = new StringBuilder();
+        var code = new StringBuilder();
+        foreach (var copier in copiers.GroupBy(copier => copier.Name).Select(same => same.First()))
+        {
+            cases.AppendLine($"        \"{copier.Name}\" => {copier.Copier},");
+            code.Append(copier.Code);
+        }
+        return $$"""
             #nullable enable annotations
             #pragma warning disable
             using System.Runtime.CompilerServices;
@@ -48,13 +76,9 @@ public sealed class CopierGenerator : IIncrementalGenerator
 
                 static TypeCopier? Find(string type) => type switch
                 {
-
-            """);
-        foreach (var copier in copiers)
-            file.AppendLine($"        \"{copier.Name}\" => {copier.Case},");
-        file.AppendLine("        _ => null,").AppendLine("    };").AppendLine();
-        foreach (var copier in copiers)
-            file.Append(copier.Code);
-        return file.AppendLine("}").ToString();
+            {{cases}}        _ => null,
+                };
+            {{code}}}
+            """;
     }
 }

@@ -7,28 +7,24 @@ namespace Fairground.Generators;
 sealed class CopierWriter(INamedTypeSymbol type)
 {
     readonly string id = "Of" + new string([.. type.RuntimeName().Select(sign => char.IsLetterOrDigit(sign) ? sign : '_')]);
-    readonly StringBuilder body = new();
+    readonly StringBuilder lines = new();
     readonly StringBuilder setters = new();
 
-    public (string Name, string Case, string Code) Write()
+    /// <summary>The class's name while the game runs, the expression that makes its copier, and the code behind it.</summary>
+    public (string Name, string Copier, string Code) Write()
     {
-        foreach (var part in Parts())
-            WriteMembers(part);
-        return (type.RuntimeName(), Case(), Code());
+        foreach (var member in Parts().SelectMany(part => part.Authored()))
+            WriteMember(member, Members.TypeOf(member), "original." + member.Name, "copy." + member.Name);
+        return (type.RuntimeName(), id + "()", Code());
     }
 
-    string Case() =>
-        $"new({(type.CanBeMade() ? $"static () => new {type.Code()}(){Required()}" : "null")}, "
-        + $"{(body.Length > 0 ? $"new({id})" : "null")})";
+    string Code() => $$"""
 
-    string Code() => body.Length == 0 ? "" : $$"""
-            static void {{id}}(object from, object to, Copier copier)
-            {
-                var original = ({{type.Code()}})from;
-                var copy = ({{type.Code()}})to;
-        {{body}}    }
-        {{setters}}
+            static TypeCopier {{id}}() => new({{Create()}}, {{(lines.Length > 0 ? "Copy" + id : "null")}});
+        {{(lines.Length > 0 ? CopyMembers() : "")}}{{setters}}
         """;
+
+    string Create() => type.CanBeMade() ? $"static () => new {type.Code()}(){Required()}" : "null";
 
     string Required()
     {
@@ -38,58 +34,45 @@ sealed class CopierWriter(INamedTypeSymbol type)
         return names.Count == 0 ? "" : $" {{ {string.Join(", ", names)} }}";
     }
 
-    // Code that serves every closed form of a generic class can't be found by name: who derives from one copies for it.
+    string CopyMembers() => $$"""
+
+            static void Copy{{id}}(object from, object to, Copier copier)
+            {
+                var original = ({{type.Code()}})from;
+                var copy = ({{type.Code()}})to;
+        {{lines}}    }
+
+        """;
+
+    // A generic base has no code of its own, for each of its closed forms would need another.
     IEnumerable<INamedTypeSymbol> Parts() =>
-        new[] { type }.Concat(type.SelfAndBases().Skip(1).TakeWhile(part => part.IsGenericType)).Reverse();
+        type.SelfAndBases().Skip(1).TakeWhile(part => part.IsGenericType).Reverse().Append(type);
 
-    void WriteMembers(INamedTypeSymbol part)
+    void WriteMember(ISymbol member, ITypeSymbol kind, string from, string to)
     {
-        foreach (var member in part.GetMembers())
-        {
-            if (member.IsStatic || member.IsImplicitlyDeclared || !member.IsOpen() || member.Has("NotAuthoredAttribute"))
-                continue;
-            if (member is IFieldSymbol { IsConst: false } field)
-                WriteMember(field, field.Type, !field.IsReadOnly, field.IsReadOnly);
-            else if (member is IPropertySymbol { IsIndexer: false, IsOverride: false, GetMethod: not null } property)
-                WriteProperty(part, property);
-        }
-    }
-
-    void WriteProperty(INamedTypeSymbol part, IPropertySymbol property)
-    {
-        if (property.SetMethod is { IsInitOnly: true } init && init.IsOpen())
-            WriteInitOnly(part, property);
-        else
-            WriteMember(property, property.Type, property.SetMethod?.IsOpen() == true, IsKept(part, property));
-    }
-
-    // A property that only shows something is no place of its own.
-    static bool IsKept(INamedTypeSymbol part, IPropertySymbol property) => property.SetMethod is null
-        && part.GetMembers().OfType<IFieldSymbol>()
-            .Any(field => SymbolEqualityComparer.Default.Equals(field.AssociatedSymbol, property));
-
-    void WriteMember(ISymbol member, ITypeSymbol memberType, bool isSettable, bool isKept)
-    {
-        var (from, to) = ($"original.{member.Name}", $"copy.{member.Name}");
-        if (memberType.TakesOver() && (isSettable || isKept))
-            Line($"copier.TakeOver({from}, {to}{(isSettable ? " ??= new()" : "")});");
-        else if (isSettable)
-            Line($"{to} = {Values.Copy(memberType, from) ?? from};");
-        else if (isKept && Values.Refill(memberType, from, to) is { } refill)
+        var canBeSet = Members.CanBeSet(member);
+        if (kind.TakesOver() && (canBeSet || Members.IsKept(member)))
+            Line($"copier.TakeOver({from}, {to}{(canBeSet && !Members.IsInitOnly(member) ? " ??= new()" : "")});");
+        else if (Members.IsInitOnly(member) && canBeSet)
+            Line($"{Setter(member, kind)}(copy, {Values.Copy(kind, from) ?? from});");
+        else if (canBeSet)
+            Line($"{to} = {Values.Copy(kind, from) ?? from};");
+        else if (Members.IsKept(member) && Values.Refill(kind, from, to) is { } refill)
             Line(refill + ";");
-        else if (isKept && memberType.IsPlain())
+        else if (Members.IsKept(member) && kind.IsPlain())
             Line($"copier.TakeOver({from}, {to});");
     }
 
-    void WriteInitOnly(INamedTypeSymbol part, IPropertySymbol property)
+    string Setter(ISymbol member, ITypeSymbol kind)
     {
-        var setter = $"Set_{id}_{property.Name}";
+        var name = $"Set{id}_{member.Name}";
         setters.AppendLine($"""
-                [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "set_{property.Name}")]
-                static extern void {setter}({part.Code()} copy, {property.Type.Code()} value);
+
+                [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "set_{member.Name}")]
+                static extern void {name}({member.ContainingType.Code()} copy, {kind.Code()} value);
             """);
-        Line($"{setter}(copy, {Values.Copy(property.Type, $"original.{property.Name}") ?? $"original.{property.Name}"});");
+        return name;
     }
 
-    void Line(string code) => body.Append("        ").AppendLine(code);
+    void Line(string code) => lines.Append("        ").AppendLine(code);
 }

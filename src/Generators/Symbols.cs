@@ -49,6 +49,8 @@ static class Symbols
     public static bool IsFromSystem(this ISymbol symbol) =>
         symbol.ContainingAssembly?.Name is { } name && (name.StartsWith("System") || name is "mscorlib" or "netstandard");
 
+    public static bool IsOurs(this ISymbol symbol) => symbol.ContainingAssembly?.Name.StartsWith("Fairground.") == true;
+
     /// <summary>Never copied: one and the same for all who refer to it.</summary>
     public static bool IsShared(this ITypeSymbol type) =>
         type.IsRecord || type.SelfAndBases().Any(part => part.Has("SharedAttribute"))

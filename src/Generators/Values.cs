@@ -16,8 +16,8 @@ static class Values
             return $"copier.Reference({value})";
         if (type is IArrayTypeSymbol { Rank: 1 } array)
             return $"copier.Array({value}{Items(array.ElementType)})";
-        if (type.IsFromSystem() && ItemOf(type) is { } item && type.TypeKind == TypeKind.Class)
-            return $"copier.Collection<{type.Code()}, {item.Code()}>({value}, static from => new({Comparer(type)}){Items(item)})";
+        if (type.TypeKind == TypeKind.Class && type.IsFromSystem() && ItemOf(type) is { } item)
+            return $"copier.Collection<{type.Code()}, {item.Code()}>({value}, {Create(type)}{Items(item)})";
         return CanHoldParts(type) ? $"copier.Any({value})" : null;
     }
 
@@ -25,14 +25,26 @@ static class Values
     public static string? Refill(ITypeSymbol type, string value, string target) =>
         ItemOf(type) is { } item ? $"copier.Refill<{item.Code()}>({value}, {target}{Items(item)})" : null;
 
+    /// <summary>False for objects that copies would share though they look like the owner's own.</summary>
+    public static bool CanBeCopied(ITypeSymbol type)
+    {
+        if (ItemOf(type) is { } item && (type.IsFromSystem() || type is IArrayTypeSymbol))
+            return CanBeCopied(item);
+        if (type.IsFromSystem())
+            return !type.AllInterfaces.Any(part => part.ToDisplayString() == "System.Collections.ICollection");
+        return !type.IsPlain() || (type.IsOurs() && (type.IsAbstract || ((INamedTypeSymbol)type).CanBeMade())
+            && ItemOf(type) is null);
+    }
+
     static ITypeSymbol? ItemOf(ITypeSymbol type) => type is IArrayTypeSymbol array
-        ? array.ElementType
-        : type.AllInterfaces.Append(type).OfType<INamedTypeSymbol>().FirstOrDefault(IsCollection)?.TypeArguments[0];
+        ? array.Rank == 1 ? array.ElementType : null
+        : type.AllInterfaces.Concat(type.SelfAndBases()).FirstOrDefault(IsCollection)?.TypeArguments[0];
 
     static bool IsCollection(INamedTypeSymbol type) =>
         type.OriginalDefinition.SpecialType == SpecialType.System_Collections_Generic_ICollection_T;
 
-    static string Comparer(ITypeSymbol type) => type.GetMembers("Comparer").Length > 0 ? "from.Comparer" : "";
+    static string Create(ITypeSymbol type) =>
+        type.GetMembers("Comparer").IsEmpty ? "static _ => new()" : "static original => new(original.Comparer)";
 
     static string Items(ITypeSymbol type) =>
         Copy(type, "item") is { } item ? $", static (item, copier) => {item}" : "";
@@ -51,12 +63,10 @@ static class Values
                 ? $"({value} is {{ }} present ? {present} : null)"
                 : null;
         }
-        if (type.Name == "KeyValuePair" && type.IsFromSystem())
-            return CopyPair(type, value);
         if (type.IsFromSystem() && !type.IsTupleType)
-            return null;
-        var changes = type.GetMembers().Where(CanBeSet)
-            .Select(member => (member.Name, Value: Copy(TypeOf(member), $"{value}.{member.Name}")))
+            return type.Name == "KeyValuePair" ? CopyPair(type, value) : null;
+        var changes = type.Authored().Where(Members.CanBeSet)
+            .Select(member => (member.Name, Value: Copy(Members.TypeOf(member), $"{value}.{member.Name}")))
             .Where(member => member.Value is not null)
             .Select(member => $"{member.Name} = {member.Value}").ToList();
         return changes.Count == 0 ? null : $"({value} with {{ {string.Join(", ", changes)} }})";
@@ -66,19 +76,8 @@ static class Values
     {
         var key = Copy(type.TypeArguments[0], value + ".Key");
         var item = Copy(type.TypeArguments[1], value + ".Value");
-        return key is null && item is null ? null : $"new {type.Code()}({key ?? value + ".Key"}, {item ?? value + ".Value"})";
+        return key is null && item is null
+            ? null
+            : $"new {type.Code()}({key ?? value + ".Key"}, {item ?? value + ".Value"})";
     }
-
-    static ITypeSymbol TypeOf(ISymbol member) => member is IFieldSymbol field ? field.Type : ((IPropertySymbol)member).Type;
-
-    static bool CanBeSet(ISymbol member) => !member.IsStatic && member.IsOpen() && member switch
-    {
-        IFieldSymbol field => !field.IsReadOnly && !field.IsConst && IsNamedLikeWritten(field),
-        IPropertySymbol { IsIndexer: false, GetMethod: not null, SetMethod: { } set } => set.IsOpen(),
-        _ => false,
-    };
-
-    // A tuple's element shows up under its own name and as Item1.
-    static bool IsNamedLikeWritten(IFieldSymbol field) =>
-        field.CorrespondingTupleField is not { } original || SymbolEqualityComparer.Default.Equals(original, field);
 }

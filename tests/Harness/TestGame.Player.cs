@@ -90,7 +90,9 @@ public sealed partial class TestGame
     Vector2 PlaceOf(string path)
     {
         var thing = Find(path);
-        var center = thing.Rect is { } rect ? rect.ToWorld(new Vector3(rect.Local.Center, 0)) : thing.Transform.Position;
+        if (thing.Rect is { } rect)
+            return Canvas.ToWindow(rect, rect.Local.Center);
+        var center = thing.Transform.Position;
         return new Vector2(center.X, center.Y);
     }
 }

@@ -1,5 +1,6 @@
-using System.Security.Cryptography;
-using System.Text;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Fairground.Engine;
 
@@ -18,24 +19,25 @@ public static class AppCache
     /// </summary>
     public static ReadOnlyMemory<byte> Get(string name, string stamp, Func<byte[]> make)
     {
-        var path = Path.Combine(Folder, name);
-        if (Read(path, stamp) is { } kept)
+        if (Find(name, stamp) is { } kept)
             return kept;
         var made = make();
-        Keep(path, made, stamp);
+        Keep(Path.Combine(Folder, name), made, stamp);
         return made;
     }
 
-    static ReadOnlyMemory<byte>? Read(string path, string stamp)
+    /// <summary>Null when nothing whole of that stamp is kept.</summary>
+    public static ReadOnlyMemory<byte>? Find(string name, string stamp)
     {
+        var path = Path.Combine(Folder, name);
         try
         {
             if (!File.Exists(path))
                 return null;
             var file = File.ReadAllBytes(path).AsMemory();
-            if (file.Length < SHA256.HashSizeInBytes)
+            if (file.Length < sizeof(ulong))
                 return null;
-            var content = file[..^SHA256.HashSizeInBytes];
+            var content = file[..^sizeof(ulong)];
             if (!Seal(content.Span, stamp).AsSpan().SequenceEqual(file.Span[content.Length..]))
                 return null;
             return content;
@@ -58,13 +60,22 @@ public static class AppCache
         }
     }
 
-    // At the end of the file: players and viewers of pictures and sounds don't mind it there.
-    static byte[] Seal(ReadOnlySpan<byte> content, string stamp)
+    // At the end of the file: players and viewers of pictures and sounds don't mind it there. It finds damage, not
+    // malice, and much is read before the first picture: a cryptographic one would take longer than the reading.
+    static byte[] Seal(ReadOnlySpan<byte> content, string stamp) =>
+        BitConverter.GetBytes(Mix(content, Mix(MemoryMarshal.AsBytes(stamp.AsSpan()), (ulong)content.Length)));
+
+    /// <summary>A number that stands for the content, the same on every machine.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static ulong Mix(ReadOnlySpan<byte> content, ulong hash = 0)
     {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(Encoding.UTF8.GetBytes(stamp));
-        hash.AppendData(content);
-        return hash.GetHashAndReset();
+        const ulong spread = 0x9E3779B97F4A7C15;
+        var words = MemoryMarshal.Cast<byte, ulong>(content);
+        foreach (var word in words)
+            hash = (BitOperations.RotateLeft(hash, 23) ^ word) * spread;
+        foreach (var last in content[(words.Length * sizeof(ulong))..])
+            hash = (BitOperations.RotateLeft(hash, 23) ^ last) * spread;
+        return hash;
     }
 
     static string UsualFolder

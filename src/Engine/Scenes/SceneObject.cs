@@ -104,7 +104,7 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
             return;
         }
         if (component.NeedsRect && Rect is null)
-            Replace(new RectTransform());
+            BecomeRect();
         component.Object = this;
         components.Add(component);
         if (isLive)
@@ -128,9 +128,15 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
 
     internal void Remove(Component component) => components.Remove(component);
 
+    void BecomeRect()
+    {
+        var rect = new RectTransform();
+        rect.TakePlaceOf(Transform);
+        Replace(rect);
+    }
+
     void Replace(Transform transform)
     {
-        transform.TakePlaceOf(Transform);
         transform.Object = this;
         components[0] = Transform = transform;
     }

@@ -11,13 +11,13 @@ public static class CommonSounds
     static readonly SoundSpace room = new(Reverb: 0.12f, ReverbSeconds: 0.5f);
     static readonly SoundSpace hall = new(Reverb: 0.25f, ReverbSeconds: 1.4f);
 
-    public static readonly SoundClip Click = new SoundEffect("click", volume: 0.6f)
+    public static readonly SoundClip Click = new SoundEffect("click", volume: 0.7f)
     {
         Wood with { Pitch = (1046, 700), Ring = 0.09f, Release = 0.08f },
         Tick with { Volume = 0.25f },
     };
 
-    public static readonly SoundClip Toggle = new SoundEffect("toggle", volume: 0.6f)
+    public static readonly SoundClip Toggle = new SoundEffect("toggle", volume: 0.7f)
     {
         Wood with { Pitch = "G5", Ring = 0.1f, Release = 0.08f },
         Tick with { Volume = 0.2f },
@@ -25,13 +25,13 @@ public static class CommonSounds
         Tick with { At = 0.07f, Volume = 0.2f },
     };
 
-    public static readonly SoundClip SliderTick = new SoundEffect("slider_tick", volume: 0.3f)
+    public static readonly SoundClip SliderTick = new SoundEffect("slider_tick", volume: 0.35f)
     {
         Wood with { Pitch = "E6", Ring = 0.05f, Release = 0.04f },
         Tick with { Volume = 0.3f, Ring = 0.015f },
     };
 
-    public static readonly SoundClip WindowOpen = new SoundEffect("window_open", volume: 0.5f, room)
+    public static readonly SoundClip WindowOpen = new SoundEffect("window_open", volume: 0.6f, room)
     {
         Air with { Seconds = 0.12f, Release = 0.14f, HighPass = (300, 1500), LowPass = (700, 3600), Volume = 0.5f },
         Wood with { Pitch = "G4", At = 0.02f },
@@ -39,21 +39,21 @@ public static class CommonSounds
         Wood with { Pitch = "G5", At = 0.14f },
     };
 
-    public static readonly SoundClip WindowClose = new SoundEffect("window_close", volume: 0.45f, room)
+    public static readonly SoundClip WindowClose = new SoundEffect("window_close", volume: 0.55f, room)
     {
         Air with { Seconds = 0.08f, Release = 0.16f, HighPass = (1500, 300), LowPass = (3600, 700), Volume = 0.5f },
         Wood with { Pitch = "G5" },
         Wood with { Pitch = "C5", At = 0.06f },
     };
 
-    public static readonly SoundClip Coin = new SoundEffect("coin", volume: 0.7f, room)
+    public static readonly SoundClip Coin = new SoundEffect("coin", volume: 0.8f, room)
     {
         Glass with { Pitch = "E6", Ring = 0.3f, Volume = 0.7f },
         Glass with { Pitch = "A6", At = 0.06f, Ring = 0.8f },
         Tick with { At = 0.06f, Volume = 0.15f },
     };
 
-    public static readonly SoundClip Reward = new SoundEffect("reward", volume: 0.8f, hall)
+    public static readonly SoundClip Reward = new SoundEffect("reward", space: hall)
     {
         Glass with { Pitch = "C5" },
         Glass with { Pitch = "E5", At = 0.08f },
@@ -64,13 +64,13 @@ public static class CommonSounds
         Glass with { Pitch = "C7", At = 0.50f, Volume = 0.5f },
     };
 
-    public static readonly SoundClip Error = new SoundEffect("error", volume: 0.6f, room)
+    public static readonly SoundClip Error = new SoundEffect("error", volume: 0.7f, room)
     {
         Keys with { Pitch = ("E4", "D4"), Seconds = 0.06f, Ring = 0.5f, Release = 0.08f, Bite = 2 },
         Keys with { Pitch = ("C4", "A3"), At = 0.13f, Seconds = 0.12f, Ring = 0.5f, Release = 0.08f, Bite = 2 },
     };
 
-    public static readonly SoundClip LevelDone = new SoundEffect("level_done", volume: 0.9f, hall)
+    public static readonly SoundClip LevelDone = new SoundEffect("level_done", space: hall)
     {
         Horn with { Pitch = "G4", Seconds = 0.1f },
         Horn with { Pitch = "C5", At = 0.14f, Seconds = 0.1f },
@@ -83,18 +83,18 @@ public static class CommonSounds
         Glass with { Pitch = "E7", At = 0.62f, Volume = 0.4f },
     };
 
-    public static readonly SoundClip Whoosh = new SoundEffect("whoosh", volume: 0.6f)
+    public static readonly SoundClip Whoosh = new SoundEffect("whoosh", volume: 0.7f)
     {
         Air with { Attack = 0.16f, Seconds = 0.18f, Release = 0.26f, HighPass = (250, 1100, 300), LowPass = (600, 3200, 700) },
     };
 
-    public static readonly SoundClip Pop = new SoundEffect("pop", volume: 0.7f)
+    public static readonly SoundClip Pop = new SoundEffect("pop", volume: 0.8f)
     {
         Drop with { Pitch = (330, 990) },
     };
 
     /// <summary>Wet paint lands, and some drops after it.</summary>
-    public static readonly SoundClip Splash = new SoundEffect("splash", volume: 0.8f, room)
+    public static readonly SoundClip Splash = new SoundEffect("splash", volume: 0.9f, room)
     {
         Air with { Attack = 0.004f, Seconds = 0.03f, Ring = 0.4f, Release = 0.35f, LowPass = (4200, 500), HighPass = 250 },
         Drop with { Pitch = (180, 420), Ring = 0.2f },
@@ -107,7 +107,7 @@ public static class CommonSounds
     /// <summary>A rising scale, for things that happen in a row: each takes the next note.</summary>
     public static readonly IReadOnlyList<SoundClip> Scale = Array.ConvertAll<string, SoundClip>(
         ["C5", "D5", "E5", "G5", "A5", "C6", "D6", "E6", "G6", "A6", "C7", "D7"],
-        note => new SoundEffect($"note_{note}", volume: 0.6f, room)
+        note => new SoundEffect($"note_{note}", volume: 0.75f, room)
         {
             Wood with { Pitch = note, Ring = 0.5f, Release = 0.4f },
             Glass with { Pitch = note, Ring = 0.5f, Release = 0.4f, Volume = 0.25f },

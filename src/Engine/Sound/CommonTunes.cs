@@ -5,7 +5,7 @@ namespace Fairground.Engine;
 public static class CommonTunes
 {
     /// <summary>What plays while nothing is asked of the player: calm, in C, three quarters of a minute long.</summary>
-    public static readonly SoundClip Title = new Tune("title", beatsPerMinute: 88, volume: 0.5f,
+    public static readonly SoundClip Title = new Tune("title", beatsPerMinute: 88,
         space: new SoundSpace(Reverb: 0.16f, ReverbSeconds: 2.2f, Echo: 0.22f, EchoSeconds: 0.51f))
     {
         { ThumbPiano with { Volume = 0.34f },

@@ -6,6 +6,7 @@ namespace Fairground.Engine;
 /// A sound that can be played: a recipe, worked out on another thread when it is first heard and kept on disk
 /// from then on. All sounds come out equally loud; <see cref="Volume"/> says which are meant to be softer.
 /// </summary>
+[Shared]
 public abstract class SoundClip(string name, float volume, SoundSpace space) : IEnumerable
 {
     volatile Samples? samples;
@@ -27,9 +28,21 @@ public abstract class SoundClip(string name, float volume, SoundSpace space) : I
     internal Samples? Samples => samples;
 
     /// <summary>Makes the sound ready ahead of its first use, which would otherwise begin a moment late.</summary>
-    public Task Prepare() => preparation ??= Task.Run(() => samples = Samples.Of(this));
+    public Task Prepare() => preparation ??= Task.Run(Make);
 
     internal abstract List<Tone> Compose();
+
+    void Make()
+    {
+        try
+        {
+            samples = Samples.Of(this);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, this);
+        }
+    }
 
     IEnumerator IEnumerable.GetEnumerator() => Compose().GetEnumerator();
 

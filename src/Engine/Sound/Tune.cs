@@ -11,7 +11,7 @@ namespace Fairground.Engine;
 /// An instrument that is done with its patterns goes on with the last one, until the longest part is over.
 /// </summary>
 public sealed class Tune(
-    string name, float beatsPerMinute, int stepsPerBeat = 2, float swing = 0, float volume = 0.5f, SoundSpace space = default)
+    string name, float beatsPerMinute, int stepsPerBeat = 2, float swing = 0, float volume = 0.65f, SoundSpace space = default)
     : SoundClip(name, volume, space)
 {
     readonly float stepSeconds = 60 / beatsPerMinute / stepsPerBeat;

@@ -1,40 +1,98 @@
+using Fairground.Engine.Tests;
+using Fairground.Harness;
+
 namespace Fairground.Engine.Tests
 {
-    public sealed class ResourceTests
+    public sealed class ResourceTests : IDisposable
     {
-        public ResourceTests() => Game.Reset();
+        readonly TestGame game = new();
+
+        public void Dispose() => game.Dispose();
+
+        static void Use(string roots, params string[] leftOut) => Resources.Use(roots.Split(' '), leftOut);
 
         [Theory]
-        [InlineData("Fairground.First Fairground.Shared", "First")]
-        [InlineData("Fairground.Second Fairground.Shared", "Shared")]
-        [InlineData("Fairground.Second Fairground.First Fairground.Shared", "First")]
-        [InlineData("Fairground.Fir", null)]
-        public void The_first_root_that_has_a_path_answers(string roots, string? expected)
+        [InlineData("Fairground.Own Fairground.Common", "Doors/Red", "own")]
+        [InlineData("Fairground.Own Fairground.Common", "Doors//Blue", "common")]
+        [InlineData("Fairground.Common", "Doors/Red", "common")]
+        [InlineData("Fairground.Own", "Doors/Blue", null)]
+        [InlineData("Fairground.Com", "Doors/Red", null)]
+        [InlineData("Fairground.Own", "Doors/Size 1.5", "own")]
+        public void The_first_root_that_has_a_path_answers(string roots, string path, string? expected)
         {
-            Resources.Use(roots.Split(' '));
-            Assert.Equal(expected, Resources.Load<SceneObject>("Test//Doors/Red")?.Tag);
+            Use(roots);
+            Assert.Equal(expected, Resources.Load<SceneObject>(path)?.Tag);
+        }
+
+        [Fact]
+        public void A_folder_joins_the_roots_in_the_order_of_names_without_what_is_left_out()
+        {
+            Use("Fairground.Own Fairground.Common", "Doors/Green", "Doors/Size 1.5");
+            Assert.Equal(
+                ["Blue common", "Red own", "Size 1.5 own"],
+                Resources.LoadAll<SceneObject>("Doors").Select(door => $"{door.Name} {door.Tag}"));
+        }
+
+        [Fact]
+        public void A_path_can_stand_for_things_of_several_kinds_and_each_is_made_once_a_run()
+        {
+            Use("Fairground.Own Fairground.Common");
+            var door = Resources.Load<Gate>("Doors/Blue")!;
+            Assert.Equal("Blue", door.Name);
+            Assert.Same(door.Object, Resources.Load<SceneObject>("Doors/Blue"));
+            Assert.Equal(4, Resources.Load<Blueprint>("Doors/Blue")!.Page);
+            Assert.Null(Resources.Load<Diary>("Doors/Blue"));
+
+            door.Width = 9;
+            Assert.Equal(9, Resources.Load<Gate>("Doors/Blue")!.Copy().Width);
+            Game.Reset();
+            Assert.Equal(1, Resources.Load<Gate>("Doors/Blue")!.Width);
+        }
+
+        [Fact]
+        public void A_template_that_fails_is_absent_and_said_so_once()
+        {
+            Assert.Null(Resources.Load<SceneObject>("Broken/Door"));
+            Assert.Null(Resources.Load<SceneObject>("Broken/Door"));
+            Assert.Contains("Broken/Door", Assert.Single(game.TakeFailures()).Text);
         }
     }
 }
 
-namespace Fairground.First
+namespace Fairground.Own.Doors
 {
     using Engine;
 
     static class Doors
     {
-        [Template("Test/Doors/Red")]
-        static SceneObject Red() => new() { Tag = "First" };
+        [Template("Doors/Red")]
+        [Template("Doors/Size 1.5")]
+        static SceneObject Red() => new() { Tag = "own" };
     }
 }
 
-namespace Fairground.Shared.Doors
+namespace Fairground.Common
 {
     using Engine;
 
     static class Doors
     {
-        [Template("Test/Doors/Red")]
-        static SceneObject Red() => new() { Tag = "Shared" };
+        [Template("Doors/Red")]
+        [Template("Doors/Green")]
+        static SceneObject Red() => new() { Tag = "common" };
+
+        [Template("Doors/Blue")]
+        static SceneObject Blue()
+        {
+            var door = new SceneObject { new Gate { Owner = "" } };
+            door.Tag = "common";
+            return door;
+        }
+
+        [Resource("Doors/Blue")]
+        static Blueprint BluePlan() => new() { Page = 4 };
+
+        [Template("Broken/Door")]
+        static SceneObject Broken() => throw new InvalidOperationException("no wood");
     }
 }

@@ -4,7 +4,7 @@ namespace Fairground.Engine.Tests;
 
 public sealed class TestGameTests
 {
-    sealed class Failing : Component
+    internal sealed class Failing : Component
     {
         protected override void OnStart() => throw new InvalidOperationException("broken");
     }

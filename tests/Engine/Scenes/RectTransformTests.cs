@@ -49,4 +49,17 @@ public sealed class RectTransformTests
         Assert.Equal(new Vector3(7, 8, 9), child.Position);
         Assert.Equal(new Vector2(-43, -42), child.AnchoredPosition);
     }
+
+    [Fact]
+    public void An_authored_rectangle_keeps_its_values_before_and_after_the_components_that_need_one()
+    {
+        static RectTransform Authored() => new() { SizeDelta = new(7, 8), LocalEulerAngles = new(0, 0, 90), LocalScale = new(2) };
+        SceneObject[] things = [new() { Authored(), new Canvas() }, new() { new Canvas(), Authored() }];
+        foreach (var thing in things)
+        {
+            Assert.Equal(new Vector2(7, 8), thing.Rect!.Size);
+            Assert.Equal(new Vector3(2), thing.Rect.LocalScale);
+            Assert.Equal(90, thing.Rect.LocalEulerAngles.Z, 0.001);
+        }
+    }
 }

@@ -62,8 +62,8 @@ public sealed partial class Copier
                 map.Add(Any(pair.Key)!, Any(pair.Value));
             return map;
         }
-        if (original is not IList items)
-            return original;
+        if (original is not IList items || items is Array { Rank: > 1 })
+            return original is Array grid ? grid.Clone() : original;
         var copy = EmptyLike(items);
         objects.Add(original, copy);
         for (var i = 0; i < items.Count; i++)

@@ -41,11 +41,20 @@ public sealed class TypeCopier(Func<object>? create, CopyMembers? members)
 
     static TypeCopier? Find(Type type)
     {
-        if (!sources.TryGetValue(type.Assembly, out var find) || find(type.ToString()) is not { } copier)
+        if (Generated(type) is not { } copier)
             return null;
         // Those of the bases first, as their constructors run first too.
         copier.all = [.. PartsOf(type.BaseType), .. copier.own];
         return copier;
+    }
+
+    // A form of a generic class is copied by the assembly that uses it so.
+    static TypeCopier? Generated(Type type)
+    {
+        var name = type.ToString();
+        if (!type.IsGenericType)
+            return sources.GetValueOrDefault(type.Assembly)?.Invoke(name);
+        return sources.Values.Select(find => find(name)).FirstOrDefault(found => found is not null);
     }
 
     static CopyMembers[] PartsOf(Type? type) => type is null ? [] : For(type)?.all ?? PartsOf(type.BaseType);

@@ -57,6 +57,7 @@ public sealed class Canvas : Component
     /// <summary>What hangs on it, in drawing order.</summary>
     internal CanvasParts Parts { get; private set; } = null!;
 
+    [NotAuthored]
     internal bool IsJoined { get; set; }
 
     protected override void OnWake()

@@ -11,8 +11,10 @@ public abstract class LayoutRule : Component
     protected internal override bool NeedsRect => true;
 
     /// <summary>Waits for its turn to be placed anew.</summary>
+    [NotAuthored]
     internal bool IsOutdated { get; set; }
 
+    [NotAuthored]
     internal bool IsJoined { get; set; }
 
     protected override void OnEnable()

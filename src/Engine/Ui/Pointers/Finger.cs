@@ -38,6 +38,7 @@ sealed class Finger(int id)
         pointer.Pressed = pointer.Target;
         upTaker = Takers.Above<IPointerUp>(pointer.Target);
         clickTaker = Takers.Above<IClick>(pointer.Target);
+        Takers.Tell<ITouchable>(Takers.Above<ITouchable>(pointer.Target), pointer, static (taker, e) => taker.OnTouch(e));
         Takers.Tell<IPointerDown>(Takers.Above<IPointerDown>(pointer.Target), pointer, static (taker, e) => taker.OnPointerDown(e));
     }
 

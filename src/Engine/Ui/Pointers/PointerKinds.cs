@@ -53,6 +53,12 @@ public interface IDrop : IPointerHandler
     void OnDrop(PointerEvent pointer);
 }
 
+/// <summary>Told of every press on it or below it, whoever takes the press: a list that still moves stops.</summary>
+interface ITouchable : IPointerHandler
+{
+    void OnTouch(PointerEvent pointer);
+}
+
 /// <summary>The wheel was turned above it.</summary>
 public interface IWheel : IPointerHandler
 {

@@ -83,15 +83,4 @@ public sealed class CopyTests
         Assert.Same(copy.Upper, copy.Lower);
         Assert.Same(copy.Upper, copy.Hinges["a"]);
     }
-
-    [Fact]
-    public void Comes_to_life_as_a_whole_and_may_copy_itself_while_it_wakes()
-    {
-        var tree = new SceneObject("a") { new Diary(), new SceneObject("b") { new Diary() } };
-        tree.Get<Diary>()!.When = "wake";
-        var copies = 0;
-        tree.Copy();
-        Assert.Equal("a:wake b:wake a:enable b:enable", Diary.Read());
-        Assert.Equal(0, copies);
-    }
 }

@@ -1,0 +1,50 @@
+using System.Globalization;
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// A vector picture (SVG). It is drawn at the size it is shown at, when it is first shown, and kept on this machine.
+/// </summary>
+/// <param name="name">For the log.</param>
+[Shared]
+public sealed class Picture(string name, string svg)
+{
+    static readonly Vector2 unknownSize = new(100);
+
+    /// <summary>Its natural size: what its view box or its width and height say.</summary>
+    public Vector2 Size { get; } = SizeOf(svg);
+
+    internal string Svg => svg;
+
+    /// <summary>Says which files of the cache were drawn from this text.</summary>
+    internal ulong Key { get; } = AppCache.Mix(MemoryMarshal.AsBytes(svg.AsSpan()));
+
+    public override string ToString() => name;
+
+    // Read without a parser for the whole text: all pictures are asked for it at the start.
+    static Vector2 SizeOf(string svg)
+    {
+        var box = Attribute(svg, " viewBox=");
+        Span<Range> parts = stackalloc Range[5];
+        if (box.SplitAny(parts, " ,", StringSplitOptions.RemoveEmptyEntries) == 4)
+            return SizeOf(box[parts[2]], box[parts[3]]);
+        return SizeOf(Attribute(svg, " width="), Attribute(svg, " height="));
+    }
+
+    static Vector2 SizeOf(ReadOnlySpan<char> width, ReadOnlySpan<char> height) =>
+        float.TryParse(width, CultureInfo.InvariantCulture, out var x) && x > 0
+            && float.TryParse(height, CultureInfo.InvariantCulture, out var y) && y > 0 ? new Vector2(x, y) : unknownSize;
+
+    static ReadOnlySpan<char> Attribute(string svg, string name)
+    {
+        var end = svg.IndexOf('>', Math.Max(0, svg.IndexOf("<svg", StringComparison.Ordinal)));
+        var head = svg.AsSpan(0, Math.Max(0, end));
+        var start = head.IndexOf(name);
+        if (start < 0)
+            return default;
+        var value = head[(start + name.Length + 1)..];
+        return value[..Math.Max(0, value.IndexOfAny('"', '\''))];
+    }
+}

@@ -1,0 +1,121 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// The pictures on the graphics card, many to a sheet. What was drawn on this machine before is there at once; the
+/// others are drawn on other threads and appear when they are done.
+/// </summary>
+sealed class PictureStore
+{
+    const int MostSheets = 8;
+
+    /// <summary>An empty line beside each picture, so that its neighbours don't shine in.</summary>
+    const int Gap = 1;
+
+    readonly Dictionary<Picture, List<PictureCopy>> copies = [];
+    readonly ConcurrentQueue<(PictureCopy Copy, ReadOnlyMemory<byte> Pixels, string? Fault)> drawn = [];
+    readonly List<PictureSheet> sheets = [];
+    int underWay;
+    bool isFull;
+
+    /// <summary>Changes when a picture has arrived, so that paintings that wait for one look again.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Changes when all pictures have lost their places.</summary>
+    public int Era { get; private set; }
+
+    public uint TextureOf(int sheet) => sheets[sheet].Texture.Id;
+
+    /// <summary>
+    /// The picture drawn for that width in pixels. Until it is there, another size of it, or null.
+    /// </summary>
+    public PictureCopy? Find(Picture picture, float pixels, ref bool isWaiting)
+    {
+        if (!copies.TryGetValue(picture, out var sizes))
+            copies.Add(picture, sizes = []);
+        var width = WidthFor(picture, pixels);
+        var best = sizes.Find(copy => copy.Width == width) ?? Begin(picture, width, sizes);
+        if (best.IsReady)
+            return best;
+        isWaiting = true;
+        return sizes.FindLast(copy => copy.IsReady);
+    }
+
+    /// <summary>Takes in what other threads have drawn.</summary>
+    public void Receive()
+    {
+        if (isFull)
+            Clear();
+        while (drawn.TryDequeue(out var arrived))
+        {
+            underWay--;
+            if (arrived.Fault is not null)
+                Log.Error($"The picture '{arrived.Copy.Picture}' can't be read: {arrived.Fault}");
+            Put(arrived.Copy, arrived.Pixels.Span);
+        }
+    }
+
+    /// <summary>Waits until nothing is under way any more, for pictures of whole screens.</summary>
+    public void Finish()
+    {
+        SpinWait.SpinUntil(() => drawn.Count == underWay);
+        Receive();
+    }
+
+    PictureCopy Begin(Picture picture, int width, List<PictureCopy> sizes)
+    {
+        var copy = new PictureCopy(picture, width);
+        sizes.Add(copy);
+        if (PictureDrawing.Find(copy) is { } kept)
+        {
+            Put(copy, kept.Span);
+            return copy;
+        }
+        underWay++;
+        Task.Run(() => drawn.Enqueue((copy, PictureDrawing.Draw(copy, out var fault), fault)));
+        return copy;
+    }
+
+    void Put(PictureCopy copy, ReadOnlySpan<byte> pixels)
+    {
+        for (var i = 0; ; i++)
+        {
+            if (i == MostSheets)
+            {
+                isFull = true;
+                return;
+            }
+            if (i == sheets.Count)
+                sheets.Add(new PictureSheet());
+            if (sheets[i].Place(copy.Width + Gap, copy.Height + Gap) is not var (x, y))
+                continue;
+            sheets[i].Texture.Update(x, y, copy.Width, copy.Height, pixels);
+            copy.Sheet = i;
+            copy.Corner = new Vector2(x, y + copy.Height) / PictureSheet.Size;
+            copy.Reach = new Vector2(copy.Width, -copy.Height) / PictureSheet.Size;
+            copy.IsReady = true;
+            Version++;
+            return;
+        }
+    }
+
+    // Whatever is still to be seen comes back from the cache.
+    void Clear()
+    {
+        isFull = false;
+        copies.Clear();
+        sheets.ForEach(sheet => sheet.Clear());
+        Era++;
+    }
+
+    // In steps of at most an eighth: a window that changes its size and a button that pulses ask for few pictures.
+    static int WidthFor(Picture picture, float pixels)
+    {
+        var largest = (PictureSheet.Size - Gap) * MathF.Min(1, picture.Size.X / picture.Size.Y);
+        var width = (int)MathF.Ceiling(Math.Clamp(pixels, 1, largest));
+        var step = 1 << Math.Max(0, BitOperations.Log2((uint)width) - 3);
+        return Math.Min((width + step - 1) / step * step, (int)largest);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// Small values by name, kept from run to run. Each write is on disk when the call returns. A value is read as the
+/// kind that it was written as; everything else answers the given default.
+/// </summary>
+public static class Preferences
+{
+    const string FilePath = "preferences.json";
+
+    static readonly PerRun<Dictionary<string, object>> values = new(Load);
+
+    public static int Get(string key, int otherwise) => Get<int>(key, otherwise);
+
+    public static float Get(string key, float otherwise) => Get<float>(key, otherwise);
+
+    public static string Get(string key, string otherwise) => Get<string>(key, otherwise);
+
+    public static void Set(string key, int value) => Put(key, value);
+
+    public static void Set(string key, float value)
+    {
+        if (float.IsFinite(value))
+            Put(key, value);
+        else
+            Log.Error($"'{key}' keeps its former value: {value} is no number to keep.");
+    }
+
+    public static void Set(string key, string value) => Put(key, value);
+
+    public static bool Has(string key) => values.Value.ContainsKey(key);
+
+    public static void Delete(string key)
+    {
+        if (values.Value.Remove(key))
+            Save();
+    }
+
+    public static void DeleteAll()
+    {
+        values.Value.Clear();
+        Save();
+    }
+
+    static T Get<T>(string key, T otherwise) => values.Value.TryGetValue(key, out var value) && value is T kept ? kept : otherwise;
+
+    static void Put(string key, object value)
+    {
+        if (values.Value.TryGetValue(key, out var former) && former.Equals(value))
+            return;
+        values.Value[key] = value;
+        Save();
+    }
+
+    static Dictionary<string, object> Load()
+    {
+        var read = new Dictionary<string, object>();
+        if (PlayerFiles.Read(FilePath) is not { } text)
+            return read;
+        try
+        {
+            using var document = JsonDocument.Parse(text);
+            foreach (var entry in document.RootElement.EnumerateObject())
+                read[entry.Name] = Value(entry.Value);
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
+        {
+            PlayerFiles.SetAside(FilePath, e.Message);
+            read.Clear();
+        }
+        return read;
+    }
+
+    static object Value(JsonElement element)
+    {
+        if (element.ValueKind == JsonValueKind.String)
+            return element.GetString()!;
+        // A real number always carries a point or an exponent; that tells it from a whole one.
+        if (element.GetRawText().AsSpan().ContainsAny('.', 'E'))
+            return element.GetSingle();
+        return element.GetInt32();
+    }
+
+    static void Save()
+    {
+        using var stream = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(stream, new JsonWriterOptions { Indented = true }))
+        {
+            writer.WriteStartObject();
+            foreach (var (key, value) in values.Value)
+                Write(writer, key, value);
+            writer.WriteEndObject();
+        }
+        PlayerFiles.Write(FilePath, Encoding.UTF8.GetString(stream.GetBuffer(), 0, (int)stream.Length));
+    }
+
+    static void Write(Utf8JsonWriter writer, string key, object value)
+    {
+        writer.WritePropertyName(key);
+        if (value is string text)
+            writer.WriteStringValue(text);
+        else if (value is int whole)
+            writer.WriteNumberValue(whole);
+        else
+            writer.WriteRawValue(Real((float)value));
+    }
+
+    static string Real(float value)
+    {
+        var text = value.ToString(CultureInfo.InvariantCulture);
+        return text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";
+    }
+}

@@ -1,0 +1,108 @@
+namespace Fairground.Engine;
+
+/// <summary>Shows one of several options and, when clicked, a list of all of them to choose from.</summary>
+public sealed class Dropdown : Control, IClick
+{
+    readonly List<SceneObject> rows = [];
+    SceneObject? backdrop;
+    int value;
+
+    public List<string> Options { get; } = [];
+
+    /// <summary>The number of the chosen option, from 0.</summary>
+    public int Value
+    {
+        get => Math.Clamp(value, 0, Math.Max(0, Options.Count - 1));
+        set
+        {
+            var before = Value;
+            this.value = value;
+            if (!IsReporting)
+                return;
+            this.value = Value;
+            Refresh();
+            if (this.value != before)
+                Changed.Raise(this, this.value);
+        }
+    }
+
+    public SceneEvent<int> Changed { get; } = new();
+
+    /// <summary>Shows the chosen option.</summary>
+    public Label? Caption { get; set; }
+
+    /// <summary>Comes up with the options. Inactive until then, and on a canvas above all others.</summary>
+    public SceneObject? List { get; set; }
+
+    /// <summary>Inactive in the list, where its copies become the options: a button with a label on it or below it.</summary>
+    public SceneObject? Row { get; set; }
+
+    public bool IsOpen => List is { Active: true };
+
+    protected override void OnStart() => Refresh();
+
+    protected override void OnDisable() => Close();
+
+    /// <summary>Shows the chosen option again, after the options have changed.</summary>
+    public void Refresh()
+    {
+        if (Caption is not null)
+            Caption.Text = Options.Count > 0 ? Options[Value] : "";
+    }
+
+    public void Open()
+    {
+        if (IsOpen || List is null || Row is null || GetAbove<Canvas>()?.Root is not { } canvas)
+            return;
+        for (var i = 0; i < Options.Count; i++)
+            AddRow(i);
+        backdrop = Backdrop(canvas);
+        List.Active = true;
+    }
+
+    public void Close()
+    {
+        if (List is not null)
+            List.Active = false;
+        backdrop?.Destroy();
+        backdrop = null;
+        foreach (var row in rows)
+            row.Destroy();
+        rows.Clear();
+    }
+
+    void IClick.OnClick(PointerEvent pointer)
+    {
+        if (Interactable)
+            Open();
+    }
+
+    void AddRow(int option)
+    {
+        var row = Row!.Copy(Row.Parent);
+        row.Active = true;
+        if (row.GetBelow<Label>(alsoInactive: true) is { } label)
+            label.Text = Options[option];
+        row.Get<Button>()?.Clicked.Add(() => Choose(option));
+        rows.Add(row);
+    }
+
+    void Choose(int option)
+    {
+        Close();
+        Value = option;
+    }
+
+    // Everything else waits while the list is open: a click beside it only closes it.
+    SceneObject Backdrop(Canvas canvas)
+    {
+        var button = new Button();
+        button.Clicked.Add(Close);
+        var area = new RectTransform();
+        area.Stretch();
+        var order = (List!.Get<Canvas>()?.Order ?? 1) - 1;
+        var behind = new SceneObject("Backdrop") { area, button, new Canvas { Order = order } };
+        canvas.Object.Add(behind);
+        return behind;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Fairground.Engine;
+
+/// <summary>A switch, or one choice of a group.</summary>
+public sealed class Toggle : Control, IClick
+{
+    bool isOn;
+    ToggleGroup? group;
+
+    public SceneEvent<bool> Changed { get; } = new();
+
+    /// <summary>Of the toggles of a group one is on. It goes off when another one comes on, not by itself.</summary>
+    public ToggleGroup? Group
+    {
+        get => group;
+        set
+        {
+            group?.Leave(this);
+            group = value;
+            group?.Join(this);
+            if (isOn)
+                group?.TurnOthersOff(this);
+        }
+    }
+
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value || (!value && group?.IsHeldBy(this) == true))
+                return;
+            isOn = value;
+            if (isOn)
+                group?.TurnOthersOff(this);
+            if (IsReporting)
+                Changed.Raise(this, value);
+        }
+    }
+
+    protected override void OnDestroy() => group?.Leave(this);
+
+    void IClick.OnClick(PointerEvent pointer)
+    {
+        if (Interactable)
+            IsOn = !isOn;
+    }
+}

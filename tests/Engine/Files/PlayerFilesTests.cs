@@ -1,0 +1,78 @@
+using Fairground.Harness;
+
+namespace Fairground.Engine.Tests;
+
+public sealed class PlayerFilesTests : IDisposable
+{
+    const string Variable = "FAIRGROUND_DATA";
+
+    readonly string folder = Directory.CreateTempSubdirectory("fairground").FullName;
+    readonly string? former = Environment.GetEnvironmentVariable(Variable);
+    readonly TestGame game = new();
+
+    public PlayerFilesTests()
+    {
+        Environment.SetEnvironmentVariable(Variable, folder);
+        Platform.Connect("quiblo");
+    }
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable(Variable, former);
+        game.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Each_game_has_a_folder_of_its_own()
+    {
+        Assert.Null(PlayerFiles.Read("tables/units.json"));
+        Assert.True(PlayerFiles.Write("tables/units.json", "ünits"));
+        Assert.Equal("ünits", File.ReadAllText(Path.Combine(folder, "quiblo", "tables", "units.json")));
+        Platform.Connect("grovil");
+        Assert.False(PlayerFiles.Exists("tables/units.json"));
+        Platform.Connect("quiblo");
+        Assert.Equal("ünits", PlayerFiles.Read("tables/units.json"));
+        PlayerFiles.Delete("tables/units.json");
+        Assert.False(PlayerFiles.Exists("tables/units.json"));
+        Assert.Empty(game.Lines);
+    }
+
+    [Theory]
+    [InlineData("../grovil/save.json")]
+    [InlineData("a/../../save.json")]
+    [InlineData("/tmp/fairground.json")]
+    public void No_path_leads_out_of_the_folder(string path)
+    {
+        Assert.False(PlayerFiles.Write(path, "text"));
+        Assert.Null(PlayerFiles.Read(path));
+        Assert.Empty(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
+    }
+
+    [Fact]
+    public void A_failed_write_is_told_and_the_game_goes_on()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "quiblo", "preferences.json", "taken"));
+        Preferences.Set("credits", 5);
+        Assert.Equal(5, Preferences.Get("credits", 0));
+        Assert.Contains("preferences.json", Assert.Single(game.Lines).Text);
+    }
+
+    [Fact]
+    public void A_file_that_cannot_be_read_is_not_overwritten()
+    {
+        Preferences.Set("credits", 5);
+        var path = Path.Combine(folder, "quiblo", "preferences.json");
+        using (File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            var log = Log.Handler;
+            Game.Reset();
+            Log.Handler = log;
+            Platform.Connect("quiblo");
+            Preferences.Set("credits", 6);
+        }
+        Assert.Contains("5", File.ReadAllText(path + ".damaged"));
+        Assert.Contains("6", File.ReadAllText(path));
+        Assert.Single(game.Lines);
+    }
+}

@@ -1,0 +1,121 @@
+using Fairground.Harness;
+
+namespace Fairground.Engine.Tests;
+
+/// <summary>What comes out of the loudspeakers, frame by frame.</summary>
+public sealed class MixTests : IDisposable
+{
+    const int FramesOfPicture = Synth.Rate / 60;
+
+    static readonly SoundClip hum = new SoundEffect("hum", loopSeconds: 0.5f) { new Tone { Pitch = 100, Seconds = 0.5f, Attack = 0.1f, Release = 0.1f } };
+
+    readonly TemporaryCache cache = new();
+    readonly TestGame game = new();
+    readonly SoundSource source = new() { Clip = hum, Loops = true };
+    readonly List<float> heard = [];
+
+    public MixTests()
+    {
+        hum.Prepare().Wait();
+        Audio.Voices = new Voices();
+        game.Add(new SceneObject("source") { source });
+    }
+
+    public void Dispose()
+    {
+        Audio.Voices = null;
+        game.Dispose();
+        cache.Dispose();
+    }
+
+    /// <summary>Plays on, and answers the loudest sample of the last frame.</summary>
+    float Hear(double seconds = 0.2)
+    {
+        var stereo = new float[FramesOfPicture * 2];
+        for (var i = 0; i < seconds * 60; i++)
+        {
+            game.Frames(1);
+            Audio.Voices!.Mix(stereo);
+            heard.AddRange(stereo);
+        }
+        return stereo.Max(MathF.Abs);
+    }
+
+    [Fact]
+    public void Whatever_begins_changes_or_ends_does_so_without_a_click()
+    {
+        source.Play();
+        var full = Hear();
+        Assert.InRange(full, 0.2f, 0.9f);
+        source.Volume = 0.5f;
+        Assert.Equal(full / 2, Hear(), 2);
+        source.Pause();
+        Assert.Equal(0, Hear());
+        source.Play();
+        Assert.Equal(full / 2, Hear(), 2);
+        Audio.IsPaused = true;
+        Assert.Equal(0, Hear());
+        Audio.IsPaused = false;
+        Assert.Equal(full / 2, Hear(), 2);
+        source.Play();
+        Hear(0.55);
+        source.Object.Active = false;
+        Assert.Equal(0, Hear());
+
+        // A hum of 100 hertz moves by no more than this from one sample to the next.
+        var steepest = full * MathF.Tau * 100 / Synth.Rate * 2;
+        var jumps = heard.Zip(heard.Skip(2), (a, b) => MathF.Abs(a - b));
+        Assert.InRange(jumps.Max(), 0, steepest);
+    }
+
+    [Fact]
+    public void Groups_make_their_sounds_softer_together()
+    {
+        var mixer = new SoundMixer
+        {
+            new SoundGroup("All", "Volume") { new SoundGroup("Ui", "Ui Volume"), new SoundGroup("Music") },
+        };
+        source.Group = mixer.Group("Ui");
+        source.Play();
+        var full = Hear();
+        Assert.True(mixer.Set("Ui Volume", -6.02f));
+        Assert.Equal(full / 2, Hear(), 2);
+        Assert.True(mixer.Set("Volume", -6.02f));
+        Assert.Equal(full / 4, Hear(), 2);
+        Assert.True(mixer.Set("Volume", -184));
+        Assert.Equal(0, Hear());
+        Assert.Equal(-184, mixer.Get("Volume"));
+        Assert.False(mixer.Set("Music", 0));
+        Assert.Null(mixer.Get("Music"));
+        Assert.Same(mixer, source.Group!.Mixer);
+    }
+
+    [Fact]
+    public void Any_number_of_sounds_at_once_stays_below_full_scale()
+    {
+        for (var i = 0; i < 100; i++)
+            source.PlayOnce(hum);
+        Assert.InRange(Hear(), 0.7f, 1);
+    }
+
+    [Fact]
+    public void A_minimised_game_is_silent_and_goes_on_where_it_was()
+    {
+        source.Play();
+        Hear();
+        var voices = Audio.Voices!;
+        voices.IsResting = true;
+        Assert.Equal(0, Hear(0.5));
+        voices.IsResting = false;
+        Assert.True(Hear() > 0.2f);
+    }
+
+    [Fact]
+    public void A_new_run_begins_in_silence()
+    {
+        source.Play();
+        Hear();
+        Game.Reset();
+        Assert.Equal(0, Hear());
+    }
+}

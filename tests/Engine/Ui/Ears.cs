@@ -1,0 +1,50 @@
+namespace Fairground.Engine.Tests;
+
+public abstract class Ear : Component
+{
+    protected internal override bool NeedsRect => true;
+}
+
+/// <summary>Says in the diary what the pointer did: "name:kind".</summary>
+public sealed class Presser : Ear, IPointerDown, IPointerUp, IClick
+{
+    public void OnPointerDown(PointerEvent pointer) => Diary.Write($"{Name}:down");
+
+    public void OnPointerUp(PointerEvent pointer) => Diary.Write($"{Name}:up");
+
+    public void OnClick(PointerEvent pointer) => Diary.Write($"{Name}:click");
+}
+
+public sealed class Dragger : Ear, IBeginDrag, IDrag, IEndDrag
+{
+    public void OnBeginDrag(PointerEvent pointer) => Diary.Write($"{Name}:begin");
+
+    public void OnDrag(PointerEvent pointer) => Diary.Write($"{Name}:drag");
+
+    public void OnEndDrag(PointerEvent pointer) => Diary.Write($"{Name}:end");
+}
+
+public sealed class Dropper : Ear, IDrop
+{
+    public void OnDrop(PointerEvent pointer) => Diary.Write($"{Name}:drop of {pointer.Dragged}");
+}
+
+public sealed class Hoverer : Ear, IPointerEnter, IPointerExit
+{
+    public void OnPointerEnter(PointerEvent pointer) => Diary.Write($"{Name}:enter");
+
+    public void OnPointerExit(PointerEvent pointer) => Diary.Write($"{Name}:exit");
+}
+
+/// <summary>Something to be seen, of no kind of its own.</summary>
+public sealed class Patch : Element;
+
+static class Growth
+{
+    public static SceneObject Grow(this SceneObject parent, string name, Component component)
+    {
+        var child = new SceneObject(name) { component };
+        parent.Add(child);
+        return child;
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Fairground.Harness;
+
+namespace Fairground.Engine.Tests;
+
+public sealed class ScrollViewTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly ScrollView view;
+
+    /// <summary>A window of 200 x 100 on a content of 300 x 400 that hangs from its top.</summary>
+    public ScrollViewTests()
+    {
+        var content = new RectTransform { AnchorMin = new(0, 1), AnchorMax = new(0, 1), Pivot = new(0, 1), SizeDelta = new(300, 400) };
+        view = new ScrollView { Content = content };
+        game.Add(new SceneObject("canvas")
+        {
+            new Canvas(),
+            new SceneObject("view") { new RectTransform { SizeDelta = new(200, 100) }, view, new SceneObject("content") { content } },
+        });
+        game.Frames(1);
+        view.Changed.Add(_ => Diary.Write("changed"));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Its_position_is_1_at_the_top_and_reports_only_changes()
+    {
+        Assert.Equal(new Vector2(0, 1), view.Position);
+        view.Position = new(0, 1);
+        Assert.Equal("", Diary.Read());
+        view.Position = new(0, 0.25f);
+        view.Position = new(0, 0.25f);
+        Assert.Equal(new Vector2(0, 225), view.Content!.AnchoredPosition);
+        Assert.Equal("changed", Diary.Read());
+        view.Position = new(1, -5);
+        Assert.Equal(new Vector2(1, 0), view.Position);
+        Assert.Equal(new Vector2(-100, 300), view.Content.AnchoredPosition);
+    }
+
+    [Fact]
+    public void A_drag_moves_it_along_the_axes_that_are_free()
+    {
+        game.Drag("view", new Vector2(-50, 60));
+        Assert.InRange(view.Content!.AnchoredPosition.Y, 50, 200);
+        Assert.Equal(0, view.Content.AnchoredPosition.X);
+        (view.Horizontal, view.Vertical) = (true, false);
+        view.Position = new(0, 1);
+        game.Drag("view", new Vector2(-50, 60));
+        Assert.Equal(0, view.Content.AnchoredPosition.Y, 0.001f);
+        Assert.InRange(view.Content.AnchoredPosition.X, -100, -40);
+    }
+
+    [Fact]
+    public void Thrown_it_goes_on_and_comes_to_rest_and_beyond_its_end_it_returns()
+    {
+        game.Drag("view", new Vector2(0, 60));
+        var released = view.Position.Y;
+        game.Frames(5);
+        var thrown = view.Position.Y;
+        Assert.True(thrown < released, "It should go on.");
+        game.Point("view");
+        game.Hold(Key.MouseLeft);
+        var held = view.Position.Y;
+        game.Frames(10);
+        Assert.Equal(held, view.Position.Y);
+        game.Release(Key.MouseLeft);
+
+        view.Position = new(0, 1);
+        game.Drag("view", new Vector2(0, -90));
+        Assert.True(view.Position.Y > 1, "It should stretch.");
+        game.Seconds(1);
+        Assert.Equal(1, view.Position.Y, 0.0001f);
+        Diary.Read();
+        game.Seconds(1);
+        Assert.Equal("", Diary.Read());
+    }
+
+    [Fact]
+    public void The_wheel_moves_it_no_further_than_its_ends()
+    {
+        game.Point("view");
+        game.Scroll(-1);
+        Assert.Equal(120, view.Content!.AnchoredPosition.Y);
+        game.Scroll(-9);
+        Assert.Equal(0, view.Position.Y);
+    }
+
+    [Fact]
+    public void What_fits_stays_where_it_is()
+    {
+        view.Content!.SizeDelta = new(200, 80);
+        game.Drag("view", new Vector2(0, 60));
+        Assert.Equal(Vector2.Zero, view.Content.AnchoredPosition);
+        Assert.Equal(new Vector2(0, 1), view.Position);
+    }
+}
