@@ -140,6 +140,6 @@ public sealed class RectTransform : Transform
     void TellResized()
     {
         TellMoved();
-        TellRearranged();
+        Layout.Resize(this);
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine.Tests;
 
 public abstract class Ear : Component
@@ -36,8 +38,12 @@ public sealed class Hoverer : Ear, IPointerEnter, IPointerExit
     public void OnPointerExit(PointerEvent pointer) => Diary.Write($"{Name}:exit");
 }
 
-/// <summary>Something to be seen, of no kind of its own.</summary>
-public sealed class Patch : Element;
+/// <summary>Something to be seen, of no kind of its own. Says in the diary when it is painted, and how.</summary>
+public sealed class Patch : Element
+{
+    protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color) =>
+        Diary.Write($"{Name}:{color.A}");
+}
 
 static class Growth
 {

@@ -19,6 +19,7 @@ public sealed class Canvas : Component
 {
     static readonly Vector2 usualSize = new(1080, 1920);
 
+    readonly Painting painting = new();
     Vector2 referenceSize = usualSize;
     CanvasPlace place;
     int? order;
@@ -59,6 +60,16 @@ public sealed class Canvas : Component
 
     [NotAuthored]
     internal bool IsJoined { get; set; }
+
+    /// <summary>Everything on it, up to date.</summary>
+    internal Painting Painting
+    {
+        get
+        {
+            Parts.Paint(painting);
+            return painting;
+        }
+    }
 
     protected override void OnWake()
     {
@@ -104,6 +115,12 @@ public sealed class Canvas : Component
             return;
         Rect.SizeDelta = Display.Size / K;
         Rect.Position = new Vector3(Rect.Size * Rect.Pivot, 0);
+    }
+
+    internal void Draw()
+    {
+        var size = Root.Rect.Size;
+        Painting.Draw(Matrix4x4.CreateScale(2 / size.X, 2 / size.Y, 1) * Matrix4x4.CreateTranslation(-1, -1, 0), K);
     }
 
     static float ScaleFor(Vector2 reference)

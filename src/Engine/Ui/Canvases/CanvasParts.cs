@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Fairground.Engine;
 
 /// <summary>
-/// What hangs on a canvas, flat and in drawing order, so that neither drawing nor the pointer climbs through the
+/// What hangs on a canvas, flat and in drawing order, so that neither painting nor the pointer climbs through the
 /// tree. Collected anew when something came or went; what moved is found by comparing versions.
 /// </summary>
 sealed class CanvasParts(Canvas canvas)
@@ -12,10 +12,7 @@ sealed class CanvasParts(Canvas canvas)
     struct Part
     {
         public SceneObject Object;
-
-        /// <summary>Set for a canvas within this one, which keeps its own parts.</summary>
-        public Canvas? Inner;
-        public int Surround;
+        public int Frame;
         public int Version;
 
         /// <summary>In canvas units from the canvas's lower left corner.</summary>
@@ -32,11 +29,12 @@ sealed class CanvasParts(Canvas canvas)
 
     readonly List<Part> parts = [];
     readonly List<Frame> frames = [];
+    readonly List<ICanvasGuest> guests = [];
     Paper paper;
 
     public bool IsCollected { get; set; }
 
-    /// <summary>Something looks different since it was last drawn.</summary>
+    /// <summary>Something looks different since it was last painted.</summary>
     public bool IsChanged { get; set; }
 
     /// <summary>The topmost object at a point that stops the pointer.</summary>
@@ -45,21 +43,40 @@ sealed class CanvasParts(Canvas canvas)
         Refresh();
         for (var i = parts.Count - 1; i >= 0; i--)
         {
-            var part = parts[i];
-            var found = part.Inner is { } inner ? inner.Parts.Find(point) : Stops(part, point) ? part.Object : null;
-            if (found is not null)
-                return found;
+            if (Stops(parts[i], point))
+                return parts[i].Object;
         }
         return null;
     }
 
+    /// <summary>Paints everything anew if something has changed.</summary>
+    public void Paint(Painting painting)
+    {
+        Refresh();
+        if (!IsChanged)
+            return;
+        IsChanged = false;
+        painting.Clear();
+        foreach (ref readonly var part in CollectionsMarshal.AsSpan(parts))
+        {
+            var surround = frames[part.Frame].Surround;
+            if (surround.Alpha <= 0)
+                continue;
+            // What only the window cuts off needs no cutting.
+            painting.Clip = surround.Clip == paper.VisibleArea ? Painting.Everywhere : surround.Clip;
+            Paint(painting, part, surround);
+        }
+    }
+
     /// <summary>Brings places and surroundings up to date; costs next to nothing where nothing moved.</summary>
-    public void Refresh()
+    void Refresh()
     {
         if (!IsCollected)
             CollectAll();
         paper = new Paper(canvas);
         RefreshFrames();
+        foreach (var guest in guests)
+            IsChanged |= guest.IsChanged;
         foreach (ref var part in CollectionsMarshal.AsSpan(parts))
         {
             var transform = part.Object.Transform;
@@ -67,7 +84,7 @@ sealed class CanvasParts(Canvas canvas)
             if (transform.Version == part.Version)
                 continue;
             part.Version = transform.Version;
-            part.Bounds = transform is RectTransform rect ? paper.BoundsOf(rect) : paper.VisibleArea;
+            part.Bounds = transform is RectTransform rect ? paper.BoundsOf(rect) : default;
             IsChanged = true;
         }
     }
@@ -88,6 +105,7 @@ sealed class CanvasParts(Canvas canvas)
     {
         parts.Clear();
         frames.Clear();
+        guests.Clear();
         frames.Add(default);
         Collect(canvas.Object, 0);
         IsCollected = IsChanged = true;
@@ -100,21 +118,42 @@ sealed class CanvasParts(Canvas canvas)
             frames.Add(new Frame { Object = thing, Outer = frame });
             frame = frames.Count - 1;
         }
-        parts.Add(new Part { Object = thing, Surround = frame, Version = -1 });
+        parts.Add(new Part { Object = thing, Frame = frame, Version = -1 });
+        foreach (var component in thing.Components)
+        {
+            if (component is Element element)
+                element.Parts = this;
+            else if (component is ICanvasGuest guest)
+                guests.Add(guest);
+        }
         foreach (var child in thing.Children)
         {
-            if (!child.Active)
-                continue;
-            if (child.Get<Canvas>() is not { } inner)
+            // A canvas without an order is only a switch; one with an order has parts of its own.
+            if (child.Active && child.Get<Canvas>() is null or { IsRunning: true, Order: null })
                 Collect(child, frame);
-            else if (inner is { IsRunning: true, Order: null })
-                parts.Add(new Part { Object = child, Inner = inner, Version = -1 });
+        }
+    }
+
+    void Paint(Painting painting, in Part part, in Surround surround)
+    {
+        var transform = part.Object.Transform;
+        var corner = transform is RectTransform rect ? rect.Local : default;
+        var place = paper.MatrixOf(transform);
+        var cornerPlace = Matrix3x2.CreateTranslation(corner.Position) * place;
+        foreach (var component in part.Object.Components)
+        {
+            if (!component.IsRunning)
+                continue;
+            if (component is Element element && part.Bounds.Grow(element.Overhang).Overlaps(surround.Clip))
+                element.Paint(painting, cornerPlace, corner.Size, element.Tint.WithAlpha(element.Tint.A * surround.Alpha));
+            else if (component is ICanvasGuest guest)
+                guest.Paint(painting, place, surround.Alpha);
         }
     }
 
     bool Stops(in Part part, Vector2 point)
     {
-        var surround = frames[part.Surround].Surround;
+        var surround = frames[part.Frame].Surround;
         return part.Object.Rect is { } rect && part.Bounds.Contains(point) && surround.Clip.Contains(point)
             && !surround.LetsPointerThrough && rect.Local.Contains(paper.ToLocal(rect, point)) && Stops(part.Object);
     }

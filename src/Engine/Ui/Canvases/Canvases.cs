@@ -44,9 +44,6 @@ static class Canvases
                 continue;
             parts.IsCollected = false;
             state.Value.IsSorted = false;
-            // What happens to the canvas itself also concerns the one around it.
-            if (thing != changed)
-                return;
         }
     }
 
@@ -71,6 +68,16 @@ static class Canvases
                 return found;
         }
         return null;
+    }
+
+    /// <summary>Draws those on the screen over whatever the cameras have drawn.</summary>
+    public static void Draw()
+    {
+        foreach (var sheet in Sheets)
+        {
+            if (sheet.Root.Place == CanvasPlace.Screen)
+                sheet.Draw();
+        }
     }
 
     static void Sort(State now)

@@ -79,7 +79,7 @@ public sealed class Dropdown : Control, IClick
 
     void AddRow(int option)
     {
-        var row = Row!.Copy(Row.Parent);
+        var row = Row!.Copy(Row!.Parent);
         row.Active = true;
         if (row.GetBelow<Label>(alsoInactive: true) is { } label)
             label.Text = Options[option];

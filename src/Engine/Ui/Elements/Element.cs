@@ -1,6 +1,8 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
-/// <summary>Something that is drawn in its rectangle on a canvas.</summary>
+/// <summary>Something that is painted in its rectangle on a canvas.</summary>
 public abstract class Element : Component
 {
     Color tint = Color.White;
@@ -16,16 +18,29 @@ public abstract class Element : Component
 
     protected internal override bool NeedsRect => true;
 
+    /// <summary>Those whose painting this element is on, to be told when it changes.</summary>
+    [NotAuthored]
+    internal CanvasParts? Parts { get; set; }
+
+    /// <summary>How far it may paint beyond its rectangle: for shadows and texts that are too long.</summary>
+    internal virtual float Overhang => 64;
+
     protected override void OnEnable() => Canvases.Touch(Object);
 
     protected override void OnDisable() => Canvases.Touch(Object);
 
-    /// <summary>It looks different now and must be drawn anew.</summary>
+    /// <param name="place">From the rectangle's lower left corner to the canvas.</param>
+    /// <param name="color">The tint, faded by the groups around it.</param>
+    protected internal abstract void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color);
+
+    /// <summary>It looks different now and must be painted anew.</summary>
     protected void Repaint()
     {
+        if (Parts is not null)
+            Parts.IsChanged = true;
     }
 
-    private protected void Set<T>(ref T field, T value)
+    protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;

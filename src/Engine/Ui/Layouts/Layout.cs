@@ -42,13 +42,19 @@ public static class Layout
             Place(child);
     }
 
-    /// <summary>A rectangle has changed its size, what it wants to measure, or its children.</summary>
+    /// <summary>An object has changed its children, or itself come or gone.</summary>
     internal static void Touch(Transform changed)
     {
-        if (state.Value.IsPlacing || changed.Object?.Scene is null)
+        if (changed.Object?.Scene is null)
             return;
         Canvases.Touch(changed.Object);
-        if (changed is RectTransform && TopRule(changed.Object) is { IsOutdated: false } top)
+        Resize(changed);
+    }
+
+    /// <summary>A rectangle has changed its size, or what it wants to measure.</summary>
+    internal static void Resize(Transform changed)
+    {
+        if (!state.Value.IsPlacing && changed is RectTransform { Object.Scene: not null } && TopRule(changed.Object) is { IsOutdated: false } top)
         {
             top.IsOutdated = true;
             state.Value.Outdated.Add(top);
@@ -85,7 +91,7 @@ public static class Layout
                 continue;
             rules[kept++] = rule;
             if (rule.WasResized())
-                Touch(rule.Transform);
+                Resize(rule.Transform);
         }
         rules.RemoveRange(kept, rules.Count - kept);
     }

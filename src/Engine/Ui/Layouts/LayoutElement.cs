@@ -24,9 +24,9 @@ public sealed class LayoutElement : Component
 
     protected internal override bool NeedsRect => true;
 
-    protected override void OnEnable() => Layout.Touch(Transform);
+    protected override void OnEnable() => Layout.Resize(Transform);
 
-    protected override void OnDisable() => Layout.Touch(Transform);
+    protected override void OnDisable() => Layout.Resize(Transform);
 
     void Set<T>(ref T field, T value) where T : IEquatable<T>
     {
@@ -34,6 +34,6 @@ public sealed class LayoutElement : Component
             return;
         field = value;
         if (Object is not null)
-            Layout.Touch(Transform);
+            Layout.Resize(Transform);
     }
 }

@@ -20,10 +20,10 @@ public abstract class LayoutRule : Component
     protected override void OnEnable()
     {
         Layout.Join(this);
-        Layout.Touch(Transform);
+        Layout.Resize(Transform);
     }
 
-    protected override void OnDisable() => Layout.Touch(Transform);
+    protected override void OnDisable() => Layout.Resize(Transform);
 
     /// <summary>Its size follows from anchors, so that nobody tells it when it changes.</summary>
     internal bool WasResized()
@@ -44,6 +44,6 @@ public abstract class LayoutRule : Component
             return;
         field = value;
         if (Object is not null)
-            Layout.Touch(Transform);
+            Layout.Resize(Transform);
     }
 }

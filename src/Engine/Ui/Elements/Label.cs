@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+/// <summary>A text in its rectangle.</summary>
+public sealed class Label : Element, ISized
+{
+    readonly TextLayout layout = new() { Align = TextAlign.Center, VerticalAlign = VerticalAlign.Middle };
+    TextLook? look;
+    string key = "";
+    Vector2 measured;
+    float measuredWidth = float.NaN;
+
+    /// <inheritdoc cref="TextLayout.Text"/>
+    public string Text
+    {
+        get => layout.Text;
+        set
+        {
+            key = "";
+            Write(value);
+        }
+    }
+
+    /// <summary>The text's name in the game's languages. The label follows the player's choice until it gets a text.</summary>
+    public string Key
+    {
+        get => key;
+        set
+        {
+            key = value;
+            Translate();
+        }
+    }
+
+    /// <inheritdoc cref="TextLayout.IsPlain"/>
+    public bool IsPlain { get => layout.IsPlain; set => Renew(layout.IsPlain = value); }
+
+    /// <summary>The distance of its lines, about, in canvas units.</summary>
+    public float FontSize { get => layout.Size; set => Renew(layout.Size = value); }
+
+    /// <inheritdoc cref="TextLayout.SmallestSize"/>
+    public float SmallestSize { get => layout.SmallestSize; set => Renew(layout.SmallestSize = value); }
+
+    public FontWeight Weight { get => layout.Weight; set => Renew(layout.Weight = value); }
+
+    /// <inheritdoc cref="TextLayout.Wraps"/>
+    public bool Wraps { get => layout.Wraps; set => Renew(layout.Wraps = value); }
+
+    public TextAlign Align { get => layout.Align; set => Renew(layout.Align = value); }
+
+    public VerticalAlign VerticalAlign { get => layout.VerticalAlign; set => Renew(layout.VerticalAlign = value); }
+
+    /// <inheritdoc cref="TextLayout.LineSpacing"/>
+    public float LineSpacing { get => layout.LineSpacing; set => Renew(layout.LineSpacing = value); }
+
+    /// <summary>Outline and shadow.</summary>
+    public TextLook? Look { get => look; set => Set(ref look, value); }
+
+    /// <summary>The room that the text wants, in lines as long as the rectangle if it wraps. Right also while hidden.</summary>
+    public Vector2 TextSize => Measure(Wraps ? Rect.Width : float.PositiveInfinity);
+
+    bool ISized.IsSized => Enabled;
+
+    // No letter is wider than high by much, so that nothing of a long text is missed.
+    internal override float Overhang => base.Overhang + (Wraps ? 0 : Text.Length * FontSize);
+
+    protected override void OnWake() => Translate();
+
+    /// <summary>Takes the text of its key in the present language.</summary>
+    public void Translate()
+    {
+        if (key.Length > 0)
+            Write(UiTexts.Translate(key));
+    }
+
+    /// <summary>How far from the left side the caret stands before a character.</summary>
+    internal float PlaceOf(int index)
+    {
+        layout.Area = Rect.Size;
+        return layout.CaretAt(index).X;
+    }
+
+    /// <summary>The character before which a caret stands that is nearest to a point.</summary>
+    internal int IndexAt(Vector2 point)
+    {
+        layout.Area = Rect.Size;
+        return layout.IndexAt(point - Rect.Local.Position);
+    }
+
+    LayoutSize ISized.Measure(int axis) =>
+        new(0, axis == 0 ? Measure(float.PositiveInfinity).X : TextSize.Y, 0);
+
+    protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color)
+    {
+        if (Text.Length == 0)
+            return;
+        layout.Area = size;
+        painting.Text(place, layout, color, look);
+    }
+
+    Vector2 Measure(float width)
+    {
+        if (width == measuredWidth)
+            return measured;
+        measuredWidth = width;
+        return measured = layout.Measure(width);
+    }
+
+    void Write(string text)
+    {
+        if (layout.Text != text)
+            Renew(layout.Text = text);
+    }
+
+    // Takes the value that was just set, so that each setter stays one line.
+    void Renew<T>(T _)
+    {
+        measuredWidth = float.NaN;
+        Repaint();
+        if (Object is not null)
+            Layout.Resize(Transform);
+    }
+}
