@@ -2,21 +2,24 @@ namespace Fairground.Runtime.Tests;
 
 public sealed class EventsQueueTests : IDisposable
 {
-    sealed class Hub(List<Page> shown) : StaticBehaviour
+    public sealed class Hub : StaticBehaviour
     {
+        public readonly List<Page> Shown = [];
         public override StaticType StaticType => StaticType.UI;
-        public override void Reaction(Message message, params object?[] parameters) => shown.Add(parameters.Get<Page>());
+        public override void Reaction(Message message, params object?[] parameters) => Shown.Add(parameters.Get<Page>());
     }
 
     readonly TestGame game = new();
-    readonly List<Page> shown = [];
+    readonly Hub hub = new();
+
+    List<Page> Shown => hub.Shown;
 
     public void Dispose() => game.Dispose();
 
     TQueue Begin<TQueue>() where TQueue : Component, new()
     {
         var queue = new TQueue();
-        game.Add(new SceneObject("services") { new Hub(shown), queue });
+        game.Add(new SceneObject("services") { hub, queue });
         game.Frames(1);
         return queue;
     }
@@ -32,18 +35,18 @@ public sealed class EventsQueueTests : IDisposable
         Ask(queue, Page.LevelUp, 10);
         Ask(queue, Page.DailyBonus, 10);
         game.Frames(5);
-        Assert.Empty(shown);
+        Assert.Empty(Shown);
         queue.SendFromQueue(Page.Base);
         game.Frames(1);
-        Assert.Empty(shown);
+        Assert.Empty(Shown);
         game.Frames(5);
-        Assert.Equal([Page.LevelUp], shown);
+        Assert.Equal([Page.LevelUp], Shown);
         for (var visit = 0; visit < 3; visit++)
         {
             queue.SendFromQueue(Page.Base);
             game.Frames(5);
         }
-        Assert.Equal([Page.LevelUp, Page.DailyBonus, Page.Stat], shown);
+        Assert.Equal([Page.LevelUp, Page.DailyBonus, Page.Stat], Shown);
     }
 
     [Fact]
@@ -54,7 +57,7 @@ public sealed class EventsQueueTests : IDisposable
         game.Frames(5);
         Ask(queue, Page.ChestOpen);
         game.Frames(5);
-        Assert.Equal([Page.NewTop], shown);
+        Assert.Equal([Page.NewTop], Shown);
         Assert.Contains(game.Lines, line => line.Text == "Current PAGE: NewTop; New PAGE: ChestOpen");
 
         // Windows that list no page tell it too when they hide.
@@ -63,6 +66,6 @@ public sealed class EventsQueueTests : IDisposable
         queue.CloseWindow(Page.None);
         queue.SendFromQueue(Page.Base);
         game.Frames(5);
-        Assert.Equal([Page.NewTop, Page.ChestOpen], shown);
+        Assert.Equal([Page.NewTop, Page.ChestOpen], Shown);
     }
 }

@@ -4,6 +4,8 @@ public sealed class TextTests : IDisposable
 {
     readonly TestGame game = new();
 
+    public TextTests() => Platform.Language = "en-GB";
+
     public void Dispose() => game.Dispose();
 
     [Theory]
@@ -40,7 +42,7 @@ public sealed class TextTests : IDisposable
     public void Groups_are_parted_as_the_device_does()
     {
         Assert.Equal("1,234,567", 1234567.8.ToFormatNumberSimple());
-        ExtensionsBase.DeviceLanguage = SystemLanguage.French;
+        Platform.Language = "fr-FR";
         Assert.Equal("1 234 567", 1234567.8.ToFormatNumberSimple());
         Assert.Equal("1 000 001", 1000001L.FormatNumber());
     }
@@ -71,6 +73,19 @@ public sealed class TextTests : IDisposable
     {
         Assert.Equal(words, seconds.GetTimeString(periods, shortening: true, showZeros: zeros));
         Assert.Equal(digits, seconds.GetDigitTimeString(periods, zeros));
+    }
+
+    [Theory]
+    [InlineData("pt-BR", "PT-BR")]
+    [InlineData("pt-PT", "PT-EU")]
+    [InlineData("es-MX", "ES-LATAM")]
+    [InlineData("zh-Hans-CN", "ZN")]
+    [InlineData("sv", "EN")]
+    public void The_device_speaks_one_of_our_languages(string device, string code)
+    {
+        Platform.Language = device;
+        Assert.Equal(code, ExtensionsBase.DeviceLanguage.ToSmall());
+        Assert.Equal(ExtensionsBase.DeviceLanguage, code.ToLanguage());
     }
 
     [Theory]

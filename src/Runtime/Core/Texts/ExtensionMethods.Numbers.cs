@@ -61,7 +61,7 @@ public static partial class ExtensionMethods
         return (int)(Math.Round(value / scale) * scale);
     }
 
-    static string ThousandsSeparator => ExtensionsBase.DeviceLanguage == SystemLanguage.English ? "," : " ";
+    static string ThousandsSeparator => Platform.Language.StartsWith("en", StringComparison.Ordinal) ? "," : " ";
 
     static (double Value, int Thousands) Shorten(double number, double limit)
     {

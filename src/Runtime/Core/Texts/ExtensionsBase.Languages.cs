@@ -21,13 +21,29 @@ public static partial class ExtensionsBase
         (SystemLanguage.Unknown, "PT-BR"),
     ];
 
-    static readonly PerRun<SystemLanguage> deviceLanguage = new(() => SystemLanguage.English);
-
-    /// <summary>The language of the player's system.</summary>
+    /// <summary>The language of the player's system, English where the games don't speak it.</summary>
     public static SystemLanguage DeviceLanguage
     {
-        get => deviceLanguage.Value;
-        internal set => deviceLanguage.Value = value;
+        get
+        {
+            var parts = Platform.Language.Split('-');
+            var region = parts.Length > 1 ? parts[^1] : "";
+            return parts[0] switch
+            {
+                "ru" => SystemLanguage.Russian,
+                "fr" => SystemLanguage.French,
+                "de" => SystemLanguage.German,
+                "it" => SystemLanguage.Italian,
+                "ja" => SystemLanguage.Japanese,
+                "ko" => SystemLanguage.Korean,
+                "th" => SystemLanguage.Thai,
+                "tr" => SystemLanguage.Turkish,
+                "zh" => SystemLanguage.ChineseSimplified,
+                "es" => region is "" or "ES" ? SystemLanguage.Spanish : SystemLanguage.Catalan,
+                "pt" => region == "BR" ? SystemLanguage.Unknown : SystemLanguage.Portuguese,
+                _ => SystemLanguage.English,
+            };
+        }
     }
 
     public static string ToSmall(this SystemLanguage language)

@@ -120,7 +120,7 @@ public sealed partial class TweenEngineAPI : TweenAnimationBase, ITweenAnimation
 
     public void SetTimeScale(string? id, float val) => plays.Find(id)?.SetTimeScale(val);
 
-    public void Complete(string? id) => plays.Find(id)?.Finish();
+    public void Complete(string? id) => Try(id, static play => play.Finish());
 
     public void Kill(string? id) => plays.Find(id)?.Kill();
 
@@ -130,10 +130,25 @@ public sealed partial class TweenEngineAPI : TweenAnimationBase, ITweenAnimation
 
     public void GoTo(string? id, float pos)
     {
+        Try(id, static play => play.Rewind());
+        if (plays.Find(id) is { } play)
+            plays.StartNextFrame(play, pos);
+    }
+
+    // What the setters of others do wrong is no trouble of whoever calls this.
+    void Try(string? id, Action<TweenPlay> action)
+    {
         if (plays.Find(id) is not { } play)
             return;
-        play.Rewind();
-        plays.StartNextFrame(play, pos);
+        try
+        {
+            action(play);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, id);
+            play.Kill();
+        }
     }
 
     string Begin<TMotion>(TMotion motion, float duration, object? owner = null) where TMotion : struct, IMotion

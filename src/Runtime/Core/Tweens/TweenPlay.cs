@@ -53,6 +53,8 @@ abstract class TweenPlay(string id, TweenQueue queue)
     /// <summary>Ends it silently, wherever it is.</summary>
     public void Kill()
     {
+        if (IsGone)
+            return;
         Leave();
         Parent?.GoOnWithout(this);
     }

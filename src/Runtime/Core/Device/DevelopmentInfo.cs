@@ -1,0 +1,126 @@
+using System.Runtime.InteropServices;
+
+namespace Fairground.Runtime;
+
+/// <summary>What a label of the developers' overlay shows.</summary>
+public enum DevelopmentInfoType
+{
+    None = 0,
+    Version = 1,
+    FPS = 2,
+    Ping = 3,
+    CPUInfo = 4,
+    GPUInfo = 5,
+    Ram = 6,
+}
+
+/// <summary>
+/// Counts frames, and shows testers what they play and on what machine: each label that a scene gives it, while it
+/// is switched on. F8 to F11 switch.
+/// </summary>
+public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
+{
+    const int FramesBetweenLabels = 20;
+
+    int summFrames;
+    int summStep;
+    int frames;
+    float time;
+    bool isCounting = true;
+
+    public Dictionary<DevelopmentInfoType, Label> Labels { get; } = [];
+
+    public HashSet<DevelopmentInfoType> Infos { get; } =
+        [DevelopmentInfoType.FPS, DevelopmentInfoType.Version, DevelopmentInfoType.CPUInfo];
+
+    public override StaticType StaticType => StaticType.DevelopmentInfo;
+
+    public string Version => Engine.Platform.Version;
+
+    public string NetVersion => Version;
+
+    public string Platform => $"{Engine.Platform.Kind}";
+
+    public PlatformType PlatformType => Engine.Platform.Kind switch
+    {
+        PlatformKind.Android or PlatformKind.IOS => PlatformType.Mobile,
+        PlatformKind.Web => PlatformType.WebGL,
+        _ => PlatformType.Standalone,
+    };
+
+    /// <summary>Over the whole seconds since <see cref="StartAVG"/>, or since the start.</summary>
+    public float AvgFPS => summStep == 0 ? 0 : (float)summFrames / summStep;
+
+    public void StartAVG()
+    {
+        isCounting = true;
+        summFrames = summStep = frames = 0;
+        time = 0;
+    }
+
+    public void EndAVG() => isCounting = false;
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message != Message.Button || parameters.Get<ButtonMode>() != ButtonMode.Down)
+            return;
+        var info = parameters.Get<ButtonKey>() switch
+        {
+            ButtonKey.F8 => DevelopmentInfoType.Version,
+            ButtonKey.F9 => DevelopmentInfoType.FPS,
+            ButtonKey.F10 => DevelopmentInfoType.Ping,
+            ButtonKey.F11 => DevelopmentInfoType.CPUInfo,
+            _ => DevelopmentInfoType.None,
+        };
+        if (info != DevelopmentInfoType.None && !Infos.Remove(info))
+            Infos.Add(info);
+        ShowLabels();
+    }
+
+    protected override void OnStart()
+    {
+        StaticType.Input.AddSubscriber(this);
+        ShowLabels();
+    }
+
+    protected override void OnUpdate()
+    {
+        Count();
+        if (Labels.Count > 0 && Time.Frame % FramesBetweenLabels == 0)
+            ShowLabels();
+    }
+
+    void Count()
+    {
+        frames++;
+        time += Time.UnscaledDelta;
+        if (time < 1)
+            return;
+        if (isCounting)
+        {
+            summFrames += frames;
+            summStep++;
+        }
+        time -= 1;
+        frames = 0;
+    }
+
+    void ShowLabels()
+    {
+        foreach (var (info, label) in Labels)
+        {
+            label.Object.Active = Infos.Contains(info);
+            if (label.Object.Active)
+                label.Text = Describe(info);
+        }
+    }
+
+    string Describe(DevelopmentInfoType info) => info switch
+    {
+        DevelopmentInfoType.Version => Version,
+        DevelopmentInfoType.FPS => $"{frames / Math.Max(time, 0.001f):F1}",
+        DevelopmentInfoType.CPUInfo => $"{RuntimeInformation.ProcessArchitecture} x{Environment.ProcessorCount}",
+        DevelopmentInfoType.Ram => $"{GC.GetTotalMemory(false) >> 20}/{Environment.WorkingSet >> 20} MB",
+        _ => "",
+    };
+}

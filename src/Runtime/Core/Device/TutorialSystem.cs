@@ -1,0 +1,9 @@
+namespace Fairground.Runtime;
+
+/// <summary>How far the player has come in the shooter's tutorial.</summary>
+public static class TutorialSystem
+{
+    const int LastStep = 5;
+
+    public static bool IsComplete() => Preferences.Get("TutorialStep", 0) > LastStep;
+}
