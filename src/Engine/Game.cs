@@ -114,6 +114,7 @@ public static class Game
     {
         var now = state.Value;
         now.UnsteppedTime += Time.Delta;
+        Physics.Show(partOfStep: 1);
         Time.IsStepping = true;
         for (var i = 0; i < MostSteps && now.UnsteppedTime >= Time.Step; i++)
         {
@@ -125,5 +126,6 @@ public static class Game
         Time.IsStepping = false;
         // What is still left after the most steps is let go, or a slow machine would never catch up.
         now.UnsteppedTime = Math.Min(now.UnsteppedTime, Time.Step);
+        Physics.Show(now.UnsteppedTime / Time.Step);
     }
 }

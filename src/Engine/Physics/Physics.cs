@@ -1,7 +1,55 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
+/// <summary>
+/// Bodies that fall and push, colliders that are in their way, triggers that notice them, and rays that find them.
+/// A transform is the truth: who moves it, moves what physics has there, and every look into the world sees it.
+/// </summary>
 public static partial class Physics
 {
+    // A game without colliders never pays for a simulation.
+    static readonly PerRun<Simulation?> simulation = new(() => null);
+
+    static readonly PerRun<bool> usesThreads = new(() => false);
+
+    /// <summary>In metres per second squared.</summary>
+    public static Vector3 Gravity { get => Simulation.Gravity; set => Simulation.Gravity = value; }
+
+    /// <summary>Shares large scenes out among the processors. On one thread alone the same moves give the same game.</summary>
+    public static bool UsesThreads { get => usesThreads.Value; set => usesThreads.Value = value; }
+
+    internal static Simulation Simulation => simulation.Value ??= new Simulation();
+
+    /// <summary>Whether colliders of two layers stop and notice each other. At first all do.</summary>
+    public static bool CanMeet(int layer, int otherLayer) => Simulation.Layers.CanMeet(layer, otherLayer);
+
+    /// <inheritdoc cref="CanMeet"/>
+    public static void LetMeet(int layer, int otherLayer, bool meet)
+    {
+        Simulation.Layers.LetMeet(layer, otherLayer, meet);
+        Simulation.RenewAll();
+    }
+
     /// <summary>One step of the simulation, then triggers and contacts are told.</summary>
-    internal static void Step() { }
+    internal static void Step() => simulation.Value?.Step();
+
+    /// <summary>
+    /// Shows smoothed bodies somewhere on their way through the last step: at 1 they are where they really are.
+    /// </summary>
+    internal static void Show(float partOfStep) => simulation.Value?.Show(partOfStep);
+
+    /// <summary>An object has moved, changed its layer or begun to leave: physics looks at it when it next matters.</summary>
+    internal static void Touch(SceneObject? thing)
+    {
+        if (thing is { IsPhysical: true })
+            Simulation.Touch(thing);
+    }
+
+    internal static void TouchAll(SceneObject tree)
+    {
+        Touch(tree);
+        foreach (var child in tree.Children)
+            TouchAll(child);
+    }
 }

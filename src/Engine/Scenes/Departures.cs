@@ -40,6 +40,7 @@ static class Departures
     static void MarkLeaving(SceneThing thing)
     {
         thing.IsLeaving = true;
+        Physics.Touch(thing as SceneObject ?? ((Component)thing).Object);
         if (thing is not SceneObject tree)
             return;
         foreach (var child in tree.Children)

@@ -30,7 +30,18 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
     public string Tag { get; set; } = "";
 
     /// <summary>From 0 to 31. Cameras, lights, physics and rays choose by it.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set
+        {
+            field = value;
+            Physics.Touch(this);
+        }
+    }
+
+    /// <summary>Physics has a part in it: it is told of every move, change of layer and departure.</summary>
+    internal bool IsPhysical { get; set; }
 
     public Transform Transform { get; private set; }
 

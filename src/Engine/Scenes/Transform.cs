@@ -133,6 +133,7 @@ public partial class Transform : Component
         if (isStale)
             return;
         isStale = true;
+        Physics.Touch(Object);
         foreach (var child in Object.Children)
             child.Transform.TellMoved();
     }

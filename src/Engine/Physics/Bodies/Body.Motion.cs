@@ -1,0 +1,76 @@
+using System.Numerics;
+using Jitter2.Dynamics;
+
+namespace Fairground.Engine;
+
+// Where the body is. Its transform and the simulation both may move it; each then takes over from the other.
+public sealed partial class Body
+{
+    readonly record struct Pose(Vector3 Position, Quaternion Rotation);
+
+    RigidBody? rigid;
+    Pose actual;
+    Pose before;
+    Pose shown;
+    int lastStep;
+
+    internal bool IsSimulated => rigid is not null;
+
+    /// <summary>Goes where its transform has been put by somebody else.</summary>
+    internal void Follow()
+    {
+        if (rigid is null)
+            return;
+        if (IsLeaving || Object.IsLeaving)
+        {
+            Withdraw();
+            return;
+        }
+        var place = new Pose(Transform.Position, Transform.Rotation);
+        if (place == shown)
+            return;
+        // A smooth body is shown on its way: only what was written counts, the rest stays as it really is.
+        actual = new Pose(
+            place.Position == shown.Position ? actual.Position : place.Position,
+            place.Rotation == shown.Rotation ? actual.Rotation : place.Rotation);
+        before = actual;
+        shown = place;
+        PutAt(rigid, actual);
+    }
+
+    /// <summary>Takes its object to where the simulation has brought it.</summary>
+    internal void Move(int step)
+    {
+        if (rigid is not { IsActive: true } || lastStep == step)
+            return;
+        lastStep = step;
+        // A body above takes this one's transform along, so it has to go first.
+        Object.Parent?.GetAbove<Body>()?.Move(step);
+        before = actual;
+        var rotation = (Quaternion)rigid.Orientation;
+        actual = new Pose(rigid.Position - Vector3.Transform(centre, rotation), rotation);
+        Show(actual);
+        if (IsSmooth)
+            Physics.Simulation.Smooth.Add(this);
+    }
+
+    /// <summary>Somewhere between its last two steps.</summary>
+    internal void Show(float partOfStep) => Show(new Pose(
+        Vector3.Lerp(before.Position, actual.Position, partOfStep),
+        Quaternion.Slerp(before.Rotation, actual.Rotation, partOfStep)));
+
+    void Show(Pose pose)
+    {
+        Physics.Simulation.Moving = Object;
+        Transform.Position = pose.Position;
+        Transform.Rotation = pose.Rotation;
+        shown = new Pose(Transform.Position, Transform.Rotation);
+        Physics.Simulation.Moving = null;
+    }
+
+    void PutAt(RigidBody rigid, Pose pose)
+    {
+        rigid.Orientation = pose.Rotation;
+        rigid.Position = pose.Position + Vector3.Transform(centre, pose.Rotation);
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// Lets an object fall, be pushed and turn, with all colliders on it and below it. Its transform follows it, and it
+/// follows its transform: to write that is to put the body elsewhere.
+/// </summary>
+public sealed partial class Body : Component
+{
+    float mass = 1;
+    bool isKinematic;
+    bool usesGravity = true;
+    float drag;
+    float angularDrag = 0.05f;
+    BodyAxes locked;
+    bool isContinuous;
+    bool canSleep = true;
+    Vector3 velocity;
+    Vector3 angularVelocity;
+
+    /// <summary>In kilograms, spread evenly over its solid colliders.</summary>
+    public float Mass { get => mass; set => Set(ref mass, value); }
+
+    /// <summary>Goes where it is told and pushes others, but nothing pushes it.</summary>
+    public bool IsKinematic { get => isKinematic; set => Set(ref isKinematic, value); }
+
+    public bool UsesGravity { get => usesGravity; set => Set(ref usesGravity, value); }
+
+    /// <summary>The part of its speed that it loses in a second, for small values.</summary>
+    public float Drag { get => drag; set => Set(ref drag, value); }
+
+    /// <inheritdoc cref="Drag"/>
+    public float AngularDrag { get => angularDrag; set => Set(ref angularDrag, value); }
+
+    public BodyAxes Locked { get => locked; set => Set(ref locked, value); }
+
+    /// <summary>Never passes through a thin wall, however fast it is. Costs more.</summary>
+    public bool IsContinuous { get => isContinuous; set => Set(ref isContinuous, value); }
+
+    /// <summary>One that has come to rest costs nothing until something touches it.</summary>
+    public bool CanSleep { get => canSleep; set => Set(ref canSleep, value); }
+
+    /// <summary>Draws it between its last two steps, for what the player's eye follows: steps and frames differ.</summary>
+    public bool IsSmooth { get; set; }
+
+    /// <summary>In metres per second. Forces that wait for the next step come on top of what is written here.</summary>
+    public Vector3 Velocity
+    {
+        get => rigid is null ? velocity : rigid.Velocity;
+        set
+        {
+            velocity = value;
+            if (rigid is not null)
+                rigid.Velocity = value;
+        }
+    }
+
+    /// <summary>In radians per second about an axis of the world.</summary>
+    public Vector3 AngularVelocity
+    {
+        get => rigid is null ? angularVelocity : rigid.AngularVelocity;
+        set
+        {
+            angularVelocity = value;
+            if (rigid is not null)
+                rigid.AngularVelocity = value;
+        }
+    }
+
+    void Set<T>(ref T field, T value)
+    {
+        field = value;
+        if (rigid is not null)
+            Apply(rigid);
+    }
+}

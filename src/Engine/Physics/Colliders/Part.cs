@@ -1,0 +1,27 @@
+using System.Numerics;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+namespace Fairground.Engine;
+
+/// <summary>A shape in the simulation that knows its collider.</summary>
+interface IPart
+{
+    Collider Collider { get; }
+}
+
+/// <summary>A convex shape at its place on what carries it.</summary>
+sealed class Part(Collider collider, in Placement place, RigidBodyShape shape, Vector3? scale = null)
+    : TransformedShape(
+        shape,
+        place.Position + Vector3.Transform(collider.Center * place.Scale, place.Rotation),
+        JMatrix.CreateFromQuaternion(place.Rotation) * JMatrix.CreateScale(scale ?? Vector3.One)), IPart
+{
+    public Collider Collider => collider;
+}
+
+/// <summary>One triangle of a mesh, which lies at its place already.</summary>
+sealed class Triangle(Collider collider, TriangleMesh mesh, int index) : TriangleShape(mesh, index), IPart
+{
+    public Collider Collider => collider;
+}

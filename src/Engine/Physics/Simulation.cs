@@ -1,0 +1,139 @@
+using System.Numerics;
+using Jitter2;
+using Jitter2.Collision;
+using Jitter2.Dynamics;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// The bodies and shapes behind the scenes of one run. Scene objects only say that something has changed; what it
+/// means is found out when it matters: before a step, or when somebody looks into the world.
+/// </summary>
+sealed class Simulation
+{
+    const int Parts = 2;
+
+    /// <summary>With fewer moving bodies, waking the other threads takes longer than the work.</summary>
+    const int BodiesWorthThreads = 150;
+
+    /// <summary>Seconds. Each step is worked out in parts, which keeps piles still.</summary>
+    public const float PartOfStep = Time.Step / Parts;
+
+    // Piles of ten still stand with these; more rounds of solving only cost time.
+    readonly World world = new() { SubstepCount = Parts, SolverIterations = (4, 2) };
+    readonly List<SceneObject> touched = [];
+    int number;
+    int step;
+
+    public Simulation()
+    {
+        Triggers = new TriggerSearch(this);
+        Search = new Search(this);
+        world.DynamicTree.Filter = CanPush;
+    }
+
+    public Vector3 Gravity { get => world.Gravity; set => world.Gravity = value; }
+
+    public DynamicTree Tree => world.DynamicTree;
+
+    public LayerTable Layers { get; } = new();
+
+    public Meetings Meetings { get; } = new();
+
+    public TriggerSearch Triggers { get; }
+
+    public Search Search { get; }
+
+    /// <summary>Bodies whose colliders have changed.</summary>
+    public List<Body> Unsettled { get; } = [];
+
+    /// <summary>Bodies for which forces wait.</summary>
+    public List<Body> Pushed { get; } = [];
+
+    /// <summary>Bodies that are shown on their way through the last step.</summary>
+    public List<Body> Smooth { get; } = [];
+
+    /// <summary>The object that the simulation itself is moving: nothing new to it.</summary>
+    public SceneObject? Moving { get; set; }
+
+    public int NextNumber() => ++number;
+
+    public RigidBody CreateBody(Component owner)
+    {
+        var rigid = world.CreateRigidBody();
+        rigid.Tag = owner;
+        rigid.BeginCollide += Meetings.OnTouch;
+        rigid.EndCollide += Meetings.OnPart;
+        return rigid;
+    }
+
+    public void Remove(RigidBody rigid) => world.Remove(rigid);
+
+    public void Touch(SceneObject thing)
+    {
+        if (thing != Moving)
+            touched.Add(thing);
+    }
+
+    /// <summary>For a rule that all colliders stand by.</summary>
+    public void RenewAll()
+    {
+        foreach (var proxy in Tree.Proxies.Elements)
+            ((IPart)proxy).Collider.Renew();
+    }
+
+    /// <summary>Takes in all that has changed in the scenes.</summary>
+    public void Follow()
+    {
+        for (var i = 0; i < touched.Count; i++)
+            Follow(touched[i]);
+        touched.Clear();
+        for (var i = 0; i < Unsettled.Count; i++)
+            Unsettled[i].Settle();
+        Unsettled.Clear();
+    }
+
+    public void Step()
+    {
+        Follow();
+        foreach (var body in Pushed)
+            body.ApplyForces();
+        Pushed.Clear();
+        Smooth.Clear();
+        world.Step(Time.Step, Physics.UsesThreads && world.RigidBodies.ActiveCount >= BodiesWorthThreads);
+        step++;
+        foreach (var rigid in world.RigidBodies.Active)
+            (rigid.Tag as Body)?.Move(step);
+        Triggers.Run(step);
+        Meetings.Tell();
+    }
+
+    public void Show(float partOfStep)
+    {
+        if (Smooth.Count == 0)
+            return;
+        Follow();
+        foreach (var body in Smooth)
+            body.Show(partOfStep);
+    }
+
+    static void Follow(SceneObject thing)
+    {
+        foreach (var component in thing.Components)
+        {
+            if (component is Body body)
+                body.Follow();
+            else if (component is Collider collider)
+                collider.Follow();
+        }
+    }
+
+    // Called from several threads, for shapes that come near each other. What stands still never meets its like.
+    bool CanPush(IDynamicTreeProxy one, IDynamicTreeProxy other)
+    {
+        var first = ((IPart)one).Collider;
+        var second = ((IPart)other).Collider;
+        return first.Carrier != second.Carrier && !first.IsTrigger && !second.IsTrigger
+            && Layers.CanMeet(first.Layer, second.Layer);
+    }
+}
