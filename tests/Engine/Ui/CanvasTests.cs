@@ -80,7 +80,7 @@ public sealed class CanvasTests : IDisposable
         foreach (var (change, act, painted) in steps)
         {
             act();
-            Assert.Equal((change, painted), (change, Paint())));
+            Assert.Equal((change, painted), (change, Paint()));
         }
     }
 

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Fairground.Engine.Tests;
 
-public abstract class Ear : Component
+public abstract class PointerEar : Component
 {
     protected internal override bool NeedsRect => true;
 }
 
 /// <summary>Says in the diary what the pointer did: "name:kind".</summary>
-public sealed class Presser : Ear, IPointerDown, IPointerUp, IClick
+public sealed class Presser : PointerEar, IPointerDown, IPointerUp, IClick
 {
     public void OnPointerDown(PointerEvent pointer) => Diary.Write($"{Name}:down");
 
@@ -17,7 +17,7 @@ public sealed class Presser : Ear, IPointerDown, IPointerUp, IClick
     public void OnClick(PointerEvent pointer) => Diary.Write($"{Name}:click");
 }
 
-public sealed class Dragger : Ear, IBeginDrag, IDrag, IEndDrag
+public sealed class Dragger : PointerEar, IBeginDrag, IDrag, IEndDrag
 {
     public void OnBeginDrag(PointerEvent pointer) => Diary.Write($"{Name}:begin");
 
@@ -26,12 +26,12 @@ public sealed class Dragger : Ear, IBeginDrag, IDrag, IEndDrag
     public void OnEndDrag(PointerEvent pointer) => Diary.Write($"{Name}:end");
 }
 
-public sealed class Dropper : Ear, IDrop
+public sealed class Dropper : PointerEar, IDrop
 {
     public void OnDrop(PointerEvent pointer) => Diary.Write($"{Name}:drop of {pointer.Dragged}");
 }
 
-public sealed class Hoverer : Ear, IPointerEnter, IPointerExit
+public sealed class Hoverer : PointerEar, IPointerEnter, IPointerExit
 {
     public void OnPointerEnter(PointerEvent pointer) => Diary.Write($"{Name}:enter");
 
