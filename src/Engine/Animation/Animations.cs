@@ -3,5 +3,5 @@ namespace Fairground.Engine;
 /// <summary>Everything that moves by itself: tweens, then animators with their events, then particles.</summary>
 static class Animations
 {
-    public static void Run() { }
+    public static void Run() => ParticleSystems.Run();
 }

@@ -1,0 +1,20 @@
+namespace Fairground.Runtime;
+
+/// <summary>The face of one game: what the shared program must know to play it.</summary>
+public abstract class Edition
+{
+    /// <summary>Stands on the window. In small letters it is the name on the command line and of the data folder.</summary>
+    public abstract string Name { get; }
+
+    /// <summary>The path of the scene that the game begins with.</summary>
+    public abstract string FirstScene { get; }
+
+    /// <summary>Designed for wide windows: most games are upright.</summary>
+    public virtual bool IsWide => false;
+
+    /// <summary>Shared resources that this game does without, by their paths.</summary>
+    public virtual IReadOnlyList<string> LeftOut => [];
+
+    /// <summary>Before the first scene: the game's own things come first, then the shared ones.</summary>
+    public virtual void Begin() => Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
+}
