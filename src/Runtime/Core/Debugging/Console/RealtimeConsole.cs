@@ -22,6 +22,9 @@ public sealed partial class RealtimeConsole : StaticBehaviour, IConsole
 
     public bool TakesCheats { get; set; } = !Environment.GetEnvironmentVariable("FAIRGROUND_DEV").IsNullOrEmpty();
 
+    /// <summary>There while the console is open.</summary>
+    public SceneObject? Panel { get; set; }
+
     public bool IsOpen { get; private set; }
 
     public IReadOnlyCollection<History> History => history;
@@ -36,6 +39,7 @@ public sealed partial class RealtimeConsole : StaticBehaviour, IConsole
     public void Switch()
     {
         IsOpen = !IsOpen;
+        Panel?.Active = IsOpen;
         Reset();
     }
 
