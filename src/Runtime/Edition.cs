@@ -16,5 +16,9 @@ public abstract class Edition
     public virtual IReadOnlyList<string> LeftOut => [];
 
     /// <summary>Before the first scene: the game's own things come first, then the shared ones.</summary>
-    public virtual void Begin() => Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
+    public virtual void Begin()
+    {
+        Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
+        Scenes.Main.Add(CommonServices.All());
+    }
 }

@@ -20,7 +20,7 @@ public sealed partial class RealtimeConsole : StaticBehaviour, IConsole
 
     public Key OpenButton { get; set; } = Key.BackQuote;
 
-    public bool TakesCheats { get; set; } = !Environment.GetEnvironmentVariable("FAIRGROUND_DEV").IsNullOrEmpty();
+    public bool TakesCheats { get; set; } = Runtime.DevelopmentInfo.IsForDevelopers;
 
     /// <summary>There while the console is open.</summary>
     public SceneObject? Panel { get; set; }
