@@ -14,6 +14,7 @@ partial class Widgets
         return new SceneObject("Card")
         {
             new CanvasGroup(),
+            new Animator { States = CardMotion.States, IsUnscaled = true },
             Dim(),
             new SceneObject("Frame") { new SafeArea(), new FitLayout { Padding = Look.Margin }, panel },
         }.Filling();

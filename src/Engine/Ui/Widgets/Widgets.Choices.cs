@@ -49,14 +49,9 @@ partial class Widgets
     public static SceneObject Tab(string key, SceneObject? page = null)
     {
         var surface = Look.Button with { Box = Look.Button.Box! with { Radius = float.MaxValue, Lip = 8, Shadow = 8 } };
-        var toggle = new Toggle();
-        var tab = Pressable(toggle, surface, Row(Caption(key, 38)), key).Size(240, Touchable).Grows(1, 0);
-        tab.Add(new TabMotion { Off = Look.Sunken, On = surface });
-        if (page is null)
-            return tab;
-        page.Active = false;
-        toggle.Changed.Calls(page, static (shown, isOn) => shown.Active = isOn);
-        return tab;
+        return Pressable(new Toggle(), surface, Row(Caption(key, 38)), key)
+            .With(new TabMotion { Off = Look.Sunken, On = surface, Page = page })
+            .Size(240, Touchable).Grows(1, 0);
     }
 
     static SceneObject Thumbless(string name, BoxLook look, Vector2 anchorMin, Vector2 anchorMax)

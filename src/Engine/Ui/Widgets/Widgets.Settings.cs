@@ -65,6 +65,14 @@ partial class Widgets
         return widget;
     }
 
+    /// <summary>Doesn't answer to the player, and looks like it, until its control is made interactable again.</summary>
+    public static SceneObject Resting(this SceneObject control)
+    {
+        control.As(out Control found);
+        found.Interactable = false;
+        return control;
+    }
+
     /// <summary>A click calls the nearest component of that kind above the button.</summary>
     public static SceneObject Runs<T>(this SceneObject button, Action<T> call) where T : class
     {
@@ -74,7 +82,7 @@ partial class Widgets
     }
 
     /// <summary>A change of the switch calls the nearest component of that kind above it.</summary>
-    public static SceneObject Runs<T>(this SceneObject toggle, Action<T, bool> call) where T : class
+    public static SceneObject Switches<T>(this SceneObject toggle, Action<T, bool> call) where T : class
     {
         toggle.As(out Toggle found);
         found.Changed.Runs(call);
@@ -82,7 +90,7 @@ partial class Widgets
     }
 
     /// <summary>A change of the slider calls the nearest component of that kind above it.</summary>
-    public static SceneObject Runs<T>(this SceneObject slider, Action<T, float> call) where T : class
+    public static SceneObject Sets<T>(this SceneObject slider, Action<T, float> call) where T : class
     {
         slider.As(out Slider found);
         found.Changed.Runs(call);

@@ -1,6 +1,6 @@
 namespace Fairground.Engine;
 
-/// <summary>Lifts the chosen tab out of the ground that all of them lie on.</summary>
+/// <summary>Lifts the chosen tab out of the ground that all of them lie on, and shows what belongs to it.</summary>
 public sealed class TabMotion : Component
 {
     const float Haste = 22;
@@ -13,6 +13,8 @@ public sealed class TabMotion : Component
     public UiSurface? Off { get; set; }
 
     public UiSurface? On { get; set; }
+
+    public SceneObject? Page { get; set; }
 
     protected internal override bool NeedsRect => true;
 
@@ -27,8 +29,10 @@ public sealed class TabMotion : Component
     protected internal override void OnUpdate()
     {
         var wanted = toggle.IsOn ? 1f : 0;
+        if (Page is not null)
+            Page.Active = toggle.IsOn;
         if (shown != wanted)
-            Show(MathF.Abs(shown - wanted) < 0.02f ? wanted : Ease.Towards(shown, wanted, Haste));
+            Show(MathF.Abs(shown - wanted) < 0.02f ? wanted : Easing.Towards(shown, wanted, Haste));
     }
 
     void Show(float part)
