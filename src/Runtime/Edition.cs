@@ -15,6 +15,13 @@ public abstract class Edition
     /// <summary>Shared resources that this game does without, by their paths.</summary>
     public virtual IReadOnlyList<string> LeftOut => [];
 
+    /// <summary>Opens the game in a window and comes back when it has ended. False where there is no screen.</summary>
+    public bool Play() => GameLoop.Play(Name, IsWide, () =>
+    {
+        Begin();
+        Scenes.Load(FirstScene);
+    });
+
     /// <summary>Before the first scene: the game's own things come first, then the shared ones.</summary>
     public virtual void Begin() => Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
 }
