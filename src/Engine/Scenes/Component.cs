@@ -60,6 +60,12 @@ public abstract partial class Component : SceneThing
 
     protected internal virtual void OnUpdate() { }
 
+    /// <summary>
+    /// After all updates and routines, for what moves others by itself: tweens come first by their
+    /// <see cref="UpdateOrderAttribute"/>, then animators.
+    /// </summary>
+    protected internal virtual void OnAnimate() { }
+
     /// <summary>After everything has been updated, animated and moved.</summary>
     protected internal virtual void OnLateUpdate() { }
 

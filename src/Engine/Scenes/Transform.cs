@@ -23,6 +23,9 @@ public partial class Transform : Component
         get => ReadLocalPosition();
         set
         {
+            // What is told to stay where it is has not moved, and nothing is drawn or placed anew for it.
+            if (ReadLocalPosition() == value)
+                return;
             WriteLocalPosition(value);
             TellMoved();
         }
@@ -33,6 +36,8 @@ public partial class Transform : Component
         get => localRotation;
         set
         {
+            if (localRotation == value)
+                return;
             localRotation = value;
             TellMoved();
         }
@@ -43,6 +48,8 @@ public partial class Transform : Component
         get => localScale;
         set
         {
+            if (localScale == value)
+                return;
             localScale = value;
             TellMoved();
         }

@@ -14,6 +14,7 @@ static class Updates
 {
     public static readonly PerRun<UpdateList> Steps = new(() => new(static component => component.OnStep()));
     public static readonly PerRun<UpdateList> Frames = new(() => new(static component => component.OnUpdate()));
+    public static readonly PerRun<UpdateList> Animations = new(() => new(static component => component.OnAnimate()));
     public static readonly PerRun<UpdateList> LateFrames = new(() => new(static component => component.OnLateUpdate()));
 
     [KeptBetweenRuns("Types don't change while the program runs.")]
@@ -26,6 +27,8 @@ static class Updates
             Steps.Value.Join(component, 0, wanted.Order);
         if (wanted.Frame)
             Frames.Value.Join(component, 1, wanted.Order);
+        if (wanted.Animation)
+            Animations.Value.Join(component, 3, wanted.Order);
         if (wanted.Late)
             LateFrames.Value.Join(component, 2, wanted.Order);
     }
@@ -37,6 +40,7 @@ static class Updates
             found = new Hooks(
                 Overrides(type, nameof(Component.OnStep)),
                 Overrides(type, nameof(Component.OnUpdate)),
+                Overrides(type, nameof(Component.OnAnimate)),
                 Overrides(type, nameof(Component.OnLateUpdate)),
                 type.GetCustomAttribute<UpdateOrderAttribute>(inherit: true)?.Order ?? 0);
             hooks.Add(type, found);
@@ -47,5 +51,5 @@ static class Updates
     static bool Overrides(Type type, string hook) =>
         type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
 
-    readonly record struct Hooks(bool Step, bool Frame, bool Late, int Order);
+    readonly record struct Hooks(bool Step, bool Frame, bool Animation, bool Late, int Order);
 }

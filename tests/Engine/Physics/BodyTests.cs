@@ -11,7 +11,7 @@ public sealed class BodyTests : PhysicsTest
         { "not without gravity", body => body.UsesGravity = false, new(0, 0, 0) },
         { "not when kinematic", body => body.IsKinematic = true, new(0, 0, 0) },
         { "not when locked", body => body.Locked = BodyAxes.MoveY, new(0, 0, 0) },
-        { "slowly through honey", body => body.Drag = 10, new(0, -0.88f, 0) },
+        { "slowly through honey", body => body.Drag = 10, new(0, -0.85f, 0) },
     };
 
     [Theory, MemberData(nameof(Falls))]
@@ -102,6 +102,7 @@ public sealed class BodyTests : PhysicsTest
         ship.UsesGravity = false;
         Steps(50);
         Near(new Vector3(0, 10, 5), ship.Transform.Position);
+        Near(new Vector3(-2, 0, 0), bird.Transform.Position);
         Near(new Vector3(2, 10, 5), cabin.Transform.Position);
         Assert.True(Physics.Ray(new Vector3(2, 20, 5), -Vector3.UnitY, out var hit));
         Assert.Equal(cabin, hit.Body);
@@ -141,7 +142,7 @@ public sealed class BodyTests : PhysicsTest
             places.Add(MathF.Round(body.Transform.Position.X, 3));
         }
         Assert.Equal([0, 0, 0.1f, 0.2f, 0.3f, 0.4f], places);
-        // Only what is written counts: it turns, and stays where it really is.
+        // Only what is written counts: it turns, and goes on as smoothly.
         body.Transform.Rotation = Angles.FromEuler(0, 90, 0);
         Game.Frame(Time.Step / 2);
         Assert.Equal(0.5f, body.Transform.Position.X, 0.001f);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Jitter2.Dynamics;
+using Jitter2.LinearMath;
 
 namespace Fairground.Engine;
 
@@ -29,11 +30,11 @@ public sealed partial class Body
         var place = new Pose(Transform.Position, Transform.Rotation);
         if (place == shown)
             return;
-        // A smooth body is shown on its way: only what was written counts, the rest stays as it really is.
-        actual = new Pose(
-            place.Position == shown.Position ? actual.Position : place.Position,
-            place.Rotation == shown.Rotation ? actual.Rotation : place.Rotation);
-        before = actual;
+        // A smooth body is shown on its way: only what was written counts, the rest goes on as it was.
+        if (place.Position != shown.Position)
+            (before, actual) = (before with { Position = place.Position }, actual with { Position = place.Position });
+        if (place.Rotation != shown.Rotation)
+            (before, actual) = (before with { Rotation = place.Rotation }, actual with { Rotation = place.Rotation });
         shown = place;
         PutAt(rigid, actual);
     }
@@ -41,7 +42,7 @@ public sealed partial class Body
     /// <summary>Takes its object to where the simulation has brought it.</summary>
     internal void Move(int step)
     {
-        if (rigid is not { IsActive: true } || lastStep == step)
+        if (rigid is not { IsActive: true } || lastStep == step || StaysWhereItIsPut)
             return;
         lastStep = step;
         // A body above takes this one's transform along, so it has to go first.
@@ -58,6 +59,10 @@ public sealed partial class Body
     internal void Show(float partOfStep) => Show(new Pose(
         Vector3.Lerp(before.Position, actual.Position, partOfStep),
         Quaternion.Slerp(before.Rotation, actual.Rotation, partOfStep)));
+
+    // It goes along with what it hangs on, which the simulation knows nothing of.
+    bool StaysWhereItIsPut =>
+        isKinematic && rigid!.Velocity == JVector.Zero && rigid.AngularVelocity == JVector.Zero;
 
     void Show(Pose pose)
     {

@@ -153,7 +153,7 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
         if (corner != nearest)
         {
             velocity = 0;
-            return MathF.Abs(corner - nearest) < 0.5f ? nearest : Ease.Towards(corner, nearest, ReturnHaste);
+            return MathF.Abs(corner - nearest) < 0.5f ? nearest : Easing.Towards(corner, nearest, ReturnHaste);
         }
         velocity *= MathF.Pow(Drift, Time.UnscaledDelta);
         if (MathF.Abs(velocity) < Rest)

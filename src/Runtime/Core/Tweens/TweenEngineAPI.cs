@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fairground.Runtime;
 
 /// <summary>
-/// The games' tweens. They run after all updates and before the late ones, and go on while their target is
-/// inactive: a pressed button acts though its window has closed.
+/// The games' tweens. They run before all animators, and go on while their target is inactive: a pressed button
+/// acts though its window has closed.
 /// </summary>
 [UpdateOrder(int.MinValue)]
 public sealed partial class TweenEngineAPI : TweenAnimationBase, ITweenAnimation
@@ -16,7 +16,7 @@ public sealed partial class TweenEngineAPI : TweenAnimationBase, ITweenAnimation
 
     public override StaticType StaticType => StaticType.TweenEngine;
 
-    protected override void OnLateUpdate()
+    protected override void OnAnimate()
     {
         plays.StartWaiting();
         for (var i = 0; i < tracks.Count; i++)

@@ -1,4 +1,4 @@
-namespace Fairground.Runtime;
+namespace Fairground.Engine;
 
 /// <summary>The curves behind <see cref="Ease"/>: how far a change has come after a part of its time.</summary>
 public static class Easing
@@ -17,6 +17,13 @@ public static class Easing
         Ease.OutCubic => 1 - Cube(1 - t),
         _ => Rare(ease, t),
     };
+
+    /// <summary>
+    /// One frame of the way to a goal that may itself move: fast at first, and equally long at every frame rate.
+    /// Goes on while the game is paused.
+    /// </summary>
+    public static float Towards(float from, float to, float haste) =>
+        float.Lerp(to, from, MathF.Exp(-haste * Time.UnscaledDelta));
 
     // In and Out are mirrored, and InOut is made of halves of both.
     static float Rare(Ease ease, float t)

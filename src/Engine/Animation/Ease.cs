@@ -1,6 +1,6 @@
-namespace Fairground.Runtime;
+namespace Fairground.Engine;
 
-/// <summary>How a tween speeds up and slows down: "In" starts gently, "Out" ends gently.</summary>
+/// <summary>How a change speeds up and slows down: "In" starts gently, "Out" ends gently.</summary>
 public enum Ease
 {
     /// <summary>Ends gently.</summary>
