@@ -96,6 +96,7 @@ public static class Game
         Layout.Run();
         if (Stopwatch.GetElapsedTime(began).TotalMilliseconds > LateMilliseconds)
             LateFrames++;
+        Cameras.Look();
         Display.Draw();
         Routines.RunFrameEnd();
         Departures.Run();

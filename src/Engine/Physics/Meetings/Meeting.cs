@@ -14,8 +14,21 @@ sealed class Meeting
         public SceneObject? Body;
         public bool Knows;
 
-        public void Set(Collider collider) =>
+        /// <summary>Who has not heard of the beginning doesn't hear of the end either.</summary>
+        public readonly List<Component> Unaware = [];
+
+        public void Set(Collider collider)
+        {
             (Collider, Body, Knows) = (collider, collider.Carrier?.Object, false);
+            Unaware.Clear();
+        }
+
+        public void ListListeners()
+        {
+            Unaware.AddRange(Collider.Object.Components);
+            if (Body is not null && Body != Collider.Object)
+                Unaware.AddRange(Body.Components);
+        }
     }
 
     readonly Side first = new();
@@ -65,12 +78,13 @@ sealed class Meeting
     {
         if (IsDone)
             return;
-        if (IsNews && !IsOver)
+        if (IsNews)
         {
             TellBegin(first, second);
             TellBegin(second, first);
         }
-        if (Touches > 0)
+        // A handler may have ended it, and whoever was destroyed has told so already.
+        if (Touches > 0 || IsDone)
             return;
         IsDone = true;
         TellEnd(first, second);
@@ -78,18 +92,37 @@ sealed class Meeting
     }
 
     // What an earlier handler has switched off or destroyed is no news any more.
-    bool AreBothHere => First.CanMeet && Second.CanMeet;
+    bool AreBothHere => !IsOver && First.CanMeet && Second.CanMeet;
 
     void TellBegin(Side own, Side other)
     {
         if (!AreBothHere)
             return;
         own.Knows = true;
+        own.ListListeners();
         if (!IsContact)
             own.Collider.Entered.Raise(own.Collider, other.Collider);
-        TellAll(own.Collider.Object, own, other, begins: true);
-        if (own.Body is not null && own.Body != own.Collider.Object)
-            TellAll(own.Body, own, other, begins: true);
+        while (own.Unaware.Count > 0 && AreBothHere)
+        {
+            var listener = own.Unaware[0];
+            own.Unaware.RemoveAt(0);
+            TellBegin(listener, own, other);
+        }
+    }
+
+    void TellBegin(Component listener, Side own, Side other)
+    {
+        try
+        {
+            if (!IsContact)
+                (listener as ITriggerEnter)?.OnTriggerEnter(other.Collider);
+            else if (listener is IContactEnter taker)
+                taker.OnContactEnter(new Contact(own.Collider, other.Collider, own == second ? Push : -Push, points));
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, listener);
+        }
     }
 
     void TellEnd(Side own, Side other)
@@ -98,43 +131,33 @@ sealed class Meeting
             return;
         if (!IsContact)
             own.Collider.Left.Raise(own.Collider, other.Collider);
-        TellAll(own.Collider.Object, own, other, begins: false);
+        TellEnd(own.Collider.Object, own, other);
         if (own.Body is not null && own.Body != own.Collider.Object)
-            TellAll(own.Body, own, other, begins: false);
+            TellEnd(own.Body, own, other);
     }
 
-    void TellAll(SceneObject thing, Side own, Side other, bool begins)
+    void TellEnd(SceneObject thing, Side own, Side other)
     {
-        for (var i = 0; i < thing.Components.Length && (!begins || AreBothHere); i++)
+        for (var i = 0; i < thing.Components.Length; i++)
         {
             var listener = thing.Components[i];
-            try
-            {
-                if (begins)
-                    CallBegin(listener, own, other);
-                else if (!listener.IsDestroyed)
-                    CallEnd(listener, other);
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e, listener);
-            }
+            if (!listener.IsDestroyed && !own.Unaware.Contains(listener))
+                TellEnd(listener, other);
         }
     }
 
-    void CallBegin(Component listener, Side own, Side other)
+    void TellEnd(Component listener, Side other)
     {
-        if (!IsContact)
-            (listener as ITriggerEnter)?.OnTriggerEnter(other.Collider);
-        else if (listener is IContactEnter taker)
-            taker.OnContactEnter(new Contact(own.Collider, other.Collider, own == second ? Push : -Push, points));
-    }
-
-    void CallEnd(Component listener, Side other)
-    {
-        if (IsContact)
-            (listener as IContactExit)?.OnContactExit(other.Collider);
-        else
-            (listener as ITriggerExit)?.OnTriggerExit(other.Collider);
+        try
+        {
+            if (IsContact)
+                (listener as IContactExit)?.OnContactExit(other.Collider);
+            else
+                (listener as ITriggerExit)?.OnTriggerExit(other.Collider);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, listener);
+        }
     }
 }

@@ -1,0 +1,50 @@
+namespace Fairground.Engine;
+
+/// <summary>Something that cameras can see.</summary>
+public abstract class Drawer : Component
+{
+    Material? material;
+    Bounds bounds;
+    int boundsVersion = -1;
+
+    /// <summary>Shared with all others that have it: a change shows on each of them.</summary>
+    public Material Material { get => material ??= new Material(); set => material = value; }
+
+    /// <summary>Its own material: a copy of the shared one from the first call on.</summary>
+    [NotAuthored]
+    public Material OwnMaterial => material = Material.For(this);
+
+    /// <summary>Whether a camera had it in sight in the last frame.</summary>
+    public bool WasSeen => SeenFrame >= Time.Frame - 1;
+
+    /// <summary>The box around it in the world.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            ref readonly var matrix = ref Transform.Matrix;
+            if (boundsVersion != Transform.Version)
+            {
+                bounds = LocalBounds.Transform(matrix);
+                boundsVersion = Transform.Version;
+            }
+            return bounds;
+        }
+    }
+
+    [NotAuthored]
+    internal int SeenFrame { get; set; } = int.MinValue / 2;
+
+    /// <summary>Its place in the list of all.</summary>
+    [NotAuthored]
+    internal int Place { get; set; }
+
+    private protected abstract Bounds LocalBounds { get; }
+
+    /// <summary>Its shape is another one now.</summary>
+    private protected void Remeasure() => boundsVersion = -1;
+
+    protected override void OnEnable() => Cameras.Join(this);
+
+    protected override void OnDisable() => Cameras.Leave(this);
+}
