@@ -31,5 +31,6 @@ public abstract class Edition
     {
         Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
         tables.Value = [.. Tables];
+        Scenes.Main.Add(CommonServices.All());
     }
 }
