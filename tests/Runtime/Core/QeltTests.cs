@@ -61,7 +61,7 @@ public sealed class QeltTests : IDisposable
         QeltDebug.Log(DebugType.Temp, "List(1): { 1}");
         QeltDebug.Log(DebugType.Temp, "{0} {1}", 1);
         DebugTools.Error(DebugSubject.SubjectF, "{ {0}", 1);
-        Assert.Equal(["[NULL] List(1): { 1}", "[NULL] {0} {1}", "<color=#FFFFFF>{ {0}</color>"], Lines);
+        Assert.Equal(["[NULL] List(1): { 1}", "[NULL] {0} {1}", "<color=#FFC46B>{ {0}</color>"], Lines);
     }
 
     [Resource("QeltTests/Settings")]
