@@ -39,6 +39,6 @@ public static partial class JsonHelper
     // A point or an exponent makes a number real, also where its value is whole.
     static object ReadNumber(ref Utf8JsonReader reader) =>
         !reader.ValueSpan.ContainsAny((byte)'.', (byte)'e', (byte)'E') && reader.TryGetInt64(out var whole)
-            ? whole
+            ? (object)whole
             : reader.GetDouble().Finite();
 }
