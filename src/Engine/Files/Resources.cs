@@ -37,6 +37,20 @@ public static class Resources
         return [.. paths.Select(First<T>).OfType<T>()];
     }
 
+    /// <summary>All that this game can load, made on the way. Null for what should be there and isn't.</summary>
+    internal static IEnumerable<(string Path, object? Thing)> Everything()
+    {
+        var now = state.Value;
+        foreach (var path in All.Paths.Order(StringComparer.Ordinal).ToList())
+        {
+            var same = new List<Resource>();
+            All.Find(path, same);
+            var roots = now.LeftOut.Contains(path) ? now.Roots[..1] : now.Roots;
+            foreach (var resource in same.Where(resource => roots.Any(resource.BelongsTo)))
+                yield return (path, resource.As<object>());
+        }
+    }
+
     /// <summary>Called by generated code, once for each assembly; read when something is first asked for.</summary>
     public static void Join(Action<ResourceList> source) => unread.Enqueue(source);
 
