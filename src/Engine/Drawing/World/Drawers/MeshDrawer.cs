@@ -15,10 +15,15 @@ public sealed class MeshDrawer : Drawer
         }
     }
 
-    /// <summary>Multiplied with the material's colour, for this one alone.</summary>
-    public Color Tint { get; set; } = Color.White;
-
     public bool CastsShadow { get; set; } = true;
 
+    internal override bool ThrowsShadow => CastsShadow && !IsTransparent;
+
     private protected override Bounds LocalBounds => mesh?.Bounds ?? Bounds.Empty;
+
+    internal override void Show(Stage stage)
+    {
+        if (mesh is not null)
+            stage.Add(mesh, Material, Transform.Matrix, Tint);
+    }
 }
