@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>Something that cameras can see.</summary>
@@ -31,7 +33,7 @@ public abstract class Drawer : Component
             ref readonly var matrix = ref Transform.Matrix;
             if (boundsVersion != Transform.Version)
             {
-                bounds = LocalBounds.Transform(matrix);
+                bounds = Measure(matrix);
                 boundsVersion = Transform.Version;
             }
             return bounds;
@@ -50,7 +52,8 @@ public abstract class Drawer : Component
 
     internal virtual bool ThrowsShadow => false;
 
-    private protected abstract Bounds LocalBounds { get; }
+    /// <param name="place">From its space to the world.</param>
+    private protected abstract Bounds Measure(in Matrix4x4 place);
 
     internal abstract void Show(Stage stage);
 

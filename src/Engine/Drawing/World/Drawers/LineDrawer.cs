@@ -29,15 +29,12 @@ public sealed class LineDrawer : Drawer
 
     internal override bool IsTransparent => base.IsTransparent || StartColor.A < 1 || EndColor.A < 1;
 
-    private protected override Bounds LocalBounds
+    private protected override Bounds Measure(in Matrix4x4 place)
     {
-        get
-        {
-            var bounds = Bounds.Empty;
-            foreach (var point in Points)
-                bounds = bounds.Include(IsInWorld ? Transform.ToLocal(point) : point);
-            return Points.Count == 0 ? bounds : bounds.Grow(MathF.Max(StartWidth, EndWidth) / 2);
-        }
+        var bounds = Bounds.Empty;
+        for (var i = 0; i < Points.Count; i++)
+            bounds = bounds.Include(PointAt(i));
+        return bounds.Grow(MathF.Max(StartWidth, EndWidth) / 2);
     }
 
     internal override void Show(Stage stage)

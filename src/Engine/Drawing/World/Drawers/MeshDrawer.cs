@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>Shows a mesh. Equal meshes with alike materials are drawn together, however many there are.</summary>
@@ -19,7 +21,7 @@ public sealed class MeshDrawer : Drawer
 
     internal override bool ThrowsShadow => CastsShadow && !IsTransparent;
 
-    private protected override Bounds LocalBounds => mesh?.Bounds ?? Bounds.Empty;
+    private protected override Bounds Measure(in Matrix4x4 place) => mesh?.Bounds.Transform(place) ?? Bounds.Empty;
 
     internal override void Show(Stage stage)
     {

@@ -5,7 +5,8 @@ namespace Fairground.Engine;
 /// <summary>A flat picture that stands in the world, seen from both sides.</summary>
 public sealed class SpriteDrawer : Drawer
 {
-    static readonly Mesh sheet = new(
+    /// <summary>One unit wide and high, with a front on both sides.</summary>
+    internal static readonly Mesh Sheet = new(
         MeshShapes.Upright(1, 1).Vertices.ToArray(), [0, 1, 2, 0, 2, 3, 0, 2, 1, 0, 3, 2]);
 
     Picture? picture;
@@ -20,7 +21,7 @@ public sealed class SpriteDrawer : Drawer
         {
             picture = value;
             if (value is not null && Material.Texture?.Picture != value)
-                Material = value.OnSurface ??= new Material { Look = Look.Unlit, IsTransparent = true, Texture = new Texture(value) };
+                Material = MaterialOf(value);
             Remeasure();
         }
     }
@@ -49,14 +50,18 @@ public sealed class SpriteDrawer : Drawer
 
     internal override bool IsTransparent => true;
 
-    private protected override Bounds LocalBounds =>
-        Bounds.Around(Vector3.Zero, facesCamera ? new Vector3(Size.Length()) : new Vector3(Size, 0));
+    private protected override Bounds Measure(in Matrix4x4 place) =>
+        Bounds.Around(Vector3.Zero, facesCamera ? new Vector3(Size.Length()) : new Vector3(Size, 0)).Transform(place);
 
     Vector2 Size => picture is null ? Vector2.Zero : new Vector2(height * picture.Size.X / picture.Size.Y, height);
+
+    /// <summary>One for all that show the picture, so that they are drawn together.</summary>
+    internal static Material MaterialOf(Picture picture) =>
+        picture.OnSurface ??= new Material { Look = Look.Unlit, IsTransparent = true, Texture = new Texture(picture) };
 
     internal override void Show(Stage stage)
     {
         if (picture is not null)
-            stage.Add(sheet, Material, Matrix4x4.CreateScale(new Vector3(Size, 1)) * stage.PlaceOf(Transform, facesCamera), Tint);
+            stage.Add(Sheet, Material, Matrix4x4.CreateScale(new Vector3(Size, 1)) * stage.PlaceOf(Transform, facesCamera), Tint);
     }
 }

@@ -29,8 +29,8 @@ public sealed class TextDrawer : Drawer
     internal override bool IsTransparent => true;
 
     // As it may turn, it needs room all around.
-    private protected override Bounds LocalBounds =>
-        Bounds.Around(Vector3.Zero, new Vector3(2 * (layout.Bounds.Size.Length() + FontSize)));
+    private protected override Bounds Measure(in Matrix4x4 place) =>
+        Bounds.Around(Vector3.Zero, new Vector3(2 * (layout.Bounds.Size.Length() + FontSize))).Transform(place);
 
     internal override void Show(Stage stage)
     {
