@@ -29,9 +29,6 @@ public interface IDragAndDropController;
 /// <summary>Drops boxes with new units.</summary>
 public interface ICaseGenerator;
 
-/// <summary>The music of the current page.</summary>
-public interface IMusic;
-
 /// <summary>What all bonuses together make of a number.</summary>
 public interface ISummaryInfo;
 

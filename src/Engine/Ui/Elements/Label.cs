@@ -88,8 +88,12 @@ public sealed class Label : Element, ISized
         return layout.IndexAt(point - Rect.Local.Position);
     }
 
-    LayoutSize ISized.Measure(int axis) =>
-        new(0, axis == 0 ? Measure(float.PositiveInfinity).X : TextSize.Y, 0);
+    LayoutSize ISized.Measure(int axis)
+    {
+        var length = axis == 0 ? Measure(float.PositiveInfinity).X : TextSize.Y;
+        var canShrink = SmallestSize > 0 && SmallestSize < FontSize;
+        return new(axis == 0 && Wraps ? 0 : length * (canShrink ? SmallestSize / FontSize : 0), length, 0);
+    }
 
     protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color)
     {
