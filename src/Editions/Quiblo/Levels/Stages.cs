@@ -9,7 +9,7 @@ static class Stages
 
     static readonly Mesh tile = MeshShapes.Box(new Vector3(0.97f, 1, 0.97f), 0.09f);
 
-    [Template("Prefabs/Stages/*", Names = nameof(Names))]
+    [Template("Templates/Stages/*", Names = nameof(Names))]
     static SceneObject? Stage(string name)
     {
         var mazes = Levels.All;
@@ -19,7 +19,7 @@ static class Stages
         return Build(mazes[number], Mood.Of(number));
     }
 
-    static IEnumerable<string> Names => Enumerable.Range(0, Levels.All.Count).Select(number => $"{Prefix}{number}");
+    static IEnumerable<string> Names => Enumerable.Range(0, Levels.All.Count).Select(number => $"{Prefix}{number:00}");
 
     static SceneObject Build(Maze maze, Mood mood)
     {
@@ -28,6 +28,7 @@ static class Stages
         var stage = new SceneObject
         {
             field,
+            new Sky { Top = mood.SkyTop, Bottom = mood.SkyBottom },
             new SceneObject("Walls") { new MeshDrawer { Mesh = WallMesh.Build(maze, PlaceOf), Material = new Material { Color = mood.Wall } } },
             new SceneObject("Paint") { new PaintSheet(), new MeshDrawer { Material = Paint(mood) } },
             new SceneObject("Camera Position") { Transform = { LocalPosition = CameraPlace(maze) } },
@@ -52,5 +53,5 @@ static class Stages
 
     /// <summary>So far away that the level, with the walls around it, fills the width of an upright window.</summary>
     static Vector3 CameraPlace(Maze maze) =>
-        Vector3.Normalize(new Vector3(0, 2.3f, 1)) * Math.Max((maze.Width + 3) * 3.3f, (maze.Height + 3) * 2.6f);
+        BoardCamera.Direction * Math.Max((maze.Width + 3) * 3.3f, (maze.Height + 3) * 2.6f);
 }

@@ -57,7 +57,7 @@ public sealed class CellQuiblo : BehaviourBase
     {
         if (Type != CellQuibloType.Key || Marked)
             return false;
-        if (Renderer is { } shown)
+        if (Renderer is { } shown && mat is not null)
             shown.Material = mat;
         SetMarked();
         return true;

@@ -5,8 +5,6 @@ namespace Fairground.Quiblo;
 /// <summary>A level: its cells, the ways between them, and the end as soon as the last one is painted.</summary>
 public sealed partial class FieldQuiblo : BehaviourBase
 {
-    const string MovesId = "longs.moves.session";
-
     readonly List<CellQuiblo> keyCells = [];
     CellQuiblo[] cells = [];
     DataLevels? dataLevels;
@@ -21,7 +19,7 @@ public sealed partial class FieldQuiblo : BehaviourBase
     public float Size { get; set; } = 1.01f;
 
     [NotAuthored]
-    public GameControllerQuiblo? GameController { get; set; }
+    public new GameControllerQuiblo? GameController { get; set; }
 
     public Transform? CameraPosition => cameraPosition ??= Object.Child("Camera Position")?.Transform;
 
@@ -51,7 +49,7 @@ public sealed partial class FieldQuiblo : BehaviourBase
             cell.OnChange.Add(OnChangeCell);
         }
         dataLevels = ReferenceType.Scenes.GetDatas<DataLevels>();
-        moves = ReferenceType.Longs.GetData<DataLong>(MovesId);
+        moves = ReferenceType.Longs.GetData<DataLong>(Records.Moves);
         moves?.Set(0);
         dataLevels?.StartLevel();
     }

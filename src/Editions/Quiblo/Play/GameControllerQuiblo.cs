@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Quiblo;
 
 /// <summary>
@@ -78,7 +76,7 @@ public sealed class GameControllerQuiblo : StaticBehaviour
         var path = level.Reference?.TemplatePath ?? "";
         if (ResourcesLoader?.Load<FieldQuiblo>(path) is not { } template)
         {
-            Log.Error($"Prefab of {level.RefId} is NULL: {path}", this);
+            Log.Error($"Prefab of {level.ReferenceId} is NULL: {path}", this);
             currentData = former;
             yield break;
         }
@@ -96,9 +94,9 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     {
         yield return Wait.Seconds(SecondsToResult);
         StaticType.UI.Reaction(Message.RequestPage, Page.Result);
-        Analytics?.Send("level_finish", new Dictionary<string, object?>
+        Analytics?.SendEvent("level_finish", new Dictionary<string, object?>
         {
-            ["level"] = currentData?.RefId,
+            ["level"] = currentData?.ReferenceId,
             ["skin"] = "units.ball",
             ["time"] = currentData?.Duration,
         });

@@ -37,7 +37,7 @@ public sealed partial class UnitQuiblo
         VibrationSystem?.Vibrate(VictoryPulse);
         if (VictoryEffectId != None)
             Effects?.Play(VictoryEffectId, Transform.Position, Quaternion.Identity);
-        Animator?.SetTrigger("victory");
+        Animator?.Fire("victory");
     }
 
     void FinalMove(CellQuiblo targetCell)
@@ -104,7 +104,7 @@ public sealed partial class UnitQuiblo
         if (model is { } shown)
         {
             var scale = shown.Transform.LocalScale;
-            shown.Transform.TweenScale(scale, scale + new Vector3(Squash, 0, -Squash), SquashSeconds, mode: TweenMode.PingPong);
+            shown.Transform.TweenScale(null, scale, scale + new Vector3(Squash, 0, -Squash), SquashSeconds, TweenMode.PingPong, 1);
         }
         if (VictoryEffectId != None && !inputEnabled)
             PlayEffectsCompete();

@@ -8,8 +8,6 @@ public sealed partial class UnitQuiblo : BehaviourBase
     /// <summary>Stands for no effect and no sound.</summary>
     const int None = -1;
 
-    const string MovesId = "longs.moves.session";
-
     FieldQuiblo? field;
     CellQuiblo? currentCell;
     SceneObject? model;
@@ -58,7 +56,7 @@ public sealed partial class UnitQuiblo : BehaviourBase
     /// <summary>Puts the ball on a new level.</summary>
     public void StartGame(FieldQuiblo field)
     {
-        dataMoves ??= ReferenceType.Longs.GetData<DataLong>(MovesId);
+        dataMoves ??= ReferenceType.Longs.GetData<DataLong>(Records.Moves);
         this.field = field;
         if ((field.GetStart() ?? field.GetNear(Transform.Position)) is not { } start)
             return;

@@ -19,7 +19,7 @@ public sealed class DataUnitQuiblo : Data
         IsOwn = data.Extract<bool>("isOwn");
     }
 
-    protected override void Begin() => IsCurrent = IsOwn = Reference?.IsDefault ?? false;
+    protected override void SetDefaults() => IsCurrent = IsOwn = Reference?.IsDefault ?? false;
 }
 
 public sealed class DataUnitsQuiblo() : DataTable<DataUnitQuiblo>(ReferenceType.Units)

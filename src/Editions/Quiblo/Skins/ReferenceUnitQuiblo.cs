@@ -35,6 +35,13 @@ public sealed class ReferenceUnitQuiblo : Reference
 
 public sealed class ReferenceUnitsQuiblo() : ReferenceTable<ReferenceUnitQuiblo>(ReferenceType.Units)
 {
+    public void Add(string id, ReferenceUnitQuiblo unit)
+    {
+        unit.Order = Records.Count;
+        this[id] = unit;
+        unit.Complete();
+    }
+
     public override IReference CreateItem(Dictionary<string, object?>? data)
     {
         var unit = new ReferenceUnitQuiblo().From(data);

@@ -18,7 +18,7 @@ public sealed class LevelsTests
     [Fact]
     public void Levels_grow_longer()
     {
-        var moves = Levels.All.ConvertAll(maze => new MazeSolver(maze).Solve()!.Count);
+        var moves = Levels.All.Select(maze => new MazeSolver(maze).Solve()!.Count).ToList();
         for (var i = 10; i < moves.Count; i++)
             Assert.True(moves[i] >= moves[i - 10], $"level {i + 1} takes only {moves[i]} moves: {string.Join(' ', moves)}");
     }
