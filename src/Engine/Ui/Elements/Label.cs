@@ -74,6 +74,17 @@ public sealed class Label : Element, ISized
             Write(UiTexts.Translate(key));
     }
 
+    /// <summary>Where its letters are, in its own space, and how large they became to fit there.</summary>
+    internal (Rect Bounds, float Size) Written
+    {
+        get
+        {
+            layout.Area = Rect.Size;
+            var (bounds, corner) = (layout.Bounds, Rect.Local);
+            return (bounds with { X = bounds.X + corner.X, Y = bounds.Y + corner.Y }, layout.FittedSize);
+        }
+    }
+
     /// <summary>How far from the left side the caret stands before a character.</summary>
     internal float PlaceOf(int index)
     {

@@ -17,6 +17,9 @@ partial class Widgets
         return key.Length == 0 ? button.Size(112, 112) : button.Size(220, 152).AtLeast(120, 152);
     }
 
+    /// <summary>How much of a card's side its close button covers, with a little air.</summary>
+    const float CloseButtonReach = 108;
+
     /// <summary>Stands at the corner of its card.</summary>
     public static SceneObject CloseButton() => IconButton(Icons.Close).Named("Close").At(Spot.TopRight, -20, -20);
 

@@ -11,6 +11,9 @@ partial class Widgets
         var panel = Panel(parts).AtLeast(width, height).Grows(0, 0);
         panel.Get<LayoutElement>()!.Preferred = new(width, -1);
         panel.Get<VerticalLayout>()!.Spreads = true;
+        // What comes first stands beside the close button.
+        if (panel.Child("Close") is not null)
+            panel.ChildAt(0).AtMost(width - 2 * CloseButtonReach, -1);
         return new SceneObject("Card")
         {
             new CanvasGroup(),
