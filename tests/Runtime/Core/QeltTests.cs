@@ -74,7 +74,9 @@ public sealed class QeltTests : IDisposable
     [Fact]
     public void Settings_choose_what_is_written()
     {
-        QeltDebug.GetInstance("QeltTests/Settings");
+        Preferences.Set("QeltDebugPath", "QeltTests/Settings");
+        QeltDebug.GetInstance();
+        game.ForgetLines();
         QeltDebug.Log(DebugType.Widget, "shown");
         QeltDebug.Log(DebugType.Widget, "noise");
         QeltDebug.Log(DebugType.Widget, new View(), ">>>noise {0}", 2);
