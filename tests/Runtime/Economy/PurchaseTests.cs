@@ -95,6 +95,14 @@ public sealed class PurchaseTests : Shop
 
     sealed class Item : IInAppItem
     {
+        public string ID => "store.vip";
+
+        public string Title => "VIP";
+
+        public string TransactionID { get; set; } = "";
+
+        public string Receipt { get; set; } = "";
+
         public string Price => "3 €";
 
         public decimal LocalizedPrice => 3;
@@ -106,7 +114,11 @@ public sealed class PurchaseTests : Shop
     {
         public string Sold { get; private set; } = "";
 
+        public bool IsInited => true;
+
         public override StaticType StaticType => StaticType.InAppListener;
+
+        public IInAppItem? GetProductById(string productId) => null;
 
         public void BuyPurchase(string productId) => Sold = productId;
     }

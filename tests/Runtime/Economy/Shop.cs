@@ -89,5 +89,9 @@ public abstract class Shop : IDisposable
 
         public void SendEvent(string eventName, Dictionary<string, object?> data) =>
             Events.Add($"{eventName} {string.Join(" ", data.Values)}");
+
+        public void SendPurchase(IInAppItem item) { }
+
+        public void SendADS(string eventName, Dictionary<string, object?> data) { }
     }
 }
