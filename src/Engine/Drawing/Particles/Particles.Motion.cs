@@ -8,6 +8,7 @@ public sealed partial class Particles
     Particle[] particles = [];
     float elapsed;
     float due;
+    bool isBurstDue;
     Bounds flown;
 
     // Their own dice: what only looks different may not change what happens in the game.
@@ -42,13 +43,16 @@ public sealed partial class Particles
     {
         if (!IsRunning)
             return;
-        IsPlaying = true;
+        // They start with this frame's animations: by then their object is where it should be.
+        (IsPlaying, isBurstDue) = (true, true);
         (elapsed, due) = (0, 0);
-        Emit(Burst);
     }
 
     void Emit(float seconds)
     {
+        if (isBurstDue)
+            Emit(Burst);
+        isBurstDue = false;
         elapsed += seconds;
         due += Rate * seconds;
         Emit((int)due);

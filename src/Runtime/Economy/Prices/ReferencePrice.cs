@@ -24,7 +24,15 @@ public abstract partial class ReferencePrice : ReferenceName, IPrice
     public string Category { get; set; } = "";
 
     /// <summary>The permanent bonus that makes it cheaper.</summary>
-    public string DiscountId { get; set; } = "";
+    public string DiscountId
+    {
+        get;
+        set
+        {
+            field = value;
+            discount = null;
+        }
+    } = "";
 
     /// <summary>Decimals that the amount keeps.</summary>
     public int Round { get; set; }

@@ -57,6 +57,7 @@ public sealed class ParticleTests : IDisposable
         smoke.Play();
         game.Seconds(2);
         smoke.Play();
+        game.Frames(1);
         Assert.Equal((6, 4), (smoke.Count, flash.Count));
     }
 
@@ -84,12 +85,11 @@ public sealed class ParticleTests : IDisposable
         var holder = new SceneObject("Coins") { coins };
         game.Add(new SceneObject { canvas, holder });
         holder.Transform.Position = new Vector3(540, 960, 0);
-        coins.Play();
         game.Frames(2);
 
         var things = canvas.Painting.Things;
         Assert.Equal(coins.Count, things.Length);
-        Assert.Equal(20, things.Length);
+        Assert.Equal(10, things.Length);
         foreach (var coin in things)
         {
             Assert.InRange(coin.Bounds.Center.X, 530, 550);
