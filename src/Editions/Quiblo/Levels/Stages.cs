@@ -28,7 +28,7 @@ static class Stages
         var stage = new SceneObject
         {
             field,
-            new Sky { Top = mood.SkyTop, Bottom = mood.SkyBottom },
+            new LevelMood { Mood = mood },
             new SceneObject("Walls") { new MeshDrawer { Mesh = WallMesh.Build(maze, PlaceOf), Material = new Material { Color = mood.Wall } } },
             new SceneObject("Paint") { new PaintSheet(), new MeshDrawer { Material = Paint(mood) } },
             new SceneObject("Camera Position") { Transform = { LocalPosition = CameraPlace(maze) } },

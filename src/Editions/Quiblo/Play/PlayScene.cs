@@ -8,6 +8,7 @@ static class PlayScene
     {
         new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileQuiblo() },
         new SceneObject("UI") { new Canvas(), new UIMain() },
+        new SceneObject("Effects") { Sparks.All },
         new SceneObject("Game")
         {
             new GameControllerQuiblo(),
@@ -19,6 +20,13 @@ static class PlayScene
     static SceneObject Ball()
     {
         var model = new SceneObject("Model");
-        return new() { new UnitQuiblo { ModelRoot = model.Transform }, model };
+        var ball = new UnitQuiblo
+        {
+            ModelRoot = model.Transform,
+            CellEffectId = Sparks.Splash,
+            CellSoundId = SoundId.Scale,
+            VictoryEffectId = Sparks.Victory,
+        };
+        return new() { ball, model };
     }
 }
