@@ -24,6 +24,8 @@ public sealed partial class Window : IDisposable
     /// <summary>Null where there is no screen to open it on.</summary>
     public static Window? Open(string title, bool isWide)
     {
+        if (OperatingSystem.IsLinux() && !LinuxScreen.IsThere())
+            return null;
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // It always runs: otherwise the library would wait inside a call, for as long as the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow
