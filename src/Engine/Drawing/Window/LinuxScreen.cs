@@ -2,24 +2,38 @@ using System.Runtime.InteropServices;
 
 namespace Fairground.Engine;
 
-/// <summary>Looks for a screen before the window library does, which crashes where there is none.</summary>
-static partial class LinuxScreen
+/// <summary>
+/// Looks for a screen before the window library does, which crashes where there is none. To be kept until the window
+/// is open: a screen that its last visitor leaves may begin anew.
+/// </summary>
+sealed partial class LinuxScreen : IDisposable
 {
-    public static bool IsThere()
+    readonly nint display = Open(null);
+
+    LinuxScreen() { }
+
+    bool CanDraw => display != 0 && HasExtension(display, "GLX", out _, out _, out _) != 0;
+
+    /// <summary>Null where nothing can be drawn.</summary>
+    public static LinuxScreen? Find()
     {
         try
         {
-            var display = Open(null);
-            if (display == 0)
-                return false;
-            var canDraw = HasExtension(display, "GLX", out _, out _, out _);
-            Close(display);
-            return canDraw != 0;
+            var screen = new LinuxScreen();
+            if (screen.CanDraw)
+                return screen;
+            screen.Dispose();
         }
         catch (DllNotFoundException)
         {
-            return false;
         }
+        return null;
+    }
+
+    public void Dispose()
+    {
+        if (display != 0)
+            Close(display);
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay", StringMarshalling = StringMarshalling.Utf8)]
