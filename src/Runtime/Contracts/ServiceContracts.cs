@@ -5,9 +5,6 @@ namespace Fairground.Runtime;
 /// <summary>The numbers of the running match.</summary>
 public interface IStatistics;
 
-/// <summary>The player's rank and what it takes to reach the next.</summary>
-public interface IRankSystem;
-
 /// <summary>Finds units by the colliders that are hit.</summary>
 public interface ICollidersContainer;
 

@@ -42,9 +42,9 @@ sealed class SavedGame : IDisposable
         Test.Seconds(1);
     }
 
-    public void Begin()
+    public void Begin(ProfileBase? profile = null)
     {
-        Profile = new ProfileBase();
+        Profile = profile ?? new ProfileBase();
         var container = new ReferencesContainerBase();
         container.Tables.AddRange(tables);
         Test.Add(new SceneObject("data") { new UIMain { PathToLoading = "" }, new Files(), container, Profile });
