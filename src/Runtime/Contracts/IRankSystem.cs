@@ -1,31 +1,40 @@
 namespace Fairground.Runtime;
 
-/// <summary>A step on the player's way: so much experience and no more.</summary>
+/// <summary>The player's rank and what it takes to reach the next.</summary>
+public interface IRankSystem
+{
+    /// <summary>Null until the profile is loaded.</summary>
+    IRank? Current { get; }
+
+    /// <summary>The rank at that place of the table, or the nearest.</summary>
+    IRank? GetRank(int index);
+
+    /// <summary>The rank that so much experience gives.</summary>
+    IRank? GetRank(double expa);
+
+    void ShowNewRank();
+}
+
+/// <summary>A level of the player's account.</summary>
+[Shared]
 public interface IRank
 {
+    /// <summary>Called when experience comes in that doesn't change the rank.</summary>
+    Action? OnUpdate { get; set; }
+
     string Name { get; }
 
-    string Icon { get; }
+    Picture? IconSprite { get; }
 
     /// <summary>The experience at which it begins.</summary>
     double Cost { get; }
 
-    /// <summary>How far the player is from this rank to the next.</summary>
-    Clamper Expa { get; set; }
+    /// <summary>The way from this rank to the next.</summary>
+    Clamper? Expa { get; set; }
 
     long Level { get; set; }
-}
 
-/// <summary>The player's rank and what it takes to reach the next.</summary>
-public interface IRankSystem
-{
-    IRank? Current { get; }
+    ReferenceRewardsUniversal Rewards { get; }
 
-    /// <summary>By its place in the table; the nearest one for places outside.</summary>
-    IRank? GetRank(int index);
-
-    /// <summary>The rank that is reached with that much experience.</summary>
-    IRank? GetRank(double expa);
-
-    void ShowNewRank();
+    string Icon { get; }
 }

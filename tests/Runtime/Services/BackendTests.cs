@@ -20,10 +20,12 @@ public sealed class BackendTests : IDisposable
 
     readonly ServerFolder server = new(path: null);
     readonly List<string> pages = [];
-    SavedGame game = new();
+    SavedGame game = NewGame();
     BackendAPI backend = null!;
 
     public void Dispose() => game.Dispose();
+
+    static SavedGame NewGame() => new() { MakeProfile = () => new ProfileWithTops() };
 
     void Start(bool isOffline = false, Action<BackendAPI>? change = null)
     {
@@ -37,7 +39,7 @@ public sealed class BackendTests : IDisposable
         game.Design(
             new ReferenceStrings { ["strings.login"] = new() { DefaultValue = "Player" }, ["strings.playerId"] = new() },
             new ReferenceTops { ["tops.gold"] = new() { UpdateOnChange = true }, ["tops.wins"] = new() { SplitByPow = false } });
-        game.Begin(new ProfileWithTops());
+        game.Begin();
         game.Test.Add(new SceneObject { backend, new Coroutines(), new EventsQueue() });
         StaticType.UI.AddSubscriber(new Pages(pages));
         game.Test.Seconds(3);
@@ -61,7 +63,7 @@ public sealed class BackendTests : IDisposable
     void ChangeDevice()
     {
         game.Dispose();
-        game = new SavedGame();
+        game = NewGame();
         Start();
     }
 

@@ -73,7 +73,7 @@ public sealed class DataTop : Data
         Reference?.DataScore?.OnChangedItem.Add(Send);
     }
 
-    protected override void Begin() => Entered = Reference?.Entered ?? false;
+    protected override void SetDefaults() => Entered = Reference?.Entered ?? false;
 }
 
 public sealed class DataTops() : DataTable<DataTop>(ReferenceType.Tops)
