@@ -24,6 +24,9 @@ public sealed class Picture(string name, string svg)
     /// <summary>Says which files of the cache were drawn from this text.</summary>
     internal ulong Key { get; } = AppCache.Mix(MemoryMarshal.AsBytes(svg.AsSpan()));
 
+    /// <summary>What all things in the world have in common that show it.</summary>
+    internal Material? OnSurface { get; set; }
+
     public override string ToString() => name;
 
     // Read without a parser for the whole text: all pictures are asked for it at the start.
