@@ -30,6 +30,7 @@ static class Sparks
             Gravity = 16,
             Area = new Vector3(0.6f, 0, 0.6f),
         },
+        new PutIntoPullByTimer { Id = Splash, Timer = 0.7f },
     };
 
     [Template("FX/Victory")]
@@ -65,7 +66,7 @@ static class Sparks
                 Spin = (200, 900),
             },
         },
-        new PutIntoPullByTimer { Timer = 2.2f },
+        new PutIntoPullByTimer { Id = Victory, Timer = 2.2f },
     };
 }
 
