@@ -1,5 +1,3 @@
-using Fairground.Harness;
-
 namespace Fairground.Quiblo.Tests;
 
 public sealed class ContentTests
