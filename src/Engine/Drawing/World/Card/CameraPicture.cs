@@ -12,7 +12,7 @@ sealed class CameraPicture(Stage stage)
     /// <summary>So many pixels around a thing may have a bit of its colour.</summary>
     const float Margin = 3;
 
-    readonly SunMap map = new(2048);
+    readonly SunMap map = new();
     readonly DepthOrder transparent = new();
     readonly WorldProgram shadow = new("shadow", WorldShaders.ShadowVertex, WorldShaders.ShadowFragment);
     readonly WorldProgram background = new("background", WorldShaders.BackgroundVertex, WorldShaders.BackgroundFragment);

@@ -7,10 +7,8 @@ namespace Fairground.Engine;
 [StructLayout(LayoutKind.Sequential)]
 readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Background back)
 {
-    /// <summary>How soft the edges of shadows are, in units.</summary>
-    const float Softness = 0.1f;
-
-    readonly Vector4 eye = new(view.Eye, 0);
+    /// <summary>The camera's place, and the size of the shadow map's pixels by how soft the edges of shadows are.</summary>
+    readonly Vector4 eye = new(view.Eye, sun.Size / SunMap.Size / sun.Softness);
 
     /// <summary>Towards the sun, and how dark its shadows are.</summary>
     readonly Vector4 toSun = new(-Vector3.Normalize(light.Direction), light.ShadowStrength);
@@ -26,6 +24,6 @@ readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Backg
     readonly Vector4 fog = new(light.FogStart, 1 / (light.FogEnd - light.FogStart), 1 / Display.Size.Y, 0);
 
     /// <summary>The shadow map's axes in the world, each with how soft edges are: across the map, and in its depth.</summary>
-    readonly Vector4 shadowRight = new(Vector3.Transform(Vector3.UnitX, sun.Rotation), Softness / sun.Size);
-    readonly Vector4 shadowUp = new(Vector3.Transform(Vector3.UnitY, sun.Rotation), Softness / sun.Depth);
+    readonly Vector4 shadowRight = new(Vector3.Transform(Vector3.UnitX, sun.Rotation), sun.Softness / sun.Size);
+    readonly Vector4 shadowUp = new(Vector3.Transform(Vector3.UnitY, sun.Rotation), sun.Softness / sun.Depth);
 }

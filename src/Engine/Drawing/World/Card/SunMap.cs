@@ -8,14 +8,14 @@ sealed class SunMap
     /// <summary>A camera on its way needs no new map for a while.</summary>
     const float Margin = 0.15f;
 
-    readonly int size;
+    public const int Size = 2048;
+
     readonly uint frame = Rlgl.LoadFramebuffer();
     readonly Patches patches = new();
 
-    public SunMap(int size)
+    public SunMap()
     {
-        this.size = size;
-        Texture = Rlgl.LoadTextureDepth(size, size, false);
+        Texture = Rlgl.LoadTextureDepth(Size, Size, false);
         Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.DisableFramebuffer();
     }
@@ -27,7 +27,7 @@ sealed class SunMap
     /// <summary>Sees to it that everything in a picture has its shadow.</summary>
     public void Follow(Daylight light, Bounds shown, Changes changes)
     {
-        patches.Begin(new(size, size));
+        patches.Begin(new(Size, Size));
         if (!View.Suits(light.Direction, shown))
         {
             View = new SunView(light.Direction, shown, Margin);
@@ -45,12 +45,12 @@ sealed class SunMap
         if (patches.All.IsEmpty)
             return;
         Rlgl.EnableFramebuffer(frame);
-        Rlgl.Viewport(0, 0, size, size);
+        Rlgl.Viewport(0, 0, Size, Size);
         foreach (var patch in patches.All)
         {
             Stage.BeginPatch(patch);
             Rlgl.ClearScreenBuffers();
-            var frustum = Sighting.Within(patch, new(size, size), View.ToCard);
+            var frustum = Sighting.Within(patch, new(Size, Size), View.ToCard);
             foreach (var drawer in all)
             {
                 if (drawer.ThrowsShadow && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)

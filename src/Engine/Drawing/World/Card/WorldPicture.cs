@@ -12,7 +12,9 @@ sealed class WorldPicture
     readonly Stage stage;
     readonly List<CameraPicture> parts = [];
     readonly Patches patches = new();
+    readonly Smoothing smoothing;
     CardFrame? rough;
+    CardFrame? smooth;
     Quality quality;
     int cameraCount;
 
@@ -20,6 +22,7 @@ sealed class WorldPicture
     {
         this.card = card;
         stage = new Stage(card);
+        smoothing = new Smoothing(stage);
     }
 
     public void Draw(List<Camera> cameras, List<Drawer> drawers, Changes changes)
@@ -40,10 +43,12 @@ sealed class WorldPicture
                 for (var i = 0; i < cameras.Count; i++)
                     parts[i].Draw(patch, isFirst: i == 0);
             }
+            smooth!.Begin();
+            smoothing.Draw(rough, patches);
             Rlgl.DisableFramebuffer();
             CardState.End();
         }
-        rough!.Show();
+        smooth!.Show();
     }
 
     void FindPatches(List<Camera> cameras, Changes changes)
@@ -70,7 +75,9 @@ sealed class WorldPicture
         if (rough?.Size == Display.Size)
             return true;
         rough?.Dispose();
+        smooth?.Dispose();
         rough = new CardFrame(Display.Size, hasDepth: true);
+        smooth = new CardFrame(Display.Size, hasDepth: false);
         return true;
     }
 }

@@ -32,6 +32,9 @@ readonly struct SunView
 
     public float Depth { get; }
 
+    /// <summary>How soft the edges of shadows are, in units. No finer than the map can show.</summary>
+    public float Softness => MathF.Max(0.1f, 4 * Size / SunMap.Size);
+
     public Matrix4x4 ToCard { get; }
 
     /// <summary>From the world to the map, where all axes go from 0 to 1.</summary>
