@@ -11,7 +11,7 @@ public sealed class Quiblo : Edition
 
     public override void Begin()
     {
-        UiLook.Current = Look.Interface;
+        UiLook.Current = Theme.Interface;
         base.Begin();
     }
 }

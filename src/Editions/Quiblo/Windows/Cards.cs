@@ -11,7 +11,7 @@ static class Cards
         var card = Card(760, 0,
             Caption("", 72).As(out Label title),
             Text("result_done", 44),
-            Row(Number("result_moves").As(out Label moves), Number("result_time").As(out Label time)),
+            Row(Number("result_moves", out var moves), Number("result_time", out var time)),
             MainButton("result_next", Icons.Play).With(new Painted()).As(out Button next));
         return new()
         {
@@ -81,5 +81,5 @@ static class Cards
         return place.With(item);
     }
 
-    static SceneObject Number(string key) => Slot(Column(Text(key, 34), Caption("0", 64)));
+    static SceneObject Number(string key, out Label number) => Slot(Column(Text(key, 34), Caption("", 64).As(out number)));
 }

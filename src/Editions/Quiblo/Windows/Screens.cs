@@ -6,13 +6,13 @@ static class Screens
     [Template("UI/Parts/Base/Main")]
     static SceneObject Main()
     {
-        var arrival = Look.Arrival;
+        var arrival = Theme.Arrival;
         var screen = Screen(
             Row(
                 IconButton(Icons.Settings).Opens(Page.Settings),
                 Spacer().Grows(1, 0),
                 IconButton(Icons.Film, "main_no_ads").As(out Button noAds)),
-            Caption(Look.Name, 210),
+            Caption(Theme.Name, 210),
             Caption("", 64).As(out Label level),
             Spacer(),
             Row(
@@ -30,7 +30,7 @@ static class Screens
     [Template("UI/Parts/Base/GameMode")]
     static SceneObject Play()
     {
-        var arrival = Look.Arrival;
+        var arrival = Theme.Arrival;
         var parts = Edges(
             IconButton(Icons.Back).As(out Button back).At(Spot.TopLeft),
             Place(-320).As(out RectTransform start),

@@ -1,7 +1,7 @@
 namespace Fairground.Quiblo;
 
 /// <summary>The hand of all games in this game's colours: clean, light and a little wet.</summary>
-static class Look
+static class Theme
 {
     static readonly Color ink = Color.Hex(0x3C4A7A);
 
