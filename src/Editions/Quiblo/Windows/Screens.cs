@@ -21,7 +21,7 @@ static class Screens
                 IconButton(Icons.Palette, "main_skins").As(out Button skins)));
         return new()
         {
-            new WindowMain { TextLevel = level, BtnSelect = skins, BtnNoAdds = noAds, Animator = arrival, AlignToScreenSize = true },
+            new WindowMain { TextLevel = level, BtnSelect = skins, BtnNoAdds = noAds, Animator = arrival, AlignToScreenSize = true, EnableEsc = false },
             arrival,
             screen,
         };
