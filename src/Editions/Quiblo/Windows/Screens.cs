@@ -55,5 +55,5 @@ static class Screens
 
     static SceneObject Place(float height) => new SceneObject("Place").At(Spot.Bottom, 0, height);
 
-    static SceneObject Opens(this SceneObject button, Page page) => button.Runs<Window>(_ => StaticType.UI.Reaction(Message.RequestPage, page));
+    static SceneObject Opens(this SceneObject button, Page page) => button.With(new UIButtonSetPage { Page = page });
 }
