@@ -20,6 +20,9 @@ sealed class SavedGame : IDisposable
     public readonly TestGame Test = new();
     public readonly List<string> Heard = [];
 
+    /// <summary>Makes the tables that this game's profile has besides those of every profile.</summary>
+    public Func<IEnumerable<DataCollection>> Own { get; set; } = () => [];
+
     public ProfileBase Profile { get; private set; } = null!;
 
     public double Gold => Balance("resources.gold").Value;
@@ -44,7 +47,7 @@ sealed class SavedGame : IDisposable
 
     public void Begin()
     {
-        Profile = new ProfileBase();
+        Profile = new OwnProfile(Own());
         var container = new ReferencesContainerBase();
         container.Tables.AddRange(tables);
         Test.Add(new SceneObject("data") { new UIMain { PathToLoading = "" }, new Files(), container, Profile });
@@ -59,6 +62,17 @@ sealed class SavedGame : IDisposable
     }
 
     public void Dispose() => Test.Dispose();
+
+    internal sealed class OwnProfile : ProfileBase
+    {
+        public OwnProfile() { }
+
+        public OwnProfile(IEnumerable<DataCollection> tables)
+        {
+            foreach (var table in tables)
+                Own($"{table.ReferenceType}", table);
+        }
+    }
 
     sealed class Hearing(List<string> heard) : ISubscriber
     {
