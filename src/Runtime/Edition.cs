@@ -33,4 +33,11 @@ public abstract class Edition
         tables.Value = [.. Tables];
         Scenes.Main.Add(CommonServices.All());
     }
+
+    /// <summary>Opens the game in a window and comes back when it has ended. False where there is no screen.</summary>
+    public bool Play() => GameLoop.Play(Name, IsWide, () =>
+    {
+        Begin();
+        Scenes.Load(FirstScene);
+    });
 }
