@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Fairground.Engine;
 
 /// <summary>
@@ -31,9 +33,15 @@ public static class PlayerFiles
     }
 
     /// <summary>The whole text or, when the program ends during it, the former one. False when that failed.</summary>
-    public static bool Write(string path, string text) => Try(path, "written", () => Store.Write(path, text));
+    public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+
+    /// <inheritdoc cref="Write(string, string)"/>
+    public static bool Write(string path, byte[] content) => Try(path, "written", () => Store.Write(path, content));
 
     public static bool Delete(string path) => Try(path, "deleted", () => Store.Delete(path));
+
+    /// <summary>Where the player himself would find the file.</summary>
+    public static string Locate(string path) => Store.Locate(path);
 
     /// <summary>For a file that makes no sense: it stays beside the new one, for somebody to look at.</summary>
     public static void SetAside(string path, string reason)

@@ -43,6 +43,9 @@ static class CommonServices
     [Template($"{Folder}/VibrationSystem")]
     static SceneObject Vibration() => [new VibrationSystem()];
 
+    [Template($"{Folder}/ScreenshotMaker")]
+    static SceneObject Screenshots() => [new ScreenshotMaker()];
+
     [Template($"{Folder}/DevelopmentInfo")]
     static SceneObject Development()
     {
