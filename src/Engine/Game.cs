@@ -100,6 +100,7 @@ public static class Game
         Display.Draw();
         Routines.RunFrameEnd();
         Departures.Run();
+        PlayerFiles.Folder.EndFrame();
     }
 
     /// <summary>The way out, whatever closes the game: what saves on loss of focus or on pause has its chance.</summary>
@@ -109,6 +110,7 @@ public static class Game
         IsPaused = true;
         Scenes.LeaveAll();
         Ended.Raise();
+        PlayerFiles.Folder.Finish();
     }
 
     static void RunSteps()

@@ -35,12 +35,12 @@ public sealed partial class TestGame : IDisposable
     /// </summary>
     public void Restart(bool kill = false)
     {
-        var (files, size) = (PlayerFiles.Store, Display.Size);
+        var (files, size) = (PlayerFiles.Folder, Display.Size);
         if (!kill)
             Game.End();
         Game.Reset();
         Log.Handler = lines.Add;
-        PlayerFiles.Store = files;
+        PlayerFiles.Folder = files;
         Resize((int)size.X, (int)size.Y);
     }
 

@@ -5,16 +5,16 @@ public static partial class Display
     static readonly PerRun<string?> wantedScreenshot = new(() => null);
 
     /// <summary>
-    /// Keeps what this frame shows as a picture (PNG) among the player's files. It is there at the end of the frame;
-    /// without a window there is none.
+    /// Writes what this frame shows into a picture file (PNG). It is there at the end of the frame; without a window
+    /// there is none.
     /// </summary>
-    public static void SaveScreenshot(string path) => wantedScreenshot.Value = path;
+    public static void SaveScreenshot(string file) => wantedScreenshot.Value = file;
 
     static void KeepScreenshot()
     {
-        if (wantedScreenshot.Value is not { } path)
+        if (wantedScreenshot.Value is not { } file)
             return;
         wantedScreenshot.Value = null;
-        PlayerFiles.Write(path, Window.TakePicture());
+        SafeFile.Write(file, Window.TakePicture());
     }
 }

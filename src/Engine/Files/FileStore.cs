@@ -2,64 +2,77 @@ using System.Text;
 
 namespace Fairground.Engine;
 
-/// <summary>A folder, real or not.</summary>
+/// <summary>A folder with text files, real or not. Paths are relative to it; folders come and go with their files.</summary>
 interface IFileStore
 {
     bool Exists(string path);
 
     string Read(string path);
 
-    void Write(string path, ReadOnlySpan<byte> content);
+    /// <summary>When the call returns, the text has reached the disk.</summary>
+    void Write(string path, string text);
 
     void Delete(string path);
 
+    /// <summary>In one step, replacing what is there.</summary>
     void Move(string from, string to);
 
-    /// <summary>The path as the player's system has it.</summary>
-    string Locate(string path);
+    /// <summary>The paths of all files in a folder and below it.</summary>
+    IReadOnlyList<string> List(string folder);
 }
 
 sealed class FilesInMemory : IFileStore
 {
-    readonly Dictionary<string, byte[]> files = [];
+    readonly Dictionary<string, string> files = [];
 
     public bool Exists(string path) => files.ContainsKey(path);
 
-    public string Read(string path) => Encoding.UTF8.GetString(files[path]);
+    public string Read(string path) => files[path];
 
-    public void Write(string path, ReadOnlySpan<byte> content) => files[path] = content.ToArray();
+    public void Write(string path, string text) => files[path] = text;
 
     public void Delete(string path) => files.Remove(path);
 
     public void Move(string from, string to)
     {
-        if (files.Remove(from, out var content))
-            files[to] = content;
+        files.Remove(from, out var text);
+        files[to] = text!;
     }
 
-    public string Locate(string path) => path;
+    public IReadOnlyList<string> List(string folder) =>
+        [.. files.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal))];
 }
 
 sealed class FilesOnDisk(string folder) : IFileStore
 {
     readonly string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
 
-    public bool Exists(string path) => File.Exists(Locate(path));
+    public bool Exists(string path) => File.Exists(Full(path));
 
-    public string Read(string path) => File.ReadAllText(Locate(path));
+    public string Read(string path) => File.ReadAllText(Full(path));
 
-    public void Write(string path, ReadOnlySpan<byte> content) => SafeFile.Write(Locate(path), content);
-
-    public void Delete(string path) => File.Delete(Locate(path));
-
-    public void Move(string from, string to) => File.Move(Locate(from), Locate(to), overwrite: true);
-
-    // Parts of a path may come from a server or a save: they must not lead out of the player's folder.
-    public string Locate(string path)
+    public void Write(string path, string text)
     {
-        var full = Path.GetFullPath(Path.Combine(root, path));
-        return full.StartsWith(root, StringComparison.Ordinal)
-            ? full
-            : throw new UnauthorizedAccessException($"{path} is outside of {root}");
+        using var file = new FileStream(Prepare(path), FileMode.Create, FileAccess.Write, FileShare.None);
+        file.Write(Encoding.UTF8.GetBytes(text));
+        file.Flush(flushToDisk: true);
     }
+
+    public void Delete(string path) => File.Delete(Full(path));
+
+    public void Move(string from, string to) => File.Move(Full(from), Prepare(to), overwrite: true);
+
+    public IReadOnlyList<string> List(string folder) => Directory.Exists(Full(folder))
+        ? [.. Directory.EnumerateFiles(Full(folder), "*", SearchOption.AllDirectories)
+            .Select(path => path[root.Length..].Replace(Path.DirectorySeparatorChar, '/'))]
+        : [];
+
+    string Prepare(string path)
+    {
+        var full = Full(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        return full;
+    }
+
+    string Full(string path) => Path.Combine(root, path);
 }

@@ -47,9 +47,6 @@ public interface IActionDispatcher;
 /// <summary>Short notices, one after the other.</summary>
 public interface IGameInformer;
 
-/// <summary>Shows advertising and tells whether it was watched.</summary>
-public interface IADS;
-
 /// <summary>Animates far units less often.</summary>
 public interface IAnimationController;
 

@@ -8,14 +8,20 @@ public sealed class ScreenshotTests
     {
         if (Environment.GetEnvironmentVariable("DISPLAY") is null or "")
             return;
-        using var game = new TestGame();
-        using var window = Window.Open("pictures", isWide: true);
-        game.Add(new SceneObject("screenshots") { new ScreenshotMaker() });
-        game.Frames(1);
-        game.Press(Key.F3);
-        var saved = game.Lines.Single(line => line.Text.StartsWith("Screenshot saved: ")).Text.Split(' ')[^1];
-        Assert.StartsWith("Screenshots/Screen_18", saved);
-        Assert.Contains("PNG", PlayerFiles.Read(saved));
+        var folder = Directory.CreateTempSubdirectory();
+        Environment.SetEnvironmentVariable("FAIRGROUND_DATA", folder.FullName);
+        using (var game = new TestGame())
+        {
+            Platform.Connect("pictures");
+            using var window = Window.Open("pictures", isWide: true);
+            game.Add(new SceneObject("screenshots") { new ScreenshotMaker() });
+            game.Frames(1);
+            game.Press(Key.F3);
+            var saved = game.Lines.Single(line => line.Text.StartsWith("Screenshot saved: ")).Text.Split(": ")[1];
+            Assert.StartsWith(Path.Combine(folder.FullName, "pictures", "Screenshots", "Screen_18"), saved);
+            Assert.Equal("PNG"u8, File.ReadAllBytes(saved).AsSpan(1, 3));
+        }
+        folder.Delete(recursive: true);
     }
 
     [Fact]

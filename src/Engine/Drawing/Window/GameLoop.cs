@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Fairground.Engine;
@@ -24,6 +25,8 @@ public static class GameLoop
         {
             begin();
             var pace = new FramePace();
+            Continue(window, pace);
+            Log.Info($"{game} {Platform.Version} was on screen after {SinceStart.TotalMilliseconds:0} ms.");
             while (!Game.IsQuitting && !Window.IsClosing && !signals.WereHeard)
                 Continue(window, pace);
         }
@@ -33,6 +36,8 @@ public static class GameLoop
         }
         return true;
     }
+
+    static TimeSpan SinceStart => TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
 
     static void Continue(Window window, FramePace pace)
     {

@@ -3,8 +3,6 @@ namespace Fairground.Runtime;
 /// <summary>Keeps a picture of the game when its key is pressed or, on a phone, when that many fingers touch the screen.</summary>
 public sealed class ScreenshotMaker : StaticBehaviour
 {
-    const string Folder = "Screenshots/";
-
     public Key KeyCode { get; set; } = Key.F3;
 
     public int TouchesCount { get; set; } = 5;
@@ -13,7 +11,7 @@ public sealed class ScreenshotMaker : StaticBehaviour
 
     public void MakeScreen()
     {
-        var file = $"{Folder}Screen_{ExtensionsBase.CurrentTime}.png";
+        var file = Path.Combine(PlayerFiles.Home ?? "", "Screenshots", $"Screen_{ExtensionsBase.CurrentTime}.png");
         Display.SaveScreenshot(file);
         Run(Report(file));
     }
@@ -41,8 +39,8 @@ public sealed class ScreenshotMaker : StaticBehaviour
     IEnumerator<Wait> Report(string file)
     {
         yield return Wait.FrameEnd;
-        if (PlayerFiles.Exists(file))
-            Log.Info($"Screenshot saved: {PlayerFiles.Locate(file)}");
+        if (File.Exists(file))
+            Log.Info($"Screenshot saved: {file}");
         else
             Log.Error($"The screenshot {file} could not be saved.", this);
     }

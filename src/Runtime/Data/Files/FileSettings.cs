@@ -14,37 +14,43 @@ public sealed class FileSettings(string path, ReferenceType referenceType = Refe
     /// <summary>What it holds when that is no table.</summary>
     public FileType Type => type;
 
-    /// <summary>What was last read or written.</summary>
-    public Dictionary<string, object?>? Dictionary { get; private set; }
+    /// <summary>What was last read or written in this run: the file itself is read once.</summary>
+    public string? Text { get; private set; }
 
     public bool Exists => PlayerFiles.Exists(path);
 
-    public void Load()
+    /// <summary>Null when there is no file, or none that makes sense.</summary>
+    public Dictionary<string, object?>? Load()
     {
-        if (PlayerFiles.Read(path) is not { } text)
-        {
-            Log.Warning($"File '{path.Color("blue")}' is not found!");
-            return;
-        }
-        try
-        {
-            Dictionary = JsonHelper.FromJSON(text);
-        }
-        catch (JsonException e)
-        {
-            PlayerFiles.SetAside(path, e.Message);
-        }
+        if (Text is not null)
+            return JsonHelper.FromJSON(Text);
+        if (PlayerFiles.Read(path, Understand) is { } data)
+            return data;
+        Log.Warning($"File '{path.Color("blue")}' is not found!");
+        return null;
     }
 
     public void Save(Dictionary<string, object?> data)
     {
-        Dictionary = data;
-        PlayerFiles.Write(path, JsonHelper.ToJSON(data));
+        Text = JsonHelper.ToJSON(data);
+        PlayerFiles.Write(path, Text);
     }
 
     public void Delete()
     {
-        Dictionary = null;
+        Text = null;
         PlayerFiles.Delete(path);
     }
+
+    Dictionary<string, object?> Understand(string text)
+    {
+        var data = JsonHelper.FromJSON(text);
+        if (referenceType != ReferenceType.None && !IsTable(data))
+            throw new JsonException("It holds no list of records.");
+        Text = text;
+        return data;
+    }
+
+    static bool IsTable(Dictionary<string, object?> data) =>
+        data.GetValueOrDefault("items") is List<object?> items && items.TrueForAll(item => item is Dictionary<string, object?>);
 }

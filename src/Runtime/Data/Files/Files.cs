@@ -54,12 +54,12 @@ public sealed class Files : StaticBehaviour, IFiles
     public Dictionary<string, object?>? GetFromFile(ReferenceType referenceType)
     {
         if (Find(referenceType) is { } file)
-            return Load(file);
+            return file.Load();
         Log.Error($"There is no file for the table {referenceType}: add an entry for it to the settings of Files.", this);
         return null;
     }
 
-    public Dictionary<string, object?>? GetFromFile(FileType file) => Find(file) is { } known ? Load(known) : null;
+    public Dictionary<string, object?>? GetFromFile(FileType file) => Find(file) is { } known ? known.Load() : null;
 
     public Dictionary<string, object?>? FromJSON(string json) => JsonHelper.FromJSON(json);
 
@@ -78,12 +78,6 @@ public sealed class Files : StaticBehaviour, IFiles
     FileSettings? Find(ReferenceType type) => Settings.FindLast(file => file.Reference == type);
 
     FileSettings? Find(FileType type) => Settings.FindLast(file => file.Type == type);
-
-    static Dictionary<string, object?>? Load(FileSettings file)
-    {
-        file.Load();
-        return file.Dictionary;
-    }
 
     void Save(FileSettings file, object type, Dictionary<string, object?> data)
     {

@@ -17,10 +17,15 @@ public static partial class JsonHelper
         NewLine = "\n",
     };
 
-    public static string ToJSON(Dictionary<string, object?> dictionary)
+    public static string ToJSON(Dictionary<string, object?> dictionary) => ToJSON(dictionary, layout);
+
+    /// <summary>Without a line break, for files that have one object on each line.</summary>
+    public static string ToLine(Dictionary<string, object?> dictionary) => ToJSON(dictionary, layout with { Indented = false });
+
+    static string ToJSON(Dictionary<string, object?> dictionary, JsonWriterOptions options)
     {
         using var stream = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(stream, layout))
+        using (var writer = new Utf8JsonWriter(stream, options))
             Write(writer, dictionary);
         return Encoding.UTF8.GetString(stream.GetBuffer(), 0, (int)stream.Length);
     }

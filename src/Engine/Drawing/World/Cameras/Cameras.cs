@@ -42,7 +42,7 @@ static class Cameras
             var frustum = camera.View.Frustum;
             foreach (var drawer in now.Drawers)
             {
-                if ((camera.Layers >> drawer.Object.Layer & 1) != 0 && frustum.Sees(drawer.Bounds))
+                if ((camera.Layers >> drawer.Object.Layer & 1) != 0 && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
                     camera.Seen.Add(drawer);
             }
             foreach (var drawer in camera.Seen)

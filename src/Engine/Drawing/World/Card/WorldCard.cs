@@ -5,34 +5,34 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>All that cameras share on the graphics card, for as long as the window is open.</summary>
-sealed unsafe class WorldCard
+sealed class WorldCard
 {
     const int CullFront = 0, CullBack = 1;
 
     [KeptBetweenRuns("the window stays open")]
     static WorldCard? current;
 
-    readonly WorldProgram lit = new("lit", WorldShaders.LitVertex, WorldShaders.LitFragment);
+    readonly WorldPrograms[] programs = [new(Quality.Low), new(Quality.High)];
     readonly WorldProgram shadow = new("shadow", WorldShaders.ShadowVertex, WorldShaders.ShadowFragment);
     readonly WorldProgram background = new("background", WorldShaders.BackgroundVertex, WorldShaders.BackgroundFragment);
     readonly ShadowMap map = new();
-    readonly ConcurrentQueue<(uint Array, uint Buffer)> discarded = [];
-    readonly List<Crowd> crowds = [];
+    readonly ConcurrentQueue<(uint Array, uint Buffer, uint Texture)> discarded = [];
+    readonly DepthOrder transparent = new();
     readonly Mesh screen = MeshShapes.Upright(2, 2);
+    readonly Material plain = new();
+    readonly Stage stage;
+
+    WorldCard() => stage = new Stage(this);
 
     public static WorldCard Current => current ??= new WorldCard();
+
+    public WorldPrograms Programs => programs[(int)Display.Quality];
 
     /// <summary>To be called before the window closes, which takes all this along.</summary>
     public static void Close() => current = null;
 
     /// <summary>Callable from any thread.</summary>
-    public void Discard(uint array, uint buffer)
-    {
-        if (array != 0 || buffer != 0)
-            discarded.Enqueue((array, buffer));
-    }
-
-    public void DiscardBuffer(uint buffer) => Discard(0, buffer);
+    public void Discard(uint array, uint buffer, uint texture = 0) => discarded.Enqueue((array, buffer, texture));
 
     public void Draw(Camera camera, List<Drawer> all)
     {
@@ -43,60 +43,91 @@ sealed unsafe class WorldCard
         foreach (var drawer in camera.Seen)
             shown = shown.Include(drawer.Bounds);
         var sun = new SunView(light.Direction, shown);
-        var numbers = Numbers(view, light, sun, camera.Background ?? default);
-        DrawShadows(sun, numbers, all);
-
-        Rlgl.ClearScreenBuffers();
-        foreach (var drawer in camera.Seen)
-            Add(drawer);
-        lit.Use(view.ToCard, sun.ToMap, numbers);
-        Rlgl.ActiveTextureSlot(1);
-        Rlgl.EnableTexture(map.Texture);
-        Rlgl.ActiveTextureSlot(0);
-        DrawCrowds();
-        background.Use(view.ToCard, sun.ToMap, numbers);
-        Add(screen, new Instance(Matrix4x4.Identity, new Material(), Color.White));
-        Rlgl.DisableBackfaceCulling();
-        DrawCrowds();
+        var sight = new Sight(view.ToCard, sun.ToMap, Numbers(view, light, sun, camera.Background ?? default));
+        DrawShadows(view, sun, sight, all);
+        Clear(camera.Background is not null);
+        stage.Begin(view, sight);
+        DrawSolid(camera);
+        if (camera.Background is not null)
+            DrawBackground();
+        DrawTransparent(camera, view);
         End();
     }
 
-    void DrawShadows(in SunView sun, in SceneNumbers numbers, List<Drawer> all)
+    void DrawShadows(in View view, in SunView sun, in Sight sight, List<Drawer> all)
     {
         var frustum = new Frustum(sun.ToCard);
+        stage.Begin(view, new Sight(sun.ToCard, sun.ToMap, sight.Numbers));
+        stage.OnlyProgram = shadow;
         foreach (var drawer in all)
         {
-            if (drawer is MeshDrawer { CastsShadow: true } && frustum.Sees(drawer.Bounds))
-                Add(drawer);
+            if (drawer.ThrowsShadow && frustum.Sees(drawer.Bounds))
+                drawer.Show(stage);
         }
         map.Begin();
-        shadow.Use(sun.ToCard, sun.ToMap, numbers);
-        DrawCrowds();
+        stage.Draw();
         ShadowMap.End();
+        stage.OnlyProgram = null;
+        Rlgl.ActiveTextureSlot(1);
+        Rlgl.EnableTexture(map.Texture);
+        Rlgl.ActiveTextureSlot(0);
     }
 
-    void Add(Drawer drawer)
+    static void Clear(bool alsoColors)
     {
-        if (drawer is MeshDrawer { Mesh: { } mesh } shape)
-            Add(mesh, new Instance(drawer.Transform.Matrix, drawer.Material, shape.Tint));
+        Rlgl.ColorMask(alsoColors, alsoColors, alsoColors, alsoColors);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
     }
 
-    void Add(Mesh mesh, in Instance instance)
+    void DrawSolid(Camera camera)
     {
-        var buffers = MeshBuffers.Of(mesh, this);
-        if (buffers.Crowds.Count == 0)
-            buffers.Crowds.Add(new Crowd(this, buffers));
-        var crowd = buffers.Crowds[0];
-        if (crowd.IsEmpty)
-            crowds.Add(crowd);
-        crowd.Add(instance);
+        Rlgl.DisableColorBlend();
+        foreach (var drawer in camera.Seen)
+        {
+            if (!drawer.IsTransparent)
+                drawer.Show(stage);
+        }
+        stage.Draw();
     }
 
-    void DrawCrowds()
+    // After the solid things, so that it costs nothing where they stand.
+    void DrawBackground()
     {
-        foreach (var crowd in crowds)
-            crowd.Draw();
-        crowds.Clear();
+        stage.OnlyProgram = background;
+        stage.Add(screen, plain, Matrix4x4.Identity, Color.White);
+        stage.Draw();
+        stage.OnlyProgram = null;
+    }
+
+    void DrawTransparent(Camera camera, in View view)
+    {
+        transparent.Clear();
+        foreach (var drawer in camera.Seen)
+        {
+            if (drawer.IsTransparent)
+                transparent.Add(drawer, view.DepthOf(drawer.Bounds.Center));
+        }
+        Resume();
+        foreach (var drawer in transparent.FarthestFirst())
+            drawer.Show(stage);
+        foreach (var canvas in Canvases.Sheets)
+        {
+            if (canvas.Root.Place == CanvasPlace.World && (camera.Layers >> canvas.Object.Layer & 1) != 0)
+                stage.Paint(canvas.Painting, canvas.ToWorld);
+        }
+        stage.Draw();
+    }
+
+    /// <summary>Back to what transparent things need, after something flat was painted between them.</summary>
+    public void Resume()
+    {
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(CullFront);
     }
 
     void Begin()
@@ -107,13 +138,12 @@ sealed unsafe class WorldCard
                 Rlgl.UnloadVertexArray(old.Array);
             if (old.Buffer != 0)
                 Rlgl.UnloadVertexBuffer(old.Buffer);
+            if (old.Texture != 0)
+                Rlgl.UnloadTexture(old.Texture);
         }
         Rlgl.DrawRenderBatchActive();
-        Rlgl.EnableDepthTest();
+        Resume();
         Rlgl.EnableDepthMask();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.SetCullFace(CullFront);
-        Rlgl.DisableColorBlend();
     }
 
     static void End()
@@ -122,9 +152,10 @@ sealed unsafe class WorldCard
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.DisableDepthTest();
+        Rlgl.EnableDepthMask();
         Rlgl.SetCullFace(CullBack);
-        Rlgl.EnableBackfaceCulling();
         Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
     static SceneNumbers Numbers(in View view, Daylight light, in SunView sun, Background back)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>Something that cameras can see.</summary>
@@ -14,6 +16,12 @@ public abstract class Drawer : Component
     [NotAuthored]
     public Material OwnMaterial => material = Material.For(this);
 
+    /// <summary>Multiplied with the material's colour, for this one alone.</summary>
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>Of what one can see through, higher ones are drawn over lower ones, however far away they are.</summary>
+    public int Order { get; set; }
+
     /// <summary>Whether a camera had it in sight in the last frame.</summary>
     public bool WasSeen => SeenFrame >= Time.Frame - 1;
 
@@ -25,7 +33,7 @@ public abstract class Drawer : Component
             ref readonly var matrix = ref Transform.Matrix;
             if (boundsVersion != Transform.Version)
             {
-                bounds = LocalBounds.Transform(matrix);
+                bounds = Measure(matrix);
                 boundsVersion = Transform.Version;
             }
             return bounds;
@@ -39,7 +47,15 @@ public abstract class Drawer : Component
     [NotAuthored]
     internal int Place { get; set; }
 
-    private protected abstract Bounds LocalBounds { get; }
+    /// <summary>What lies behind it shows through: it is drawn after all that is solid, the nearest last.</summary>
+    internal virtual bool IsTransparent => Material.IsTransparent || Tint.A < 1;
+
+    internal virtual bool ThrowsShadow => false;
+
+    /// <param name="place">From its space to the world.</param>
+    private protected abstract Bounds Measure(in Matrix4x4 place);
+
+    internal abstract void Show(Stage stage);
 
     /// <summary>Its shape is another one now.</summary>
     private protected void Remeasure() => boundsVersion = -1;

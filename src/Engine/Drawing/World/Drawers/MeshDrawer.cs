@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>Shows a mesh. Equal meshes with alike materials are drawn together, however many there are.</summary>
@@ -15,10 +17,15 @@ public sealed class MeshDrawer : Drawer
         }
     }
 
-    /// <summary>Multiplied with the material's colour, for this one alone.</summary>
-    public Color Tint { get; set; } = Color.White;
-
     public bool CastsShadow { get; set; } = true;
 
-    private protected override Bounds LocalBounds => mesh?.Bounds ?? Bounds.Empty;
+    internal override bool ThrowsShadow => CastsShadow && !IsTransparent;
+
+    private protected override Bounds Measure(in Matrix4x4 place) => mesh?.Bounds.Transform(place) ?? Bounds.Empty;
+
+    internal override void Show(Stage stage)
+    {
+        if (mesh is not null)
+            stage.Add(mesh, Material, Transform.Matrix, Tint);
+    }
 }
