@@ -21,6 +21,7 @@ public sealed class ScreenshotTests
             Assert.StartsWith(Path.Combine(folder.FullName, "pictures", "Screenshots", "Screen_18"), saved);
             Assert.Equal("PNG"u8, File.ReadAllBytes(saved).AsSpan(1, 3));
         }
+        Environment.SetEnvironmentVariable("FAIRGROUND_DATA", null);
         folder.Delete(recursive: true);
     }
 
