@@ -20,10 +20,10 @@ sealed class SavedGame : IDisposable
     public readonly TestGame Test = new();
     public readonly List<string> Heard = [];
 
-    /// <summary>Makes the tables that this game's profile has besides those of every profile.</summary>
-    public Func<IEnumerable<DataCollection>> Own { get; set; } = () => [];
-
     public ProfileBase Profile { get; private set; } = null!;
+
+    /// <summary>Games have profiles of their own.</summary>
+    public Func<ProfileBase> MakeProfile { get; set; } = () => new ProfileBase();
 
     public double Gold => Balance("resources.gold").Value;
 
@@ -47,7 +47,7 @@ sealed class SavedGame : IDisposable
 
     public void Begin()
     {
-        Profile = new OwnProfile(Own());
+        Profile = MakeProfile();
         var container = new ReferencesContainerBase();
         container.Tables.AddRange(tables);
         Test.Add(new SceneObject("data") { new UIMain { PathToLoading = "" }, new Files(), container, Profile });
@@ -63,11 +63,12 @@ sealed class SavedGame : IDisposable
 
     public void Dispose() => Test.Dispose();
 
+    /// <summary>One with some more tables.</summary>
     internal sealed class OwnProfile : ProfileBase
     {
         public OwnProfile() { }
 
-        public OwnProfile(IEnumerable<DataCollection> tables)
+        public OwnProfile(params IEnumerable<DataCollection> tables)
         {
             foreach (var table in tables)
                 Own($"{table.ReferenceType}", table);

@@ -2,7 +2,7 @@ namespace Fairground.Runtime.Tests;
 
 public sealed class ExperimentTests : IDisposable
 {
-    readonly SavedGame game = new() { Own = () => [new DataABTests()] };
+    readonly SavedGame game = new() { MakeProfile = () => new SavedGame.OwnProfile(new DataABTests()) };
     readonly RemoteSettingsAPI remote = new() { LongKeys = { "longs.sessions" }, TestsKeys = { "tests.price" } };
 
     public void Dispose() => game.Dispose();
@@ -50,9 +50,9 @@ public sealed class ExperimentTests : IDisposable
     [Fact]
     public void A_test_that_came_later_waits_for_a_choice_from_afar()
     {
-        game.Own = () => [];
+        game.MakeProfile = () => new ProfileBase();
         game.Start();
-        game.Own = () => [new DataABTests()];
+        game.MakeProfile = () => new SavedGame.OwnProfile(new DataABTests());
         game.Test.Restart();
         Start();
         Assert.Equal((false, 0.0), (Price.Applied, SavedGame.Balance("resources.gems").Value));

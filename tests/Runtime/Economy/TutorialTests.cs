@@ -2,7 +2,7 @@ namespace Fairground.Runtime.Tests;
 
 public sealed class TutorialTests : IDisposable
 {
-    readonly SavedGame game = new() { Own = () => [new DataTutorials()] };
+    readonly SavedGame game = new() { MakeProfile = () => new SavedGame.OwnProfile(new DataTutorials()) };
     readonly List<string> heard = [];
 
     public TutorialTests()

@@ -51,6 +51,9 @@ public sealed record UiLook
 
     public UiSurface Main { get => field ?? new UiSurface(Raised(Accent), Color.White, Outlined(Accent.Lighter(-0.5f))); init; }
 
+    /// <summary>Buttons that can't be pressed now.</summary>
+    public BoxLook Resting { get => field ?? Raised(Color.Lerp(Deep, Color.White, 0.7f)) with { Sheen = 0, Shadow = 8 }; init; }
+
     /// <summary>Counters, tracks of bars and the ground that tabs lie on.</summary>
     public UiSurface Sunken { get => field ?? new UiSurface(SunkenBox, Color.White, Outlined(Deep.Lighter(-0.4f))); init; }
 

@@ -33,14 +33,14 @@ partial class Widgets
         size > 0 ? new SceneObject("Spacer").Size(size, size) : new SceneObject("Spacer").Grows();
 
     /// <summary>
-    /// What no corner or camera of the device covers, less a margin: a column, in which rows are as wide as the page.
+    /// What no corner or camera of the device covers, less a margin: a column, in which rows are as wide as the screen.
     /// In a very wide window it keeps to the middle; where there is no room for everything, everything becomes smaller.
     /// </summary>
-    public static SceneObject Page(params SceneObject?[] parts)
+    public static SceneObject Screen(params SceneObject?[] parts)
     {
         var column = Column(parts).Grows();
         column.Get<VerticalLayout>()!.Spreads = true;
-        return new("Page") { new SafeArea { WidestShape = 16 / 9f }, new FitLayout { Padding = Look.Margin }, column };
+        return new("Screen") { new SafeArea { WidestShape = 16 / 9f }, new FitLayout { Padding = Look.Margin }, column };
     }
 
     /// <summary>The same area for things that are put <see cref="At"/> its edges.</summary>

@@ -34,11 +34,12 @@ partial class Widgets
         face.Named("Face").Get<LineLayout>()!.Padding = new Margins(28, 8, 28, 8 + box.Lip);
         face.Get<ContentFitter>()!.Enabled = false;
         face.Rect!.Stretch();
+        face.Add(new RestingFade());
         return On(surface, new SceneObject(name)
         {
             control,
             new Box { Look = box },
-            new PressMotion { Face = face.Rect },
+            new PressMotion { Face = face.Rect, Awake = box, Resting = Look.Resting with { Radius = box.Radius, Lip = box.Lip } },
             new ClickSound { Sound = Look.Press },
             face,
         }).AtLeast(Touchable, Touchable);

@@ -12,6 +12,7 @@ partial class Widgets
         var row = Row(key.Length > 0 ? Text(key).Left() : null, new SceneObject("Switch") { face }.Size(136, 76).AtLeast(136, 76));
         row.Add(new Toggle { IsOn = isOn });
         row.Add(new ClickSound { Sound = Look.Switch });
+        row.Add(new RestingFade());
         return row.Named(key.Length > 0 ? key : "Toggle").AtLeast(136, Touchable);
     }
 
@@ -28,6 +29,7 @@ partial class Widgets
         {
             new Slider { Value = value, Fill = fill.Rect, Handle = handle.Rect, Haste = 30 },
             new SlideSound { Sound = Look.Slide },
+            new RestingFade(),
             track,
         }.Size(400, Touchable).AtLeast(240, Touchable).Grows(2, 0);
         return key.Length == 0 ? slider : Row(Text(key).Left(), slider).Named(key);

@@ -36,7 +36,7 @@ public sealed class DataABTest : Data
         Item = data.Extract<long>("item");
     }
 
-    protected override void Begin()
+    protected override void SetDefaults()
     {
         var registration = (ReferenceCollection as ReferenceABTests)?.RegistrationDate.Data;
         Log.Warning($"registrationDate.Data: {registration?.AmountString ?? "NULL"}");

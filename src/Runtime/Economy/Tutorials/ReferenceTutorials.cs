@@ -1,14 +1,12 @@
-using System.Collections;
-
 namespace Fairground.Runtime;
 
 /// <summary>The steps of one tutorial, in their order.</summary>
-public sealed class ReferenceTutorialSteps() : ReferenceTable<ReferenceTutorialStep>(ReferenceType.Tutorials), IEnumerable
+public sealed class ReferenceTutorialSteps() : ReferenceList<ReferenceTutorialStep>(ReferenceType.Tutorials)
 {
-    public void Add(ReferenceTutorialStep step)
+    public override void Add(ReferenceTutorialStep step)
     {
         step.Order = Records.Count;
-        this[step.Id.Length > 0 ? step.Id : $"{step.Order}"] = step;
+        base.Add(step);
     }
 
     /// <summary>Null beyond either end.</summary>
@@ -27,8 +25,6 @@ public sealed class ReferenceTutorialSteps() : ReferenceTable<ReferenceTutorialS
     }
 
     public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceTutorialStep().From(data);
-
-    IEnumerator IEnumerable.GetEnumerator() => Records.GetEnumerator();
 
     void Number()
     {

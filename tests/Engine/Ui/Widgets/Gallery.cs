@@ -10,7 +10,7 @@ static class Gallery
     {
         new Canvas(),
         Background(),
-        Widgets.Page(
+        Screen(
             Row(Counter(Icons.Coin, 48_200), Counter(Icons.Gem, 120), Spacer(), IconButton(Icons.Menu).Named("Menu")),
             Halves(
                 Panel(

@@ -4,7 +4,7 @@ namespace Fairground.Engine;
 
 /// <summary>
 /// Makes something that can be clicked feel like it: the face sinks under the finger, what is on it shrinks and springs
-/// back, and what can't be clicked now fades.
+/// back, and what can't be clicked now is grey.
 /// </summary>
 public sealed class PressMotion : Component
 {
@@ -13,16 +13,22 @@ public sealed class PressMotion : Component
     /// <summary>Of the spring: how hard it pulls, and how soon it comes to rest.</summary>
     const float Pull = 900, Drag = 26;
 
-    const float PressedSize = 0.9f, HoveredSize = 1.04f, FadedAlpha = 0.45f;
+    const float PressedSize = 0.9f, HoveredSize = 1.04f;
 
     Clickable control = null!;
     Box? box;
     float sunk;
     float size = 1;
     float speed;
-    bool isFaded;
+    bool isResting;
 
     public RectTransform? Face { get; set; }
+
+    /// <summary>The box while the control answers to the player.</summary>
+    public BoxLook? Awake { get; set; }
+
+    /// <summary>The box while it doesn't.</summary>
+    public BoxLook? Resting { get; set; }
 
     protected internal override bool NeedsRect => true;
 
@@ -34,18 +40,18 @@ public sealed class PressMotion : Component
 
     protected internal override void OnUpdate()
     {
-        Fade(!control.Interactable);
+        if (isResting == control.Interactable)
+            Rest(!isResting);
         var isPressed = control.IsPressed;
         Sink(isPressed ? 1 : 0);
         Spring(isPressed ? PressedSize : control is { IsHovered: true, Interactable: true } ? HoveredSize : 1);
     }
 
-    void Fade(bool wanted)
+    void Rest(bool rests)
     {
-        if (isFaded == wanted)
-            return;
-        isFaded = wanted;
-        Object.GetOrAdd<CanvasGroup>().Alpha = wanted ? FadedAlpha : 1;
+        isResting = rests;
+        if (box is not null && (rests ? Resting : Awake) is { } look)
+            box.Look = look;
     }
 
     void Sink(float wanted)
