@@ -13,7 +13,7 @@ public sealed class ScreenshotTests
         using (var game = new TestGame())
         {
             Platform.Connect("pictures");
-            using var window = Window.Open("pictures", isWide: true);
+            using var window = Engine.Window.Open("pictures", isWide: true);
             game.Add(new SceneObject("screenshots") { new ScreenshotMaker() });
             game.Frames(1);
             game.Press(Key.F3);
