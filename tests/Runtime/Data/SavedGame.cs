@@ -23,7 +23,7 @@ sealed class SavedGame : IDisposable
     public ProfileBase Profile { get; private set; } = null!;
 
     /// <summary>Games have profiles of their own.</summary>
-    public Func<ProfileBase> MakeProfile { get; set; } = () => new ProfileBase();
+    public Func<ProfileBase> MakeProfile { get; init; } = () => new ProfileBase();
 
     public double Gold => Balance("resources.gold").Value;
 
@@ -62,18 +62,6 @@ sealed class SavedGame : IDisposable
     }
 
     public void Dispose() => Test.Dispose();
-
-    /// <summary>One with some more tables.</summary>
-    internal sealed class OwnProfile : ProfileBase
-    {
-        public OwnProfile() { }
-
-        public OwnProfile(params IEnumerable<DataCollection> tables)
-        {
-            foreach (var table in tables)
-                Own($"{table.ReferenceType}", table);
-        }
-    }
 
     sealed class Hearing(List<string> heard) : ISubscriber
     {
