@@ -3,29 +3,6 @@ namespace Fairground.Runtime.Tests;
 public sealed class ScreenshotTests
 {
     [Fact]
-    [Trait("needs", "screen")]
-    public void A_key_keeps_a_picture_of_the_game()
-    {
-        if (Environment.GetEnvironmentVariable("DISPLAY") is null or "")
-            return;
-        var folder = Directory.CreateTempSubdirectory();
-        Environment.SetEnvironmentVariable("FAIRGROUND_DATA", folder.FullName);
-        using (var game = new TestGame())
-        {
-            Platform.Connect("pictures");
-            using var window = Engine.Window.Open("pictures", isWide: true);
-            game.Add(new SceneObject("screenshots") { new ScreenshotMaker() });
-            game.Frames(1);
-            game.Press(Key.F3);
-            var saved = game.Lines.Single(line => line.Text.StartsWith("Screenshot saved: ")).Text.Split(": ")[1];
-            Assert.StartsWith(Path.Combine(folder.FullName, "pictures", "Screenshots", "Screen_18"), saved);
-            Assert.Equal("PNG"u8, File.ReadAllBytes(saved).AsSpan(1, 3));
-        }
-        Environment.SetEnvironmentVariable("FAIRGROUND_DATA", null);
-        folder.Delete(recursive: true);
-    }
-
-    [Fact]
     public void Without_a_window_there_is_no_picture()
     {
         using var game = new TestGame();

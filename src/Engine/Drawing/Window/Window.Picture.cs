@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Fairground.Engine;
 
-public sealed partial class Window
+sealed partial class Window
 {
     /// <summary>What has been drawn of this frame so far, as a PNG file.</summary>
     internal static unsafe byte[] TakePicture()
