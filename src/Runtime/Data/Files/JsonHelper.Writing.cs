@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using System.Numerics;
 using System.Text.Json;
 
 namespace Fairground.Runtime;
@@ -43,8 +44,13 @@ public static partial class JsonHelper
         writer.WriteEndArray();
     }
 
-    static void WriteReal<T>(Utf8JsonWriter writer, T value) where T : struct, IUtf8SpanFormattable
+    static void WriteReal<T>(Utf8JsonWriter writer, T value) where T : IFloatingPointIeee754<T>
     {
+        if (!T.IsFinite(value))
+        {
+            WriteReal(writer, double.CreateSaturating(value).Finite());
+            return;
+        }
         Span<byte> text = stackalloc byte[LongestNumber];
         value.TryFormat(text, out var length, default, CultureInfo.InvariantCulture);
         if (!text[..length].ContainsAny((byte)'.', (byte)'E'))
