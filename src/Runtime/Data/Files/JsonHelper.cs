@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Fairground.Runtime;
@@ -10,19 +9,11 @@ namespace Fairground.Runtime;
 /// </summary>
 public static partial class JsonHelper
 {
-    static readonly JsonWriterOptions layout = new()
-    {
-        Indented = true,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        NewLine = "\n",
-    };
-
     public static string ToJSON(Dictionary<string, object?> dictionary)
     {
-        using var stream = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(stream, layout))
-            Write(writer, dictionary);
-        return Encoding.UTF8.GetString(stream.GetBuffer(), 0, (int)stream.Length);
+        var text = new JsonText();
+        Write(text, dictionary, depth: 0);
+        return text.ToString();
     }
 
     /// <summary>The text of one object. Throws a <see cref="JsonException"/> at everything else.</summary>
