@@ -4,6 +4,7 @@ namespace Fairground.Runtime;
 public abstract class Edition
 {
     static readonly PerRun<IReadOnlyList<ReferenceCollection>> tables = new(() => []);
+    static readonly PerRun<string> name = new(() => "");
 
     /// <summary>Stands on the window. In small letters it is the name on the command line and of the data folder.</summary>
     public abstract string Name { get; }
@@ -26,11 +27,15 @@ public abstract class Edition
     /// <summary>The tables of the running game, which <see cref="ReferencesContainerBase"/> answers from.</summary>
     internal static IReadOnlyList<ReferenceCollection> TablesInPlay => tables.Value;
 
+    /// <summary>Of the running game, for whoever must tell it from others, as a server does.</summary>
+    internal static string NameInPlay => name.Value;
+
     /// <summary>Before the first scene: the game's own things come first, then the shared ones.</summary>
     public virtual void Begin()
     {
         Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
         tables.Value = [.. Tables];
+        name.Value = Name;
         Scenes.Main.Add(CommonServices.All());
     }
 

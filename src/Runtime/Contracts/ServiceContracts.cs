@@ -2,12 +2,6 @@ namespace Fairground.Runtime;
 
 // Services that are found by these contracts; the members come with the services themselves.
 
-/// <summary>The numbers of the running match.</summary>
-public interface IStatistics;
-
-/// <summary>The player's rank and what it takes to reach the next.</summary>
-public interface IRankSystem;
-
 /// <summary>Finds units by the colliders that are hit.</summary>
 public interface ICollidersContainer;
 
@@ -46,9 +40,6 @@ public interface IActionDispatcher;
 
 /// <summary>Short notices, one after the other.</summary>
 public interface IGameInformer;
-
-/// <summary>Shows advertising and tells whether it was watched.</summary>
-public interface IADS;
 
 /// <summary>Animates far units less often.</summary>
 public interface IAnimationController;

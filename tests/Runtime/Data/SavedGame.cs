@@ -22,6 +22,9 @@ sealed class SavedGame : IDisposable
 
     public ProfileBase Profile { get; private set; } = null!;
 
+    /// <summary>Games have profiles of their own.</summary>
+    public Func<ProfileBase> MakeProfile { get; init; } = () => new ProfileBase();
+
     public double Gold => Balance("resources.gold").Value;
 
     public static DataResource Balance(string id) => ReferenceType.Resources.GetData<DataResource>(id)!;
@@ -44,7 +47,7 @@ sealed class SavedGame : IDisposable
 
     public void Begin()
     {
-        Profile = new ProfileBase();
+        Profile = MakeProfile();
         var container = new ReferencesContainerBase();
         container.Tables.AddRange(tables);
         Test.Add(new SceneObject("data") { new UIMain { PathToLoading = "" }, new Files(), container, Profile });

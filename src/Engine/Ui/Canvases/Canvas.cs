@@ -87,6 +87,9 @@ public sealed class Canvas : Component
             ? new Paper(canvas).ToLocal(element, point)
             : default;
 
+    /// <summary>The topmost element under a point of the window that stops the pointer; null where the game shows through.</summary>
+    public static SceneObject? ElementAt(Vector2 pixels) => Canvases.Find(pixels);
+
     /// <summary>Where a point in the space of an element is in the window, in pixels.</summary>
     public static Vector2 ToWindow(RectTransform element, Vector2 local) =>
         element.GetAbove<Canvas>() is { } canvas
@@ -116,6 +119,9 @@ public sealed class Canvas : Component
         Rect.SizeDelta = Display.Size / K;
         Rect.Position = new Vector3(Rect.Size * Rect.Pivot, 0);
     }
+
+    /// <summary>From the paper of one that stands in the world.</summary>
+    internal Matrix4x4 ToWorld => Matrix4x4.CreateTranslation(new Vector3(-Root.Rect.Size * Root.Rect.Pivot, 0)) * Root.Rect.Matrix;
 
     internal void Draw()
     {

@@ -105,6 +105,8 @@ public sealed partial class Sounds : StaticBehaviour, ISounds
         }
         var made = new SoundSource();
         Scenes.Main.Add(new SceneObject(name) { made });
+        // The click that opens another scene is heard to its end.
+        made.Object.SurviveSceneChanges();
         return made;
     }
 

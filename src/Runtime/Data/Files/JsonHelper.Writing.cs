@@ -5,6 +5,12 @@ namespace Fairground.Runtime;
 
 public static partial class JsonHelper
 {
+    static string Write(Dictionary<string, object?> dictionary, JsonText text)
+    {
+        Write(text, dictionary, depth: 0);
+        return text.ToString();
+    }
+
     static void Write(JsonText text, object? value, int depth)
     {
         switch (value)
@@ -32,8 +38,7 @@ public static partial class JsonHelper
                 text.Add(",");
             isFirst = false;
             text.AddLine(depth);
-            text.AddQuoted(name);
-            text.Add(": ");
+            text.AddName(name);
             Write(text, value, depth);
         }
         if (!isFirst)

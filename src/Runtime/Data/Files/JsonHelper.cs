@@ -9,12 +9,10 @@ namespace Fairground.Runtime;
 /// </summary>
 public static partial class JsonHelper
 {
-    public static string ToJSON(Dictionary<string, object?> dictionary)
-    {
-        var text = new JsonText();
-        Write(text, dictionary, depth: 0);
-        return text.ToString();
-    }
+    public static string ToJSON(Dictionary<string, object?> dictionary) => Write(dictionary, new JsonText(isOneLine: false));
+
+    /// <summary>Without a line break, for files that have one object on each line.</summary>
+    public static string ToLine(Dictionary<string, object?> dictionary) => Write(dictionary, new JsonText(isOneLine: true));
 
     /// <summary>The text of one object. Throws a <see cref="JsonException"/> at everything else.</summary>
     public static Dictionary<string, object?> FromJSON(string json) =>

@@ -5,10 +5,10 @@ using System.Numerics;
 namespace Fairground.Runtime;
 
 /// <summary>
-/// JSON text that grows, each value on a line of its own. Written by hand, for it takes half the time of the system's
-/// writer, and a game saves while it is played.
+/// JSON text that grows, each value on a line of its own unless told otherwise. Written by hand, for it takes half the
+/// time of the system's writer, and a game saves while it is played.
 /// </summary>
-sealed class JsonText
+sealed class JsonText(bool isOneLine)
 {
     const int LongestNumber = 32;
 
@@ -26,10 +26,18 @@ sealed class JsonText
 
     public void AddLine(int depth)
     {
+        if (isOneLine)
+            return;
         var line = Room(1 + 2 * depth)[..(1 + 2 * depth)];
         line.Fill(' ');
         line[0] = '\n';
         length += line.Length;
+    }
+
+    public void AddName(string name)
+    {
+        AddQuoted(name);
+        Add(isOneLine ? ":" : ": ");
     }
 
     public void AddQuoted(ReadOnlySpan<char> text)

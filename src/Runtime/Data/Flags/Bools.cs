@@ -41,7 +41,7 @@ public sealed class DataBool : Data
         Value = data.Extract<bool>("value");
     }
 
-    protected override void Begin() => Value = Reference?.DefaultValue ?? false;
+    protected override void SetDefaults() => Value = Reference?.DefaultValue ?? false;
 }
 
 public sealed class DataBools() : DataTable<DataBool>(ReferenceType.Bools);

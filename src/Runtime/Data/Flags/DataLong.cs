@@ -67,7 +67,7 @@ public sealed class DataLong : Data
         Reset();
     }
 
-    protected override void Begin()
+    protected override void SetDefaults()
     {
         Value = Reference?.DefaultValue ?? 0;
         ClearVersion = Reference?.ClearVersion;

@@ -46,7 +46,7 @@ public sealed class DataString : Data
         Value = data.Extract<string>("value") ?? "";
     }
 
-    protected override void Begin()
+    protected override void SetDefaults()
     {
         Value = Reference?.DefaultValue ?? "";
         if (Value == Anybody)

@@ -58,8 +58,16 @@ public partial class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
         GetDatas<DataCollection>(dependenceReferenceType)?.GetItem<Data>(dependenceReferenceId)?.PriceDependenceValue ?? 0;
 
     /// <summary>Of two tables of one type the later.</summary>
-    public virtual T? GetDatas<T>(ReferenceType type) where T : class =>
-        tables.FindLast(own => own.Table.ReferenceType == type).Table as T;
+    public virtual T? GetDatas<T>(ReferenceType type) where T : class
+    {
+        // Screens check prices in every frame: nothing is allocated here.
+        for (var i = tables.Count - 1; i >= 0; i--)
+        {
+            if (tables[i].Table.ReferenceType == type)
+                return tables[i].Table as T;
+        }
+        return null;
+    }
 
     /// <summary>Makes a table part of the profile: its files, its server copy and its lookups.</summary>
     protected T Own<T>(string key, T table) where T : DataCollection

@@ -30,7 +30,8 @@ public abstract class ReferenceCollection(ReferenceType type = ReferenceType.Non
         return null;
     }
 
-    public abstract IReference CreateItem(Dictionary<string, object?>? data);
+    /// <summary>Null when the table knows no such kind of record.</summary>
+    public abstract IReference? CreateItem(Dictionary<string, object?>? data);
 
     /// <summary>Takes over a list that was changed outside.</summary>
     public virtual void Save(List<IReference> list) => Forget();
@@ -62,8 +63,8 @@ public abstract class ReferenceCollection(ReferenceType type = ReferenceType.Non
             return;
         if (ItemsDict.TryGetValue(data.Extract<string>("id") ?? "", out var known))
             known.Deserealize(data);
-        else
-            Save([.. Items, CreateItem(data)]);
+        else if (CreateItem(data) is { } created)
+            Save([.. Items, created]);
         Forget();
     }
 
@@ -78,10 +79,10 @@ public abstract class ReferenceCollection(ReferenceType type = ReferenceType.Non
     }
 
     /// <summary>For authoring tools: one more like the last.</summary>
-    public virtual Dictionary<string, object?> NewItem() => CreateItem(Items[^1].Serialize()).Serialize();
+    public virtual Dictionary<string, object?> NewItem() => CreateItem(Items[^1].Serialize())?.Serialize() ?? [];
 
     /// <summary>After each change, so that no lookup answers from a former state.</summary>
-    protected void Forget()
+    protected virtual void Forget()
     {
         itemsSorted = null;
         itemsDict = null;

@@ -39,6 +39,9 @@ public sealed partial class Settings : ReferenceCollection
         set => Set(name, value ?? Clamper.Zero);
     }
 
+    /// <summary>The number as it stands, for those who ask in every frame.</summary>
+    public float ValueOf(SettingName name) => ByName.TryGetValue(name, out var setting) ? setting.Value.Current : 0;
+
     public bool Contains(SettingName name) => ByName.ContainsKey(name);
 
     public void Set(SettingName name, Clamper value)

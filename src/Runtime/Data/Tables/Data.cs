@@ -105,12 +105,12 @@ public abstract class Data
         Id = id;
         ReferenceId = design.Id;
         reference = design;
-        Begin();
+        SetDefaults();
         return this;
     }
 
     /// <summary>Takes over what the designers want new players to have.</summary>
-    protected virtual void Begin() { }
+    protected virtual void SetDefaults() { }
 
     IReference? FindReference()
     {

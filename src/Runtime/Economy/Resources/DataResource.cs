@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public sealed class DataResource : Data
 {
     /// <summary>Where the count ends for what costs nothing.</summary>
-    const long MostAtOnce = 10_000;
+    const long MostAtOnce = 1 << 20;
 
     bool isFollowing;
 
@@ -48,13 +48,22 @@ public sealed class DataResource : Data
             Increment(source.Value - source.PrevValue);
     }
 
-    /// <summary>Counts on, because prices may grow with the count.</summary>
+    /// <summary>Prices may grow with the count: it is doubled while the balance lasts, then the gap is halved.</summary>
     public override long GetMaximumCount(IPrice price, IPayer payer)
     {
-        var count = 0L;
-        while (count < MostAtOnce && CheckPay(price, payer, count + 1))
-            count++;
-        return count;
+        var tooMany = 1L;
+        while (tooMany <= MostAtOnce && CheckPay(price, payer, tooMany))
+            tooMany *= 2;
+        var enough = tooMany / 2;
+        while (tooMany <= MostAtOnce && tooMany - enough > 1)
+        {
+            var middle = (enough + tooMany) / 2;
+            if (CheckPay(price, payer, middle))
+                enough = middle;
+            else
+                tooMany = middle;
+        }
+        return enough;
     }
 
     public override bool CheckPay(IPrice price, IPayer payer, long count) => Value >= price.GetAmount(payer, count);
@@ -94,5 +103,5 @@ public sealed class DataResource : Data
         }
     }
 
-    protected override void Begin() => Value = Reference?.DefaultValue ?? 0;
+    protected override void SetDefaults() => Value = Reference?.DefaultValue ?? 0;
 }

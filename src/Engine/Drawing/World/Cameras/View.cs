@@ -29,6 +29,16 @@ readonly struct View
 
     public Frustum Frustum { get; }
 
+    /// <summary>From a point to the camera, as long as it may be.</summary>
+    public Vector3 TowardsEye(Vector3 world) => Lens.IsParallel ? Vector3.Transform(-Vector3.UnitZ, Rotation) : Eye - world;
+
+    /// <summary>How large one unit is at a point, in pixels, in steps: what is drawn for one of them lasts a while.</summary>
+    public float PixelsAt(Vector3 world)
+    {
+        var reach = Lens.Slope * (Lens.IsParallel ? 1 : MathF.Max(DepthOf(world), Lens.Near));
+        return MathF.Pow(2, MathF.Ceiling(MathF.Log2(Display.Size.Y / 2 / reach)));
+    }
+
     public float DepthOf(Vector3 world) => Vector3.Transform(world, toCamera).Z;
 
     /// <summary>From 0 to 1 in both directions, and the distance along the line of sight: behind the eye it is negative.</summary>

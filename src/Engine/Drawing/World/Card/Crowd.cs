@@ -2,10 +2,10 @@ using Raylib_cs;
 
 namespace Fairground.Engine;
 
-/// <summary>Things of one shape that go to the graphics card in one call.</summary>
-sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh)
+/// <summary>Things of one shape, drawn by one program with one texture, that go to the graphics card in one call.</summary>
+sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh, WorldProgram program, Texture? texture)
 {
-    const int Float = 0x1406, Byte = 0x1401;
+    const int Float = Rlgl.FLOAT, Byte = Rlgl.UNSIGNED_BYTE;
 
     Instance[] members = new Instance[4];
     int count;
@@ -15,6 +15,10 @@ sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh)
     int meshEra;
 
     ~Crowd() => card.Discard(array, buffer);
+
+    public WorldProgram Program => program;
+
+    public Texture? Texture => texture;
 
     public bool IsEmpty => count == 0;
 
@@ -32,6 +36,8 @@ sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh)
             Make();
         fixed (Instance* first = members)
             Rlgl.UpdateVertexBuffer(buffer, first, count * sizeof(Instance), 0);
+        if (texture is not null)
+            Rlgl.EnableTexture(TextureOnCard.Find(texture, card) ?? Rlgl.GetTextureIdDefault());
         Rlgl.EnableVertexArray(array);
         Rlgl.DrawVertexArrayElementsInstanced(0, mesh.IndexCount, null, count);
         count = 0;
@@ -51,9 +57,10 @@ sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh)
         Rlgl.EnableVertexBufferElement(mesh.Indices);
         buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(Instance), true);
         for (var row = 0u; row < 3; row++)
-            DescribeEach(4 + row, 4, Float, (int)row * 16);
-        DescribeEach(7, 4, Byte, 48);
-        DescribeEach(8, 4, Byte, 52);
+            DescribeEach(4 + row, Float, (int)row * 16);
+        DescribeEach(7, Byte, 48);
+        DescribeEach(8, Byte, 52);
+        DescribeEach(9, Float, 56);
     }
 
     static void Describe(uint place, int numbers, int kind, int stride, int offset)
@@ -62,9 +69,9 @@ sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh)
         Rlgl.EnableVertexAttribute(place);
     }
 
-    static void DescribeEach(uint place, int numbers, int kind, int offset)
+    static void DescribeEach(uint place, int kind, int offset)
     {
-        Describe(place, numbers, kind, sizeof(Instance), offset);
+        Describe(place, 4, kind, sizeof(Instance), offset);
         Rlgl.SetVertexAttributeDivisor(place, 1);
     }
 }

@@ -10,6 +10,7 @@ readonly struct Instance
     readonly Vector4 toX, toY, toZ;
     readonly uint color;
     readonly uint surface;
+    readonly Vector4 numbers;
 
     public Instance(in Matrix4x4 place, Material material, Color tint)
     {
@@ -18,5 +19,7 @@ readonly struct Instance
         toZ = new Vector4(place.M13, place.M23, place.M33, place.M43);
         color = (material.Color * tint).ToBytes();
         surface = new Color(material.Gloss, material.Glow, 0, 0).ToBytes();
+        if (material.Look.Numbers.Length > 0)
+            numbers = material.Numbers;
     }
 }

@@ -13,8 +13,8 @@ sealed unsafe class WorldProgram
     readonly int toCard;
     readonly int toShadow;
     readonly int scene;
-    readonly int shadow;
-    readonly int picture;
+    readonly int shadowMap;
+    readonly int sheet;
 
     /// <param name="name">For the log, should the card refuse it.</param>
     public WorldProgram(string name, string vertex, string fragment)
@@ -22,26 +22,29 @@ sealed unsafe class WorldProgram
         id = Build(vertex, fragment);
         if (id == 0)
         {
-            Log.Error($"This graphics card refuses the shader '{name}': things drawn with it look plain.");
-            id = Build(WorldShaders.PlainVertex, WorldShaders.PlainFragment);
+            Log.Error($"This graphics card refuses the shader '{name}': what needs it looks plain.");
+            id = Build(WorldShaders.VertexFor(Shading.Plain), WorldShaders.FragmentFor(Shading.Plain, Look.Unlit));
         }
         toCard = Locate("toCard\0"u8);
         toShadow = Locate("toShadow\0"u8);
         scene = Locate("scene\0"u8);
-        shadow = Locate("shadowMap\0"u8);
-        picture = Locate("picture\0"u8);
+        shadowMap = Locate("shadowMap\0"u8);
+        sheet = Locate("sheet\0"u8);
     }
 
-    public void Use(in Matrix4x4 newToCard, in Matrix4x4 newToShadow, in SceneNumbers numbers)
+    /// <summary>Those that wait to be drawn with it.</summary>
+    public List<Crowd> Crowds { get; } = [];
+
+    public void Use(in Sight sight)
     {
         Rlgl.EnableShader(id);
-        Rlgl.SetUniformMatrix(toCard, Matrix4x4.Transpose(newToCard));
+        Rlgl.SetUniformMatrix(toCard, Matrix4x4.Transpose(sight.ToCard));
         if (toShadow >= 0)
-            Rlgl.SetUniformMatrix(toShadow, Matrix4x4.Transpose(newToShadow));
-        fixed (SceneNumbers* start = &numbers)
-            Rlgl.SetUniform(scene, start, (int)ShaderUniformDataType.Vec4, sizeof(SceneNumbers) / sizeof(Vector4));
-        SetSampler(picture, 0);
-        SetSampler(shadow, 1);
+            Rlgl.SetUniformMatrix(toShadow, Matrix4x4.Transpose(sight.ToShadow));
+        fixed (SceneNumbers* numbers = &sight.Numbers)
+            Rlgl.SetUniform(scene, numbers, (int)ShaderUniformDataType.Vec4, sizeof(SceneNumbers) / sizeof(Vector4));
+        SetSampler(sheet, 0);
+        SetSampler(shadowMap, 1);
     }
 
     static void SetSampler(int place, int slot)
@@ -52,8 +55,7 @@ sealed unsafe class WorldProgram
 
     static uint Build(string vertex, string fragment)
     {
-        var first = Compile(vertex, Vertex);
-        var second = Compile(fragment, Fragment);
+        var (first, second) = (Compile(vertex, Vertex), Compile(fragment, Fragment));
         return first == 0 || second == 0 ? 0 : Rlgl.LoadShaderProgram(first, second);
     }
 

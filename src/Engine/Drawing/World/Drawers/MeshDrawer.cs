@@ -1,24 +1,24 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>Shows a mesh. Equal meshes with alike materials are drawn together, however many there are.</summary>
 public sealed class MeshDrawer : Drawer
 {
     Mesh? mesh;
+    bool castsShadow = true;
 
-    public Mesh? Mesh
+    public Mesh? Mesh { get => mesh; set => Reshape(mesh = value); }
+
+    public bool CastsShadow { get => castsShadow; set => Reshape(castsShadow = value); }
+
+    internal override bool ThrowsShadow => castsShadow && !IsTransparent;
+
+    private protected override Bounds Measure(in Matrix4x4 place) => mesh?.Bounds.Transform(place) ?? Bounds.Empty;
+
+    internal override void Show(Stage stage)
     {
-        get => mesh;
-        set
-        {
-            mesh = value;
-            Remeasure();
-        }
+        if (mesh is not null)
+            stage.Add(mesh, Material, Transform.Matrix, Tint);
     }
-
-    /// <summary>Multiplied with the material's colour, for this one alone.</summary>
-    public Color Tint { get; set; } = Color.White;
-
-    public bool CastsShadow { get; set; } = true;
-
-    private protected override Bounds LocalBounds => mesh?.Bounds ?? Bounds.Empty;
 }

@@ -2,17 +2,18 @@ using Raylib_cs;
 
 namespace Fairground.Engine;
 
-/// <summary>A mesh's copy on the graphics card, and the sets in which it is drawn there.</summary>
+/// <summary>A mesh's copy on the graphics card, and the crowds in which it is drawn there.</summary>
 sealed unsafe class MeshBuffers(WorldCard card)
 {
+    readonly List<Crowd> crowds = [];
     int version = -1;
     int vertexRoom;
     int indexRoom;
 
     ~MeshBuffers()
     {
-        card.DiscardBuffer(Vertices);
-        card.DiscardBuffer(Indices);
+        card.Discard(0, Vertices);
+        card.Discard(0, Indices);
     }
 
     public uint Vertices { get; private set; }
@@ -24,8 +25,6 @@ sealed unsafe class MeshBuffers(WorldCard card)
     /// <summary>Changes when there are new buffers in place of ones that were too small.</summary>
     public int Era { get; private set; }
 
-    public List<Crowd> Crowds { get; } = [];
-
     public static MeshBuffers Of(Mesh mesh, WorldCard card)
     {
         if (mesh.Buffers is not { } buffers || buffers.Card != card)
@@ -33,6 +32,18 @@ sealed unsafe class MeshBuffers(WorldCard card)
         if (buffers.version != mesh.Version)
             buffers.Take(mesh);
         return buffers;
+    }
+
+    public Crowd CrowdFor(WorldProgram program, Texture? texture)
+    {
+        foreach (var crowd in crowds)
+        {
+            if (crowd.Program == program && crowd.Texture == texture)
+                return crowd;
+        }
+        var added = new Crowd(card, this, program, texture);
+        crowds.Add(added);
+        return added;
     }
 
     WorldCard Card => card;
@@ -51,12 +62,13 @@ sealed unsafe class MeshBuffers(WorldCard card)
 
     void Make(Mesh mesh)
     {
-        card.DiscardBuffer(Vertices);
-        card.DiscardBuffer(Indices);
+        card.Discard(0, Vertices);
+        card.Discard(0, Indices);
         (vertexRoom, indexRoom) = (mesh.Vertices.Length, mesh.Indices.Length);
+        // An array that is still in use would take the new list of indices for its own.
         Rlgl.DisableVertexArray();
-        Vertices = Rlgl.LoadVertexBuffer(null, vertexRoom * sizeof(MeshVertex), false);
-        Indices = Rlgl.LoadVertexBufferElement(null, indexRoom * sizeof(ushort), false);
+        Vertices = Rlgl.LoadVertexBuffer(null, vertexRoom * sizeof(MeshVertex), true);
+        Indices = Rlgl.LoadVertexBufferElement(null, indexRoom * sizeof(ushort), true);
         Era++;
     }
 }
