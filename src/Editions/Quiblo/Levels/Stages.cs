@@ -49,7 +49,7 @@ static class Stages
         new MeshDrawer { Mesh = tile, Material = clean },
     };
 
-    static Material Paint(Mood mood) => new() { Color = mood.Paint, Gloss = 1 };
+    static Material Paint(Mood mood) => new() { Color = mood.Paint, Gloss = 1, Look = Look.Wet };
 
     /// <summary>So far away that the level, with the walls around it, fills the width of an upright window.</summary>
     static Vector3 CameraPlace(Maze maze) =>
