@@ -7,7 +7,7 @@ namespace Fairground.Engine;
 /// The one window that everything is drawn in. It tells the game what the player and the system do with it, and
 /// follows what the game asks of the display and the pointer.
 /// </summary>
-public sealed partial class Window : IDisposable
+sealed partial class Window : IDisposable
 {
     readonly WindowKeys keys = new();
     readonly WindowMouse mouse = new();

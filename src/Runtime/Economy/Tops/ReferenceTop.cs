@@ -23,6 +23,9 @@ public sealed class ReferenceTop : ReferenceBase
 
     public Data? DataScore => ScoreReferenceType.GetData<Data>(ScoreReferenceId);
 
+    /// <summary>Null when this game rewards no places.</summary>
+    public ReferenceRewardsPlace? Rewards => ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(RewardsId)?.Rewards;
+
     public override Dictionary<string, object?> Serialize() => base.Serialize()
         .With("scoreReferenceType", (long)ScoreReferenceType)
         .With("scoreReferenceId", ScoreReferenceId);
