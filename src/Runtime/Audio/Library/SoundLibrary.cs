@@ -1,6 +1,8 @@
 namespace Fairground.Runtime;
 
-/// <summary>The sound library as a template. A game with sounds of its own has one of the same path, made by <see cref="With"/>.</summary>
+/// <summary>
+/// The sound library as a template. A game with sounds of its own has one of the same path, made by <see cref="With"/>.
+/// </summary>
 public static class SoundLibrary
 {
     [Template("SystemInstantiator/Sounds")]
