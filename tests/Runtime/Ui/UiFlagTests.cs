@@ -7,7 +7,11 @@ public sealed class UiFlagTests : IDisposable
 {
     internal sealed class ProfileWithFeatures : ProfileBase
     {
-        public ProfileWithFeatures() => Own("features", new DataFeatures());
+        public ProfileWithFeatures()
+        {
+            Own("features", new DataFeatures());
+            Own("tutorials", new DataTutorials());
+        }
     }
 
     readonly SavedGame game = new() { MakeProfile = () => new ProfileWithFeatures() };
@@ -16,12 +20,26 @@ public sealed class UiFlagTests : IDisposable
     {
         game.Design(
             new ReferenceBools { ["bools.settings.sound"] = new() { DefaultValue = true } },
+            new ReferenceTutorials { ["tutorials.main"] = new() { Steps = { ["steps.first"] = new() } } },
             new ReferenceFeatures { ["features.randomBonuses"] = new() { Icon = "gift", Name = "bonuses" } });
         game.Test.Add([new GameInformer(), new EventsQueue()]);
         game.Start();
     }
 
     public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Escape_waits_for_the_end_of_the_tutorial()
+    {
+        game.Test.Add([new WindowBase { Pages = { Page.Shop } }]);
+        game.Test.Frames(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        game.Test.Press(Key.Escape);
+        Assert.Equal(Page.Shop, BehaviourBase.UI!.CurrentPage);
+        ReferenceType.Tutorials.GetData<DataTutorial>("tutorials.main")!.IsCompleted = true;
+        game.Test.Press(Key.Escape);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+    }
 
     static DataBool Sound => ReferenceType.Bools.GetData<DataBool>("bools.settings.sound")!;
 
