@@ -56,6 +56,7 @@ public static partial class Display
         Window.BeginDrawing();
         Draw(Cameras.Draw);
         Draw(Canvases.Draw);
+        Draw(KeepScreenshot);
         Window.EndDrawing();
     }
 

@@ -21,6 +21,7 @@ public sealed class ConsoleTests : IDisposable
         StaticType.Console.AddSubscriber(new Cheats(heard));
         game.Frames(1);
         game.Press(Key.BackQuote);
+        game.Frames(1);
     }
 
     public void Dispose() => game.Dispose();
@@ -75,7 +76,9 @@ public sealed class ConsoleTests : IDisposable
         game.Type("credits");
         game.Press(Key.BackQuote);
         Assert.False(console.Panel!.IsActive);
-        game.Press(Key.BackQuote);
+        game.Hold(Key.BackQuote);
+        game.Type("`");
+        game.Release(Key.BackQuote);
         Assert.Equal("", After(Key.F1));
         game.Click("Close");
         Assert.False(console.IsOpen);

@@ -36,7 +36,8 @@ public sealed class ConsolePanel : BehaviourBase
         Command?.Submitted.Add(_ => Console?.Run());
     }
 
-    protected override void OnUpdate()
+    // After the text field has read the same keys.
+    protected override void OnLateUpdate()
     {
         if (Console is not { } console || Command is null)
             return;
@@ -44,7 +45,7 @@ public sealed class ConsolePanel : BehaviourBase
         ReadKeys(console);
         Command.Text = console.CurrentCheat;
         // The key that opens the console would be the first sign of the command.
-        if (!Input.WentDown(console.OpenButton))
+        if (!Input.IsDown(console.OpenButton) && !Input.WentUp(console.OpenButton))
             Command.Focus();
         ShowHints(console);
         ShowLines(console);
