@@ -96,9 +96,11 @@ public static class Game
         Layout.Run();
         if (Stopwatch.GetElapsedTime(began).TotalMilliseconds > LateMilliseconds)
             LateFrames++;
+        Cameras.Look();
         Display.Draw();
         Routines.RunFrameEnd();
         Departures.Run();
+        PlayerFiles.Folder.EndFrame();
     }
 
     /// <summary>The way out, whatever closes the game: what saves on loss of focus or on pause has its chance.</summary>
@@ -108,6 +110,7 @@ public static class Game
         IsPaused = true;
         Scenes.LeaveAll();
         Ended.Raise();
+        PlayerFiles.Folder.Finish();
     }
 
     static void RunSteps()

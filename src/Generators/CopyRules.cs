@@ -25,7 +25,8 @@ public sealed class CopyRules : DiagnosticAnalyzer
         "'{0}' can't be copied from one generic component to another: write set in place of init");
 
     static readonly DiagnosticDescriptor noTemplate = Rule("FAIR006", "Resources are made without parameters",
-        "'{0}' can't make a resource: it must be static, take nothing and return the thing, a template a SceneObject");
+        "'{0}' can't make a resource: it must be static, return the thing, a template a SceneObject, and take nothing, or "
+        + "the name if its path ends in a star; Names is a static property or method of its class");
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics { get; } =
         [unreachable, unmakeable, generic, uncopied, initOnly, noTemplate];
@@ -69,12 +70,26 @@ public sealed class CopyRules : DiagnosticAnalyzer
     static void CheckMethod(SymbolAnalysisContext context)
     {
         var method = (IMethodSymbol)context.Symbol;
-        var isTemplate = method.Has("TemplateAttribute");
-        if (!isTemplate && !method.Has("ResourceAttribute"))
-            return;
-        var isRight = method is { IsStatic: true, Parameters.Length: 0, IsGenericMethod: false, ReturnType.IsReferenceType: true }
-            && !method.ContainingType.IsGenericType && method.ReturnType.Is("SceneObject") == isTemplate;
-        if (!isRight)
-            context.ReportDiagnostic(Diagnostic.Create(noTemplate, method.Locations[0], method.Name));
+        foreach (var use in method.GetAttributes())
+        {
+            var isTemplate = use.AttributeClass?.Is("TemplateAttribute") == true;
+            if ((isTemplate || use.AttributeClass?.Is("ResourceAttribute") == true) && !CanMake(method, use, isTemplate))
+                context.ReportDiagnostic(Diagnostic.Create(noTemplate, method.Locations[0], method.Name));
+        }
     }
+
+    static bool CanMake(IMethodSymbol method, AttributeData use, bool isTemplate)
+    {
+        var isFamily = use.ConstructorArguments[0].Value is string path && path.EndsWith("*");
+        var names = use.NamedArguments.Select(argument => argument.Value.Value as string).FirstOrDefault();
+        return method is { IsStatic: true, IsGenericMethod: false, ReturnType.IsReferenceType: true }
+            && !method.ContainingType.IsGenericType
+            && method.ReturnType.Is("SceneObject") == isTemplate
+            && method.Parameters.Select(parameter => parameter.Type.SpecialType)
+                .SequenceEqual(isFamily ? [SpecialType.System_String] : [])
+            && (names is null || (isFamily && method.ContainingType.GetMembers(names).Any(ListsNames)));
+    }
+
+    static bool ListsNames(ISymbol member) => member is IPropertySymbol { IsStatic: true, GetMethod: not null }
+        or IMethodSymbol { IsStatic: true, IsGenericMethod: false, Parameters.Length: 0 };
 }

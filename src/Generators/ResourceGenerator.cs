@@ -33,14 +33,8 @@ public sealed class ResourceGenerator : IIncrementalGenerator
         var calls = new StringBuilder();
         for (var i = 0; i < methods.Length; i++)
         {
-            var method = methods[i];
-            list.AppendLine($"        list.Add({method.Space}, {method.Path}, new(Make{i}));");
-            // Templates stand in private methods: only this kind of call reaches them.
-            calls.AppendLine($"""
-
-                    [UnsafeAccessor(UnsafeAccessorKind.StaticMethod, Name = "{method.Name}")]
-                    static extern {method.Returns} Make{i}([UnsafeAccessorType("{method.Type}")] object? type);
-                """);
+            list.AppendLine("        " + methods[i].Entry(i));
+            calls.Append(methods[i].Calls(i));
         }
         return $$"""
             #nullable enable annotations
@@ -60,14 +54,36 @@ public sealed class ResourceGenerator : IIncrementalGenerator
             """;
     }
 
-    readonly record struct Method(string Space, string Path, string Type, string Name, string Returns)
+    /// <summary>Keeps only texts, so that nothing is written anew while they are the same.</summary>
+    readonly record struct Method(string Space, string Path, string Type, string Name, string Returns, string? Names, string? NamesReturn)
     {
         public Method(IMethodSymbol method, AttributeData use) : this(
-            Quote(method.ContainingNamespace.ToDisplayString()),
-            Quote(use.ConstructorArguments[0].Value as string ?? ""),
-            method.ContainingType.RuntimeName(), method.Name, method.ReturnType.Code())
+            Quote(method.ContainingNamespace.ToDisplayString()), use.ConstructorArguments[0].Value as string ?? "",
+            method.ContainingType.RuntimeName(), method.Name, method.ReturnType.Code(), null, null)
         {
+            if (use.NamedArguments.FirstOrDefault(argument => argument.Key == "Names").Value.Value is not string names)
+                return;
+            var source = method.ContainingType.GetMembers(names).FirstOrDefault();
+            var getter = source as IMethodSymbol ?? (source as IPropertySymbol)?.GetMethod;
+            (Names, NamesReturn) = (getter?.Name, getter?.ReturnType.Code());
         }
+
+        bool IsFamily => Path.EndsWith("*");
+
+        public string Entry(int i) => IsFamily
+            ? $"list.AddFamily({Space}, {Quote(Path.TrimEnd('*'))}, new(Make{i}){(Names is null ? "" : $", new(Names{i})")});"
+            : $"list.Add({Space}, {Quote(Path)}, new(Make{i}));";
+
+        public string Calls(int i) => Call(Returns, $"Make{i}", Name, IsFamily ? ", string name" : "")
+            + (Names is null ? "" : Call(NamesReturn!, $"Names{i}", Names, ""));
+
+        // Templates stand in private methods: only this kind of call reaches them.
+        string Call(string returns, string alias, string name, string parameter) => $"""
+
+                [UnsafeAccessor(UnsafeAccessorKind.StaticMethod, Name = "{name}")]
+                static extern {returns} {alias}([UnsafeAccessorType("{Type}")] object? type{parameter});
+
+            """;
 
         static string Quote(string text) => SymbolDisplay.FormatLiteral(text, quote: true);
     }

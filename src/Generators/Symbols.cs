@@ -29,7 +29,7 @@ static class Symbols
     }
 
     public static bool Is(this ITypeSymbol type, string engineType) =>
-        type.ContainingType is null && type.ToDisplayString() == Engine + engineType;
+        type.ContainingType is null && type.ToDisplayString(NullableFlowState.None) == Engine + engineType;
 
     public static bool Has(this ISymbol symbol, string attribute) =>
         symbol.GetAttributes().Any(found => found.AttributeClass?.Is(attribute) == true);

@@ -3,6 +3,9 @@ namespace Fairground.Runtime;
 /// <summary>The face of one game: what the shared program must know to play it.</summary>
 public abstract class Edition
 {
+    static readonly PerRun<IReadOnlyList<ReferenceCollection>> tables = new(() => []);
+    static readonly PerRun<string> name = new(() => "");
+
     /// <summary>Stands on the window. In small letters it is the name on the command line and of the data folder.</summary>
     public abstract string Name { get; }
 
@@ -15,6 +18,31 @@ public abstract class Edition
     /// <summary>Shared resources that this game does without, by their paths.</summary>
     public virtual IReadOnlyList<string> LeftOut => [];
 
+    /// <summary>
+    /// All that there is in this game: its design tables, made anew at each call. Each is written beside the feature
+    /// that it belongs to.
+    /// </summary>
+    public virtual IEnumerable<ReferenceCollection> Tables => [];
+
+    /// <summary>The tables of the running game, which <see cref="ReferencesContainerBase"/> answers from.</summary>
+    internal static IReadOnlyList<ReferenceCollection> TablesInPlay => tables.Value;
+
+    /// <summary>Of the running game, for whoever must tell it from others, as a server does.</summary>
+    internal static string NameInPlay => name.Value;
+
     /// <summary>Before the first scene: the game's own things come first, then the shared ones.</summary>
-    public virtual void Begin() => Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
+    public virtual void Begin()
+    {
+        Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
+        tables.Value = [.. Tables];
+        name.Value = Name;
+        Scenes.Main.Add(CommonServices.All());
+    }
+
+    /// <summary>Opens the game in a window and comes back when it has ended. False where there is no screen.</summary>
+    public bool Play() => GameLoop.Play(Name, IsWide, () =>
+    {
+        Begin();
+        Scenes.Load(FirstScene);
+    });
 }

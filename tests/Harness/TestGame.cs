@@ -30,6 +30,20 @@ public sealed partial class TestGame : IDisposable
         AppDomain.CurrentDomain.FirstChanceException += Remember;
     }
 
+    /// <summary>
+    /// The game is closed, or killed without a goodbye, and begins anew with the files that it left behind.
+    /// </summary>
+    public void Restart(bool kill = false)
+    {
+        var (files, size) = (PlayerFiles.Folder, Display.Size);
+        if (!kill)
+            Game.End();
+        Game.Reset();
+        Log.Handler = lines.Add;
+        PlayerFiles.Folder = files;
+        Resize((int)size.X, (int)size.Y);
+    }
+
     /// <summary>Everything logged since the last <see cref="ForgetLines"/>.</summary>
     public IReadOnlyList<LogLine> Lines => lines;
 

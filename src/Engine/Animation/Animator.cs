@@ -79,6 +79,10 @@ public sealed class Animator : Component
     /// <summary>Whether a state is the present one of its layer, also after its movements have ended.</summary>
     public bool IsIn(string state) => states.Find(state) is { } found && Layers[found.Layer].State == found;
 
+    /// <summary>Names that its states want to move and nobody has.</summary>
+    internal IEnumerable<string> MissingParts =>
+        states.SelectMany(state => state.Moves).Select(move => move.Part).Distinct().Where(part => FindPart(part) is null);
+
     internal SceneObject? FindPart(string name) =>
         name.Length == 0 ? Object : Parts?.GetValueOrDefault(name).Alive() ?? Object.Descendant(name);
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.InteropServices;
 
 namespace Fairground.Engine;
 
@@ -9,7 +10,7 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>, ITakesOver
 
     internal int LayerCount { get; private set; }
 
-    internal ReadOnlySpan<AnimatorState> All => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(all);
+    internal ReadOnlySpan<AnimatorState> All => CollectionsMarshal.AsSpan(all);
 
     public void Add(AnimatorState state)
     {

@@ -49,5 +49,26 @@ public static partial class Display
         state.Value.SafeArea = safeArea;
     }
 
-    internal static void Draw() { }
+    internal static void Draw()
+    {
+        if (Window.Current is null)
+            return;
+        Window.BeginDrawing();
+        Draw(Cameras.Draw);
+        Draw(Canvases.Draw);
+        Window.EndDrawing();
+    }
+
+    // What can't be drawn costs nothing but itself.
+    static void Draw(Action layer)
+    {
+        try
+        {
+            layer();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+        }
+    }
 }

@@ -22,5 +22,16 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Overlaps(Rect other) =>
         X < other.Right && other.X < Right && Y < other.Top && other.Y < Top;
 
+    public bool Holds(Rect other) =>
+        other.X >= X && other.Right <= Right && other.Y >= Y && other.Top <= Top;
+
+    /// <summary>What lies in both. Where they don't meet it has no width or no height.</summary>
+    public Rect Cut(Rect other)
+    {
+        var x = MathF.Max(X, other.X);
+        var y = MathF.Max(Y, other.Y);
+        return new Rect(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Top, other.Top) - y));
+    }
+
     public Rect Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 }

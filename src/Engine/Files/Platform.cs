@@ -33,7 +33,7 @@ public static class Platform
     /// </summary>
     public static void Connect(string game)
     {
-        PlayerFiles.Store = PlayerFiles.OnDisk(game);
+        PlayerFiles.Folder = PlayerFiles.OnDisk(game);
         WebPage.Launch = WebPage.Start;
     }
 

@@ -2,63 +2,36 @@ namespace Fairground.Engine;
 
 /// <summary>
 /// The player's own files: what he has earned and chosen. They live in one folder per game, where the operating
-/// system wants them or where the environment variable FAIRGROUND_DATA says; tests keep them in memory.
-/// Paths are relative to that folder.
+/// system wants them or where the environment variable FAIRGROUND_DATA says; tests keep them in memory. Paths are
+/// relative to that folder. What is written within one frame becomes valid together: however the program ends, the
+/// next start finds all of it or none.
 /// </summary>
 public static class PlayerFiles
 {
-    static readonly PerRun<IFileStore> store = new(() => new FilesInMemory());
+    static readonly PerRun<PlayerFolder> folder = new(() => new PlayerFolder(new FilesInMemory(), hasThread: false));
 
     /// <summary>Where the files are. A test hands it to its next run to see what lasts.</summary>
-    internal static IFileStore Store { get => store.Value; set => store.Value = value; }
+    internal static PlayerFolder Folder { get => folder.Value; set => folder.Value = value; }
 
-    internal static IFileStore OnDisk(string game) => new FilesOnDisk(Path.Combine(Root, game));
+    internal static PlayerFolder OnDisk(string game) => new(new FilesOnDisk(Path.Combine(Root, game)), hasThread: true);
 
-    public static bool Exists(string path) => Store.Exists(path);
+    public static bool Exists(string path) => Folder.Exists(path);
 
-    /// <summary>Null when there is no such file. One that can't be read is set aside, so that no write destroys it.</summary>
-    public static string? Read(string path)
-    {
-        try
-        {
-            return Store.Exists(path) ? Store.Read(path) : null;
-        }
-        catch (Exception e) when (IsTrouble(e))
-        {
-            SetAside(path, e.Message);
-            return null;
-        }
-    }
+    /// <summary>The text of a file; null when there is none.</summary>
+    public static string? Read(string path) => Folder.Read(path, text => text);
 
-    /// <summary>The whole text or, when the program ends during it, the former one. False when that failed.</summary>
-    public static bool Write(string path, string text) => Try(path, "written", () => Store.Write(path, text));
+    /// <summary>
+    /// What a reader makes of a file's text; null when there is no file. One that it throws at is damaged: that is set
+    /// aside, so that no write destroys it, and the last good copy is read in its place.
+    /// </summary>
+    public static T? Read<T>(string path, Func<string, T> understand) where T : class => Folder.Read(path, understand);
 
-    public static bool Delete(string path) => Try(path, "deleted", () => Store.Delete(path));
+    /// <summary>Replaces the file, with all others that are written in this frame. What fails is tried again.</summary>
+    public static void Write(string path, string text) => Folder.Write(path, text);
 
-    /// <summary>For a file that makes no sense: it stays beside the new one, for somebody to look at.</summary>
-    public static void SetAside(string path, string reason)
-    {
-        if (Try(path, "set aside", () => Store.Move(path, path + ".damaged")))
-            Log.Error($"{path} is damaged and begins anew; the old one is kept as {path}.damaged. {reason}");
-    }
+    public static void Delete(string path) => Folder.Delete(path);
 
     static string Root => Environment.GetEnvironmentVariable("FAIRGROUND_DATA") is { Length: > 0 } chosen
         ? chosen
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Fairground");
-
-    static bool Try(string path, string done, Action action)
-    {
-        try
-        {
-            action();
-            return true;
-        }
-        catch (Exception e) when (IsTrouble(e))
-        {
-            Log.Error($"{path} can't be {done}: {e.Message}");
-            return false;
-        }
-    }
-
-    static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException;
 }

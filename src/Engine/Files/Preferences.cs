@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace Fairground.Engine;
 
 /// <summary>
-/// Small values by name, kept from run to run. Each write is on disk when the call returns. A value is read as the
-/// kind that it was written as; everything else answers the given default.
+/// Small values by name, kept from run to run. A value is read as the kind that it was written as; everything else
+/// answers the given default.
 /// </summary>
 public static class Preferences
 {
@@ -56,23 +56,12 @@ public static class Preferences
         Save();
     }
 
-    static Dictionary<string, object> Load()
+    static Dictionary<string, object> Load() => PlayerFiles.Read(FilePath, Understand) ?? [];
+
+    static Dictionary<string, object> Understand(string text)
     {
-        var read = new Dictionary<string, object>();
-        if (PlayerFiles.Read(FilePath) is not { } text)
-            return read;
-        try
-        {
-            using var document = JsonDocument.Parse(text);
-            foreach (var entry in document.RootElement.EnumerateObject())
-                read[entry.Name] = Value(entry.Value);
-        }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
-        {
-            PlayerFiles.SetAside(FilePath, e.Message);
-            read.Clear();
-        }
-        return read;
+        using var document = JsonDocument.Parse(text);
+        return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => Value(entry.Value));
     }
 
     static object Value(JsonElement element)

@@ -11,9 +11,7 @@ sealed class Resource(string space, string path, Func<object?, object?> make)
         public bool IsDone;
     }
 
-    public string Path => path;
-
-    public string Name => path[(path.LastIndexOf('/') + 1)..];
+    public static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
     public bool BelongsTo(string root) =>
         root.Length == 0 || (space.StartsWith(root, StringComparison.Ordinal)
@@ -45,7 +43,7 @@ sealed class Resource(string space, string path, Func<object?, object?> make)
         {
             var thing = make(null);
             if (thing is SceneObject tree)
-                tree.Name = Name;
+                tree.Name = NameOf(path);
             return thing;
         }
         catch (Exception e)

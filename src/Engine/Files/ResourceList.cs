@@ -4,6 +4,7 @@ namespace Fairground.Engine;
 public sealed class ResourceList
 {
     readonly Dictionary<string, List<Resource>> byPath = [];
+    readonly List<ResourceFamily> families = [];
 
     /// <summary>Nothing is made before it is asked for.</summary>
     public void Add(string space, string path, Func<object?, object?> make)
@@ -13,5 +14,22 @@ public sealed class ResourceList
         same.Add(new Resource(space, path, make));
     }
 
-    internal IReadOnlyDictionary<string, List<Resource>> ByPath => byPath;
+    public void AddFamily(string space, string beginning,
+        Func<object?, string, object?> make, Func<object?, IEnumerable<string>>? names = null) =>
+        families.Add(new ResourceFamily(space, beginning, make, names));
+
+    /// <summary>Those with a method of their own come before members of families.</summary>
+    internal void Find(string path, List<Resource> found)
+    {
+        if (byPath.TryGetValue(path, out var same))
+            found.AddRange(same);
+        foreach (var family in families)
+        {
+            if (family.Find(path) is { } member)
+                found.Add(member);
+        }
+    }
+
+    /// <summary>Every path that is known beforehand, once.</summary>
+    internal IEnumerable<string> Paths => byPath.Keys.Union(families.SelectMany(family => family.Paths));
 }

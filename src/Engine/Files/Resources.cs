@@ -26,22 +26,29 @@ public static class Resources
         state.Value = new State { Roots = [.. roots], LeftOut = [.. leftOut ?? []] };
 
     /// <summary>Null when there is none of that kind. A component's kind finds the template that carries it.</summary>
-    public static T? Load<T>(string path) where T : class =>
-        All.ByPath.TryGetValue(Clean(path), out var found) ? First<T>(found) : null;
+    public static T? Load<T>(string path) where T : class => First<T>(Clean(path));
 
     /// <summary>All of that kind in a folder and below it, in the order of their names.</summary>
     public static List<T> LoadAll<T>(string folder) where T : class
     {
         var start = Clean(folder) + "/";
-        var found = new List<T>();
-        foreach (var (_, same) in All.ByPath
-            .Where(entry => entry.Key.StartsWith(start, StringComparison.Ordinal))
-            .OrderBy(entry => entry.Value[0].Name, StringComparer.Ordinal).ThenBy(entry => entry.Key, StringComparer.Ordinal))
+        var paths = All.Paths.Where(path => path.StartsWith(start, StringComparison.Ordinal))
+            .OrderBy(Resource.NameOf, StringComparer.Ordinal).ThenBy(path => path, StringComparer.Ordinal);
+        return [.. paths.Select(First<T>).OfType<T>()];
+    }
+
+    /// <summary>All that this game can load, made on the way. Null for what should be there and isn't.</summary>
+    internal static IEnumerable<(string Path, object? Thing)> Everything()
+    {
+        var now = state.Value;
+        foreach (var path in All.Paths.Order(StringComparer.Ordinal).ToList())
         {
-            if (First<T>(same) is { } thing)
-                found.Add(thing);
+            var same = new List<Resource>();
+            All.Find(path, same);
+            var roots = now.LeftOut.Contains(path) ? now.Roots[..1] : now.Roots;
+            foreach (var resource in same.Where(resource => roots.Any(resource.BelongsTo)))
+                yield return (path, resource.As<object>());
         }
-        return found;
     }
 
     /// <summary>Called by generated code, once for each assembly; read when something is first asked for.</summary>
@@ -57,17 +64,27 @@ public static class Resources
         }
     }
 
-    static T? First<T>(List<Resource> same) where T : class
+    static T? First<T>(string path) where T : class
     {
         var now = state.Value;
-        for (var i = 0; i < now.Roots.Length; i++)
+        var same = Lists<Resource>.Rent();
+        All.Find(path, same);
+        T? found = null;
+        for (var i = 0; i < now.Roots.Length && found is null; i++)
         {
-            foreach (var resource in same)
-            {
-                var isWanted = resource.BelongsTo(now.Roots[i]) && (i == 0 || !now.LeftOut.Contains(resource.Path));
-                if (isWanted && resource.As<T>() is { } thing)
-                    return thing;
-            }
+            if (i == 0 || !now.LeftOut.Contains(path))
+                found = First<T>(same, now.Roots[i]);
+        }
+        Lists<Resource>.Return(same);
+        return found;
+    }
+
+    static T? First<T>(List<Resource> same, string root) where T : class
+    {
+        foreach (var resource in same)
+        {
+            if (resource.BelongsTo(root) && resource.As<T>() is { } thing)
+                return thing;
         }
         return null;
     }

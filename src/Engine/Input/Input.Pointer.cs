@@ -12,5 +12,14 @@ public static partial class Input
     public static bool IsPointerHidden { get => isPointerHidden.Value; set => isPointerHidden.Value = value; }
 
     /// <summary>The system's clipboard; without a window one of its own.</summary>
-    public static string Clipboard { get => clipboard.Value; set => clipboard.Value = value; }
+    public static string Clipboard
+    {
+        get => Window.Current is { } window ? window.Clipboard : clipboard.Value;
+        set
+        {
+            clipboard.Value = value;
+            if (Window.Current is { } window)
+                window.Clipboard = value;
+        }
+    }
 }

@@ -111,6 +111,9 @@ public partial class Transform : Component
     /// <summary>Counts up with each move that somebody has seen: compare it to know whether to look again.</summary>
     public int Version { get; private set; }
 
+    /// <summary>Part of an interface, or hung into one: no camera looks for it in the world.</summary>
+    internal bool IsOnCanvas { get; private set; }
+
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
 
     public Vector3 ToLocal(Vector3 world) =>
@@ -168,11 +171,13 @@ public partial class Transform : Component
         {
             matrix = local * above.Matrix;
             rotation = above.Rotation * localRotation;
+            IsOnCanvas = above.IsOnCanvas || this is RectTransform;
         }
         else
         {
             matrix = local;
             rotation = localRotation;
+            IsOnCanvas = this is RectTransform;
         }
         isStale = false;
         Version++;

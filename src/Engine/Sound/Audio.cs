@@ -21,6 +21,9 @@ public static class Audio
         return new State();
     });
 
+    [KeptBetweenRuns("Sounds stay ready.")]
+    static Task preparations = Task.CompletedTask;
+
     /// <summary>Silences everything and lets it go on where it was. Sources still count as playing.</summary>
     public static bool IsPaused
     {
@@ -52,6 +55,20 @@ public static class Audio
         }
     }
 
+    /// <summary>Sounds are wanted: the loudspeakers are open or about to be.</summary>
+    [KeptBetweenRuns("They stay open.")]
+    internal static bool IsHeard { get; set; }
+
+    /// <summary>
+    /// Makes sounds ready before they are needed, one after the other: the game's other threads have pictures to
+    /// draw. Where nobody can hear them, they are left alone.
+    /// </summary>
+    public static void Prepare(IEnumerable<SoundClip> clips)
+    {
+        if (IsHeard)
+            preparations = PrepareAfter(preparations, [.. clips]);
+    }
+
     internal static void Add(SoundSource source)
     {
         if (!state.Value.Sounding.Contains(source))
@@ -74,5 +91,12 @@ public static class Audio
                 sounding[kept++] = sounding[i];
         }
         sounding.RemoveRange(kept, sounding.Count - kept);
+    }
+
+    static async Task PrepareAfter(Task former, SoundClip[] clips)
+    {
+        await former;
+        foreach (var clip in clips)
+            await clip.Prepare();
     }
 }

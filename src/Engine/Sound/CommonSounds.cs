@@ -6,11 +6,8 @@ namespace Fairground.Engine;
 /// The sounds that every game needs. They are of one family: struck wood and glass, and all notes from the scale
 /// of C without F and B, so that whatever sounds at the same time, and over the title tune, agrees.
 /// </summary>
-public static class CommonSounds
+public static partial class CommonSounds
 {
-    static readonly SoundSpace room = new(Reverb: 0.12f, ReverbSeconds: 0.5f);
-    static readonly SoundSpace hall = new(Reverb: 0.25f, ReverbSeconds: 1.4f);
-
     public static readonly SoundClip Click = new SoundEffect("click", volume: 0.7f)
     {
         Wood with { Pitch = (1046, 700), Ring = 0.09f, Release = 0.08f },
@@ -31,7 +28,7 @@ public static class CommonSounds
         Tick with { Volume = 0.3f, Ring = 0.015f },
     };
 
-    public static readonly SoundClip WindowOpen = new SoundEffect("window_open", volume: 0.6f, room)
+    public static readonly SoundClip WindowOpen = new SoundEffect("window_open", volume: 0.6f, SoundSpace.Room)
     {
         Air with { Seconds = 0.12f, Release = 0.14f, HighPass = (300, 1500), LowPass = (700, 3600), Volume = 0.5f },
         Wood with { Pitch = "G4", At = 0.02f },
@@ -39,21 +36,21 @@ public static class CommonSounds
         Wood with { Pitch = "G5", At = 0.14f },
     };
 
-    public static readonly SoundClip WindowClose = new SoundEffect("window_close", volume: 0.55f, room)
+    public static readonly SoundClip WindowClose = new SoundEffect("window_close", volume: 0.55f, SoundSpace.Room)
     {
         Air with { Seconds = 0.08f, Release = 0.16f, HighPass = (1500, 300), LowPass = (3600, 700), Volume = 0.5f },
         Wood with { Pitch = "G5" },
         Wood with { Pitch = "C5", At = 0.06f },
     };
 
-    public static readonly SoundClip Coin = new SoundEffect("coin", volume: 0.8f, room)
+    public static readonly SoundClip Coin = new SoundEffect("coin", volume: 0.8f, SoundSpace.Room)
     {
         Glass with { Pitch = "E6", Ring = 0.3f, Volume = 0.7f },
         Glass with { Pitch = "A6", At = 0.06f, Ring = 0.8f },
         Tick with { At = 0.06f, Volume = 0.15f },
     };
 
-    public static readonly SoundClip Reward = new SoundEffect("reward", space: hall)
+    public static readonly SoundClip Reward = new SoundEffect("reward", space: SoundSpace.Hall)
     {
         Glass with { Pitch = "C5" },
         Glass with { Pitch = "E5", At = 0.08f },
@@ -64,13 +61,13 @@ public static class CommonSounds
         Glass with { Pitch = "C7", At = 0.50f, Volume = 0.5f },
     };
 
-    public static readonly SoundClip Error = new SoundEffect("error", volume: 0.7f, room)
+    public static readonly SoundClip Error = new SoundEffect("error", volume: 0.7f, SoundSpace.Room)
     {
         Keys with { Pitch = ("E4", "D4"), Seconds = 0.06f, Ring = 0.5f, Release = 0.08f, Bite = 2 },
         Keys with { Pitch = ("C4", "A3"), At = 0.13f, Seconds = 0.12f, Ring = 0.5f, Release = 0.08f, Bite = 2 },
     };
 
-    public static readonly SoundClip LevelDone = new SoundEffect("level_done", space: hall)
+    public static readonly SoundClip LevelDone = new SoundEffect("level_done", space: SoundSpace.Hall)
     {
         Horn with { Pitch = "G4", Seconds = 0.1f },
         Horn with { Pitch = "C5", At = 0.14f, Seconds = 0.1f },
@@ -81,6 +78,21 @@ public static class CommonSounds
         Glass with { Pitch = "G6", At = 0.42f, Pan = -0.3f, Volume = 0.5f },
         Glass with { Pitch = "C7", At = 0.52f, Pan = 0.3f, Volume = 0.5f },
         Glass with { Pitch = "E7", At = 0.62f, Volume = 0.4f },
+    };
+
+    /// <summary>The player himself has come further, not only past a level.</summary>
+    public static readonly SoundClip LevelUp = new SoundEffect("level_up", space: SoundSpace.Hall)
+    {
+        Air with { Seconds = 0.25f, Release = 0.2f, HighPass = (400, 3000), LowPass = (900, 7000), Volume = 0.2f },
+        Glass with { Pitch = "G4", Ring = 0.5f },
+        Glass with { Pitch = "C5", At = 0.07f, Ring = 0.5f },
+        Glass with { Pitch = "E5", At = 0.14f, Ring = 0.5f },
+        Glass with { Pitch = "G5", At = 0.21f, Ring = 0.5f },
+        Horn with { Pitch = "C5", At = 0.30f, Seconds = 0.55f, Volume = 0.4f, Pan = -0.3f },
+        Horn with { Pitch = "G5", At = 0.30f, Seconds = 0.55f, Volume = 0.4f, Pan = 0.3f },
+        Glass with { Pitch = "C6", At = 0.30f },
+        Glass with { Pitch = "E6", At = 0.42f, Volume = 0.6f },
+        Glass with { Pitch = "G6", At = 0.54f, Volume = 0.4f },
     };
 
     public static readonly SoundClip Whoosh = new SoundEffect("whoosh", volume: 0.7f)
@@ -94,7 +106,7 @@ public static class CommonSounds
     };
 
     /// <summary>Wet paint lands, and some drops after it.</summary>
-    public static readonly SoundClip Splash = new SoundEffect("splash", volume: 0.9f, room)
+    public static readonly SoundClip Splash = new SoundEffect("splash", volume: 0.9f, SoundSpace.Room)
     {
         Air with { Attack = 0.004f, Seconds = 0.03f, Ring = 0.4f, Release = 0.35f, LowPass = (4200, 500), HighPass = 250 },
         Drop with { Pitch = (180, 420), Ring = 0.2f },
@@ -107,7 +119,7 @@ public static class CommonSounds
     /// <summary>A rising scale, for things that happen in a row: each takes the next note.</summary>
     public static readonly IReadOnlyList<SoundClip> Scale = Array.ConvertAll<string, SoundClip>(
         ["C5", "D5", "E5", "G5", "A5", "C6", "D6", "E6", "G6", "A6", "C7", "D7"],
-        note => new SoundEffect($"note_{note}", volume: 0.75f, room)
+        note => new SoundEffect($"note_{note}", volume: 0.75f, SoundSpace.Room)
         {
             Wood with { Pitch = note, Ring = 0.5f, Release = 0.4f },
             Glass with { Pitch = note, Ring = 0.5f, Release = 0.4f, Volume = 0.25f },

@@ -61,6 +61,18 @@ public static class Instruments
         Pan = -0.3f,
     };
 
+    /// <summary>Hands, or a brush on a small drum: the second beat.</summary>
+    public static readonly Tone Clap = new()
+    {
+        Shape = Waveform.Noise,
+        Width = 1,
+        Seconds = 0.01f,
+        Ring = 0.16f,
+        Release = 0.12f,
+        HighPass = 900,
+        LowPass = 4500,
+    };
+
     /// <summary>Something small and hard touches something hard.</summary>
     public static readonly Tone Tick = new()
     {

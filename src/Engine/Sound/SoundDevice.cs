@@ -13,6 +13,7 @@ public sealed class SoundDevice : IDisposable
 
     public static SoundDevice Open()
     {
+        Audio.IsHeard = true;
         var device = new SoundDevice();
         Game.PauseChanged.Add(Rest);
         return device;
@@ -21,6 +22,7 @@ public sealed class SoundDevice : IDisposable
     public void Dispose()
     {
         opening.Wait();
+        Audio.IsHeard = false;
         Audio.Voices = null;
         if (Raylib.IsAudioDeviceReady())
             Raylib.CloseAudioDevice();

@@ -71,6 +71,9 @@ public sealed class SoundSource : Component
     /// <summary>Stays true while the whole game's sound is paused, and turns false while this source alone is.</summary>
     public bool IsPlaying => playbacks.Exists(isGoingOn);
 
+    /// <summary>It was paused and can go on.</summary>
+    public bool IsPaused => main is { IsPaused: true };
+
     /// <summary>Seconds from the clip's beginning.</summary>
     [NotAuthored]
     public float TimePosition

@@ -5,6 +5,14 @@ namespace Fairground.Runtime;
 /// <summary>The sounds of the game, by number.</summary>
 public interface ISounds
 {
-    /// <summary>Plays it once at that place; null when there is none of that number.</summary>
+    SceneObject Object { get; }
+
+    /// <summary>
+    /// Plays it once at that place; null when there is none of that number. The source is only lent: once it has
+    /// stopped, it plays something else.
+    /// </summary>
     SoundSource? Play(int id, Vector3 position);
+
+    /// <summary>Null when there is none of that number.</summary>
+    SoundClip? GetClip(int id);
 }

@@ -2,12 +2,6 @@ namespace Fairground.Runtime;
 
 // Services that are found by these contracts; the members come with the services themselves.
 
-/// <summary>The numbers of the running match.</summary>
-public interface IStatistics;
-
-/// <summary>The player's rank and what it takes to reach the next.</summary>
-public interface IRankSystem;
-
 /// <summary>Finds units by the colliders that are hit.</summary>
 public interface ICollidersContainer;
 
@@ -29,9 +23,6 @@ public interface IDragAndDropController;
 /// <summary>Drops boxes with new units.</summary>
 public interface ICaseGenerator;
 
-/// <summary>The music of the current page.</summary>
-public interface IMusic;
-
 /// <summary>What all bonuses together make of a number.</summary>
 public interface ISummaryInfo;
 
@@ -49,9 +40,6 @@ public interface IActionDispatcher;
 
 /// <summary>Short notices, one after the other.</summary>
 public interface IGameInformer;
-
-/// <summary>Shows advertising and tells whether it was watched.</summary>
-public interface IADS;
 
 /// <summary>Animates far units less often.</summary>
 public interface IAnimationController;

@@ -48,11 +48,11 @@ public sealed class PlatformTests : IDisposable
     [Fact]
     public void The_device_keeps_its_name()
     {
-        var files = PlayerFiles.Store;
+        var files = PlayerFiles.Folder;
         var id = Platform.DeviceId;
         Game.Reset();
         Assert.NotEqual(id, Platform.DeviceId);
-        PlayerFiles.Store = files;
+        PlayerFiles.Folder = files;
         Assert.Equal(id, Platform.DeviceId);
     }
 }

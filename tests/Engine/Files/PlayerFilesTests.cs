@@ -27,7 +27,8 @@ public sealed class PlayerFilesTests : IDisposable
     public void Each_game_has_a_folder_of_its_own()
     {
         Assert.Null(PlayerFiles.Read("tables/units.json"));
-        Assert.True(PlayerFiles.Write("tables/units.json", "ünits"));
+        PlayerFiles.Write("tables/units.json", "ünits");
+        Assert.True(PlayerFiles.Exists("tables/units.json"));
         Assert.Equal("ünits", File.ReadAllText(Path.Combine(folder, "quiblo", "tables", "units.json")));
         Platform.Connect("grovil");
         Assert.False(PlayerFiles.Exists("tables/units.json"));
@@ -44,24 +45,33 @@ public sealed class PlayerFilesTests : IDisposable
     [InlineData("/tmp/fairground.json")]
     public void No_path_leads_out_of_the_folder(string path)
     {
-        Assert.False(PlayerFiles.Write(path, "text"));
+        PlayerFiles.Write(path, "text");
         Assert.Null(PlayerFiles.Read(path));
         Assert.Empty(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
     }
 
     [Fact]
-    public void A_failed_write_is_told_and_the_game_goes_on()
+    public void A_failed_write_is_told_once_and_tried_again()
     {
-        Directory.CreateDirectory(Path.Combine(folder, "quiblo", "preferences.json", "taken"));
+        var obstacle = Directory.CreateDirectory(Path.Combine(folder, "quiblo", "preferences.json", "taken"));
         Preferences.Set("credits", 5);
+        for (var i = 0; i < 3; i++)
+        {
+            game.Seconds(11);
+            PlayerFiles.Folder.Finish();
+        }
         Assert.Equal(5, Preferences.Get("credits", 0));
         Assert.Contains("preferences.json", Assert.Single(game.Lines).Text);
+        obstacle.Parent!.Delete(recursive: true);
+        Assert.Contains("5", PlayerFiles.Read("preferences.json"));
     }
 
     [Fact]
     public void A_file_that_cannot_be_read_is_not_overwritten()
     {
         Preferences.Set("credits", 5);
+        game.Frames(1);
+        PlayerFiles.Folder.Finish();
         var path = Path.Combine(folder, "quiblo", "preferences.json");
         using (File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
@@ -71,6 +81,7 @@ public sealed class PlayerFilesTests : IDisposable
             Platform.Connect("quiblo");
             Preferences.Set("credits", 6);
         }
+        PlayerFiles.Folder.Finish();
         Assert.Contains("5", File.ReadAllText(path + ".damaged"));
         Assert.Contains("6", File.ReadAllText(path));
         Assert.Single(game.Lines);

@@ -13,9 +13,9 @@ public sealed class PreferencesTests : IDisposable
     /// <summary>The process ended without a goodbye, and the player starts it again.</summary>
     static void Restart()
     {
-        var files = PlayerFiles.Store;
+        var files = PlayerFiles.Folder;
         Game.Reset();
-        PlayerFiles.Store = files;
+        PlayerFiles.Folder = files;
     }
 
     [Theory]

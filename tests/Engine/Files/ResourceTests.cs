@@ -49,6 +49,21 @@ namespace Fairground.Engine.Tests
             Assert.Equal(1, Resources.Load<Gate>("Doors/Blue")!.Width);
         }
 
+        [Theory]
+        [InlineData("Fairground.Own Fairground.Common", "Ships/3", "common 3")]
+        [InlineData("Fairground.Own Fairground.Common", "Ships/Ark", "own")]
+        [InlineData("Fairground.Common", "Ships/Ark", null)]
+        [InlineData("Fairground.Common", "Ships/3/Sail", null)]
+        public void A_family_makes_what_it_knows_by_name(string roots, string path, string? expected)
+        {
+            Use(roots);
+            var ship = Resources.Load<SceneObject>(path);
+            Assert.Equal(expected, ship?.Tag);
+            Assert.Same(ship, Resources.Load<SceneObject>(path));
+            Assert.Equal(["1", "2"], Resources.LoadAll<SceneObject>("Ships").Select(each => each.Name).Where(name => name != "Ark"));
+            Assert.Equal([7, 8], Resources.LoadAll<Blueprint>("Ships").Select(plan => plan.Page));
+        }
+
         [Fact]
         public void A_template_that_fails_is_absent_and_said_so_once()
         {
@@ -67,6 +82,7 @@ namespace Fairground.Own.Doors
     {
         [Template("Doors/Red")]
         [Template("Doors/Size 1.5")]
+        [Template("Ships/Ark")]
         static SceneObject Red() => new() { Tag = "own" };
     }
 }
@@ -91,6 +107,14 @@ namespace Fairground.Common
 
         [Resource("Doors/Blue")]
         static Blueprint BluePlan() => new() { Page = 4 };
+
+        static string[] Sizes => ["1", "2"];
+
+        [Template("Ships/*", Names = nameof(Sizes))]
+        static SceneObject? Ship(string name) => int.TryParse(name, out _) ? new() { Tag = $"common {name}" } : null;
+
+        [Resource("Ships/Plan *", Names = nameof(Sizes))]
+        static Blueprint Plan(string name) => new() { Page = 6 + int.Parse(name) };
 
         [Template("Broken/Door")]
         static SceneObject Broken() => throw new InvalidOperationException("no wood");

@@ -80,7 +80,11 @@ public sealed class RecipeTests : IDisposable
     }
 
     [Fact]
-    public void The_title_tune_lasts_long_enough_not_to_bore() => Assert.InRange(CommonTunes.Title.Length, 30, 60);
+    public void Tunes_last_long_enough_not_to_bore()
+    {
+        SoundClip[] tunes = [CommonTunes.Title, CommonTunes.Play];
+        Assert.All(tunes, tune => Assert.InRange(tune.Length, 30, 60));
+    }
 
     static readonly Tone drum = new() { Pitch = 100 };
 

@@ -10,70 +10,74 @@ public sealed class ConsoleTests : IDisposable
     }
 
     readonly TestGame game = new();
-    readonly RealtimeConsole console = new() { TakesCheats = true, Hints = { "SetMap 1", "SetMap 2" } };
+    readonly RealtimeConsole console;
     readonly List<string> heard = [];
 
     public ConsoleTests()
     {
-        game.Add(new SceneObject("console") { console });
+        console = game.Add(Resources.Load<SceneObject>("SystemInstantiator/Console")!.Copy()).Get<RealtimeConsole>()!;
+        console.TakesCheats = true;
+        console.Hints.AddRange(["SetMap 1", "SetMap 2"]);
         StaticType.Console.AddSubscriber(new Cheats(heard));
+        game.Frames(1);
+        game.Press(Key.BackQuote);
     }
 
     public void Dispose() => game.Dispose();
 
-    void Type(string text)
+    void Enter(string text)
     {
-        console.Edit(text);
-        console.Run();
+        game.Type(text);
+        game.Press(Key.Enter);
+    }
+
+    string After(Key key)
+    {
+        game.Press(key);
+        return game.Find("command").Get<TextField>()!.Text;
     }
 
     [Fact]
     public void Commands_are_told_with_their_argument()
     {
         foreach (var line in (string[])["credits 500", "SETMAP 3 more", "setmap desert", "none", "2", "fly", "debug"])
-            Type(line);
+            Enter(line);
         Assert.Equal(["Credits|500|", "SetMap|3|", "SetMap|0|desert", "Debug|0|"], heard);
         Assert.False(console.DebugOn);
         Assert.Equal(3, console.History.Count(entry => entry.HistoryString.Contains("not found!")));
 
         console.TakesCheats = false;
-        Type("credits 500");
+        Enter("credits 500");
         Assert.Equal(4, heard.Count);
     }
 
     [Fact]
     public void Tab_completes_and_arrows_bring_commands_back()
     {
-        console.Edit("se");
-        string[] completed = [Next(), Next(), Next(), Next()];
-        Assert.Equal(["setmap", "setmap 1", "setmap 2", "setmap"], completed);
-        foreach (var line in (string[])["a", "b", "c"])
-            Type(line);
-        Assert.Equal(["c", "b", "c", "a"], [Back(-1), Back(-1), Back(1), Back(1)]);
-
-        string Next()
-        {
-            console.Complete();
-            return console.CurrentCheat;
-        }
-
-        string Back(int step)
-        {
-            console.Recall(step);
-            return console.CurrentCheat;
-        }
+        game.Type("se");
+        Assert.Equal(["setmap", "setmap 1", "setmap 2", "setmap"], [After(Key.Tab), After(Key.Tab), After(Key.Tab), After(Key.Tab)]);
+        game.Click("Send");
+        Enter("fly");
+        Enter("debug");
+        Assert.Equal(["debug", "fly", "debug", "setmap"], [After(Key.Up), After(Key.Up), After(Key.Down), After(Key.Down)]);
     }
 
     [Fact]
-    public void It_opens_with_its_key_and_keeps_the_last_lines_of_the_log()
+    public void It_opens_and_closes_with_its_key_and_shows_the_last_lines_of_the_log()
     {
-        game.Frames(1);
-        game.Press(Key.BackQuote);
-        Assert.True(console.IsOpen);
         for (var i = 0; i < 1500; i++)
             Log.Warning($"line {i}", this);
+        game.Frames(1);
         Assert.Equal(1000, console.History.Count);
-        Assert.Contains("line 1499", console.History.Last().HistoryString);
+        Assert.Contains("line 1499", game.Find("lines").GetBelow<Label>()!.Text);
         Assert.Equal(1500, game.Lines.Count(line => line.Text.StartsWith("line")));
+
+        game.Type("credits");
+        game.Press(Key.BackQuote);
+        Assert.False(console.Panel!.IsActive);
+        game.Press(Key.BackQuote);
+        Assert.Equal("", After(Key.F1));
+        game.Click("Close");
+        Assert.False(console.IsOpen);
     }
 }

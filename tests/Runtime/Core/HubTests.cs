@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Runtime.Tests;
 
 public sealed class HubTests : IDisposable
@@ -87,5 +89,31 @@ public sealed class HubTests : IDisposable
         game.Frames(1);
         Assert.True(tree.IsDestroyed);
         Assert.Same(hub, BehaviourBase.UI);
+    }
+
+    internal sealed class Sparks : StaticBehaviour, IEffects
+    {
+        public override StaticType StaticType => StaticType.Effects;
+
+        public Transform Play(int id, Vector3 position, Quaternion rotation) => new SceneObject($"spark {id}").Transform;
+    }
+
+    [Fact]
+    public void An_effect_follows_the_finger()
+    {
+        hub.Object.Destroy();
+        game.Frames(1);
+        game.Add(new SceneObject("effects") { new Sparks() });
+        var root = new SceneObject("root");
+        game.Add(new SceneObject("canvas") { new Canvas(), new UIMain { TrailEffect = 3, Root = root.Transform }, root });
+        game.Resize(540, 960);
+        game.Frames(2);
+        Assert.False(root.Child("spark 3")!.Active);
+        game.Point(new Vector2(100, 50));
+        game.Hold(Key.MouseLeft);
+        Assert.Equal(new Vector3(200, 100, 0), game.Find("spark 3").Transform.Position);
+        game.Release(Key.MouseLeft);
+        game.Frames(1);
+        Assert.False(root.Child("spark 3")!.Active);
     }
 }

@@ -61,7 +61,7 @@ public sealed class QeltTests : IDisposable
         QeltDebug.Log(DebugType.Temp, "List(1): { 1}");
         QeltDebug.Log(DebugType.Temp, "{0} {1}", 1);
         DebugTools.Error(DebugSubject.SubjectF, "{ {0}", 1);
-        Assert.Equal(["[NULL] List(1): { 1}", "[NULL] {0} {1}", "<color=#FFFFFF>{ {0}</color>"], Lines);
+        Assert.Equal(["[NULL] List(1): { 1}", "[NULL] {0} {1}", "<color=#FFC46B>{ {0}</color>"], Lines);
     }
 
     [Resource("QeltTests/Settings")]
@@ -74,7 +74,9 @@ public sealed class QeltTests : IDisposable
     [Fact]
     public void Settings_choose_what_is_written()
     {
-        QeltDebug.GetInstance("QeltTests/Settings");
+        Preferences.Set("QeltDebugPath", "QeltTests/Settings");
+        QeltDebug.GetInstance();
+        game.ForgetLines();
         QeltDebug.Log(DebugType.Widget, "shown");
         QeltDebug.Log(DebugType.Widget, "noise");
         QeltDebug.Log(DebugType.Widget, new View(), ">>>noise {0}", 2);

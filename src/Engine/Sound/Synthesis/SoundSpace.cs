@@ -7,6 +7,12 @@ namespace Fairground.Engine;
 public readonly record struct SoundSpace(
     float Reverb = 0, float ReverbSeconds = 1, float Echo = 0, float EchoSeconds = 0.25f)
 {
+    /// <summary>A furnished room: things sound near.</summary>
+    public static SoundSpace Room => new(Reverb: 0.12f, ReverbSeconds: 0.5f);
+
+    /// <summary>For great moments.</summary>
+    public static SoundSpace Hall => new(Reverb: 0.25f, ReverbSeconds: 1.4f);
+
     /// <summary>Each repeat keeps this part of the one before.</summary>
     internal const float EchoKeeps = 0.45f;
 

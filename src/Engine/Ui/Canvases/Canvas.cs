@@ -117,6 +117,9 @@ public sealed class Canvas : Component
         Rect.Position = new Vector3(Rect.Size * Rect.Pivot, 0);
     }
 
+    /// <summary>From the paper of one that stands in the world.</summary>
+    internal Matrix4x4 ToWorld => Matrix4x4.CreateTranslation(new Vector3(-Root.Rect.Size * Root.Rect.Pivot, 0)) * Root.Rect.Matrix;
+
     internal void Draw()
     {
         var size = Root.Rect.Size;

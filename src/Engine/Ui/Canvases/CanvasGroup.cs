@@ -10,4 +10,6 @@ public sealed class CanvasGroup : Component
     public bool LetsPointerThrough { get; set; }
 
     protected internal override bool NeedsRect => true;
+
+    protected override void OnEnable() => Canvases.Touch(Object);
 }

@@ -4,4 +4,6 @@ namespace Fairground.Engine;
 public sealed class Mask : Component
 {
     protected internal override bool NeedsRect => true;
+
+    protected override void OnEnable() => Canvases.Touch(Object);
 }

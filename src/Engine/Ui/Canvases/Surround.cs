@@ -20,14 +20,7 @@ readonly record struct Surround(float Alpha, Rect Clip, bool LetsPointerThrough)
             };
         }
         if (thing.Get<Mask>() is { Enabled: true } mask)
-            inner = inner with { Clip = Overlap(Clip, paper.BoundsOf(mask.Rect)) };
+            inner = inner with { Clip = Clip.Cut(paper.BoundsOf(mask.Rect)) };
         return inner;
-    }
-
-    static Rect Overlap(Rect a, Rect b)
-    {
-        var x = MathF.Max(a.X, b.X);
-        var y = MathF.Max(a.Y, b.Y);
-        return new Rect(x, y, MathF.Max(0, MathF.Min(a.Right, b.Right) - x), MathF.Max(0, MathF.Min(a.Top, b.Top) - y));
     }
 }

@@ -1,7 +1,7 @@
 namespace Fairground.Engine;
 
 /// <summary>A switch, or one choice of a group.</summary>
-public sealed class Toggle : Control, IClick
+public sealed class Toggle : Clickable
 {
     bool isOn;
     ToggleGroup? group;
@@ -39,9 +39,5 @@ public sealed class Toggle : Control, IClick
 
     protected override void OnDestroy() => group?.Leave(this);
 
-    void IClick.OnClick(PointerEvent pointer)
-    {
-        if (Interactable)
-            IsOn = !isOn;
-    }
+    private protected override void Respond() => IsOn = !isOn;
 }

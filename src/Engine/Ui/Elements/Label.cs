@@ -74,6 +74,17 @@ public sealed class Label : Element, ISized
             Write(UiTexts.Translate(key));
     }
 
+    /// <summary>Where its letters are, in its own space, and how large they became to fit there.</summary>
+    internal (Rect Bounds, float Size) Written
+    {
+        get
+        {
+            layout.Area = Rect.Size;
+            var (bounds, corner) = (layout.Bounds, Rect.Local);
+            return (bounds with { X = bounds.X + corner.X, Y = bounds.Y + corner.Y }, layout.FittedSize);
+        }
+    }
+
     /// <summary>How far from the left side the caret stands before a character.</summary>
     internal float PlaceOf(int index)
     {
@@ -88,8 +99,12 @@ public sealed class Label : Element, ISized
         return layout.IndexAt(point - Rect.Local.Position);
     }
 
-    LayoutSize ISized.Measure(int axis) =>
-        new(0, axis == 0 ? Measure(float.PositiveInfinity).X : TextSize.Y, 0);
+    LayoutSize ISized.Measure(int axis)
+    {
+        var length = axis == 0 ? Measure(float.PositiveInfinity).X : TextSize.Y;
+        var canShrink = SmallestSize > 0 && SmallestSize < FontSize;
+        return new(axis == 0 && Wraps ? 0 : length * (canShrink ? SmallestSize / FontSize : 0), length, 0);
+    }
 
     protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color)
     {

@@ -5,6 +5,8 @@ public static class UiTexts
 {
     static readonly PerRun<Func<string, string>> source = new(() => static key => key);
 
+    internal static Func<string, string> Source => source.Value;
+
     public static string Translate(string key) => source.Value(key);
 
     /// <summary>Labels ask here from now on; call it again when the player has chosen another language.</summary>

@@ -1,6 +1,6 @@
 namespace Fairground.Engine;
 
-/// <summary>Gives its object the size that its content prefers.</summary>
+/// <summary>Gives its object the size that its content prefers, unless a group around it does that.</summary>
 public sealed class ContentFitter : LayoutRule
 {
     bool fitsWidth;
@@ -12,10 +12,14 @@ public sealed class ContentFitter : LayoutRule
 
     internal void Fit(int axis)
     {
-        if (!(axis == 0 ? fitsWidth : fitsHeight))
+        if (!(axis == 0 ? fitsWidth : fitsHeight) || IsSizedByGroup(axis))
             return;
         var size = Rect.Size;
         size[axis] = LayoutSize.Of(Object, axis).Preferred;
         Rect.Size = size;
     }
+
+    bool IsSizedByGroup(int axis) =>
+        Object.Parent?.Get<LayoutGroup>() is { Enabled: true } around && around.Sizes(axis)
+        && Get<LayoutElement>() is not { IsIgnored: true, Enabled: true };
 }

@@ -39,6 +39,8 @@ public sealed class GridLayout : LayoutGroup
         }
     }
 
+    internal override bool Sizes(int axis) => true;
+
     int Rows => (Members.Count + UsedColumns - 1) / UsedColumns;
 
     // A hair more room than there is, so that rounding never costs a column.

@@ -10,6 +10,7 @@ public sealed class LayoutElement : Component
     Vector2 minimum = noWish;
     Vector2 preferred = noWish;
     Vector2 flexible = noWish;
+    Vector2 maximum = noWish;
     bool isIgnored;
 
     public Vector2 Minimum { get => minimum; set => Set(ref minimum, value); }
@@ -18,6 +19,9 @@ public sealed class LayoutElement : Component
 
     /// <summary>Its share of what is left over when everybody has the preferred size.</summary>
     public Vector2 Flexible { get => flexible; set => Set(ref flexible, value); }
+
+    /// <summary>In a row or a column it never becomes larger, whatever room it gets.</summary>
+    public Vector2 Maximum { get => maximum; set => Set(ref maximum, value); }
 
     /// <summary>The group passes it by: for backgrounds and badges.</summary>
     public bool IsIgnored { get => isIgnored; set => Set(ref isIgnored, value); }

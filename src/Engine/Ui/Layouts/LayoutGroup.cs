@@ -35,6 +35,9 @@ public abstract class LayoutGroup : LayoutRule, ISized
 
     internal abstract void Arrange(int axis);
 
+    /// <summary>Gives its children their lengths along an axis, whatever they are now.</summary>
+    internal abstract bool Sizes(int axis);
+
     private protected abstract LayoutSize MeasureMembers(int axis);
 
     private protected LayoutSize Measured(int axis) => sizes[axis];

@@ -26,7 +26,7 @@ public abstract class LayoutRule : Component
     protected override void OnDisable() => Layout.Resize(Transform);
 
     /// <summary>Its size follows from anchors, so that nobody tells it when it changes.</summary>
-    internal bool WasResized()
+    internal virtual bool WasResized()
     {
         _ = Transform.Matrix;
         if (Transform.Version == seenVersion)

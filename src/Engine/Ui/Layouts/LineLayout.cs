@@ -1,9 +1,10 @@
 namespace Fairground.Engine;
 
 /// <summary>Children in a line, each at the size it prefers or keeping its own.</summary>
-public abstract class LineLayout(int along) : LayoutGroup
+public abstract class LineLayout : LayoutGroup
 {
     float spacing;
+    bool spreads;
     bool sizesWidth;
     bool sizesHeight;
     bool fillsWidth;
@@ -11,6 +12,9 @@ public abstract class LineLayout(int along) : LayoutGroup
     bool isReversed;
 
     public float Spacing { get => spacing; set => Set(ref spacing, value); }
+
+    /// <summary>What is left over lies between the children.</summary>
+    public bool Spreads { get => spreads; set => Set(ref spreads, value); }
 
     /// <summary>Children get the width that their content wants; else they keep their own.</summary>
     public bool SizesWidth { get => sizesWidth; set => Set(ref sizesWidth, value); }
@@ -27,23 +31,28 @@ public abstract class LineLayout(int along) : LayoutGroup
     /// <summary>The last child comes first.</summary>
     public bool IsReversed { get => isReversed; set => Set(ref isReversed, value); }
 
+    /// <summary>The axis of the line: 0 for x, 1 for y.</summary>
+    private protected abstract int Along { get; }
+
+    internal override bool Sizes(int axis) => axis == 0 ? sizesWidth : sizesHeight;
+
     private protected override LayoutSize MeasureMembers(int axis)
     {
         var total = default(LayoutSize);
         foreach (var member in Members)
         {
             var size = Wish(member, axis);
-            total = axis == along
+            total = axis == Along
                 ? new(total.Minimum + size.Minimum, total.Preferred + size.Preferred, total.Flexible + size.Flexible)
                 : new(MathF.Max(total.Minimum, size.Minimum), MathF.Max(total.Preferred, size.Preferred), MathF.Max(total.Flexible, size.Flexible));
         }
-        var around = Padding.Size[axis] + (axis == along ? spacing * Math.Max(0, Members.Count - 1) : 0);
+        var around = Padding.Size[axis] + (axis == Along ? spacing * Math.Max(0, Members.Count - 1) : 0);
         return total with { Minimum = total.Minimum + around, Preferred = total.Preferred + around };
     }
 
     internal override void Arrange(int axis)
     {
-        if (axis == along)
+        if (axis == Along)
             ArrangeAlong(axis);
         else
             ArrangeAcross(axis);
@@ -59,14 +68,16 @@ public abstract class LineLayout(int along) : LayoutGroup
         var squeeze = total.Preferred > total.Minimum
             ? Math.Clamp((length - total.Minimum) / (total.Preferred - total.Minimum), 0, 1)
             : 1;
-        var position = PaddingBefore(axis) + (total.Flexible > 0 ? 0 : spare * AlignBefore(axis));
+        var isSpread = spreads && total.Flexible <= 0 && Members.Count > 1;
+        var between = spacing + (isSpread ? spare / (Members.Count - 1) : 0);
+        var position = PaddingBefore(axis) + (isSpread || total.Flexible > 0 ? 0 : spare * AlignBefore(axis));
         for (var i = 0; i < Members.Count; i++)
         {
             var member = Members[isReversed ? Members.Count - 1 - i : i];
             var wish = Wish(member, axis);
             var room = float.Lerp(wish.Minimum, wish.Preferred, squeeze) + wish.Flexible * perShare;
             PutWithin(member, axis, position, room);
-            position += room + spacing;
+            position += room + between;
         }
     }
 
@@ -83,6 +94,8 @@ public abstract class LineLayout(int along) : LayoutGroup
     void PutWithin(RectTransform member, int axis, float from, float room)
     {
         var length = Sizes(axis) ? room : member.Size[axis];
+        if (member.Get<LayoutElement>() is { Enabled: true } element && element.Maximum[axis] >= 0)
+            length = MathF.Min(length, element.Maximum[axis]);
         Put(member, axis, from + (room - length) * AlignBefore(axis), length);
     }
 
@@ -92,12 +105,22 @@ public abstract class LineLayout(int along) : LayoutGroup
         var wish = Sizes(axis) ? LayoutSize.Of(member.Object, axis) : new(own, own, 0);
         return (axis == 0 ? fillsWidth : fillsHeight) ? wish with { Flexible = MathF.Max(wish.Flexible, 1) } : wish;
     }
-
-    bool Sizes(int axis) => axis == 0 ? sizesWidth : sizesHeight;
 }
 
 /// <summary>From left to right.</summary>
-public sealed class HorizontalLayout() : LineLayout(0);
+public sealed class HorizontalLayout : LineLayout
+{
+    private protected override int Along => 0;
+}
 
 /// <summary>From top to bottom.</summary>
-public sealed class VerticalLayout() : LineLayout(1);
+public sealed class VerticalLayout : LineLayout
+{
+    private protected override int Along => 1;
+}
+
+/// <summary>Side by side in a wide window, one below the other in an upright one.</summary>
+public sealed class TurningLayout : LineLayout
+{
+    private protected override int Along => Display.Size.X > Display.Size.Y ? 0 : 1;
+}

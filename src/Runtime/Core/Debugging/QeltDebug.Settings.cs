@@ -32,6 +32,21 @@ public sealed partial class QeltDebug
     /// <summary>Channels that aren't listed are off.</summary>
     public List<Item> Items { get; set; } = [];
 
+    /// <summary>Settings without channels get all of them, switched off: errors are seen anyway.</summary>
+    public static void FillInstance(QeltDebug settings)
+    {
+        if (settings.Items.Count == 0)
+            settings.Items.AddRange(Enum.GetValues<DebugType>().Select(type => new Item(type, false, ColorOf(type))));
+    }
+
+    static Color ColorOf(DebugType type) => type switch
+    {
+        DebugType.Core => new(1, 0, 0),
+        DebugType.Events => Color.Hex(0xFFF79E),
+        DebugType.Manager => Color.White,
+        _ => grey,
+    };
+
     void Filtered(LogLevel level, DebugType type, IQeltView? view, string format, object?[] args)
     {
         var isForced = level switch

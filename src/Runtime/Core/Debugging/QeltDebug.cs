@@ -28,14 +28,18 @@ public sealed partial class QeltDebug
     public static void Error(DebugType type, IQeltView view, string format, params object?[] args) =>
         Write(LogLevel.Error, type, view, format, args);
 
-    /// <summary>Loads the authored settings; they count from then on.</summary>
-    public static void GetInstance(string path = "UI/QeltDebug")
+    /// <summary>Loads the authored settings, which count from then on. A preference can name others.</summary>
+    public static void GetInstance()
     {
+        var path = Preferences.Get("QeltDebugPath", "UI/QeltDebug");
         instance.Value = Resources.Load<QeltDebug>(path);
         if (instance.Value is null)
+        {
             Error(DebugType.Core, "You need to setup QeltDebug.asset");
-        else
-            Log(DebugType.Core, "QeltDebug instance loaded at path: {0}", path);
+            return;
+        }
+        Engine.Log.Info($"QeltDebug instance loaded at path: {path}".FormatString("color:teal"));
+        FillInstance(instance.Value);
     }
 
     public static string GetStringFormat(string format, params object?[] args)

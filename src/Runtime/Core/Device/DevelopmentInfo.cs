@@ -1,8 +1,6 @@
-using System.Runtime.InteropServices;
-
 namespace Fairground.Runtime;
 
-/// <summary>What a label of the developers' overlay shows.</summary>
+/// <summary>A line of the developers' overlay.</summary>
 public enum DevelopmentInfoType
 {
     None = 0,
@@ -20,18 +18,24 @@ public enum DevelopmentInfoType
 /// </summary>
 public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
 {
-    const int FramesBetweenLabels = 20;
+    const int FramesBetweenTexts = 20;
 
     int summFrames;
     int summStep;
     int frames;
     float time;
     bool isCounting = true;
+    double shownAt;
 
-    public Dictionary<DevelopmentInfoType, Label> Labels { get; } = [];
+    /// <summary>
+    /// Those who build the games, and don't only play them, have set the environment variable FAIRGROUND_DEV.
+    /// </summary>
+    public static bool IsForDevelopers => !Environment.GetEnvironmentVariable("FAIRGROUND_DEV").IsNullOrEmpty();
+
+    public Label? Overlay { get; set; }
 
     public HashSet<DevelopmentInfoType> Infos { get; } =
-        [DevelopmentInfoType.FPS, DevelopmentInfoType.Version, DevelopmentInfoType.CPUInfo];
+        [DevelopmentInfoType.FPS, DevelopmentInfoType.Version, DevelopmentInfoType.CPUInfo, DevelopmentInfoType.Ram];
 
     public override StaticType StaticType => StaticType.DevelopmentInfo;
 
@@ -74,20 +78,15 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
         };
         if (info != DevelopmentInfoType.None && !Infos.Remove(info))
             Infos.Add(info);
-        ShowLabels();
     }
 
-    protected override void OnStart()
-    {
-        StaticType.Input.AddSubscriber(this);
-        ShowLabels();
-    }
+    protected override void OnStart() => StaticType.Input.AddSubscriber(this);
 
     protected override void OnUpdate()
     {
         Count();
-        if (Labels.Count > 0 && Time.Frame % FramesBetweenLabels == 0)
-            ShowLabels();
+        if (Time.Frame % FramesBetweenTexts == 0)
+            Show();
     }
 
     void Count()
@@ -105,22 +104,21 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
         frames = 0;
     }
 
-    void ShowLabels()
+    void Show()
     {
-        foreach (var (info, label) in Labels)
-        {
-            label.Object.Active = Infos.Contains(info);
-            if (label.Object.Active)
-                label.Text = Describe(info);
-        }
+        if (Overlay is { IsRunning: true })
+            Overlay.Text = string.Join('\n', Infos.Order().Select(Describe));
+        shownAt = Time.UnscaledNow;
     }
 
     string Describe(DevelopmentInfoType info) => info switch
     {
         DevelopmentInfoType.Version => Version,
-        DevelopmentInfoType.FPS => $"{frames / Math.Max(time, 0.001f):F1}",
-        DevelopmentInfoType.CPUInfo => $"{RuntimeInformation.ProcessArchitecture} x{Environment.ProcessorCount}",
-        DevelopmentInfoType.Ram => $"{GC.GetTotalMemory(false) >> 20}/{Environment.WorkingSet >> 20} MB",
+        DevelopmentInfoType.FPS => $"{FramesBetweenTexts / (Time.UnscaledNow - shownAt):F1}",
+        DevelopmentInfoType.CPUInfo =>
+            $"{Machine.Processor} x{Machine.ProcessorCount} {Machine.ProcessorMegahertz / 1000:F1}GHz",
+        DevelopmentInfoType.Ram =>
+            $"{GC.GetTotalMemory(false) >> 20}/{Environment.WorkingSet >> 20}/{Machine.MemoryMegabytes}",
         _ => "",
     };
 }

@@ -1,16 +1,30 @@
 namespace Fairground.Runtime;
 
+/// <summary>For whoever counts: "rewarded" or "interstitial", and what became of it.</summary>
+public sealed record VideoAdsEvent(string Placement, string Kind, string Result, bool IsOnline);
+
 /// <summary>How the shooter's prices and windows ask for advertising.</summary>
 public static class GameComponent
 {
     static readonly PerRun<bool> isVideoReady = new(() => false);
     static readonly PerRun<bool> isInterstitialReady = new(() => false);
+    static readonly PerRun<bool> isFreeOfAds = new(() => false);
 
     /// <summary>With the placement, and with who wants to know whether the reward was earned.</summary>
     public static readonly Signal<string, Action<bool>> OnVideoRewarded = new();
 
     /// <inheritdoc cref="OnVideoRewarded"/>
     public static readonly Signal<string, Action<bool>> OnVideoInterstitial = new();
+
+    public static readonly Signal<VideoAdsEvent> VideoAdsAvailable = new();
+    public static readonly Signal<VideoAdsEvent> VideoAdsStarted = new();
+    public static readonly Signal<VideoAdsEvent> VideoAdsWatched = new();
+
+    /// <summary>An advertisement was asked for and there is none.</summary>
+    public static readonly Signal OpenNoVidPopup = new();
+
+    /// <summary>The player has bought himself free of those that earn nothing.</summary>
+    public static bool NoAds { get => isFreeOfAds.Value; set => isFreeOfAds.Value = value; }
 
     /// <summary>One that earns a reward is loaded.</summary>
     public static bool isVideoAvailable { get => isVideoReady.Value; set => isVideoReady.Value = value; }

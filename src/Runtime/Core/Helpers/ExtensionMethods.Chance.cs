@@ -32,6 +32,9 @@ public static partial class ExtensionMethods
         return min < max ? list![Chance.Range(min, max)] : default;
     }
 
+    /// <inheritdoc cref="RandomElement{T}(IReadOnlyList{T}?, int, int)"/>
+    public static T? RandomElement<T>(this IEnumerable<T>? items) => RandomElement(items?.ToList());
+
     /// <summary>One of the elements from one place up to but without another, taken out of the list when asked for.</summary>
     public static T? GetAtRandom<T>(this IList<T> list, int minIndex = 0, int maxIndex = int.MaxValue, bool remove = false)
     {

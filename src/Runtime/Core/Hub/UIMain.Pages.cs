@@ -56,6 +56,8 @@ public sealed partial class UIMain
     {
         var previous = CurrentPage;
         var page = parameters.Get<Page>();
+        if (Runtime.DevelopmentInfo.IsForDevelopers)
+            Log.Info($"Request page [{page}]".FormatString("color:magenta"));
         StaticType.CursorController.Instance<ICursorController>()?.EnableCursor(page != Page.Battle);
         Show(page, parameters);
         if (Mode != UIInstantiateMode.PageChanging)

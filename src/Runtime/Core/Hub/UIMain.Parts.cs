@@ -21,6 +21,8 @@ public sealed partial class UIMain
     /// <summary>Replaces the present part. The new windows start later in this frame or with the next.</summary>
     public void Instantiate(string path)
     {
+        if (Runtime.DevelopmentInfo.IsForDevelopers)
+            Log.Info($"{Name} Instantiate: {path}");
         if (path == currentPath)
             return;
         currentPath = path;

@@ -73,6 +73,7 @@ public sealed partial class UIMain : StaticBehaviour, IUI
         ResolutionParameters = new QeltResolutionParams(Display.Size, ReferencedResolution);
         StaticType.ScenesManager.AddSubscriber(this);
         ShowFirstPart();
+        MakeTrail();
     }
 
     protected override void OnDestroy() => DeleteInstance();

@@ -16,6 +16,10 @@ public sealed class QeltResolutionParams(Vector2 current, Vector2 previous)
 
     public int ProportionalWidth { get; } = (int)(previous.X * (current.Y / previous.Y));
 
+    /// <summary>The same for a screen whose width decides.</summary>
+    public int ProportionalWidthForWidthScreen { get; } =
+        (int)(previous.X * (MathF.Max(current.Y, previous.Y) / MathF.Min(current.Y, previous.Y)));
+
     public int ExpectedHeight { get; } = (int)(previous.Y * (current.X / previous.X));
 
     public float ExpectedHeightPercent => ExpectedHeight / current.Y;

@@ -1,3 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+
 namespace Fairground.Runtime;
 
 /// <summary>What the Qelt views, text boxes and parameter bags share.</summary>
@@ -23,13 +26,9 @@ public static partial class QeltToolBox
     public static List<T> SubList<T>(IEnumerable<T>? source, int fromIndex = 0, int count = 0) =>
         (source ?? []).Skip(fromIndex).Take(count == 0 ? int.MaxValue : count).ToList();
 
-    /// <summary>The members of an enumeration in a ring: one step beyond the last is the first.</summary>
-    public static T EnumMath<T>(T enumValue, int shiftValue) where T : struct, Enum
-    {
-        var members = Enum.GetValues<T>();
-        var place = Convert.ToInt32(enumValue) + shiftValue;
-        return members[place < 0 ? place + members.Length : place >= members.Length ? place - members.Length : place];
-    }
+    /// <summary>The first key that has the value; the default when none has.</summary>
+    public static TKey? GetKeyByValue<TKey, TValue>(Dictionary<TKey, TValue> dict, TValue value) where TKey : notnull =>
+        dict.FirstOrDefault(pair => pair.Value is not null && pair.Value.Equals(value)).Key;
 
     /// <summary>The nearest ones below: nothing is looked for inside one that was found, unless all are wanted.</summary>
     public static void GetChildObjects<T>(Transform transform, List<T> list, bool allOfThem = false) where T : class
@@ -46,4 +45,25 @@ public static partial class QeltToolBox
 
     /// <summary>Above the object, which doesn't count itself.</summary>
     public static T? GetParentObject<T>(Transform transform) where T : class => transform.Object.Parent?.GetAbove<T>();
+
+    /// <summary>Whether the main camera sees the object's collider at some pixel, before all others.</summary>
+    public static bool RayCastHit(Vector2 input, SceneObject go) => RayCastHit(input).Collider?.Object == go;
+
+    /// <summary>What the main camera sees first at some pixel; an empty hit when there is nothing.</summary>
+    public static Hit RayCastHit(Vector2 input, int layers = Physics.AllLayers)
+    {
+        if (BehaviourBase.MainCamera?.Camera.RayThrough(input) is not { } ray)
+            return default;
+        Physics.Ray(ray.Origin, ray.Direction, out var hit, layers: layers);
+        return hit;
+    }
+
+    /// <summary>A small picture by its name; null when there is none.</summary>
+    public static Picture? LoadSprite(string name) => BehaviourBase.ResourcesLoader?.Load<Picture>(Elements + name);
+
+    /// <summary>Holds the place of a picture that isn't there.</summary>
+    public static Picture? GetEmptySprite() => LoadSprite("Stuff_Square_Empty");
+
+    public static bool GetResourceSprite(string name, [NotNullWhen(true)] out Picture? sprite) =>
+        (sprite = LoadSprite(name)) is not null;
 }

@@ -22,11 +22,23 @@ public static partial class ExtensionMethods
     /// </summary>
     public static string FormatString(this string text, string format)
     {
-        if (Entry(format, "color") is { } color)
+        var parameters = new Dictionary<TextParameter, string>();
+        foreach (var entry in format.Split(';'))
+        {
+            if (entry.Split(':') is [var key, var value] && Enum.TryParse<TextParameter>(key, ignoreCase: true, out var parameter))
+                parameters[parameter] = value;
+        }
+        return text.FormatString(parameters);
+    }
+
+    /// <inheritdoc cref="FormatString(string, string)"/>
+    public static string FormatString(this string text, IReadOnlyDictionary<TextParameter, string> parameters)
+    {
+        if (parameters.TryGetValue(TextParameter.Color, out var color))
             text = text.Color(color);
-        if (Entry(format, "size") is { } size)
+        if (parameters.TryGetValue(TextParameter.Size, out var size))
             text = $"<size={size}>{text}</size>";
-        foreach (var style in Entry(format, "style")?.Split(',') ?? [])
+        foreach (var style in parameters.GetValueOrDefault(TextParameter.Style)?.Split(',') ?? [])
             text = $"<{style}>{text}</{style}>";
         return text;
     }
@@ -38,16 +50,5 @@ public static partial class ExtensionMethods
         for (var i = startIndex; i < texts?.Length && i - startIndex != maxCount; i++)
             text += "\n" + texts[i];
         return text;
-    }
-
-    static string? Entry(string format, string key)
-    {
-        foreach (var entry in format.Split(';'))
-        {
-            var colon = entry.IndexOf(':');
-            if (colon > 0 && entry.AsSpan(0, colon).Equals(key, StringComparison.OrdinalIgnoreCase))
-                return entry[(colon + 1)..];
-        }
-        return null;
     }
 }

@@ -8,8 +8,8 @@ public static partial class ExtensionsBase
     public static bool IsNullOrEmpty([NotNullWhen(false)] this string? text) => string.IsNullOrEmpty(text);
 
     /// <summary>
-    /// The value of a key, when it is exactly of that type; a member's name for an enumeration. Whatever is
-    /// missing or wrong is logged and reads as the default.
+    /// The value of a key, when it is exactly of that type; a member's name or number for an enumeration. Whatever
+    /// is missing or wrong is logged and reads as the default.
     /// </summary>
     public static T? Extract<T>(this IReadOnlyDictionary<string, object?>? dictionary, string key)
     {
@@ -22,6 +22,8 @@ public static partial class ExtensionsBase
         }
         if (typeof(T).IsEnum && value is string name && Enum.TryParse(typeof(T), name, ignoreCase: true, out var member))
             return (T)member;
+        if (typeof(T).IsEnum && value is long number)
+            return (T)Enum.ToObject(typeof(T), number);
         if (value is T match && !typeof(T).IsEnum)
             return match;
         if (value is not null)

@@ -83,4 +83,46 @@ public sealed class CopyTests
         Assert.Same(copy.Upper, copy.Lower);
         Assert.Same(copy.Upper, copy.Hinges["a"]);
     }
+
+    /// <summary>A class that is nested, derived from a generic one, and holds collections of collections.</summary>
+    internal sealed class Sack : Bag<SceneObject>
+    {
+        public List<List<SceneObject>> Heaps { get; set; } = [];
+        public Dictionary<SceneObject, (Hinge Hinge, int Count)> Found { get; } = [];
+    }
+
+    internal abstract class Bag<T> : Component where T : class
+    {
+        public T? Best { get; set; }
+        public HashSet<T> All { get; } = [];
+        public Box<T>? Boxed { get; set; }
+    }
+
+    internal sealed class Box<T>
+    {
+        public T? Content { get; set; }
+    }
+
+    [Fact]
+    public void Generic_and_nested_classes_point_to_their_own_parts_too()
+    {
+        var ring = new SceneObject("Ring");
+        var hinge = new Hinge { Holds = ring };
+        var sack = new Sack
+        {
+            Best = ring,
+            All = { ring },
+            Boxed = new() { Content = ring },
+            Heaps = [[ring], []],
+            Found = { [ring] = (hinge, 2) },
+        };
+        var copy = new SceneObject("Sack") { sack, ring }.CopyLoose();
+        var own = copy.ChildAt(0);
+        var copied = copy.Get<Sack>()!;
+
+        Assert.NotSame(ring, own);
+        Assert.Equal([own, own, own], [copied.Best, copied.All.Single(), copied.Boxed!.Content]);
+        Assert.Equal([own], copied.Heaps[0]);
+        Assert.Equal((own, own, 2), (copied.Found.Keys.Single(), copied.Found[own].Hinge.Holds, copied.Found[own].Count));
+    }
 }

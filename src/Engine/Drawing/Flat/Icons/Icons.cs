@@ -23,16 +23,19 @@ public static partial class Icons
     public static Picture Restart { get; } = new Sketch()
         .Bar("M66 26A29 29 0 1 0 75 65", thickness: 12)
         .Solid("M76 13Q79 9 81 14L89 40Q90 45 85 45L58 42Q53 41 56 37Z", 0xFFFFFF, shade: 3)
-        .ToPicture("restart");
+        .ToSign("restart");
 
     public static Picture Pause { get; } = new Sketch()
         .Solid(Sketch.Box(22, 18, 22, 64, 7), 0xFFFFFF, shade: 4)
         .Solid(Sketch.Box(56, 18, 22, 64, 7), 0xFFFFFF, shade: 4)
-        .ToPicture("pause");
+        .ToSign("pause");
 
     public static Picture Play { get; } = new Sketch()
         .Solid("M30 22Q30 13 38 17L80 44Q88 50 80 56L38 83Q30 87 30 78Z", 0xFFFFFF, shade: 5)
-        .ToPicture("play");
+        .ToSign("play");
 
-    static Picture Sign(string name, string path, float thickness = 15) => new Sketch().Bar(path, thickness: thickness).ToPicture(name);
+    /// <summary>Without an ink line: for gauges, which tint it.</summary>
+    public static Picture Ring { get; } = new Sketch().Stroke(Sketch.Circle(50, 50, 42), 0xFFFFFF, 15).ToSign("ring");
+
+    static Picture Sign(string name, string path, float thickness = 15) => new Sketch().Bar(path, thickness: thickness).ToSign(name);
 }

@@ -49,8 +49,10 @@ public sealed class Sketch(float width = 100, float height = 100, float line = 6
     public Sketch Stroke(string path, uint color, float thickness, float alpha = 1) =>
         Add($"<path d='{path}' stroke='#{color:X6}' stroke-width='{thickness}' stroke-opacity='{alpha}' fill='none'/>");
 
-    public Picture ToPicture(string name) => new(name, string.Create(CultureInfo.InvariantCulture,
-        $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'><g stroke-linejoin='round' stroke-linecap='round'>{parts}</g></svg>"));
+    public Picture ToPicture(string name) => new(name, ToSvg());
+
+    /// <inheritdoc cref="Picture.IsSign"/>
+    public Picture ToSign(string name) => new(name, ToSvg()) { IsSign = true };
 
     public static string Circle(float x, float y, float radius) => Ellipse(x, y, radius, radius);
 
@@ -79,6 +81,9 @@ public sealed class Sketch(float width = 100, float height = 100, float line = 6
         var bytes = Color.Lerp(Color.Hex(color), Color.Hex(0x5B2A78), amount).ToBytes();
         return (bytes & 255) << 16 | bytes & 0xFF00 | bytes >> 16 & 255;
     }
+
+    string ToSvg() => string.Create(CultureInfo.InvariantCulture,
+        $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'><g stroke-linejoin='round' stroke-linecap='round'>{parts}</g></svg>");
 
     Sketch Add(FormattableString part)
     {

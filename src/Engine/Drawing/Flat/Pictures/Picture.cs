@@ -16,10 +16,16 @@ public sealed class Picture(string name, string svg)
     /// <summary>Its natural size: what its view box or its width and height say.</summary>
     public Vector2 Size { get; } = SizeOf(svg);
 
+    /// <summary>White, to be tinted like the text beside it.</summary>
+    public bool IsSign { get; init; }
+
     internal string Svg => svg;
 
     /// <summary>Says which files of the cache were drawn from this text.</summary>
     internal ulong Key { get; } = AppCache.Mix(MemoryMarshal.AsBytes(svg.AsSpan()));
+
+    /// <summary>What all things in the world have in common that show it.</summary>
+    internal Material? OnSurface { get; set; }
 
     public override string ToString() => name;
 

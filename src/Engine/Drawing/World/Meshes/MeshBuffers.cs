@@ -1,3 +1,74 @@
+using Raylib_cs;
+
 namespace Fairground.Engine;
 
-sealed class MeshBuffers;
+/// <summary>A mesh's copy on the graphics card, and the crowds in which it is drawn there.</summary>
+sealed unsafe class MeshBuffers(WorldCard card)
+{
+    readonly List<Crowd> crowds = [];
+    int version = -1;
+    int vertexRoom;
+    int indexRoom;
+
+    ~MeshBuffers()
+    {
+        card.Discard(0, Vertices);
+        card.Discard(0, Indices);
+    }
+
+    public uint Vertices { get; private set; }
+
+    public uint Indices { get; private set; }
+
+    public int IndexCount { get; private set; }
+
+    /// <summary>Changes when there are new buffers in place of ones that were too small.</summary>
+    public int Era { get; private set; }
+
+    public static MeshBuffers Of(Mesh mesh, WorldCard card)
+    {
+        if (mesh.Buffers is not { } buffers || buffers.Card != card)
+            mesh.Buffers = buffers = new MeshBuffers(card);
+        if (buffers.version != mesh.Version)
+            buffers.Take(mesh);
+        return buffers;
+    }
+
+    public Crowd CrowdFor(WorldProgram program, Texture? texture)
+    {
+        foreach (var crowd in crowds)
+        {
+            if (crowd.Program == program && crowd.Texture == texture)
+                return crowd;
+        }
+        var added = new Crowd(card, this, program, texture);
+        crowds.Add(added);
+        return added;
+    }
+
+    WorldCard Card => card;
+
+    void Take(Mesh mesh)
+    {
+        version = mesh.Version;
+        IndexCount = mesh.Indices.Length;
+        if (mesh.Vertices.Length > vertexRoom || mesh.Indices.Length > indexRoom)
+            Make(mesh);
+        fixed (MeshVertex* vertices = mesh.Vertices)
+            Rlgl.UpdateVertexBuffer(Vertices, vertices, mesh.Vertices.Length * sizeof(MeshVertex), 0);
+        fixed (ushort* indices = mesh.Indices)
+            Rlgl.UpdateVertexBufferElements(Indices, indices, mesh.Indices.Length * sizeof(ushort), 0);
+    }
+
+    void Make(Mesh mesh)
+    {
+        card.Discard(0, Vertices);
+        card.Discard(0, Indices);
+        (vertexRoom, indexRoom) = (mesh.Vertices.Length, mesh.Indices.Length);
+        // An array that is still in use would take the new list of indices for its own.
+        Rlgl.DisableVertexArray();
+        Vertices = Rlgl.LoadVertexBuffer(null, vertexRoom * sizeof(MeshVertex), true);
+        Indices = Rlgl.LoadVertexBufferElement(null, indexRoom * sizeof(ushort), true);
+        Era++;
+    }
+}

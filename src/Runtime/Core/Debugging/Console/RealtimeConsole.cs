@@ -20,7 +20,10 @@ public sealed partial class RealtimeConsole : StaticBehaviour, IConsole
 
     public Key OpenButton { get; set; } = Key.BackQuote;
 
-    public bool TakesCheats { get; set; } = !Environment.GetEnvironmentVariable("FAIRGROUND_DEV").IsNullOrEmpty();
+    public bool TakesCheats { get; set; } = Runtime.DevelopmentInfo.IsForDevelopers;
+
+    /// <summary>There while the console is open.</summary>
+    public SceneObject? Panel { get; set; }
 
     public bool IsOpen { get; private set; }
 
@@ -36,6 +39,7 @@ public sealed partial class RealtimeConsole : StaticBehaviour, IConsole
     public void Switch()
     {
         IsOpen = !IsOpen;
+        Panel?.Active = IsOpen;
         Reset();
     }
 

@@ -45,7 +45,7 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
                     elapsed = Math.Min(elapsed + Time.UnscaledDelta, time);
                     if (!transform.IsAlive())
                     {
-                        Log.Error($"{name} transform is null! ");
+                        Log.Error(parameter == TweenParameter.Scale ? $"{name} transform is null! " : $"{name} is NULL");
                         yield break;
                     }
                     Value = elapsed < time ? Vector3.Lerp(from, to, elapsed / time) : to;

@@ -1,0 +1,11 @@
+using Fairground.Runtime;
+
+namespace Fairground.Quiblo;
+
+/// <summary>A ball slides through a maze and paints every tile that it passes.</summary>
+public sealed class Quiblo : Edition
+{
+    public override string Name => "Quiblo";
+
+    public override string FirstScene => "Scenes/Title";
+}

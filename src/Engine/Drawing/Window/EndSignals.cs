@@ -1,0 +1,30 @@
+using System.Runtime.InteropServices;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// Whoever ends the game from outside, with Ctrl+C, by closing its terminal or by shutting the system down, lets it
+/// save first. Asked a second time it ends at once.
+/// </summary>
+sealed class EndSignals : IDisposable
+{
+    readonly List<PosixSignalRegistration> registrations;
+    volatile bool wereHeard;
+
+    public EndSignals() => registrations =
+    [
+        PosixSignalRegistration.Create(PosixSignal.SIGINT, Hear),
+        PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hear),
+        PosixSignalRegistration.Create(PosixSignal.SIGHUP, Hear),
+    ];
+
+    public bool WereHeard => wereHeard;
+
+    public void Dispose() => registrations.ForEach(registration => registration.Dispose());
+
+    void Hear(PosixSignalContext signal)
+    {
+        signal.Cancel = !wereHeard;
+        wereHeard = true;
+    }
+}

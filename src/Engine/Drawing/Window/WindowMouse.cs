@@ -1,0 +1,95 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// Tells where the mouse is and what the player does with it, and holds it as the game wants. Desktops turn a finger
+/// on a touch screen into the mouse as well.
+/// </summary>
+sealed class WindowMouse
+{
+    const int Buttons = 7;
+
+    readonly bool hearsEvents = MouseEvents.Listen();
+    readonly bool[] held = new bool[Buttons];
+    PointerMode mode;
+    bool isHidden;
+    Vector2 last = new(float.NaN);
+
+    /// <summary>In pixels from the lower left corner.</summary>
+    public static Vector2 Position
+    {
+        get
+        {
+            // Some systems tell places in larger units than pixels.
+            var place = Raylib.GetMousePosition() / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            return new Vector2(place.X, 1 - place.Y) * Display.Size;
+        }
+    }
+
+    public void Report(Devices devices)
+    {
+        if (mode != Input.PointerMode || isHidden != Input.IsPointerHidden)
+            Hold();
+        if (!hearsEvents)
+            Ask(devices);
+        if (Position != last)
+            Move(devices);
+        if (mode == PointerMode.Confined && Game.IsFocused && !Raylib.IsCursorOnScreen())
+            BringBack();
+    }
+
+    void Move(Devices devices)
+    {
+        var (former, middle) = (last, Display.Size / 2);
+        last = Position;
+        if (mode != PointerMode.Locked)
+        {
+            devices.MoveMouse(last);
+            return;
+        }
+        if (!float.IsNaN(former.X))
+            devices.MoveMouse(middle + last - former);
+        devices.SetMouse(middle);
+    }
+
+    void Hold()
+    {
+        (mode, isHidden) = (Input.PointerMode, Input.IsPointerHidden);
+        if (mode == PointerMode.Locked)
+            Raylib.DisableCursor();
+        else if (Raylib.IsCursorHidden())
+            Raylib.EnableCursor();
+        if (mode != PointerMode.Locked && isHidden)
+            Raylib.HideCursor();
+        // Its jump to the middle of the window is no movement of the player's.
+        last = new Vector2(float.NaN);
+    }
+
+    // Its place is the last one that it had inside.
+    static void BringBack()
+    {
+        var place = Raylib.GetMousePosition();
+        var inside = Vector2.Clamp(place, Vector2.One, new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) - new Vector2(2));
+        Raylib.SetMousePosition((int)inside.X, (int)inside.Y);
+    }
+
+    void Ask(Devices devices)
+    {
+        for (var i = 0; i < Buttons; i++)
+        {
+            bool isDown = Raylib.IsMouseButtonDown((MouseButton)i);
+            if (held[i] == isDown)
+                continue;
+            held[i] = isDown;
+            if (isDown)
+                devices.Press(Key.MouseLeft + i);
+            else
+                devices.Release(Key.MouseLeft + i);
+        }
+        var wheel = Raylib.GetMouseWheelMoveV();
+        if (wheel != Vector2.Zero)
+            devices.Scroll(wheel with { X = -wheel.X });
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// Shows the world from its object's place, looking forward. Places on the screen count from its lower left corner.
+/// </summary>
+public sealed class Camera : Component
+{
+    /// <summary>How much it sees from top to bottom, in degrees.</summary>
+    public float Angle { get; set; } = 40;
+
+    /// <summary>Everything keeps its size, however far away it is.</summary>
+    public bool IsParallel { get; set; }
+
+    /// <summary>How much it sees from top to bottom with parallel sight, in units.</summary>
+    public float Height { get; set; } = 10;
+
+    public float Near { get; set; } = 0.1f;
+
+    public float Far { get; set; } = 300;
+
+    /// <summary>Higher ones are drawn over lower ones.</summary>
+    public int Order { get; set; }
+
+    /// <summary>One bit for each layer that it sees.</summary>
+    public int Layers { get; set; } = ~0;
+
+    /// <summary>Without one it draws over what earlier cameras have left.</summary>
+    public Background? Background { get; set; } = new Background(Color.Hex(0xDDF0FF), Color.Hex(0xA8D0FF));
+
+    internal View View => new(
+        new Lens(IsParallel ? 0 : Angle, Height, Near, Far), Transform.Position, Transform.Rotation, Display.Size.X / Display.Size.Y);
+
+    /// <summary>What it saw when it last looked.</summary>
+    internal List<Drawer> Seen { get; } = [];
+
+    /// <summary>From 0 to 1 in both directions, and the distance along the line of sight: behind the eye it is negative.</summary>
+    public Vector3 ToViewport(Vector3 world) => View.ToViewport(world);
+
+    /// <summary>The same in pixels.</summary>
+    public Vector3 ToScreen(Vector3 world) => ToViewport(world) * new Vector3(Display.Size, 1);
+
+    /// <summary>The point at some pixel, that far along the line of sight.</summary>
+    public Vector3 ToWorld(Vector3 screen) => View.ToWorld(screen / new Vector3(Display.Size, 1));
+
+    public Ray RayThrough(Vector2 screen) => View.RayThrough(screen / Display.Size);
+
+    protected override void OnEnable() => Cameras.Join(this);
+
+    protected override void OnDisable() => Cameras.Leave(this);
+}

@@ -1,0 +1,69 @@
+namespace Fairground.Engine;
+
+/// <summary>All cameras in use, in the order in which they draw, and all that there is for them to see.</summary>
+static class Cameras
+{
+    sealed class State
+    {
+        public readonly List<Camera> Running = [];
+        public readonly List<Drawer> Drawers = [];
+    }
+
+    static readonly PerRun<State> state = new(() => new State());
+
+    public static void Join(Camera camera) => state.Value.Running.Add(camera);
+
+    public static void Leave(Camera camera) => state.Value.Running.Remove(camera);
+
+    public static void Join(Drawer drawer)
+    {
+        var drawers = state.Value.Drawers;
+        drawer.Place = drawers.Count;
+        drawers.Add(drawer);
+    }
+
+    /// <summary>The last one takes its place: among thousands nobody may be searched for.</summary>
+    public static void Leave(Drawer drawer)
+    {
+        var drawers = state.Value.Drawers;
+        var last = drawers[^1];
+        drawers[last.Place = drawer.Place] = last;
+        drawers.RemoveAt(drawers.Count - 1);
+    }
+
+    /// <summary>Finds out what each camera sees. Games ask for it, so it happens without a window too.</summary>
+    public static void Look()
+    {
+        var now = state.Value;
+        SortByOrder(now.Running);
+        foreach (var camera in now.Running)
+        {
+            camera.Seen.Clear();
+            var frustum = camera.View.Frustum;
+            foreach (var drawer in now.Drawers)
+            {
+                if ((camera.Layers >> drawer.Object.Layer & 1) != 0 && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
+                    camera.Seen.Add(drawer);
+            }
+            foreach (var drawer in camera.Seen)
+                drawer.SeenFrame = Time.Frame;
+        }
+    }
+
+    /// <summary>Draws what each of them saw.</summary>
+    public static void Draw()
+    {
+        foreach (var camera in state.Value.Running)
+            WorldCard.Current.Draw(camera, state.Value.Drawers);
+    }
+
+    // Equal ones keep their order, so that the later one draws over the earlier. They are few and mostly in order.
+    static void SortByOrder(List<Camera> cameras)
+    {
+        for (var i = 1; i < cameras.Count; i++)
+        {
+            for (var j = i; j > 0 && cameras[j - 1].Order > cameras[j].Order; j--)
+                (cameras[j - 1], cameras[j]) = (cameras[j], cameras[j - 1]);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Fairground.Engine;
+
+/// <summary>Where things gather that are to be drawn from one place, so that alike ones go to the card together.</summary>
+sealed class Stage(WorldCard card)
+{
+    readonly List<WorldProgram> busy = [];
+    Sight sight;
+
+    /// <summary>Set for a picture in which all things look the same.</summary>
+    public WorldProgram? OnlyProgram { get; set; }
+
+    public View View { get; private set; }
+
+    public void Begin(in View view, in Sight newSight) => (View, sight) = (view, newSight);
+
+    public void Add(Mesh mesh, Material material, in Matrix4x4 place, Color tint)
+    {
+        if (mesh.Indices.IsEmpty)
+            return;
+        var program = OnlyProgram ?? card.Programs.For(material);
+        var crowd = MeshBuffers.Of(mesh, card).CrowdFor(program, OnlyProgram is null ? material.Texture : null);
+        if (crowd.IsEmpty)
+        {
+            if (program.Crowds.Count == 0)
+                busy.Add(program);
+            program.Crowds.Add(crowd);
+        }
+        crowd.Add(new Instance(place, material, tint));
+    }
+
+    /// <summary>Draws all that have gathered.</summary>
+    public void Draw()
+    {
+        foreach (var program in busy)
+        {
+            program.Use(sight);
+            foreach (var crowd in program.Crowds)
+                crowd.Draw();
+            program.Crowds.Clear();
+        }
+        busy.Clear();
+    }
+
+    /// <summary>From an object's space to the world's, turned towards the camera if it is to be.</summary>
+    public Matrix4x4 PlaceOf(Transform thing, bool facesCamera)
+    {
+        if (!facesCamera)
+            return thing.Matrix;
+        var place = Matrix4x4.CreateScale(thing.WorldScale) * Matrix4x4.CreateFromQuaternion(View.Rotation);
+        place.Translation = thing.Position;
+        return place;
+    }
+
+    /// <summary>Shows something flat in the world, over all that came before it.</summary>
+    public void Paint(Painting painting, in Matrix4x4 toWorld)
+    {
+        Draw();
+        Rlgl.DisableBackfaceCulling();
+        painting.Draw(toWorld * View.ToCard, View.PixelsAt(toWorld.Translation));
+        card.Resume();
+    }
+}

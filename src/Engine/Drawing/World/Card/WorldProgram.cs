@@ -1,0 +1,73 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace Fairground.Engine;
+
+/// <summary>A program on the graphics card that draws things in the world.</summary>
+sealed unsafe class WorldProgram
+{
+    const int Vertex = 0x8B31, Fragment = 0x8B30;
+
+    readonly uint id;
+    readonly int toCard;
+    readonly int toShadow;
+    readonly int scene;
+    readonly int shadowMap;
+    readonly int sheet;
+
+    /// <param name="name">For the log, should the card refuse it.</param>
+    public WorldProgram(string name, string vertex, string fragment)
+    {
+        id = Build(vertex, fragment);
+        if (id == 0)
+        {
+            Log.Error($"This graphics card refuses the shader '{name}': what needs it looks plain.");
+            id = Build(WorldShaders.VertexFor(Shading.Plain), WorldShaders.FragmentFor(Shading.Plain, Look.Unlit));
+        }
+        toCard = Locate("toCard\0"u8);
+        toShadow = Locate("toShadow\0"u8);
+        scene = Locate("scene\0"u8);
+        shadowMap = Locate("shadowMap\0"u8);
+        sheet = Locate("sheet\0"u8);
+    }
+
+    /// <summary>Those that wait to be drawn with it.</summary>
+    public List<Crowd> Crowds { get; } = [];
+
+    public void Use(in Sight sight)
+    {
+        Rlgl.EnableShader(id);
+        Rlgl.SetUniformMatrix(toCard, Matrix4x4.Transpose(sight.ToCard));
+        if (toShadow >= 0)
+            Rlgl.SetUniformMatrix(toShadow, Matrix4x4.Transpose(sight.ToShadow));
+        fixed (SceneNumbers* numbers = &sight.Numbers)
+            Rlgl.SetUniform(scene, numbers, (int)ShaderUniformDataType.Vec4, sizeof(SceneNumbers) / sizeof(Vector4));
+        SetSampler(sheet, 0);
+        SetSampler(shadowMap, 1);
+    }
+
+    static void SetSampler(int place, int slot)
+    {
+        if (place >= 0)
+            Rlgl.SetUniform(place, &slot, (int)ShaderUniformDataType.Int, 1);
+    }
+
+    static uint Build(string vertex, string fragment)
+    {
+        var (first, second) = (Compile(vertex, Vertex), Compile(fragment, Fragment));
+        return first == 0 || second == 0 ? 0 : Rlgl.LoadShaderProgram(first, second);
+    }
+
+    static uint Compile(string text, int kind)
+    {
+        fixed (byte* start = Encoding.UTF8.GetBytes(text + '\0'))
+            return Rlgl.CompileShader((sbyte*)start, kind);
+    }
+
+    int Locate(ReadOnlySpan<byte> name)
+    {
+        fixed (byte* start = name)
+            return Rlgl.GetLocationUniform(id, (sbyte*)start);
+    }
+}

@@ -1,0 +1,283 @@
+using System.Globalization;
+using System.Text;
+
+namespace Fairground.Engine;
+
+/// <summary>What the shaders of the world have to do. Each set of tasks is a short program of its own.</summary>
+[Flags]
+enum Shading
+{
+    Plain = 0,
+    Lit = 1,
+
+    /// <summary>Light is worked out for each pixel, not for each corner: for what shines, and for own looks.</summary>
+    Fine = 2,
+
+    Textured = 4,
+
+    /// <summary>The sun throws soft shadows. Without, things only darken the ground below them.</summary>
+    Shadows = 8,
+}
+
+/// <summary>
+/// What the graphics card does with things in the world. Colours are squared on their way in and rooted on their way
+/// out: near enough to true linear light, and cheap where the card is only software. All of them are multiplied with
+/// their opacity, which squares and roots leave intact.
+/// </summary>
+static class WorldShaders
+{
+    const int ShadowSamples = 25;
+
+    const string Scene = """
+        uniform vec4 scene[11];
+        #define EYE scene[0].xyz
+        #define TO_SUN scene[1].xyz
+        #define SHADOW_STRENGTH scene[1].w
+        #define SUN scene[2].rgb
+        #define SKY scene[3].rgb
+        #define EQUATOR scene[4].rgb
+        #define GROUND scene[5].rgb
+        #define BOTTOM scene[6].rgb
+        #define TOP scene[7].rgb
+        #define FOG_START scene[8].x
+        #define FOG_DEPTH scene[8].y
+        #define WINDOW scene[8].z
+        #define TIME scene[8].w
+        #define SHADOW_RIGHT scene[9].xyz
+        #define SHADOW_UP scene[10].xyz
+        #define SPREAD scene[9].w
+        #define DEEPEN scene[10].w
+
+        """;
+
+    const string Corner = """
+        layout(location = 0) in vec3 corner;
+        layout(location = 1) in vec3 direction;
+        layout(location = 2) in vec2 onTexture;
+        layout(location = 3) in vec4 tint;
+        layout(location = 4) in vec4 toX;
+        layout(location = 5) in vec4 toY;
+        layout(location = 6) in vec4 toZ;
+        layout(location = 7) in vec4 colorIn;
+        layout(location = 8) in vec4 surface;
+        layout(location = 9) in vec4 numbersIn;
+        uniform mat4 toCard;
+
+        """;
+
+    const string Light = """
+        vec3 ambient(vec3 normal) {
+            return normal.y > 0 ? mix(EQUATOR, SKY, normal.y) : mix(EQUATOR, GROUND, -normal.y);
+        }
+        float rim(vec3 normal, vec3 view) {
+            float edge = 1 - max(dot(normal, view), 0);
+            return edge * edge * edge;
+        }
+
+        """;
+
+    const string Vertex = Scene + Corner + Light + """
+        uniform mat4 toShadow;
+        out vec4 color;
+        out float mist;
+        #ifdef TEXTURED
+        out vec2 uv;
+        #endif
+        #ifdef LIT
+        out vec3 shaded;
+        out vec2 lean;
+        #ifdef FINE
+        out vec3 place;
+        out vec3 world;
+        out vec3 normal;
+        flat out vec2 shine;
+        flat out vec4 numbers;
+        #else
+        out vec3 sunny;
+        #endif
+        #endif
+        void main() {
+            vec4 at = vec4(corner, 1);
+            vec3 there = vec3(dot(toX, at), dot(toY, at), dot(toZ, at));
+            gl_Position = toCard * vec4(there, 1);
+            mist = clamp((distance(there, EYE) - FOG_START) * FOG_DEPTH, 0, 1);
+            color = tint * colorIn;
+            color.rgb *= color.a;
+        #ifdef TEXTURED
+            uv = onTexture;
+        #endif
+        #ifdef LIT
+            // Uneven scales bend normals the other way.
+            vec3 even = direction / (toX.xyz * toX.xyz + toY.xyz * toY.xyz + toZ.xyz * toZ.xyz);
+            vec3 outward = normalize(vec3(dot(toX.xyz, even), dot(toY.xyz, even), dot(toZ.xyz, even)));
+            float facing = dot(outward, TO_SUN);
+            shaded = (toShadow * vec4(there, 1)).xyz;
+            // How much deeper the surface lies beside this point: without it, slopes would shade themselves.
+            lean = vec2(dot(outward, SHADOW_RIGHT), dot(outward, SHADOW_UP)) * DEEPEN / max(facing, 0.1);
+            color.rgb *= color.rgb;
+        #ifdef FINE
+            place = corner;
+            world = there;
+            normal = outward;
+            shine = surface.xy;
+            numbers = numbersIn;
+        #else
+            sunny = color.rgb * SUN * max(facing, 0) * (1 - surface.y);
+            color.rgb *= mix(ambient(outward), vec3(1), surface.y);
+            color.rgb += color.a * color.a * rim(outward, normalize(EYE - there)) * SKY * 0.1;
+        #endif
+        #endif
+        }
+        """;
+
+    const string FragmentHead = """
+        in vec4 color;
+        in float mist;
+        out vec4 result;
+        #ifdef TEXTURED
+        in vec2 uv;
+        uniform sampler2D sheet;
+        #endif
+        #ifdef LIT
+        in vec3 shaded;
+        in vec2 lean;
+        uniform sampler2D shadowMap;
+        #ifdef FINE
+        in vec3 place;
+        in vec3 world;
+        in vec3 normal;
+        flat in vec2 shine;
+        flat in vec4 numbers;
+        #else
+        in vec3 sunny;
+        #endif
+        #endif
+
+        """;
+
+    const string FineLight = """
+        void change(inout vec4 color, inout vec3 normal, inout float gloss, inout float glow) {
+            float time = TIME;
+        #ifndef TEXTURED
+            vec2 uv = vec2(0);
+        #endif
+        #line 1
+        {LOOK}
+        }
+        vec3 shine_on(vec4 albedo) {
+            vec3 n = normalize(normal);
+            float gloss = shine.x;
+            float glow = shine.y;
+            albedo.rgb = sqrt(albedo.rgb);
+            change(albedo, n, gloss, glow);
+            albedo.rgb *= albedo.rgb;
+            vec3 view = normalize(EYE - world);
+            float sun = max(dot(n, TO_SUN), 0);
+            if (sun > 0)
+                sun *= mix(1, sunReaches(), SHADOW_STRENGTH);
+            vec3 mirrored = reflect(-view, n);
+            float edge = rim(n, view);
+            float gleam = smoothstep(0.95, 0.985, dot(mirrored, TO_SUN)) * min(sun * 4, 1);
+            vec3 mirror = (edge * 0.7 + 0.04) * SKY * smoothstep(-0.2, 0.6, mirrored.y) + gleam * SUN * 0.8;
+            return albedo.rgb * mix(ambient(n) + SUN * sun, vec3(1), glow) + albedo.a * albedo.a * (gloss * mirror + edge * SKY * 0.1);
+        }
+
+        """;
+
+    const string FragmentMain = """
+        void main() {
+            vec4 seen = color;
+        #ifdef TEXTURED
+            vec4 texel = texture(sheet, uv);
+            seen.a *= texel.a;
+        #ifdef LIT
+            texel.rgb *= texel.rgb;
+        #endif
+            seen.rgb *= texel.rgb;
+        #endif
+        #ifdef LIT
+        #ifdef FINE
+            seen.rgb = shine_on(seen);
+        #else
+            if (sunny.r + sunny.g + sunny.b > 0) {
+                vec3 sun = sunny * mix(1, sunReaches(), SHADOW_STRENGTH);
+        #ifdef TEXTURED
+                sun *= texel.rgb;
+        #endif
+                seen.rgb += sun;
+            }
+        #endif
+            seen.rgb = sqrt(seen.rgb);
+        #endif
+            seen.rgb = mix(seen.rgb, mix(BOTTOM, TOP, gl_FragCoord.y * WINDOW) * seen.a, mist);
+            result = seen;
+        }
+        """;
+
+    public const string ShadowVertex = "#version 330\n" + Scene + Corner + """
+        void main() {
+            vec4 at = vec4(corner, 1);
+            gl_Position = toCard * vec4(dot(toX, at), dot(toY, at), dot(toZ, at), 1);
+        }
+        """;
+
+    public const string ShadowFragment = """
+        #version 330
+        void main() {}
+        """;
+
+    public const string BackgroundVertex = "#version 330\n" + Corner + """
+        void main() { gl_Position = vec4(corner.xy, 1, 1); }
+        """;
+
+    // A little noise hides the steps between neighbouring shades.
+    public const string BackgroundFragment = "#version 330\n" + Scene + """
+        out vec4 result;
+        void main() {
+            float noise = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584)))) - 0.5;
+            result = vec4(mix(BOTTOM, TOP, gl_FragCoord.y * WINDOW) + noise / 255, 1);
+        }
+        """;
+
+    static readonly string soft = SunReaches();
+
+    public static string VertexFor(Shading shading) => Head(shading) + Vertex;
+
+    public static string FragmentFor(Shading shading, Look look) =>
+        Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? soft : "")
+        + (shading.HasFlag(Shading.Fine) ? FineLight.Replace("{LOOK}", look.Code) : "") + FragmentMain;
+
+    static string Head(Shading shading)
+    {
+        var head = new StringBuilder("#version 330\n");
+        foreach (var task in Enum.GetValues<Shading>())
+        {
+            if (task != Shading.Plain && shading.HasFlag(task))
+                head.Append(CultureInfo.InvariantCulture, $"#define {task.ToString().ToUpperInvariant()}\n");
+        }
+        return head.ToString();
+    }
+
+    // Samples on a spiral show 25 different steps at the edge of a shadow, whichever way it runs. The outermost come
+    // first: where they agree, which is nearly everywhere, the others would say the same.
+    static string SunReaches()
+    {
+        var code = new StringBuilder("""
+            float sunAt(vec2 aside) {
+                return step(shaded.z - DEEPEN * 0.25 + dot(aside, lean), texture(shadowMap, shaded.xy + aside * SPREAD).r);
+            }
+            float sunReaches() {
+                float lit = 0;
+
+            """);
+        for (var i = ShadowSamples - 1; i >= 0; i--)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.39996f);
+            var reach = MathF.Sqrt((i + 0.5f) / ShadowSamples);
+            code.Append(CultureInfo.InvariantCulture, $"    lit += sunAt(vec2({cos * reach}, {sin * reach}));\n");
+            if (i == ShadowSamples - 6)
+                code.Append("    if (lit == 0 || lit == 6) return lit / 6;\n");
+        }
+        return code.Append(CultureInfo.InvariantCulture, $"    return lit / {ShadowSamples};\n}}\n").ToString();
+    }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// The light of a scene: a sun, and what comes from everywhere else. Colours of light are linear and may exceed 1.
+/// Without one in the scene it is a fair day.
+/// </summary>
+public sealed class Daylight : Component
+{
+    static readonly PerRun<List<Daylight>> running = new(() => []);
+
+    /// <summary>Where the sun's rays go.</summary>
+    public Vector3 Direction { get; set; } = new(0.45f, -1, 0.35f);
+
+    public Color Sun { get; set; } = new(1, 0.93f, 0.8f);
+
+    /// <summary>What falls on surfaces that look up.</summary>
+    public Color Sky { get; set; } = new(0.42f, 0.48f, 0.6f);
+
+    /// <summary>What falls on walls.</summary>
+    public Color Equator { get; set; } = new(0.34f, 0.35f, 0.42f);
+
+    /// <summary>What comes back from below.</summary>
+    public Color Ground { get; set; } = new(0.26f, 0.23f, 0.22f);
+
+    /// <summary>Where things begin to fade into the background, and where nothing is left of them.</summary>
+    public float FogStart { get; set; } = 60;
+
+    public float FogEnd { get; set; } = 300;
+
+    /// <summary>How dark shadows are, from 0 to 1.</summary>
+    public float ShadowStrength { get; set; } = 1;
+
+    /// <summary>The one that came last, so that an added scene can bring its own.</summary>
+    internal static Daylight Current => running.Value is [.., var last] ? last : fair.Value;
+
+    static readonly PerRun<Daylight> fair = new(() => new Daylight());
+
+    protected override void OnEnable() => running.Value.Add(this);
+
+    protected override void OnDisable() => running.Value.Remove(this);
+}

@@ -1,0 +1,24 @@
+namespace Fairground.Engine;
+
+/// <summary>
+/// How light plays on a surface. Own looks are a few lines of GLSL that change <c>color</c>, <c>normal</c>,
+/// <c>gloss</c> and <c>glow</c> of a pixel before the light falls on it. They can read its <c>place</c> on the mesh
+/// and in the <c>world</c>, its <c>uv</c>, the <c>time</c> in seconds and the material's named numbers.
+/// </summary>
+/// <param name="name">For the log, should a graphics card refuse it.</param>
+/// <param name="numbers">The names of up to four numbers that materials set.</param>
+[Shared]
+public sealed class Look(string name, string code, params string[] numbers)
+{
+    /// <summary>Sun, sky and shadows.</summary>
+    public static readonly Look Lit = new("lit", "");
+
+    /// <summary>The plain colour, as signs and lamps have it.</summary>
+    public static readonly Look Unlit = new("unlit", "");
+
+    internal string Code => code;
+
+    internal ReadOnlySpan<string> Numbers => numbers;
+
+    public override string ToString() => name;
+}

@@ -1,0 +1,44 @@
+namespace Fairground.Engine;
+
+/// <summary>
+/// A picture to put on surfaces, where it repeats. It needs no window: the graphics card gets its copy when it is
+/// first seen.
+/// </summary>
+[Shared]
+public sealed class Texture
+{
+    readonly byte[] pixels = [];
+    readonly Picture? picture;
+
+    /// <param name="width">How finely a vector picture is drawn, in pixels.</param>
+    public Texture(Picture picture, int width = 512)
+    {
+        this.picture = picture;
+        (Width, Height) = (width, new PictureCopy(picture, width).Height);
+    }
+
+    /// <summary>Transparent at first; code fills it.</summary>
+    public Texture(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        pixels = new byte[width * height * 4];
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>
+    /// Four bytes for each pixel, the first three multiplied with the opacity, the highest row first. Call
+    /// <see cref="Renew"/> after a change.
+    /// </summary>
+    public Span<byte> Pixels => pixels;
+
+    internal Picture? Picture => picture;
+
+    internal int Version { get; private set; }
+
+    internal TextureOnCard? OnCard { get; set; }
+
+    public void Renew() => Version++;
+}

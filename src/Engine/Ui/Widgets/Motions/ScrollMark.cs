@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+/// <summary>Shows at the right side which part of a list is to be seen.</summary>
+public sealed class ScrollMark : Element
+{
+    const float Width = 10;
+    const float Shortest = 48;
+
+    static readonly BoxLook look = new(Color.White) { Radius = float.MaxValue };
+
+    (float Position, float Share) shown;
+
+    public ScrollView? View { get; set; }
+
+    protected internal override void OnLateUpdate()
+    {
+        if (View is { Content: { } content })
+            Set(ref shown, (View.Position.Y, View.Rect.Height / MathF.Max(1, content.Height)));
+    }
+
+    protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color)
+    {
+        if (shown.Share is >= 1 or <= 0)
+            return;
+        var length = MathF.Max(Shortest, size.Y * shown.Share);
+        var corner = new Vector2(size.X - Width, (size.Y - length) * Math.Clamp(shown.Position, 0, 1));
+        painting.Box(Matrix3x2.CreateTranslation(corner) * place, new Vector2(Width, length), look, color);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Fairground.Engine;
+
+/// <summary>Plays what the interface itself has to say.</summary>
+static class UiSounds
+{
+    static readonly PerRun<SoundSource?> source = new(() => null);
+
+    public static void Play(SoundClip? clip)
+    {
+        if (clip is not null)
+            (source.Value.Alive() ?? Make()).PlayOnce(clip);
+    }
+
+    // On an object of its own, so that a button is heard though its window has closed.
+    static SoundSource Make()
+    {
+        var made = new SoundSource { Group = UiLook.Current.SoundGroup };
+        var speaker = new SceneObject("Interface sounds") { made };
+        Scenes.Main.Add(speaker);
+        speaker.SurviveSceneChanges();
+        return source.Value = made;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+// Where things go. Rows and columns take the size of what is in them, unless what they lie in gives them another.
+partial class Widgets
+{
+    static readonly Vector2 middle = new(0.5f, 0.5f);
+
+    public static SceneObject Column(params SceneObject?[] parts) => Line<VerticalLayout>("Column", parts);
+
+    public static SceneObject Row(params SceneObject?[] parts) => Line<HorizontalLayout>("Row", parts);
+
+    /// <summary>Beside each other in a wide window, one below the other in an upright one, each with the same room.</summary>
+    public static SceneObject Halves(params SceneObject?[] parts)
+    {
+        // Without wishes of their own they share the width equally.
+        foreach (var part in parts)
+            part?.Grows().AtLeast(0, -1).Get<LayoutElement>()!.Preferred = new(0, -1);
+        return Line<TurningLayout>("Halves", parts).Grows();
+    }
+
+    /// <summary>Cells of one size, in so many columns; 0 for as many as there is room for.</summary>
+    public static SceneObject Grid(int columns, float cellWidth, float cellHeight, params SceneObject?[] parts) => new("Grid")
+    {
+        new GridLayout { Columns = columns, CellSize = new(cellWidth, cellHeight), Spacing = new(Look.Gap), Align = middle },
+        new ContentFitter { FitsWidth = true, FitsHeight = true },
+        parts!,
+    };
+
+    /// <summary>Takes the room that is left over, or exactly that much.</summary>
+    public static SceneObject Spacer(float size = 0) =>
+        size > 0 ? new SceneObject("Spacer").Size(size, size) : new SceneObject("Spacer").Grows();
+
+    /// <summary>
+    /// What no corner or camera of the device covers, less a margin: a column, in which rows are as wide as the screen.
+    /// In a very wide window it keeps to the middle; where there is no room for everything, everything becomes smaller.
+    /// </summary>
+    public static SceneObject Screen(params SceneObject?[] parts)
+    {
+        var column = Column(parts).Grows();
+        column.Get<VerticalLayout>()!.Spreads = true;
+        return new("Screen") { new SafeArea { WidestShape = 16 / 9f }, new FitLayout { Padding = Look.Margin }, column };
+    }
+
+    /// <summary>The same area for things that are put <see cref="At"/> its edges.</summary>
+    public static SceneObject Edges(params SceneObject?[] parts)
+    {
+        var inner = new RectTransform();
+        inner.Stretch(Look.Margin);
+        return new SceneObject("Edges") { new SafeArea(), new SceneObject("Inside") { inner, parts! } };
+    }
+
+    /// <summary>Fills what it lies in, behind everything that comes after it.</summary>
+    public static SceneObject Filling(this SceneObject widget, float margin = 0)
+    {
+        widget.GetOrAdd<LayoutElement>().IsIgnored = true;
+        widget.Rect!.Stretch(margin);
+        return widget;
+    }
+
+    static SceneObject Line<T>(string name, SceneObject?[] parts) where T : LineLayout, new() => new(name)
+    {
+        new T { Spacing = Look.Gap, SizesWidth = true, SizesHeight = true, Align = middle },
+        new ContentFitter { FitsWidth = true, FitsHeight = true },
+        parts!,
+    };
+}

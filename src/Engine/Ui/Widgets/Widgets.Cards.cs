@@ -1,0 +1,54 @@
+namespace Fairground.Engine;
+
+partial class Widgets
+{
+    /// <summary>
+    /// A window's panel, at least that large, with its parts in a column. It covers the game, opens and closes in a
+    /// moment, and becomes smaller on a screen that has no room for it.
+    /// </summary>
+    public static SceneObject Card(float width, float height, params SceneObject?[] parts)
+    {
+        var panel = Panel(parts).AtLeast(width, height).Grows(0, 0);
+        panel.Get<LayoutElement>()!.Preferred = new(width, -1);
+        panel.Get<VerticalLayout>()!.Spreads = true;
+        // What comes first stands beside the close button.
+        if (panel.Child("Close") is not null)
+            panel.ChildAt(0).AtMost(width - 2 * CloseButtonReach, -1);
+        return new SceneObject("Card")
+        {
+            new CanvasGroup(),
+            new Animator { States = CardMotion.States, IsUnscaled = true },
+            Dim(),
+            new SceneObject("Frame") { new SafeArea(), new FitLayout { Padding = Look.Margin }, panel },
+        }.Filling();
+    }
+
+    /// <summary>A light ground for things that belong together, in a column.</summary>
+    public static SceneObject Panel(params SceneObject?[] parts)
+    {
+        var panel = On(Look.Panel, Column(parts).Named("Panel").With(new Box { Look = Look.Panel.Box! }));
+        panel.Get<LineLayout>()!.Padding = new Margins(48, 44, 48, 48 + Look.Panel.Box!.Lip);
+        return panel;
+    }
+
+    /// <summary>A place within a panel: a row of a list, or one thing among others.</summary>
+    public static SceneObject Slot(params SceneObject?[] parts)
+    {
+        var slot = On(Look.Slot, Row(parts).Named("Slot").With(new Box { Look = Look.Slot.Box! }));
+        slot.Get<LineLayout>()!.Padding = new Margins(24, 16);
+        return slot.Grows(1, 0);
+    }
+
+    /// <summary>Darkens what lies behind, and keeps the pointer from it.</summary>
+    public static SceneObject Dim() => new SceneObject("Dim")
+    {
+        new Plain { Top = Look.Deep.Lighter(-0.5f).WithAlpha(0.6f), Bottom = Look.Deep.Lighter(-0.5f).WithAlpha(0.75f), IsSolid = true },
+    }.Filling();
+
+    /// <summary>The game's sky, with something in it.</summary>
+    public static SceneObject Background() => new SceneObject("Background")
+    {
+        new Plain { Top = Look.Top, Bottom = Look.Bottom },
+        new Specks(),
+    }.Filling();
+}

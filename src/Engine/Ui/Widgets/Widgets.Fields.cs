@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Fairground.Engine;
+
+partial class Widgets
+{
+    const float CaretWidth = 5;
+
+    /// <summary>A line of text that the player writes. The key names what belongs there while it is empty.</summary>
+    public static SceneObject Field(string key, int limit = 0)
+    {
+        var (caret, selection) = (Mark("Caret", Look.Active), Mark("Selection", Look.Active.WithAlpha(0.35f)));
+        var text = new SceneObject("Written") { Line(new Label { IsPlain = true, Tint = Look.Ink }), selection, caret }.Filling();
+        text.Rect!.Pivot = new Vector2(0, 0.5f);
+        var hint = new SceneObject("Hint") { Line(new Label { Key = key, Tint = Look.Ink.WithAlpha(0.5f), SmallestSize = 28 }) }.Filling();
+        var inside = new SceneObject("Inside") { new Mask(), hint, text };
+        inside.Rect!.Stretch(24);
+        return new SceneObject(key)
+        {
+            new TextField { Limit = limit, Label = text.Get<Label>(), Placeholder = hint, Caret = caret.Rect, Selection = selection.Rect },
+            new Box { Look = Look.Slot.Box! },
+            new FocusMotion { Idle = Look.Slot.Box, Focused = Look.Slot.Box! with { Border = 6, BorderColor = Look.Active } },
+            inside,
+        }.Size(480, Touchable + 8).AtLeast(240, Touchable).Grows(1, 0);
+    }
+
+    static Label Line(Label label)
+    {
+        (label.FontSize, label.Align) = (44, TextAlign.Left);
+        return label;
+    }
+
+    static SceneObject Mark(string name, Color color)
+    {
+        var mark = new SceneObject(name) { new Plain { Tint = color } };
+        (mark.Rect!.AnchorMax, mark.Rect.AnchorMin, mark.Rect.Pivot) = (new Vector2(0, 1), Vector2.Zero, new Vector2(0, 0.5f));
+        mark.Rect.SizeDelta = new Vector2(CaretWidth, 0);
+        return mark;
+    }
+}

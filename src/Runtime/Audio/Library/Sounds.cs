@@ -1,0 +1,124 @@
+using System.Numerics;
+
+namespace Fairground.Runtime;
+
+/// <summary>All short sounds of the game, by number. They play on sources that are used again and again.</summary>
+public sealed partial class Sounds : StaticBehaviour, ISounds
+{
+    const float SecondsBetweenLooks = 1;
+
+    readonly Queue<SoundSource> dynamicSources = [];
+    Dictionary<int, SFXEffect>? soundsByID;
+    Dictionary<string, AudioMixerSource>? sourcesByMixer;
+
+    /// <summary>Logs every sound.</summary>
+    public bool Debug { get; set; } = true;
+
+    /// <summary>Of several with one name the first counts.</summary>
+    public List<AudioMixerSource> Sources { get; } = [];
+
+    /// <summary>Of several with one number the first counts.</summary>
+    public List<SFXEffect> Records { get; } = [];
+
+    public override StaticType StaticType => StaticType.Sounds;
+
+    Dictionary<int, SFXEffect> SoundsByID
+    {
+        get
+        {
+            if (soundsByID is not null)
+                return soundsByID;
+            soundsByID = [];
+            foreach (var effect in Records)
+                soundsByID.TryAdd(effect.ID, effect);
+            return soundsByID;
+        }
+    }
+
+    Dictionary<string, AudioMixerSource> SourcesByMixer
+    {
+        get
+        {
+            if (sourcesByMixer is not null)
+                return sourcesByMixer;
+            sourcesByMixer = [];
+            foreach (var source in Sources)
+            {
+                if (sourcesByMixer.TryAdd(source.Mixer, source))
+                    source.Init();
+            }
+            return sourcesByMixer;
+        }
+    }
+
+    public SoundClip? GetClip(int id) => SoundsByID.GetValueOrDefault(id)?.Clip;
+
+    public SoundSource? Play(int id, Vector3 position)
+    {
+        if (!SoundsByID.TryGetValue(id, out var effect))
+        {
+            Log.Warning($"There is no sound '{id}': add it to the library's records.".Color("magenta"), this);
+            return null;
+        }
+        if (Debug)
+            Log.Error($"Play Sound: {effect.Path}; Id: {id}", this);
+        return effect.Clip is null ? null : Play(effect.Clip, effect.Mixer, position);
+    }
+
+    /// <summary>For a clip without a number: the parameters hold the name of its mixer and its place.</summary>
+    public void Play(SoundClip clip, params object?[] parameters) =>
+        Play(clip, parameters.Get<string>() ?? SFXEffect.Usual, parameters.Get<Vector3>());
+
+    SoundSource? Play(SoundClip clip, string mixer, Vector3 position)
+    {
+        if (FindSettings(mixer) is not { } settings)
+            return null;
+        var source = Take(clip.Name);
+        settings.ApplyTo(source);
+        source.Clip = clip;
+        source.Transform.Position = position;
+        source.Play();
+        Run(TakeBack(source));
+        return source;
+    }
+
+    AudioMixerSource? FindSettings(string mixer)
+    {
+        if (SourcesByMixer.TryGetValue(mixer, out var settings))
+            return settings;
+        if (Debug)
+            Log.Error($"Source with mixer '{mixer}' - not found", this);
+        if (SourcesByMixer.TryGetValue(SFXEffect.Usual, out settings))
+            return settings;
+        Log.Error("No default mixer \"None\" is assigned: add a source with that name to the library.".Color("magenta"), this);
+        return null;
+    }
+
+    SoundSource Take(string name)
+    {
+        while (dynamicSources.TryDequeue(out var source))
+        {
+            if (source.IsDestroyed || source.Object.IsLeaving)
+                continue;
+            source.Object.Active = true;
+            return source;
+        }
+        var made = new SoundSource();
+        Scenes.Main.Add(new SceneObject(name) { made });
+        // The click that opens another scene is heard to its end.
+        made.Object.SurviveSceneChanges();
+        return made;
+    }
+
+    // By the clock of sounds: they go on while the game is slowed or paused.
+    IEnumerator<Wait> TakeBack(SoundSource source)
+    {
+        while (source is { IsDestroyed: false, IsPlaying: true })
+            yield return Wait.RealSeconds(SecondsBetweenLooks);
+        if (source.IsDestroyed || source.Object.IsLeaving)
+            yield break;
+        source.Object.Active = false;
+        source.Object.SetParent(Object, keepWorldPlace: false);
+        dynamicSources.Enqueue(source);
+    }
+}

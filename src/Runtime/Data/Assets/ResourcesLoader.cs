@@ -1,0 +1,25 @@
+namespace Fairground.Runtime;
+
+/// <summary>Pictures and templates by their resource path. What was found once is answered at once from then on.</summary>
+public sealed class ResourcesLoader : StaticBehaviour, IResourcesLoader
+{
+    readonly Dictionary<string, object> dictionary = [];
+
+    public override StaticType StaticType => StaticType.ResourcesLoader;
+
+    /// <summary>Null when there is none of that kind. One that is missing is looked for again the next time.</summary>
+    public T? Load<T>(string path) where T : class
+    {
+        if (dictionary.TryGetValue(path, out var known))
+            return known as T;
+        if (Resources.Load<T>(path) is not { } found)
+            return null;
+        dictionary.Add(path, found);
+        return found;
+    }
+
+    // Resources are made once a run and held by the engine: there is nothing to give back.
+    public void Unload(string path) { }
+
+    public void UnloadAll() { }
+}

@@ -1,0 +1,52 @@
+namespace Fairground.Runtime;
+
+/// <inheritdoc cref="ReferencePermanentBonus"/>
+public sealed class DataPermanentBonus : Data
+{
+    /// <summary>The grade that the player has; new players have that of level 0, if there is one.</summary>
+    public long Grade { get; private set; }
+
+    public override ReferencePermanentBonus? Reference => base.Reference as ReferencePermanentBonus;
+
+    public ReferenceBonusGrade? CurrentGrade
+    {
+        get
+        {
+            var grade = Reference?.Grades.GetGrade(Grade);
+            if (grade is null)
+                Log.Error($"Try to get empty Grade with key {Grade} from ReferenceBonusGrade {ReferenceId}");
+            return grade;
+        }
+    }
+
+    /// <summary>Null at the last one.</summary>
+    public ReferenceBonusGrade? NextGrade => Reference?.Grades.GetGrade(Grade + 1);
+
+    public override float GetBonus(SettingName setting) => Reference?.Grades.GetGrade(Grade)?.Settings.ValueOf(setting) ?? 0;
+
+    public bool Buy(IPayer payer)
+    {
+        if (NextGrade?.Price.Pay(payer) != true)
+            return false;
+        Grade++;
+        Send();
+        return true;
+    }
+
+    public override bool Reward(IPrice price, IPayer payer, long count)
+    {
+        Grade += (long)price.GetAmount(payer);
+        Send();
+        return true;
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("grade", Grade);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        Grade = data.Extract<long>("grade");
+    }
+}
+
+public sealed class DataPermanentBonuses() : DataTable<DataPermanentBonus>(ReferenceType.PermatentBonuses);

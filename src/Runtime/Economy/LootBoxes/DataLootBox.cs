@@ -1,0 +1,77 @@
+namespace Fairground.Runtime;
+
+/// <inheritdoc cref="ReferenceLootBox"/>
+public sealed class DataLootBox : Data
+{
+    Action<bool>? callback;
+
+    /// <summary>Advertisements that the player can open it with.</summary>
+    public double CountADS { get; private set; }
+
+    /// <summary>How often it was opened, by the id of the price.</summary>
+    public Dictionary<string, long> Boughts { get; private set; } = [];
+
+    public override ReferenceLootBox? Reference => base.Reference as ReferenceLootBox;
+
+    /// <summary>The same number after those were added that have come back since somebody last asked.</summary>
+    public double GetCount(IPayer payer)
+    {
+        if (Reference is not { } box || CountADS >= box.MaxADS)
+            return CountADS;
+        var more = box.Requirement.Count(payer);
+        if (more >= 1)
+        {
+            CountADS += more;
+            box.Requirement.Update(payer);
+        }
+        return CountADS = Math.Min(Math.Round(CountADS), box.MaxADS);
+    }
+
+    /// <summary>
+    /// For an advertisement the answer only says whether one is shown; the callback hears whether it was watched.
+    /// </summary>
+    public bool Buy(IPayer payer, bool ads, Action<bool>? callback)
+    {
+        if (Reference is not { } box)
+            return false;
+        this.callback = callback;
+        if (ads)
+            return GetCount(payer) >= 1 && box.AdsPrice.Pay(payer, OnPay);
+        if (!box.Price.Pay(payer))
+            return false;
+        AddBoughts(box.Price.Id);
+        return true;
+    }
+
+    public void OnPay(bool result)
+    {
+        callback?.Invoke(result);
+        if (!result)
+            return;
+        CountADS = Math.Max(0, CountADS - 1);
+        AddBoughts(Reference?.AdsPrice.Id ?? "");
+    }
+
+    public void AddBoughts(string priceId)
+    {
+        Boughts[priceId] = Boughts.GetValueOrDefault(priceId) + 1;
+        Send();
+    }
+
+    /// <summary>Draws the prize. Whoever shows it gives it.</summary>
+    public ReferenceRewardWeight? GetReward() => Reference?.Rewards.GetOne();
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("count", CountADS)
+        .With("boughts", Boughts.ToDictionary(bought => bought.Key, object? (bought) => bought.Value));
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        CountADS = data.Extract<double>("count");
+        Boughts = data.Extract<Dictionary<string, object?>>("boughts")?
+            .ToDictionary(bought => bought.Key, bought => bought.Value as long? ?? 0) ?? [];
+    }
+}
+
+public sealed class DataLootBoxes() : DataTable<DataLootBox>(ReferenceType.LootBoxes);

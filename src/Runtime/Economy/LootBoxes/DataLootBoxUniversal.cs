@@ -1,0 +1,86 @@
+namespace Fairground.Runtime;
+
+/// <inheritdoc cref="ReferenceLootBoxUniversal"/>
+public sealed class DataLootBoxUniversal : DataTimeComplete
+{
+    bool isPaid;
+
+    /// <summary>How many of them the player has.</summary>
+    public double Amount { get; private set; }
+
+    /// <summary>How many were opened in this session.</summary>
+    public double Opened { get; private set; }
+
+    public override ReferenceLootBoxUniversal? Reference => base.Reference as ReferenceLootBoxUniversal;
+
+    /// <summary>Begins to open one of them. That costs nothing.</summary>
+    public override bool TryStartAction(IPayer payer)
+    {
+        if (InProcess || IsTimeOut || Amount < 1)
+            return false;
+        Reference?.Timer.Update(payer);
+        ActivateProcess();
+        return true;
+    }
+
+    public override void OnTimeOut()
+    {
+        isPaid = false;
+        base.OnTimeOut();
+    }
+
+    /// <summary>Gives the rewards and answers them: once for each box, however often the button is pressed.</summary>
+    public List<IPrice> Pay(IPayer payer, Action<bool>? callback = null)
+    {
+        if (isPaid || Reference is not { } box)
+            return [];
+        isPaid = true;
+        var rewards = box.Rewards.Pay(payer);
+        callback?.Invoke(true);
+        return rewards;
+    }
+
+    /// <summary>The opened box is gone, and the next one can be begun.</summary>
+    public void OnComplete()
+    {
+        if (IsTimeOut)
+            OnActionComplete();
+    }
+
+    public override void OnActionComplete()
+    {
+        Amount--;
+        Opened++;
+        base.OnActionComplete();
+        Reset();
+    }
+
+    public override bool Reward(IPrice price, IPayer payer, long count) => Add(price.GetAmount(payer, count));
+
+    public void TestReward(int count)
+    {
+        Log.Info("TestReward: ".Color("cyan") + count);
+        Add(count);
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("amount", Amount);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        // First, because the base may find that a box is ready, and tell others.
+        Amount = data.Extract<double>("amount");
+        base.Deserealize(data);
+    }
+
+    // Only the player opens it: completing it here would take the box and give nothing.
+    protected override void OnRunOutWhileClosed() => OnTimeOut();
+
+    bool Add(double count)
+    {
+        Amount += count;
+        Send();
+        return true;
+    }
+}
+
+public sealed class DataLootBoxesUniversal() : DataTable<DataLootBoxUniversal>(ReferenceType.LootBoxes);

@@ -1,0 +1,52 @@
+namespace Fairground.Runtime;
+
+/// <summary>
+/// A box, or a wheel of fortune, that gives one of its rewards for a price or an advertisement. The advertisements
+/// come back one by one while a timer runs.
+/// </summary>
+public sealed class ReferenceLootBox : Reference
+{
+    public ReferencePriceResource Price { get; set; } = new();
+
+    public ReferencePriceAds AdsPrice { get; set; } = new();
+
+    public ReferenceRewardsWeight Rewards { get; } = [];
+
+    /// <summary>How long it takes until there is one advertisement more.</summary>
+    public RequirementTimeResource Requirement { get; set; } = new();
+
+    /// <summary>How many advertisements can wait for the player.</summary>
+    public double MaxADS { get; set; } = 3;
+}
+
+public sealed class ReferenceLootBoxes() : ReferenceTable<ReferenceLootBox>(ReferenceType.LootBoxes)
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceLootBox().From(data);
+}
+
+/// <summary>A box that takes time to open, and gives each of its rewards by chance.</summary>
+public sealed class ReferenceLootBoxUniversal : ReferenceTimeComplete
+{
+    /// <summary>What the box is worth, for windows that show it.</summary>
+    public double Cost { get; set; } = 1000;
+
+    public ReferenceRewardsRandom Rewards { get; } = [];
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("rewards", Rewards.Serialize())
+        .With("cost", Cost);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is null)
+            return;
+        Rewards.Deserealize(data.Extract<Dictionary<string, object?>>("rewards"));
+        Cost = data.Extract<double>("cost");
+    }
+}
+
+public sealed class ReferenceLootBoxesUniversal() : ReferenceTable<ReferenceLootBoxUniversal>(ReferenceType.LootBoxes)
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceLootBoxUniversal().From(data);
+}

@@ -1,0 +1,65 @@
+namespace Fairground.Runtime;
+
+/// <summary>A price that is paid by watching an advertisement.</summary>
+public sealed class ReferencePriceAds : ReferencePrice
+{
+    /// <summary>The one placement whose advertisements earn nothing and can be skipped.</summary>
+    const string AfterBattle = "onbattlecomplete";
+
+    static readonly Action<bool> nobody = static _ => { };
+
+    public string PlacementId { get; set; } = "";
+
+    /// <summary>How long the player has to wait for the next one.</summary>
+    public RequirementTimeResource Requirement { get; set; } = new();
+
+    /// <summary>The key of what stands in place of an amount.</summary>
+    public string AmountText { get; set; } = "label_free";
+
+    public override string PriceType => "price.ads";
+
+    public override string GetAmountString(IPayer payer) => AmountText.Translate();
+
+    public override bool Check(IPayer payer, long count = 1) =>
+        Requirement.Check(payer) && (IsAfterBattle ? GameComponent.isInterstitialAvailable : GameComponent.isVideoAvailable);
+
+    /// <summary>The callback hears whether the advertisement was watched; with a false result it hears so at once.</summary>
+    public override bool Pay(IPayer payer, Action<bool>? callback = null, long count = 1)
+    {
+        if (base.Pay(payer, callback, count))
+            return true;
+        callback?.Invoke(false);
+        return false;
+    }
+
+    public override void Do(IPayer payer, Action<bool>? callback = null, long count = 1)
+    {
+        Requirement.Update(payer);
+        var request = IsAfterBattle ? GameComponent.OnVideoInterstitial : GameComponent.OnVideoRewarded;
+        request.Raise(PlacementId, callback ?? nobody);
+        // Many only count how often it happened; others name nothing.
+        if (ResourceId.Length > 0)
+            base.Do(payer);
+    }
+
+    public override void Analitycs(IPayer payer) { }
+
+    public override IPrice Clone() => new ReferencePriceAds().From(Serialize());
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("requirement", Requirement.Serialize())
+        .With("placementId", PlacementId)
+        .With("amountText", AmountText);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is null)
+            return;
+        Requirement.Deserealize(data.Extract<Dictionary<string, object?>>("requirement"));
+        PlacementId = data.Extract<string>("placementId") ?? "";
+        AmountText = data.Extract<string>("amountText") ?? "";
+    }
+
+    bool IsAfterBattle => PlacementId == AfterBattle;
+}

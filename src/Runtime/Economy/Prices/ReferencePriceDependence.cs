@@ -1,0 +1,75 @@
+namespace Fairground.Runtime;
+
+/// <summary>The base of prices that grow with a count of the payer's, such as the units that he has bought.</summary>
+public class ReferencePriceDependence : ReferencePriceResource
+{
+    public ReferenceType DependenceReferenceType { get; set; } = ReferenceType.Units;
+
+    public string DependenceReferenceId { get; set; } = "units.ship001";
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("dependenceReferenceType", (long)DependenceReferenceType)
+        .With("dependenceReferenceId", DependenceReferenceId);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is null)
+            return;
+        DependenceReferenceType = (ReferenceType)data.Extract<long>("dependenceReferenceType");
+        DependenceReferenceId = data.Extract<string>("dependenceReferenceId") ?? "";
+    }
+
+    protected long GetDependence(IPayer payer) => payer.GetDependence(DependenceReferenceType, DependenceReferenceId);
+}
+
+/// <summary>Each one costs <see cref="Q"/> times the one before.</summary>
+public sealed class ReferencePriceGeometryProgression : ReferencePriceDependence
+{
+    public double Q { get; set; }
+
+    public override string PriceType => "price.resource.geometryProgression";
+
+    public override long GetMaximumCount(IPayer payer) => GetData(payer)?.GetMaximumCount(this, payer) ?? 0;
+
+    public override bool Check(IPayer payer, long count = 1) => GetData(payer)?.CheckPay(this, payer, count) ?? false;
+
+    public override double GetAmount(IPayer payer, long count = 1)
+    {
+        var first = base.GetAmount(payer, count);
+        var dependence = GetDependence(payer);
+        var sum = 0.0;
+        for (var i = 0L; i < count && double.IsFinite(sum); i++)
+            sum += first * Math.Pow(Q, dependence + i);
+        return sum.Round(Round);
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("q", Q);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is not null)
+            Q = data.Extract<double>("q");
+    }
+}
+
+/// <summary>Each one costs what the list says; all further ones cost the last.</summary>
+public sealed class ReferencePriceTable : ReferencePriceDependence
+{
+    public long[] Amounts { get; set; } = [];
+
+    public override double GetAmount(IPayer payer, long count = 1) =>
+        Amounts.Length == 0 ? 0 : Amounts[Math.Clamp(GetDependence(payer), 0, Amounts.Length - 1)];
+}
+
+/// <summary>Each count has a price of its own; all higher ones have the last.</summary>
+public sealed class ReferencePriceTableUniversal : ReferencePriceDependence
+{
+    public ReferencePriceResource[] Prices { get; set; } = [];
+
+    public override double GetAmount(IPayer payer, long count = 1) => GetPrice(count)?.GetAmount(payer) ?? 0;
+
+    public ReferencePriceResource? GetPrice(long index) =>
+        Prices.Length == 0 ? null : Prices[Math.Clamp(index, 0, Prices.Length - 1)];
+}

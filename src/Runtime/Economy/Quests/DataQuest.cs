@@ -1,0 +1,105 @@
+namespace Fairground.Runtime;
+
+/// <summary>How far the player has come with a quest.</summary>
+public class DataQuest : Data
+{
+    /// <summary>How many grades were completed.</summary>
+    public long Completed { get; private set; }
+
+    public double Amount { get; private set; }
+
+    /// <summary>What was watched had this value when the quest last looked.</summary>
+    public double LastAmount { get; private set; }
+
+    /// <summary>And this one when the quest began.</summary>
+    public double StartAmount { get; set; }
+
+    /// <summary>That of the present grade. The first is 0.</summary>
+    public long Level { get; private set; }
+
+    public QuestState State { get; private set; }
+
+    public Signal<DataQuest> OnStateChange { get; } = new();
+
+    public override ReferenceQuest? Reference => base.Reference as ReferenceQuest;
+
+    public ReferenceQuestGrade? CurrentGrade => Reference?.CurrentGrade;
+
+    public ReferenceQuestGrade? NextGrade => Reference?.NextGrade;
+
+    public virtual void Init(IPayer payer) => Reference?.Init(payer);
+
+    /// <summary>
+    /// Gives the reward of the completed grade, once: a second press finds nothing to collect. Then the next grade
+    /// begins, if there is one.
+    /// </summary>
+    public virtual bool Collect(IPayer payer)
+    {
+        if (State != QuestState.Completed)
+            return false;
+        Reference?.GetReward(payer);
+        if (NextGrade is not null)
+        {
+            Level++;
+            SetState(QuestState.Started);
+            Reference?.Check();
+            return true;
+        }
+        Amount = CurrentGrade?.Amount ?? Amount;
+        SetState(QuestState.Collected);
+        return true;
+    }
+
+    public virtual void Complete()
+    {
+        Log.Info("COMPLETE!!");
+        Completed++;
+        SetState(QuestState.Completed);
+        if (Reference?.NextGradeOnComplete == true)
+        {
+            SetState(QuestState.Started);
+            Level++;
+        }
+        Send();
+    }
+
+    public void SetState(QuestState state)
+    {
+        if (State == state)
+            return;
+        State = state;
+        OnStateChange.Raise(this);
+        StaticType.UI.Reaction(Message.QuestStateChanged, this);
+        Send();
+    }
+
+    public void IncrementAmount(double delta) => SetAmount(Amount + delta);
+
+    public void SetAmount(double value)
+    {
+        Amount = value;
+        Send();
+    }
+
+    /// <summary>Nobody has to hear of it.</summary>
+    public void SetLastAmount(double value) => LastAmount = value;
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("completed", Completed)
+        .With("amount", Amount)
+        .With("lastAmount", LastAmount)
+        .With("startAmount", StartAmount)
+        .With("level", Level)
+        .With("state", (long)State);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        Completed = data.Extract<long>("completed");
+        Amount = data.Extract<double>("amount");
+        LastAmount = data.Extract<double>("lastAmount");
+        StartAmount = data.Extract<double>("startAmount");
+        Level = data.Extract<long>("level");
+        State = data.Extract<QuestState>("state");
+    }
+}

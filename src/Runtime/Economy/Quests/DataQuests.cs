@@ -1,0 +1,32 @@
+namespace Fairground.Runtime;
+
+/// <summary>The player's quests.</summary>
+public class DataQuests() : DataTable<DataQuest>(ReferenceType.Quests)
+{
+    /// <summary>A reward waits to be collected.</summary>
+    public bool HasCompleted
+    {
+        get
+        {
+            foreach (var quest in Items)
+            {
+                if (quest is DataQuest { State: QuestState.Completed })
+                    return true;
+            }
+            return false;
+        }
+    }
+
+    public override void Load(Dictionary<string, object?>? data)
+    {
+        base.Load(data);
+        if (BehaviourBase.Payer is { } payer)
+            Attach(payer);
+    }
+
+    public virtual void Attach(IPayer payer)
+    {
+        foreach (var quest in Items.OfType<DataQuest>().Where(quest => quest.Reference?.CheckOnInit == true))
+            quest.Init(payer);
+    }
+}

@@ -1,0 +1,134 @@
+namespace Fairground.Runtime;
+
+/// <summary>Units of a kind, as quests count them.</summary>
+public interface IOwnedUnits
+{
+    /// <summary>How many the player ever had.</summary>
+    long OwnNumber { get; }
+
+    long Level { get; }
+}
+
+/// <summary>Have so many units of a kind.</summary>
+public sealed class ReferenceQuestUnit : ReferenceQuest
+{
+    Data? dataUnit;
+
+    public string UnitId { get; set; } = "";
+
+    public override string QuestType => "quest.unit";
+
+    protected override object?[] NameValues => [CurrentGrade?.Amount, (DataUnit as IOwnedUnits)?.Level];
+
+    Data? DataUnit => dataUnit ??= ReferenceType.Units.GetData<Data>(UnitId);
+
+    public override void Init(IPayer payer)
+    {
+        Watch(DataUnit);
+        Check();
+        base.Init(payer);
+    }
+
+    public override void Check()
+    {
+        if (DataUnit is IOwnedUnits units)
+            Data?.SetAmount(units.OwnNumber);
+        base.Check();
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("unitId", UnitId);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is not null)
+            UnitId = data.Extract<string>("unitId") ?? "";
+    }
+}
+
+/// <summary>Watch so many advertisements. The quest adds up what comes in after it began.</summary>
+public sealed class ReferenceQuestAds : ReferenceQuest
+{
+    DataResource? dataResource;
+
+    public string ResourceId { get; set; } = "resources.ads";
+
+    public override string QuestType => "quest.ads";
+
+    protected override object?[] NameValues => [CurrentGrade?.Amount];
+
+    DataResource? DataResource => dataResource ??= ReferenceType.Resources.GetData<DataResource>(ResourceId);
+
+    public override void Init(IPayer payer)
+    {
+        Watch(DataResource);
+        Check();
+        base.Init(payer);
+    }
+
+    public override void Check()
+    {
+        if (DataResource is { } watched && Data is { } data)
+        {
+            var gained = watched.Value - data.LastAmount;
+            data.SetLastAmount(watched.Value);
+            data.IncrementAmount(gained);
+        }
+        base.Check();
+    }
+}
+
+/// <summary>Bring a counter so far.</summary>
+public sealed class ReferenceQuestLong : ReferenceQuest
+{
+    DataLong? dataLong;
+
+    public string LongId { get; set; } = "";
+
+    public override string QuestType => "quest.long";
+
+    DataLong? DataLong => dataLong ??= ReferenceType.Longs.GetData<DataLong>(LongId);
+
+    public override void Init(IPayer payer)
+    {
+        Watch(DataLong);
+        Check();
+        base.Init(payer);
+    }
+
+    public override void Check()
+    {
+        if (DataLong is { } counter)
+            Data?.SetAmount(counter.Value);
+        base.Check();
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("longId", LongId);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is not null)
+            LongId = data.Extract<string>("longId") ?? "";
+    }
+}
+
+/// <summary>Reach a rank.</summary>
+public sealed class ReferenceQuestRank : ReferenceQuest
+{
+    public override string QuestType => "quest.rank";
+
+    public override void Init(IPayer payer)
+    {
+        Watch(ReferenceType.Resources.GetData<DataResource>("resources.experience"));
+        Check();
+        base.Init(payer);
+    }
+
+    public override void Check()
+    {
+        if (BehaviourBase.RankSystem?.Current is { } rank)
+            Data?.SetAmount(rank.Level);
+        base.Check();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Fairground.Runtime;
+
+public enum QuestSection
+{
+    DailyQuests = 0,
+    Achievements = 1,
+}
+
+/// <summary>
+/// Something to strive for, grade by grade. Each kind watches one thing of the player's and brings the quest's
+/// amount in line with it.
+/// </summary>
+public abstract class ReferenceQuest : Reference
+{
+    string name = "";
+
+    public QuestSection Section { get; set; } = QuestSection.Achievements;
+
+    /// <summary>When it has run out, the quest's amount begins anew. Without a resource that never happens.</summary>
+    public RequirementTimeResource Requirement { get; set; } = new();
+
+    public ReferenceQuestGrades Grades { get; } = [];
+
+    /// <summary>The first place is better than the second.</summary>
+    public bool LowerBetter { get; set; }
+
+    /// <summary>A reached grade leads to the next one without waiting for the player.</summary>
+    public bool NextGradeOnComplete { get; set; }
+
+    /// <summary>Begins as soon as the player's quests are loaded.</summary>
+    public bool CheckOnInit { get; set; } = true;
+
+    /// <summary>Begins anew with each session.</summary>
+    public bool SessionQuest { get; set; }
+
+    /// <summary>The word for its kind.</summary>
+    public abstract string QuestType { get; }
+
+    /// <summary>A key when it is written. When it is read, the player's text with the numbers of the present grade.</summary>
+    public override string Name
+    {
+        get => NameValues is { } values && CurrentGrade is not null ? string.Format(name.Translate(), values) : name;
+        set => name = value;
+    }
+
+    public override DataQuest? Data => base.Data as DataQuest;
+
+    public ReferenceQuestGrade? CurrentGrade => Data is { } data ? Grades.GetGrade(data.Level) : null;
+
+    public ReferenceQuestGrade? NextGrade => Data is { } data ? Grades.GetGrade(data.Level + 1) : null;
+
+    /// <summary>Begins to watch. Calling it again, as after a copy from the server, changes nothing.</summary>
+    public virtual void Init(IPayer payer)
+    {
+        // Only a named timer clears: one without a resource has always run out.
+        if (Requirement.DataResource is null || !Requirement.Check(payer))
+            return;
+        Requirement.Update(payer);
+        Data?.SetAmount(0);
+    }
+
+    /// <summary>Completes the present grade if it is reached.</summary>
+    public virtual void Check()
+    {
+        if (Data is { State: QuestState.Started } data && CurrentGrade?.Amount <= data.Amount)
+            Complete();
+    }
+
+    public virtual void Complete() => Data?.Complete();
+
+    public virtual void GetReward(IPayer payer)
+    {
+        if (CurrentGrade is { } grade && grade.Amount <= Data?.Amount)
+            grade.Reward.Pay(payer);
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("name", name)
+        .With("questType", QuestType)
+        .With("section", (long)Section)
+        .With("requirement", Requirement.Serialize())
+        .With("grades", Grades.Serialize())
+        .With("nextGradeOnComplete", NextGradeOnComplete);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is null)
+            return;
+        Section = data.Extract<QuestSection>("section");
+        Requirement.Deserealize(data.Extract<Dictionary<string, object?>>("requirement"));
+        Grades.Deserealize(data.Extract<Dictionary<string, object?>>("grades"));
+        NextGradeOnComplete = data.Extract<bool>("nextGradeOnComplete");
+    }
+
+    /// <summary>What stands in the name's places; null for kinds whose name has none.</summary>
+    protected virtual object?[]? NameValues => null;
+
+    /// <summary>Hears of each change of what the quest watches, once.</summary>
+    protected void Watch(Data? source)
+    {
+        source?.OnChangedItem.Remove(Check);
+        source?.OnChangedItem.Add(Check);
+    }
+}

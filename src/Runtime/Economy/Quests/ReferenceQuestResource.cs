@@ -1,0 +1,99 @@
+namespace Fairground.Runtime;
+
+/// <summary>
+/// Bring a resource up to an absolute value. The quest's amount is only how far that was from where it began: those
+/// who hand such quests out write both.
+/// </summary>
+public class ReferenceQuestResource : ReferenceQuest
+{
+    public ReferenceGetter Resource { get; set; } = new(ReferenceType.Resources, "");
+
+    public override string QuestType => "quest.resource";
+
+    public override void Init(IPayer payer)
+    {
+        Watch(Resource.Data);
+        Check();
+    }
+
+    public override void Check()
+    {
+        if (Data is { State: QuestState.Started } && IsReached)
+            Complete();
+    }
+
+    public override void GetReward(IPayer payer)
+    {
+        if (!IsReached)
+            return;
+        foreach (var reward in CurrentGrade!.Rewards.Records)
+            reward.Pay(payer);
+    }
+
+    bool IsReached => CurrentGrade?.Amount <= Resource.GetData<DataResource>()?.Value;
+}
+
+/// <summary>Each time by another amount.</summary>
+public sealed class ReferenceQuestResourceRandomized : ReferenceQuestResource
+{
+    public long MinValue { get; set; }
+
+    /// <summary>Is drawn too.</summary>
+    public long MaxValue { get; set; }
+}
+
+/// <summary>By an amount that goes with the player's strength.</summary>
+public sealed class ReferenceQuestWithDifficulty : ReferenceQuestResource
+{
+    public List<ReferenceQuestDifficulty> Difficulties { get; } = [];
+
+    public long DifficultiesCount { get; private set; }
+
+    public bool Active { get; set; } = true;
+
+    public bool TryGetDifficulty(long diff, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out ReferenceQuestDifficulty? difficulty)
+    {
+        difficulty = Difficulties.Find(each => each.Difficulty == diff);
+        return difficulty is not null;
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("count", Difficulties.Count)
+        .With("active", Active);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is null)
+            return;
+        DifficultiesCount = data.Extract<long>("count");
+        Active = data.Extract<bool>("active");
+    }
+}
+
+/// <summary>What a quest asks of players of one strength.</summary>
+public sealed class ReferenceQuestDifficulty : ReferenceBase
+{
+    public long Difficulty { get; set; }
+
+    public double MinValue { get; set; }
+
+    public double MaxValue { get; set; }
+
+    public ReferenceRewardUniversal Reward { get; set; } = new();
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("difficulty", Difficulty)
+        .With("minValue", MinValue)
+        .With("maxValue", MaxValue);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is null)
+            return;
+        Difficulty = data.Extract<long>("difficulty");
+        MinValue = data.Extract<double>("minValue");
+        MaxValue = data.Extract<double>("maxValue");
+    }
+}

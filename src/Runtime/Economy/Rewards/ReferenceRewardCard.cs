@@ -1,0 +1,45 @@
+namespace Fairground.Runtime;
+
+/// <summary>A card that turns into random rewards when it is paid.</summary>
+public sealed class ReferenceRewardCard : ReferencePrice
+{
+    public ReferenceRewardsRandom Rewards { get; set; } = [];
+
+    public long Count { get; set; } = 1;
+
+    public override string PriceType => "price.card";
+
+    public override List<IPrice> PayResult(IPayer payer, Action<bool>? callback = null, long count = 1) => Rewards.Pay(payer);
+
+    public override IPrice Clone() => new ReferenceRewardCard();
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("rewards", Rewards.Serialize())
+        .With("count", Count);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is null)
+            return;
+        Rewards.Deserealize(data.Extract<Dictionary<string, object?>>("rewards"));
+        Count = data.Extract<long>("count");
+    }
+}
+
+public sealed class ReferenceRewardCards : ReferencePriceList<ReferenceRewardCard>
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRewardCard().From(data);
+}
+
+/// <summary>What the player has of a card: those who show it hear when there is one more.</summary>
+public sealed class DataRewardCards : Data
+{
+    public override bool Reward(IPrice price, IPayer payer, long count)
+    {
+        Send();
+        return true;
+    }
+}
+
+public sealed class DataRewardsCards() : DataTable<DataRewardCards>(ReferenceType.RewardsCards);

@@ -1,0 +1,52 @@
+namespace Fairground.Runtime;
+
+/// <summary>Earnings of hours to come, for those who don't want to wait.</summary>
+public sealed class ReferenceTimeWarp : Reference
+{
+    public ReferencePriceResource Price { get; set; } = new();
+
+    public ReferenceRewardEarning Reward { get; set; } = new();
+
+    /// <summary>The key of the text.</summary>
+    public string Description { get; set; } = "timeWarps.common.description";
+}
+
+public sealed class ReferenceTimeWarps() : ReferenceTable<ReferenceTimeWarp>(ReferenceType.TimeWarps)
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceTimeWarp().From(data);
+}
+
+/// <inheritdoc cref="ReferenceTimeWarp"/>
+public sealed class DataTimeWarp : Data
+{
+    /// <summary>How many were bought.</summary>
+    public long Count { get; private set; }
+
+    public override ReferenceTimeWarp? Reference => base.Reference as ReferenceTimeWarp;
+
+    public bool Buy(IPayer payer)
+    {
+        if (Reference?.Price.Pay(payer) == true)
+            return Reward(null, payer, 1);
+        Log.Error($"Can't buy '{ReferenceId}'");
+        return false;
+    }
+
+    public override bool Reward(IPrice? price, IPayer payer, long count)
+    {
+        Reference?.Reward.Pay(payer);
+        Count++;
+        Send();
+        return true;
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("count", Count);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        Count = data.Extract<long>("count");
+    }
+}
+
+public sealed class DataTimeWarps() : DataTable<DataTimeWarp>(ReferenceType.TimeWarps);

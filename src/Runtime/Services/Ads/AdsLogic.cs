@@ -1,0 +1,43 @@
+namespace Fairground.Runtime;
+
+/// <summary>How one network serves one kind of advertisement. This one has none.</summary>
+public class AdsLogicBase
+{
+    public virtual bool Ready => false;
+
+    public virtual void Show(params object?[] parameters) { }
+
+    public virtual void Stop() { }
+
+    public virtual void Load(params object?[] parameters) { }
+}
+
+/// <summary>
+/// Knows whom to answer. Networks tell everybody about every advertisement, so it answers only while its own was
+/// asked for, and once.
+/// </summary>
+public abstract class AdsLogicId(string placementId, string platformId, Action<bool> callback) : AdsLogicBase
+{
+    bool isAsked;
+
+    public string PlacementId => placementId;
+
+    /// <summary>The network's name for it.</summary>
+    public string PlatformId => platformId;
+
+    public sealed override void Show(params object?[] parameters)
+    {
+        isAsked = true;
+        Show();
+    }
+
+    protected abstract void Show();
+
+    protected void Answer(bool result)
+    {
+        if (!isAsked)
+            return;
+        isAsked = false;
+        callback(result);
+    }
+}

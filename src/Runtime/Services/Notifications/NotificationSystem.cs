@@ -1,0 +1,65 @@
+namespace Fairground.Runtime;
+
+/// <summary>A message for later. Title and text are keys, or texts as they stand.</summary>
+public sealed class Notification
+{
+    public string Title { get; set; } = "";
+
+    public string Text { get; set; } = "";
+
+    /// <summary>From now on.</summary>
+    public int Minutes { get; set; } = 1;
+
+    public string ChannelId { get; set; } = "";
+
+    public void Shedule() =>
+        StaticType.NotificationsEngine.Instance<INotifications>()?.Shedule(ChannelId, Title, Text, Minutes);
+}
+
+/// <summary>Replaces what an earlier run has scheduled by what this one wants. Only phones show anything.</summary>
+public class NotificationSystem : StaticBehaviour, INotifications
+{
+    INotificationLogic? logic;
+
+    public List<Notification> StartNotifications { get; } = [];
+
+    public override StaticType StaticType => StaticType.NotificationsEngine;
+
+    public void Shedule(string channelId, string title, string text, int minutes) =>
+        logic?.Shedule(channelId, title.Translate(), text.Translate(), minutes);
+
+    public void UnShedule() => logic?.UnShedule();
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        logic = CreateLogic();
+    }
+
+    protected override void OnStart()
+    {
+        logic?.Start();
+        UnShedule();
+        foreach (var notification in StartNotifications)
+            notification.Shedule();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        logic?.Destroy();
+    }
+
+    internal virtual INotificationLogic? CreateLogic() => Platform.Kind switch
+    {
+        PlatformKind.IOS => new iOSNotificationLogic(),
+        PlatformKind.Android => new AndroidNotificationLogic(),
+        _ => null,
+    };
+}
+
+/// <summary>Leaves alone what was scheduled before.</summary>
+public sealed class AndroidNotificationSystem : NotificationSystem
+{
+    protected override void OnStart() { }
+}

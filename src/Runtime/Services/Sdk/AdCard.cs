@@ -1,0 +1,66 @@
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Runtime;
+
+/// <summary>
+/// An advertisement: for another of our games. Closed before its seconds are over, it earns nothing.
+/// </summary>
+sealed class AdCard : SdkCard
+{
+    const float WatchSeconds = 5;
+
+    static readonly (Picture Picture, string Name, string Text)[] games =
+    [
+        (Icons.Star, "Fusemark", "Two small ships make one that is better. Fifty kinds are waiting."),
+        (Icons.Palette, "Quiblo", "One ball, wet paint, and no tile left white."),
+        (Icons.Heart, "Grovil", "Plant, pick, and let the garden work while you sleep."),
+        (Icons.Trophy, "Valdren", "A tower, a throw, and an island that grows."),
+    ];
+
+    AdFormat format = null!;
+    string unit = "";
+    double opened;
+    int shownSeconds;
+    RingGauge ring = null!;
+    Label seconds = null!;
+
+    public static void Open(AdFormat format, string unit)
+    {
+        var (picture, name, text) = games[Chance.Range(0, games.Length)];
+        var card = new AdCard { format = format, unit = unit, opened = Time.UnscaledNow };
+        card.Open("Advertisement",
+            Title("Advertisement"),
+            Picture(picture, 240),
+            Caption(name, 56),
+            Text(text),
+            Ring(0, Caption("").As(out card.seconds)).As(out card.ring),
+            MainButton("Go on").Runs<AdCard>(card => card.Leave()),
+            CloseButton().Runs<AdCard>(card => card.Leave()));
+    }
+
+    float Watched => (float)(Time.UnscaledNow - opened);
+
+    bool EarnsReward => format.Type == AdType.Rewarded && Watched >= WatchSeconds;
+
+    protected override void OnUpdate()
+    {
+        ring.Value = Watched / WatchSeconds;
+        var left = (int)MathF.Ceiling(Math.Max(0, WatchSeconds - Watched));
+        if (left == shownSeconds)
+            return;
+        shownSeconds = left;
+        seconds.Text = left > 0 ? $"{left}" : "";
+    }
+
+    void Leave()
+    {
+        var isEarned = EarnsReward;
+        Close(() =>
+        {
+            AdSdk.IsShowing = false;
+            if (isEarned)
+                format.RewardReceived.Raise(unit, new AdReward("reward", 1));
+            format.Hidden.Raise(unit);
+        });
+    }
+}

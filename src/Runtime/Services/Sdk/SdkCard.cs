@@ -1,0 +1,31 @@
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Runtime;
+
+/// <summary>A card over everything else, as the windows of phones and stores are.</summary>
+abstract class SdkCard : Component, ICardOwner
+{
+    const int AboveTheGame = 8_000;
+
+    Action? whenClosed;
+
+    protected void Open(string name, params SceneObject?[] parts) =>
+        SdkHost.Add(new SceneObject(name) { new Canvas { Order = AboveTheGame }, this, Card(760, 700, parts) });
+
+    /// <summary>The answer comes when the card has gone. Only the first way out counts.</summary>
+    protected void Close(Action then)
+    {
+        if (whenClosed is not null)
+            return;
+        whenClosed = then;
+        GetBelow<Animator>()!.Fire("Close");
+    }
+
+    void ICardOwner.AnimationOpen() { }
+
+    void ICardOwner.AnimationClose()
+    {
+        Object.Destroy();
+        whenClosed?.Invoke();
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Fairground.Harness;
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Engine.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    internal sealed class Options : Component, ICardOwner
+    {
+        public void Tell(string what) => Diary.Write(what);
+
+        public void AnimationOpen() => Tell("open");
+
+        public void AnimationClose() => Tell("closed");
+    }
+
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    SceneObject Show(SceneObject tree)
+    {
+        var canvas = game.Add(new SceneObject("canvas") { new Canvas(), new Options(), tree.Copy() });
+        game.Seconds(0.5);
+        Diary.Read();
+        return canvas;
+    }
+
+    [Fact]
+    public void What_the_player_does_reaches_the_component_around_the_widgets()
+    {
+        Show(Column(
+            Button("ok").Runs<Options>(options => options.Tell("ok")),
+            Button("never").Runs<Options>(options => options.Tell("never")).Resting(),
+            Toggle("music").Switches<Options>((options, isOn) => options.Tell($"music {isOn}")),
+            Slider("volume", 0.5f).Sets<Options>((options, value) => options.Tell($"volume {value:0.0}"))));
+        game.Click("ok");
+        game.Click("never");
+        game.Click("music");
+        game.Click("volume/Slider");
+        Assert.Equal("ok music True", Diary.Read());
+        game.Drag("volume/Handle", new Vector2(1000, 0));
+        Assert.EndsWith("volume 1.0", Diary.Read());
+    }
+
+    [Fact]
+    public void One_tab_is_chosen_and_shows_its_page()
+    {
+        var (first, second) = (Text("one"), Text("two"));
+        var canvas = Show(Column(Tabs(Tab("a", first), Tab("b", second)), first, second));
+        Assert.Equal((true, false), (canvas.Descendant("one")!.Active, canvas.Descendant("two")!.Active));
+        game.Click("b");
+        game.Click("b");
+        Assert.Equal((false, true), (canvas.Descendant("one")!.Active, canvas.Descendant("two")!.Active));
+    }
+
+    [Fact]
+    public void A_card_comes_and_goes_within_a_quarter_of_a_second_and_keeps_the_pointer_from_what_it_covers()
+    {
+        var canvas = Show(Button("covered").Size(1000, 1900).Runs<Options>(options => options.Tell("hit")).At(Spot.Middle));
+        var card = Card(640, 420, Title("hello"), Button("ok"), CloseButton());
+        canvas.Add(card);
+        game.Seconds(0.25);
+        Assert.Equal("open", Diary.Read());
+        game.Click(new Vector2(50, 50));
+        card.Get<Animator>()!.Fire("Close");
+        game.Seconds(0.25);
+        Assert.Equal(("closed", 0), (Diary.Read(), card.Get<CanvasGroup>()!.Alpha));
+    }
+
+    [Fact]
+    public void What_is_too_large_for_the_screen_becomes_smaller_as_a_whole()
+    {
+        var canvas = Show(Card(1000, 1800, Text("much"), Spacer(), Button("last")));
+        var panel = canvas.Descendant("Panel")!.Rect!;
+        Assert.Equal(new Vector2(1000, 1800), panel.Size);
+        Assert.Equal(1, panel.Transform.WorldScale.X, 0.01f);
+        game.Resize(1920, 1080);
+        game.Frames(2);
+        Assert.Equal(1000 / 1800f, panel.Transform.WorldScale.X, 0.01f);
+        game.Resize(540, 960);
+        game.Frames(2);
+        Assert.Equal(1, panel.Transform.WorldScale.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_counter_counts_to_its_new_value()
+    {
+        var canvas = Show(Counter(Icons.Coin, 1000));
+        var (counting, label) = (canvas.GetBelow<CountingLabel>()!, canvas.GetBelow<Label>()!);
+        Assert.Equal("1,000", label.Text);
+        counting.Value = 2000;
+        game.Seconds(0.1);
+        Assert.InRange(int.Parse(label.Text.Replace(",", "")), 1100, 1900);
+        game.Seconds(1);
+        Assert.Equal("2,000", label.Text);
+    }
+
+    [Fact]
+    public void A_game_changes_the_look_in_one_place()
+    {
+        UiLook.Current = new UiLook { Accent = new(1, 0, 0), Ink = new(0, 0, 1), Press = null };
+        var panel = Panel(Text("ink"), MainButton("go"), Button("no"));
+        Assert.Equal(new Color(1, 0, 0), panel.Child("go")!.Get<Box>()!.Look.Bottom);
+        Assert.Equal(new Color(0, 0, 1), panel.Child("ink")!.Get<Label>()!.Tint);
+        Assert.Equal(Color.White, panel.Child("go")!.GetBelow<Label>()!.Tint);
+    }
+}

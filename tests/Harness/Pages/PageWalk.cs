@@ -1,0 +1,47 @@
+using Fairground.Engine;
+
+namespace Fairground.Harness;
+
+/// <summary>Opens pages in all shapes of windows and tells at once all that a player would frown at.</summary>
+public static class PageWalk
+{
+    static readonly (int Width, int Height)[] shapes = [(1080, 1920), (1440, 1920), (1920, 1080), (2560, 1080)];
+
+    /// <summary>
+    /// Fails when something on a page is empty, cut off, covered, outside of the screen or too small, also when its texts
+    /// are a third longer than in English.
+    /// </summary>
+    /// <param name="open">Leads a new game to the page.</param>
+    public static void Check(string name, Action<TestGame> open)
+    {
+        var faults = new List<string>();
+        foreach (var (width, height) in shapes)
+        {
+            using var game = new TestGame(width, height);
+            open(game);
+            game.Seconds(1);
+            faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height}: {fault}"));
+            UseLongTexts();
+            game.Frames(2);
+            faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height} with long texts: {fault}"));
+        }
+        if (faults.Count > 0)
+            throw new PageFaultsException(faults);
+    }
+
+    static void UseLongTexts()
+    {
+        var translate = UiTexts.Source;
+        UiTexts.Use(key => Lengthen(translate(key)));
+    }
+
+    // Numbers are as long in every language. What comes on top is made of the text's own letters, in short words.
+    static string Lengthen(string text)
+    {
+        var letters = text.Where(char.IsLetter).Take((text.Length + 2) / 3).ToArray();
+        return letters.Length == 0 ? text : $"{text}{(letters.Length > 3 ? " " : "")}{new string(letters)}";
+    }
+}
+
+public sealed class PageFaultsException(IReadOnlyCollection<string> faults)
+    : Exception($"{faults.Count} faults:\n{string.Join("\n", faults)}");

@@ -1,0 +1,103 @@
+namespace Fairground.Runtime.Tests;
+
+public sealed class MusicTests : IDisposable
+{
+    readonly SavedGame game = new();
+    readonly MusicController music;
+
+    public MusicTests()
+    {
+        game.Design(
+            new ReferenceBools { ["bools.settings.music"] = new() { DefaultValue = true } },
+            new ReferenceResources { ["resources.settings.music.volume"] = new() { DefaultValue = 0.5 } });
+        game.Start();
+        game.Test.Add(new SceneObject { new Coroutines() });
+        game.Test.Add(SoundLibrary.With());
+        music = game.Test.Add(MusicLibrary.With(
+            ("menu", [SoundId.TitleTune], [Page.Base, Page.Shop]),
+            ("fast", [SoundId.PlayTune], [Page.Battle]),
+            ("broken", [99], []))).Get<MusicController>()!;
+        game.Test.Frames(1);
+        StaticType.UI.Event(Message.ProfileLoaded);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    SoundSource Source(string placement) => music.Settings.Find(setting => setting.Placement == placement)!.Source!;
+
+    [Fact]
+    public void Pages_change_the_music_and_the_tunes_fade_into_each_other()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        game.Test.Seconds(0.6);
+        Assert.Equal(1, Source("menu").Volume);
+        var played = Source("menu").TimePosition;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Settings);
+        game.Test.Frames(1);
+        Assert.True(Source("menu").TimePosition > played);
+
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+        game.Test.Seconds(0.6);
+        Assert.Equal(1, Source("fast").Volume);
+        Assert.InRange(Source("menu").Volume, 0.5, 0.8);
+        game.Test.Seconds(1.5);
+        Assert.False(Source("menu").IsPlaying);
+        Assert.True(Source("fast").IsPlaying);
+    }
+
+    [Fact]
+    public void The_players_switch_silences_it_and_brings_back_what_belongs_here()
+    {
+        var isOn = ReferenceType.Bools.GetData<DataBool>("bools.settings.music")!;
+        music.Play("menu");
+        isOn.Set(false);
+        Assert.False(Source("menu").IsPlaying);
+        music.Play("fast");
+        game.Test.Seconds(3);
+        isOn.Set(true);
+        Assert.True(Source("fast").IsPlaying);
+        Assert.Equal((1, 0), (Source("fast").Volume, Source("menu").Volume));
+    }
+
+    [Fact]
+    public void Volumes_follow_the_profile_and_the_options()
+    {
+        var mixer = Resources.Load<SoundMixer>("Sounds/Mixer")!;
+        Assert.Equal(-13.86f, mixer.Get("MusicVolume")!.Value, 2);
+        var volume = ReferenceType.Resources.GetData<DataResource>("resources.settings.music.volume")!;
+        volume.Set(0);
+        Assert.Equal(-184.21f, mixer.Get("MusicVolume")!.Value, 2);
+        volume.Set(7);
+        Assert.Equal(0, mixer.Get("MusicVolume")!.Value, 2);
+        Assert.Equal(0, mixer.Get("SoundVolume"));
+
+        StaticType.UI.Reaction(Message.OptionChanged, 0.5f, OptionType.InterfaceSound);
+        Assert.Equal(-6.93f, mixer.Get("InterfaceSound")!.Value, 2);
+        StaticType.UI.Reaction(Message.OptionChanged, 0f, OptionType.InterfaceSound);
+        Assert.Equal(-40, mixer.Get("InterfaceSound"));
+    }
+
+    [Fact]
+    public void Without_volumes_a_switch_turns_all_sounds_off()
+    {
+        game.Design(new ReferenceBools { ["bools.settings.sound"] = new() });
+        game.Restart();
+        game.Test.Add(SoundLibrary.With());
+        game.Test.Frames(1);
+        StaticType.UI.Event(Message.ProfileLoaded);
+        var mixer = Resources.Load<SoundMixer>("Sounds/Mixer")!;
+        Assert.Equal(-184.21f, mixer.Get("UI Volume")!.Value, 2);
+        ReferenceType.Bools.GetData<DataBool>("bools.settings.sound")!.Set(true);
+        Assert.Equal((0, 0), (mixer.Get("UI Volume"), mixer.Get("SFX Volume")));
+    }
+
+    [Fact]
+    public void What_is_missing_is_logged()
+    {
+        music.Play("nowhere");
+        music.Play("broken");
+        Assert.Contains(game.Test.Lines, line => line.Text == "placement 'nowhere' was not found");
+        Assert.Contains(game.Test.Lines, line => line.Text == "clip '99' was not found!");
+    }
+}

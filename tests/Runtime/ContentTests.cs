@@ -1,0 +1,53 @@
+namespace Fairground.Runtime.Tests
+{
+    public sealed class ContentTests
+    {
+        [Fact]
+        public void Everything_that_a_game_lacks_is_listed_at_once()
+        {
+            var faults = Content.FaultsOf(new Leaky.LeakyGame());
+            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "A call in 'Boat'", "no planks"];
+            Assert.All(expected, part => Assert.Single(faults, fault => fault.Contains(part)));
+            Assert.Equal(expected.Length, faults.Count);
+        }
+    }
+}
+
+namespace Fairground.Leaky
+{
+    using Runtime;
+
+    sealed class LeakyGame : Edition
+    {
+        public override string Name => "Leaky";
+
+        public override string FirstScene => "Scenes/None";
+
+        static IEnumerable<string> Boats => ["Boat", "Raft", "Wreck"];
+
+        [Template("Boats/*", Names = nameof(Boats))]
+        static SceneObject? Boat(string name)
+        {
+            var sail = new SceneObject("sail") { new Image { Picture = new Picture("hole", "<svg") } };
+            return name switch
+            {
+                "Boat" => new()
+                {
+                    sail,
+                    new Animator
+                    {
+                        States =
+                        {
+                            new AnimatorState("Sink").Scale(0, 1, part: "Crad").Scale(0, 1, part: "sail").Calls(_ => sail.Destroy()),
+                        },
+                    },
+                },
+                "Wreck" => throw new InvalidOperationException("no planks"),
+                _ => null,
+            };
+        }
+
+        [Resource("Sounds/Silence")]
+        static SoundClip Silence() => new SoundEffect("silence");
+    }
+}
