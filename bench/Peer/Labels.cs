@@ -7,11 +7,11 @@ static class Labels
 {
     public static SceneObject Make()
     {
-        var grid = new SceneObject("grid") { new GridLayout { Columns = 25, CellSize = new Vector2(50, 14) } };
+        var grid = new SceneObject("grid") { new GridLayout { Columns = 25, CellSize = new Vector2(55, 18) } };
         for (var i = 0; i < 1000; i++)
             grid.Add(new SceneObject { new Label { Text = $"row {i}", FontSize = 14, Align = TextAlign.Left } });
         grid.Rect!.Stretch();
-        return new SceneObject { new Canvas { ReferenceSize = Display.Size }, grid };
+        return new SceneObject { new Canvas { ReferenceSize = new Vector2(320, 180) }, grid };
     }
 }
 

@@ -27,7 +27,7 @@ public sealed partial class Window : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // It always runs: otherwise the library would wait inside a call, for as long as the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow
-            | ConfigFlags.VSyncHint | ConfigFlags.Msaa4xHint | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+            | ConfigFlags.VSyncHint | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(640, 480, title);
         if (!Raylib.IsWindowReady())
             return null;
@@ -45,6 +45,9 @@ public sealed partial class Window : IDisposable
     public void Read()
     {
         Raylib.PollInputEvents();
+        // Who wants as many frames as there can be doesn't wait for the screen either.
+        if (Display.FrameRate == 0 && Raylib.IsWindowState(ConfigFlags.VSyncHint))
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
         Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
         keys.Report(Input.Devices);
         mouse.Report(Input.Devices);

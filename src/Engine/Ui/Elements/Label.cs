@@ -63,7 +63,7 @@ public sealed class Label : Element, ISized
     bool ISized.IsSized => Enabled;
 
     // No letter is wider than high by much, so that nothing of a long text is missed.
-    internal override float Overhang => base.Overhang + (Wraps ? 0 : Text.Length * FontSize);
+    internal override float Overhang => 0;
 
     protected override void OnWake() => Translate();
 

@@ -3,14 +3,12 @@ using System.Diagnostics;
 namespace Fairground.Bench;
 
 /// <summary>Takes the time from one frame to the next, drawing and all.</summary>
-sealed class FrameTimer : Component
+sealed class FrameTimer(bool needsStep)
 {
     /// <summary>By then the busy code has been compiled for speed.</summary>
     const double WarmUpSeconds = 1;
 
-    static readonly int Frames = int.Parse(Environment.GetEnvironmentVariable("FRAMES") ?? "200");
-
-    public bool NeedsStep { get; init; }
+    const int Frames = 200;
 
     readonly List<double> times = [];
     readonly long began = Stopwatch.GetTimestamp();
@@ -21,12 +19,12 @@ sealed class FrameTimer : Component
 
     public double Median => times.Order().ElementAt(Frames / 2);
 
-    protected internal override void OnStep() => steps++;
+    public void CountStep() => steps++;
 
-    protected internal override void OnUpdate()
+    public void CountFrame()
     {
         var now = Stopwatch.GetTimestamp();
-        if (Stopwatch.GetElapsedTime(began).TotalSeconds > WarmUpSeconds && (!NeedsStep || steps == 1) && !IsDone)
+        if (Stopwatch.GetElapsedTime(began).TotalSeconds > WarmUpSeconds && (!needsStep || steps == 1))
             times.Add(Stopwatch.GetElapsedTime(last, now).TotalMilliseconds);
         (last, steps) = (now, 0);
     }
