@@ -7,7 +7,7 @@ namespace Fairground.Harness;
 /// Opens everything that a game can load, without a window, and lists all that is missing or broken at once. Each
 /// file of this class looks at one kind of content.
 /// </summary>
-public sealed partial class Content
+public sealed partial class Content(Edition edition)
 {
     readonly List<string> faults = [];
 
@@ -16,7 +16,7 @@ public sealed partial class Content
     {
         using var game = new TestGame();
         edition.Begin();
-        var content = new Content();
+        var content = new Content(edition);
         if (Resources.Load<SceneObject>(edition.FirstScene) is null)
             content.Report(edition.Name, $"there is no first scene '{edition.FirstScene}'");
         foreach (var (path, thing) in Resources.Everything())
@@ -88,9 +88,6 @@ public sealed partial class Content
 
     /// <summary>A text's name in the game's languages.</summary>
     partial void OpenText(string where, string key);
-
-    /// <summary>The game's tables of numbers and goods.</summary>
-    partial void OpenTables();
 
     /// <summary>Components of the games, for what they name: pages, sounds, pictures, records.</summary>
     partial void OpenOther(string where, Component component);

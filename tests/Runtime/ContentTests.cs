@@ -6,7 +6,7 @@ namespace Fairground.Runtime.Tests
         public void Everything_that_a_game_lacks_is_listed_at_once()
         {
             var faults = Content.FaultsOf(new Leaky.LeakyGame());
-            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "A call in 'Boat'", "no planks"];
+            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'", "no planks"];
             Assert.All(expected, part => Assert.Single(faults, fault => fault.Contains(part)));
             Assert.Equal(expected.Length, faults.Count);
         }
@@ -22,6 +22,9 @@ namespace Fairground.Leaky
         public override string Name => "Leaky";
 
         public override string FirstScene => "Scenes/None";
+
+        public override IEnumerable<ReferenceCollection> Tables =>
+            [new ReferenceResources { ["resources.oars"] = new() { Icon = "icons/oar" }, ["resources.water"] = new() }];
 
         static IEnumerable<string> Boats => ["Boat", "Raft", "Wreck"];
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fairground.Engine;
 
 namespace Fairground.Quiblo;
 

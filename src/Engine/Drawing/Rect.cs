@@ -33,5 +33,9 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return new Rect(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Top, other.Top) - y));
     }
 
+    /// <summary>The smallest one that holds both.</summary>
+    public Rect Around(Rect other) => Between(
+        Vector2.Min(Position, other.Position), Vector2.Max(new Vector2(Right, Top), new Vector2(other.Right, other.Top)));
+
     public Rect Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 }

@@ -19,6 +19,7 @@ public static class Platform
 
     sealed class State
     {
+        public string? ServerFolder;
         public PlatformKind Kind = OperatingSystem.IsWindows() ? PlatformKind.Windows
             : OperatingSystem.IsMacOS() ? PlatformKind.MacOS : PlatformKind.Linux;
         public string Language = SystemLocale.Read();
@@ -34,6 +35,9 @@ public static class Platform
     public static void Connect(string game)
     {
         PlayerFiles.Folder = PlayerFiles.OnDisk(game);
+        state.Value.ServerFolder = Environment.GetEnvironmentVariable("FAIRGROUND_SERVER") is { Length: > 0 } chosen
+            ? chosen
+            : Path.Combine(PlayerFiles.Root, "server");
         WebPage.Launch = WebPage.Start;
     }
 
@@ -46,11 +50,22 @@ public static class Platform
     /// <summary>The build's, such as "1.4.0".</summary>
     public static string Version { get => state.Value.Version; set => state.Value.Version = value; }
 
-    /// <summary>Tells this player's game from all others. Made when it is first asked for, and kept with his files.</summary>
+    /// <summary>
+    /// Where games without a real server keep what a server would: beside the players' files, or where the environment
+    /// variable FAIRGROUND_SERVER says. Null for tests, which keep it in memory.
+    /// </summary>
+    public static string? ServerFolder => state.Value.ServerFolder;
+
+    /// <summary>
+    /// Tells this player's game from all others. Made when it is first asked for, and kept with his files. The environment
+    /// variable FAIRGROUND_DEVICE lets one folder pass for another, as if he had changed his phone.
+    /// </summary>
     public static string DeviceId
     {
         get
         {
+            if (state.Value.ServerFolder is not null && Environment.GetEnvironmentVariable("FAIRGROUND_DEVICE") is { Length: > 0 } chosen)
+                return chosen;
             if (PlayerFiles.Read(DeviceFile) is { Length: > 0 } known)
                 return known;
             var made = Guid.NewGuid().ToString("N");

@@ -31,7 +31,7 @@ public static class PlayerFiles
 
     public static void Delete(string path) => Folder.Delete(path);
 
-    static string Root => Environment.GetEnvironmentVariable("FAIRGROUND_DATA") is { Length: > 0 } chosen
+    internal static string Root => Environment.GetEnvironmentVariable("FAIRGROUND_DATA") is { Length: > 0 } chosen
         ? chosen
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Fairground");
 }

@@ -2,7 +2,7 @@ namespace Fairground.Runtime.Tests;
 
 public sealed class MusicTests : IDisposable
 {
-    readonly SavedGame game = new();
+    readonly SavedGame game = new() { MakeProfile = () => new ShopProfile() };
     readonly MusicController music;
 
     public MusicTests()
@@ -90,6 +90,43 @@ public sealed class MusicTests : IDisposable
         Assert.Equal(-184.21f, mixer.Get("UI Volume")!.Value, 2);
         ReferenceType.Bools.GetData<DataBool>("bools.settings.sound")!.Set(true);
         Assert.Equal((0, 0), (mixer.Get("UI Volume"), mixer.Get("SFX Volume")));
+    }
+
+    [Fact]
+    public void Music_is_fast_while_a_bonus_lasts()
+    {
+        game.Design(new ReferenceTimeBonuses
+        {
+            ["timeBonuses.speedboost"] = new() { Settings = new() { [SettingName.Duration] = new(10, 30) } },
+        });
+        var (slow, fast) = (new SoundSource(), new SoundSource());
+        game.Restart();
+        var bonus = ReferenceType.TimeBonuses.GetData<DataTimeBonus>("timeBonuses.speedboost")!;
+        game.Test.Add(SoundLibrary.With());
+        game.Test.Add(new SceneObject
+        {
+            new Coroutines(),
+            new MusicControllerBase
+            {
+                Settings =
+                {
+                    new() { Placement = "slow", Sounds = [SoundId.TitleTune], Source = slow },
+                    new() { Placement = "fast", Sounds = [SoundId.PlayTune], Source = fast },
+                },
+            },
+            new SceneObject { slow },
+            new SceneObject { fast },
+        });
+        game.Test.Frames(1);
+        StaticType.UI.Event(Message.ProfileLoaded);
+        Assert.True(slow.IsPlaying);
+        bonus.Activate();
+        game.Test.Seconds(5);
+        bonus.Activate();
+        game.Test.Seconds(14);
+        Assert.Equal((false, true), (slow.IsPlaying, fast.IsPlaying));
+        game.Test.Seconds(4);
+        Assert.Equal((true, false), (slow.IsPlaying, fast.IsPlaying));
     }
 
     [Fact]

@@ -91,29 +91,25 @@ public sealed class HubTests : IDisposable
         Assert.Same(hub, BehaviourBase.UI);
     }
 
-    internal sealed class Sparks : StaticBehaviour, IEffects
-    {
-        public override StaticType StaticType => StaticType.Effects;
-
-        public Transform Play(int id, Vector3 position, Quaternion rotation) => new SceneObject($"spark {id}").Transform;
-    }
+    [Template("FX/Spark")]
+    internal static SceneObject Spark() => new() { new Particles() };
 
     [Fact]
     public void An_effect_follows_the_finger()
     {
         hub.Object.Destroy();
         game.Frames(1);
-        game.Add(new SceneObject("effects") { new Sparks() });
+        game.Add(new SceneObject("effects") { new ResourcesLoader(), new Effects { List = { new(0, "Spark") } } });
         var root = new SceneObject("root");
-        game.Add(new SceneObject("canvas") { new Canvas(), new UIMain { TrailEffect = 3, Root = root.Transform }, root });
+        game.Add(new SceneObject("canvas") { new Canvas(), new UIMain { TrailEffect = 0, Root = root.Transform }, root });
         game.Resize(540, 960);
         game.Frames(2);
-        Assert.False(root.Child("spark 3")!.Active);
+        Assert.False(root.Child("Spark")!.Active);
         game.Point(new Vector2(100, 50));
         game.Hold(Key.MouseLeft);
-        Assert.Equal(new Vector3(200, 100, 0), game.Find("spark 3").Transform.Position);
+        Assert.Equal(new Vector3(200, 100, 0), game.Find("Spark").Transform.Position);
         game.Release(Key.MouseLeft);
         game.Frames(1);
-        Assert.False(root.Child("spark 3")!.Active);
+        Assert.False(root.Child("Spark")!.Active);
     }
 }

@@ -9,11 +9,16 @@ sealed class ShopProfile : ProfileBase
         Own("timeBonuses", new DataTimeBonuses());
         Own("timeWarps", new DataTimeWarps());
         Own("lootBoxes", new DataLootBoxesUniversal());
-        Own("quests", new DataQuests());
         Own("rewardsCounter", new DataRewardsCounter());
         Own("levels", new DataLevels());
         Own("actions", new DataActions());
         Own("units", new DataUnits());
+        Own("tutorials", new DataTutorials());
+        Own("tops", new DataTops());
+        Own("seasons", new DataSeasons());
+        Own("social", new DataSocialNetworks());
+        Own("tests", new DataABTests());
+        Own("quests", new DataQuests());
     }
 }
 

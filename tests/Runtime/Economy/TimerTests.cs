@@ -81,6 +81,25 @@ public sealed class TimerTests : Shop
     }
 
     [Fact]
+    public void An_effect_shows_a_boost_and_everybody_hears_of_its_end()
+    {
+        var effect = new Particles { PlaysAtOnce = false, Rate = 1, Loops = true };
+        var seen = new SceneObject("boost") { new TimeBonusChecker { TimeBonusId = "timeBonuses.boost", Effect = effect }, effect };
+        Test.Add(seen);
+        Test.Frames(1);
+        Assert.False(effect.IsPlaying);
+        Boost.Activate();
+        Assert.True(effect.IsPlaying);
+        seen.Active = false;
+        seen.Active = true;
+        var changes = 0;
+        Boost.OnChangedItem.Add(() => changes++);
+        Wait(600);
+        Test.Seconds(1.1);
+        Assert.Equal((1, false), (changes, effect.IsPlaying));
+    }
+
+    [Fact]
     public void A_warp_gives_the_earnings_of_hours()
     {
         var warp = ReferenceType.TimeWarps.GetData<DataTimeWarp>("timeWarps.day")!;

@@ -3,7 +3,9 @@ namespace Fairground.Quiblo;
 /// <summary>The levels in the order in which they are played.</summary>
 public static class Levels
 {
-    public static string Text
+    public static IReadOnlyList<Maze> All { get; } = Maze.ReadAll(Text);
+
+    static string Text
     {
         get
         {

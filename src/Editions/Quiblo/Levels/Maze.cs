@@ -10,12 +10,13 @@ public enum Slide
 }
 
 /// <summary>
-/// A level as it is written down: '#' or a blank is a wall, '.' is floor to paint and 'o' is where the ball
-/// begins. The ball slides until a wall stops it.
+/// A level as it is written down: '#' is a wall, '.' is floor to paint and 'o' is where the ball begins. A blank is
+/// nothing, but a wall stands wherever floor ends. The ball slides until a wall stops it.
 /// </summary>
 public sealed class Maze
 {
     readonly bool[,] floor;
+    readonly bool[,] walls;
 
     public Maze(string name, IReadOnlyList<string> rows)
     {
@@ -23,11 +24,13 @@ public sealed class Maze
         Height = rows.Count;
         Width = rows.Max(row => row.Length);
         floor = new bool[Width, Height];
+        walls = new bool[Width, Height];
         for (var y = 0; y < Height; y++)
         {
             for (var x = 0; x < rows[y].Length; x++)
             {
                 floor[x, y] = rows[y][x] is '.' or 'o';
+                walls[x, y] = rows[y][x] == '#';
                 if (rows[y][x] == 'o')
                     Start = (x, y);
             }
@@ -43,7 +46,23 @@ public sealed class Maze
 
     public (int X, int Y) Start { get; }
 
-    public bool IsFloor(int x, int y) => x >= 0 && y >= 0 && x < Width && y < Height && floor[x, y];
+    public bool IsFloor(int x, int y) => Holds(x, y) && floor[x, y];
+
+    /// <summary>Whether one is written here, or floor would end at nothing, also around a corner.</summary>
+    public bool IsWall(int x, int y)
+    {
+        if (Holds(x, y) && (floor[x, y] || walls[x, y]))
+            return walls[x, y];
+        for (var besideY = y - 1; besideY <= y + 1; besideY++)
+        {
+            for (var besideX = x - 1; besideX <= x + 1; besideX++)
+            {
+                if (IsFloor(besideX, besideY))
+                    return true;
+            }
+        }
+        return false;
+    }
 
     public IEnumerable<(int X, int Y)> Cells()
     {
@@ -68,4 +87,6 @@ public sealed class Maze
         }
         return mazes;
     }
+
+    bool Holds(int x, int y) => x >= 0 && y >= 0 && x < Width && y < Height;
 }

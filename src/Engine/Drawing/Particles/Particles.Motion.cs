@@ -16,10 +16,12 @@ public sealed partial class Particles
 
     internal void Advance(float seconds)
     {
+        if (!IsPlaying && Count == 0)
+            return;
         if (IsPlaying)
             Emit(seconds);
         Fly(seconds);
-        Remeasure();
+        Reshape(Count);
     }
 
     protected override void OnEnable()

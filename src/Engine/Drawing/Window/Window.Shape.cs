@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 // How large the window is, and where.
-public sealed partial class Window
+sealed partial class Window
 {
     /// <summary>The part of the screen that a new window takes: panels and its own frame need the rest.</summary>
     const float PartOfScreen = 0.86f;

@@ -7,7 +7,7 @@ namespace Fairground.Engine;
 /// The one window that everything is drawn in. It tells the game what the player and the system do with it, and
 /// follows what the game asks of the display and the pointer.
 /// </summary>
-public sealed partial class Window : IDisposable
+sealed partial class Window : IDisposable
 {
     readonly WindowKeys keys = new();
     readonly WindowMouse mouse = new();
@@ -24,6 +24,9 @@ public sealed partial class Window : IDisposable
     /// <summary>Null where there is no screen to open it on.</summary>
     public static Window? Open(string title, bool isWide)
     {
+        using var screen = OperatingSystem.IsLinux() ? LinuxScreen.Find() : null;
+        if (OperatingSystem.IsLinux() && screen is null)
+            return null;
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         // It always runs: otherwise the library would wait inside a call, for as long as the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow

@@ -87,6 +87,9 @@ public sealed class Canvas : Component
             ? new Paper(canvas).ToLocal(element, point)
             : default;
 
+    /// <summary>The topmost element under a point of the window that stops the pointer; null where the game shows through.</summary>
+    public static SceneObject? ElementAt(Vector2 pixels) => Canvases.Find(pixels);
+
     /// <summary>Where a point in the space of an element is in the window, in pixels.</summary>
     public static Vector2 ToWindow(RectTransform element, Vector2 local) =>
         element.GetAbove<Canvas>() is { } canvas

@@ -51,6 +51,8 @@ public sealed partial class Sounds
     {
         StaticType.UI.AddSubscriber(this);
         StaticType.ProfileCommon.AddSubscriber(this);
+        if (Master?.Group("UI") is { } group)
+            UiLook.Current = UiLook.Current with { SoundGroup = group };
         Audio.Prepare(Records.Select(record => record.Clip).OfType<SoundClip>());
     }
 

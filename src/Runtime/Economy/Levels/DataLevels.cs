@@ -48,7 +48,7 @@ public sealed class DataLevels() : DataTable<DataLevel>(ReferenceType.Scenes)
     public override ReferenceLevels? Reference => base.Reference as ReferenceLevels;
 
     /// <summary>How many the player has done, and so the number of the next.</summary>
-    public long Current { get; private set; }
+    public long Current { get; set; }
 
     /// <summary>As players count them, from 1.</summary>
     public string CurrentLevelName => $"{Current + 1}";

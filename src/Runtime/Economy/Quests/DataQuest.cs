@@ -84,6 +84,16 @@ public class DataQuest : Data
     /// <summary>Nobody has to hear of it.</summary>
     public void SetLastAmount(double value) => LastAmount = value;
 
+    /// <summary>Without a word: who is told of a leaderboard knows its places.</summary>
+    internal void SetPlace(long place) => Amount = place;
+
+    /// <summary>Leaves a grade behind without completing it.</summary>
+    internal void PassGrade()
+    {
+        Level++;
+        Send();
+    }
+
     public override Dictionary<string, object?> Serialize() => base.Serialize()
         .With("completed", Completed)
         .With("amount", Amount)

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>The player's quests.</summary>
+/// <summary>The player's quests. They begin to watch when they are loaded: a profile has them after all that they watch.</summary>
 public class DataQuests() : DataTable<DataQuest>(ReferenceType.Quests)
 {
     /// <summary>A reward waits to be collected.</summary>

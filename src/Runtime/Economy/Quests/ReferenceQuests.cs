@@ -8,6 +8,7 @@ public sealed class ReferenceQuests() : ReferenceTable<ReferenceQuest>(Reference
     {
         ["quest.unit"] = () => new ReferenceQuestUnit(),
         ["quest.ads"] = () => new ReferenceQuestAds(),
+        ["quest.rating"] = () => new ReferenceQuestRating(),
         ["quest.long"] = () => new ReferenceQuestLong(),
         ["quest.rank"] = () => new ReferenceQuestRank(),
     });

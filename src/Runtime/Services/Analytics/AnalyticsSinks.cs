@@ -20,11 +20,7 @@ public sealed class AttributionAPI : AnalyticsBase
     public override void SendADS(string eventName, Dictionary<string, object?> data) =>
         AttributionSdk.SendEvent(eventName, data.ToDictionary(entry => entry.Key, entry => $"{entry.Value}"));
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        AttributionSdk.Start(DevKey, Edition.NameInPlay);
-    }
+    protected override void OnStart() => AttributionSdk.Start(DevKey, Edition.NameInPlay);
 }
 
 public sealed class DeviceMetricsAPI : AnalyticsBase
@@ -72,9 +68,8 @@ public sealed class SocialSdkAPI : AnalyticsBase
 
     public override void SendPurchase(IInAppItem item) => SocialSdk.LogPurchase((float)item.LocalizedPrice, item.ISO);
 
-    protected override void OnWake()
+    protected override void OnStart()
     {
-        base.OnWake();
         Activate(isPaused: false);
         Listen(Game.PauseChanged, Activate);
     }

@@ -23,24 +23,27 @@ sealed class AdCard : SdkCard
     int shownSeconds;
     RingGauge ring = null!;
     Label seconds = null!;
+    SceneObject done = null!;
+    Control way = null!;
 
     public static void Open(AdFormat format, string unit)
     {
         var (picture, name, text) = games[Chance.Range(0, games.Length)];
-        var card = new AdCard { format = format, unit = unit, opened = Time.UnscaledNow };
+        var card = new AdCard { format = format, unit = unit, opened = Time.UnscaledNow, done = Picture(Icons.Check, 72) };
+        card.done.Active = false;
         card.Open("Advertisement",
             Title("Advertisement"),
             Picture(picture, 240),
             Caption(name, 56),
             Text(text),
-            Ring(0, Caption("").As(out card.seconds)).As(out card.ring),
-            MainButton("Go on").Runs<AdCard>(card => card.Leave()),
+            Ring(0, Row(Caption("").As(out card.seconds), card.done)).As(out card.ring),
+            MainButton("Go on").Resting().As(out card.way).Runs<AdCard>(card => card.Leave()),
             CloseButton().Runs<AdCard>(card => card.Leave()));
     }
 
     float Watched => (float)(Time.UnscaledNow - opened);
 
-    bool EarnsReward => format.Type == AdType.Rewarded && Watched >= WatchSeconds;
+    bool IsWatched => Watched >= WatchSeconds;
 
     protected override void OnUpdate()
     {
@@ -49,12 +52,14 @@ sealed class AdCard : SdkCard
         if (left == shownSeconds)
             return;
         shownSeconds = left;
-        seconds.Text = left > 0 ? $"{left}" : "";
+        seconds.Text = $"{left}";
+        seconds.Object.Active = !IsWatched;
+        done.Active = way.Interactable = IsWatched;
     }
 
     void Leave()
     {
-        var isEarned = EarnsReward;
+        var isEarned = IsWatched && format.Type == AdType.Rewarded;
         Close(() =>
         {
             AdSdk.IsShowing = false;

@@ -23,7 +23,7 @@ sealed unsafe class FlatCard
     {
         Triangles = MakeTriangles();
         letters = new CardTexture(FontMaker.SheetWidth, FontSheet.Shared.Height, PixelFormat.UncompressedGrayscale);
-        letters.Update(0, 0, FontMaker.SheetWidth, FontSheet.Shared.Height, FontSheet.Shared.Draw().Span);
+        letters.Update(0, 0, FontMaker.SheetWidth, FontSheet.Shared.Height, FontSheet.Take().Span);
     }
 
     public static FlatCard Current => current ??= new FlatCard();

@@ -13,6 +13,9 @@ sealed class FontSheet
 
     static readonly Lazy<FontSheet> shared = new(() => new FontSheet());
 
+    [KeptBetweenRuns("The letters are the same in all games.")]
+    static Task<ReadOnlyMemory<byte>>? drawing;
+
     readonly ushort[] glyphs = new ushort[FontCharacters.End];
 
     FontSheet()
@@ -40,6 +43,18 @@ sealed class FontSheet
 
     public int GlyphOf(char character) => character < glyphs.Length ? glyphs[character] : 0;
 
+    /// <summary>Has the sheet drawn on another thread, before a window is there to show it.</summary>
+    public static void Prepare() => drawing ??= Task.Run(() => Shared.Draw());
+
+    /// <summary>The drawing; it is handed out once, for the graphics card keeps it.</summary>
+    public static ReadOnlyMemory<byte> Take()
+    {
+        Prepare();
+        var drawn = drawing!.GetAwaiter().GetResult();
+        drawing = null;
+        return drawn;
+    }
+
     /// <summary>A byte for each pixel, the lowest row first.</summary>
-    public ReadOnlyMemory<byte> Draw() => AppCache.Get("font.sheet", Stamp, () => FontMaker.Draw(this));
+    ReadOnlyMemory<byte> Draw() => AppCache.Get("font.sheet", Stamp, () => FontMaker.Draw(this));
 }

@@ -7,6 +7,7 @@ static class Cameras
     {
         public readonly List<Camera> Running = [];
         public readonly List<Drawer> Drawers = [];
+        public readonly Changes Changes = new();
     }
 
     static readonly PerRun<State> state = new(() => new State());
@@ -29,6 +30,8 @@ static class Cameras
         var last = drawers[^1];
         drawers[last.Place = drawer.Place] = last;
         drawers.RemoveAt(drawers.Count - 1);
+        if (WorldCard.IsOpen)
+            drawer.TellGone(state.Value.Changes);
     }
 
     /// <summary>Finds out what each camera sees. Games ask for it, so it happens without a window too.</summary>
@@ -50,11 +53,14 @@ static class Cameras
         }
     }
 
-    /// <summary>Draws what each of them saw.</summary>
+    /// <summary>Draws what they saw.</summary>
     public static void Draw()
     {
-        foreach (var camera in state.Value.Running)
-            WorldCard.Current.Draw(camera, state.Value.Drawers);
+        var now = state.Value;
+        foreach (var drawer in now.Drawers)
+            drawer.Tell(now.Changes);
+        WorldCard.Current.Picture.Draw(now.Running, now.Drawers, now.Changes);
+        now.Changes.Clear();
     }
 
     // Equal ones keep their order, so that the later one draws over the earlier. They are few and mostly in order.

@@ -5,27 +5,25 @@ namespace Fairground.Engine;
 
 /// <summary>What all things in a picture have in common, in the order in which the shaders read it.</summary>
 [StructLayout(LayoutKind.Sequential)]
-struct SceneNumbers
+readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Background back)
 {
-    /// <summary>The camera's place.</summary>
-    public Vector4 Eye;
+    /// <summary>The camera's place, and the size of the shadow map's pixels by how soft the edges of shadows are.</summary>
+    readonly Vector4 eye = new(view.Eye, sun.Size / SunMap.Size / sun.Softness);
 
     /// <summary>Towards the sun, and how dark its shadows are.</summary>
-    public Vector4 ToSun;
+    readonly Vector4 toSun = new(-Vector3.Normalize(light.Direction), light.ShadowStrength);
 
-    public Vector4 Sun;
-    public Vector4 Sky;
-    public Vector4 Equator;
-    public Vector4 Ground;
+    readonly Vector4 sunlight = light.Sun.ToVector();
+    readonly Vector4 sky = light.Sky.ToVector();
+    readonly Vector4 equator = light.Equator.ToVector();
+    readonly Vector4 ground = light.Ground.ToVector();
+    readonly Vector4 bottom = back.Bottom.ToVector();
+    readonly Vector4 top = back.Top.ToVector();
 
-    /// <summary>The background from bottom to top.</summary>
-    public Vector4 Bottom;
-    public Vector4 Top;
+    /// <summary>Where fog starts; one by its depth; one by the window's height.</summary>
+    readonly Vector4 fog = new(light.FogStart, 1 / (light.FogEnd - light.FogStart), 1 / Display.Size.Y, 0);
 
-    /// <summary>Where fog starts; one by its depth; one by the window's height; the time in seconds.</summary>
-    public Vector4 Fog;
-
-    /// <summary>The shadow map's axes in the world, each with how soft edges are: on the map, and in the world.</summary>
-    public Vector4 ShadowRight;
-    public Vector4 ShadowUp;
+    /// <summary>The shadow map's axes in the world, each with how soft edges are: across the map, and in its depth.</summary>
+    readonly Vector4 shadowRight = new(Vector3.Transform(Vector3.UnitX, sun.Rotation), sun.Softness / sun.Size);
+    readonly Vector4 shadowUp = new(Vector3.Transform(Vector3.UnitY, sun.Rotation), sun.Softness / sun.Depth);
 }

@@ -16,6 +16,10 @@ sealed class Stage(WorldCard card)
 
     public void Begin(in View view, in Sight newSight) => (View, sight) = (view, newSight);
 
+    /// <summary>From now on only this part of the picture changes.</summary>
+    public static void BeginPatch(Rect pixels) =>
+        Rlgl.Scissor((int)pixels.X, (int)pixels.Y, (int)pixels.Width, (int)pixels.Height);
+
     public void Add(Mesh mesh, Material material, in Matrix4x4 place, Color tint)
     {
         if (mesh.Indices.IsEmpty)
@@ -58,8 +62,7 @@ sealed class Stage(WorldCard card)
     public void Paint(Painting painting, in Matrix4x4 toWorld)
     {
         Draw();
-        Rlgl.DisableBackfaceCulling();
         painting.Draw(toWorld * View.ToCard, View.PixelsAt(toWorld.Translation));
-        card.Resume();
+        CardState.BlendThings();
     }
 }

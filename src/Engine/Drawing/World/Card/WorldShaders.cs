@@ -31,6 +31,7 @@ static class WorldShaders
     const string Scene = """
         uniform vec4 scene[11];
         #define EYE scene[0].xyz
+        #define GRAIN scene[0].w
         #define TO_SUN scene[1].xyz
         #define SHADOW_STRENGTH scene[1].w
         #define SUN scene[2].rgb
@@ -113,7 +114,8 @@ static class WorldShaders
             float facing = dot(outward, TO_SUN);
             shaded = (toShadow * vec4(there, 1)).xyz;
             // How much deeper the surface lies beside this point: without it, slopes would shade themselves.
-            lean = vec2(dot(outward, SHADOW_RIGHT), dot(outward, SHADOW_UP)) * DEEPEN / max(facing, 0.1);
+            lean = vec2(dot(outward, SHADOW_RIGHT), dot(outward, SHADOW_UP)) * DEEPEN / max(facing, 0.08);
+            shaded.z -= DEEPEN * 0.1 + GRAIN * (abs(lean.x) + abs(lean.y));
             color.rgb *= color.rgb;
         #ifdef FINE
             place = corner;
@@ -239,6 +241,43 @@ static class WorldShaders
         }
         """;
 
+    public const string WholeVertex = """
+        #version 330
+        layout(location = 0) in vec3 corner;
+        void main() { gl_Position = vec4(corner.xy, 0, 1); }
+        """;
+
+    /// <summary>Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are.</summary>
+    public const string SmoothFragment = """
+        #version 330
+        uniform sampler2D sheet;
+        out vec4 result;
+        void main() {
+            ivec2 here = ivec2(gl_FragCoord.xy);
+            vec4 color = texelFetch(sheet, here, 0);
+            float up = texelFetch(sheet, here + ivec2(0, 1), 0).g;
+            float down = texelFetch(sheet, here - ivec2(0, 1), 0).g;
+            float right = texelFetch(sheet, here + ivec2(1, 0), 0).g;
+            float left = texelFetch(sheet, here - ivec2(1, 0), 0).g;
+            float low = min(color.g, min(min(up, down), min(left, right)));
+            float high = max(color.g, max(max(up, down), max(left, right)));
+            result = color;
+            if (high - low < max(0.05, high * 0.12))
+                return;
+            vec2 pixel = 1 / vec2(textureSize(sheet, 0));
+            vec2 at = gl_FragCoord.xy * pixel;
+            float upRight = texture(sheet, at + pixel * vec2(0.5, 0.5)).g;
+            float upLeft = texture(sheet, at + pixel * vec2(-0.5, 0.5)).g;
+            float downRight = texture(sheet, at + pixel * vec2(0.5, -0.5)).g;
+            float downLeft = texture(sheet, at + pixel * vec2(-0.5, -0.5)).g;
+            vec2 along = vec2(downLeft + downRight - upLeft - upRight, upLeft + downLeft - upRight - downRight);
+            along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.02), -8, 8) * pixel;
+            vec4 near = (texture(sheet, at - along / 6) + texture(sheet, at + along / 6)) / 2;
+            vec4 wide = near / 2 + (texture(sheet, at - along / 2) + texture(sheet, at + along / 2)) / 4;
+            result = wide.g < low || wide.g > high ? near : wide;
+        }
+        """;
+
     static readonly string soft = SunReaches();
 
     public static string VertexFor(Shading shading) => Head(shading) + Vertex;
@@ -264,7 +303,7 @@ static class WorldShaders
     {
         var code = new StringBuilder("""
             float sunAt(vec2 aside) {
-                return step(shaded.z - DEEPEN * 0.25 + dot(aside, lean), texture(shadowMap, shaded.xy + aside * SPREAD).r);
+                return step(shaded.z + dot(aside, lean), texture(shadowMap, shaded.xy + aside * SPREAD).r);
             }
             float sunReaches() {
                 float lit = 0;

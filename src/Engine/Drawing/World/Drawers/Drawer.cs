@@ -8,6 +8,8 @@ public abstract class Drawer : Component
     Material? material;
     Bounds bounds;
     int boundsVersion = -1;
+    int order;
+    Shown shown;
 
     /// <summary>Shared with all others that have it: a change shows on each of them.</summary>
     public Material Material { get => material ??= new Material(); set => material = value; }
@@ -20,7 +22,7 @@ public abstract class Drawer : Component
     public Color Tint { get; set; } = Color.White;
 
     /// <summary>Of what one can see through, higher ones are drawn over lower ones, however far away they are.</summary>
-    public int Order { get; set; }
+    public int Order { get => order; set => Reshape(order = value); }
 
     /// <summary>Whether a camera had it in sight in the last frame.</summary>
     public bool WasSeen => SeenFrame >= Time.Frame - 1;
@@ -47,18 +49,42 @@ public abstract class Drawer : Component
     [NotAuthored]
     internal int Place { get; set; }
 
+    /// <summary>Counts its changes, but for those of place and material.</summary>
+    internal int Shape { get; private set; }
+
     /// <summary>What lies behind it shows through: it is drawn after all that is solid, the nearest last.</summary>
     internal virtual bool IsTransparent => Material.IsTransparent || Tint.A < 1;
 
     internal virtual bool ThrowsShadow => false;
 
+    internal abstract void Show(Stage stage);
+
+    /// <summary>Tells where it was and where it is, if it looks different than in the last picture.</summary>
+    internal void Tell(Changes changes)
+    {
+        var now = Bounds;
+        if (!shown.Take(this) && !Material.Look.IsMoving)
+            return;
+        changes.Add(shown.Bounds, shown.ThrewShadow);
+        (shown.Bounds, shown.ThrewShadow) = (now, ThrowsShadow);
+        changes.Add(now, shown.ThrewShadow);
+    }
+
+    internal void TellGone(Changes changes)
+    {
+        changes.Add(shown.Bounds, shown.ThrewShadow);
+        shown = new Shown { Bounds = Bounds.Empty };
+    }
+
     /// <param name="place">From its space to the world.</param>
     private protected abstract Bounds Measure(in Matrix4x4 place);
 
-    internal abstract void Show(Stage stage);
-
-    /// <summary>Its shape is another one now.</summary>
-    private protected void Remeasure() => boundsVersion = -1;
+    /// <summary>Its shape is another one now. Takes the value that was just set, so that setters stay one line.</summary>
+    private protected void Reshape<T>(T _)
+    {
+        boundsVersion = -1;
+        Shape++;
+    }
 
     protected override void OnEnable() => Cameras.Join(this);
 

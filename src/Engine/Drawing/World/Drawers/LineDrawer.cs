@@ -15,17 +15,17 @@ public sealed class LineDrawer : Drawer
     public List<Vector3> Points { get; } = [];
 
     /// <summary>Its points are places in the world and don't move with its object.</summary>
-    public bool IsInWorld { get; set; }
+    public bool IsInWorld { get; set => Reshape(field = value); }
 
-    public float StartWidth { get; set; } = 0.1f;
+    public float StartWidth { get; set => Reshape(field = value); } = 0.1f;
 
-    public float EndWidth { get; set; } = 0.1f;
+    public float EndWidth { get; set => Reshape(field = value); } = 0.1f;
 
-    public Color StartColor { get; set; } = Color.White;
+    public Color StartColor { get; set => Reshape(field = value); } = Color.White;
 
-    public Color EndColor { get; set; } = Color.White;
+    public Color EndColor { get; set => Reshape(field = value); } = Color.White;
 
-    public void Renew() => Remeasure();
+    public void Renew() => Reshape(Points);
 
     internal override bool IsTransparent => base.IsTransparent || StartColor.A < 1 || EndColor.A < 1;
 

@@ -6,20 +6,13 @@ namespace Fairground.Engine;
 public sealed class MeshDrawer : Drawer
 {
     Mesh? mesh;
+    bool castsShadow = true;
 
-    public Mesh? Mesh
-    {
-        get => mesh;
-        set
-        {
-            mesh = value;
-            Remeasure();
-        }
-    }
+    public Mesh? Mesh { get => mesh; set => Reshape(mesh = value); }
 
-    public bool CastsShadow { get; set; } = true;
+    public bool CastsShadow { get => castsShadow; set => Reshape(castsShadow = value); }
 
-    internal override bool ThrowsShadow => CastsShadow && !IsTransparent;
+    internal override bool ThrowsShadow => castsShadow && !IsTransparent;
 
     private protected override Bounds Measure(in Matrix4x4 place) => mesh?.Bounds.Transform(place) ?? Bounds.Empty;
 

@@ -22,31 +22,15 @@ public sealed class SpriteDrawer : Drawer
             picture = value;
             if (value is not null && Material.Texture?.Picture != value)
                 Material = MaterialOf(value);
-            Remeasure();
+            Reshape(value);
         }
     }
 
     /// <summary>How high the whole picture is, in units.</summary>
-    public float Height
-    {
-        get => height;
-        set
-        {
-            height = value;
-            Remeasure();
-        }
-    }
+    public float Height { get => height; set => Reshape(height = value); }
 
     /// <summary>Always turned towards whoever looks.</summary>
-    public bool FacesCamera
-    {
-        get => facesCamera;
-        set
-        {
-            facesCamera = value;
-            Remeasure();
-        }
-    }
+    public bool FacesCamera { get => facesCamera; set => Reshape(facesCamera = value); }
 
     internal override bool IsTransparent => true;
 

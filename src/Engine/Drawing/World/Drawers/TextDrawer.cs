@@ -24,7 +24,7 @@ public sealed class TextDrawer : Drawer
     public TextLook? Look { get => look; set => Renew(look = value); }
 
     /// <summary>Always turned towards whoever looks.</summary>
-    public bool FacesCamera { get; set; } = true;
+    public bool FacesCamera { get; set => Reshape(field = value); } = true;
 
     internal override bool IsTransparent => true;
 
@@ -45,9 +45,9 @@ public sealed class TextDrawer : Drawer
     }
 
     // Takes the value that was just set, so that each setter stays one line.
-    void Renew<T>(T _)
+    void Renew<T>(T value)
     {
         paintedTint = default;
-        Remeasure();
+        Reshape(value);
     }
 }

@@ -18,6 +18,9 @@ public sealed class Look(string name, string code, params string[] numbers)
 
     internal string Code => code;
 
+    /// <summary>It changes with time, so that it has to be drawn in each frame.</summary>
+    internal bool IsMoving { get; } = code.Contains("time", StringComparison.Ordinal);
+
     internal ReadOnlySpan<string> Numbers => numbers;
 
     public override string ToString() => name;

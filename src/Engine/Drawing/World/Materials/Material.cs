@@ -42,6 +42,9 @@ public sealed class Material
     /// <summary>Counts the changes.</summary>
     internal int Version { get; private set; }
 
+    /// <summary>Another one whenever it looks different.</summary>
+    internal long Stamp => (long)Version << 32 | (uint)(Texture?.Version ?? 0);
+
     /// <summary>What draws it, as it was at that version on that quality level.</summary>
     internal WorldProgram? Program { get; set; }
 

@@ -20,6 +20,8 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds Include(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
+    public Bounds Move(Vector3 by) => new(Min + by, Max + by);
+
     public Bounds Grow(float by) => new(Min - new Vector3(by), Max + new Vector3(by));
 
     /// <summary>The upright box around this one after it was moved, turned and scaled.</summary>

@@ -9,6 +9,7 @@ public readonly record struct MeshVertex(Vector3 Position, Vector3 Normal, Vecto
 /// A surface of triangles with a colour at each corner. <c>Cross(b - a, c - a)</c> of each triangle points
 /// outward. It needs no window: the graphics card gets its copy when the mesh is first drawn.
 /// </summary>
+[Shared]
 public sealed class Mesh
 {
     MeshVertex[] vertices = [];

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Fairground.Quiblo;
+
+/// <summary>Builds the levels that are written in levels.txt, each when it is first played.</summary>
+static class Stages
+{
+    const string Prefix = "stages.";
+
+    static readonly Mesh tile = MeshShapes.Box(new Vector3(0.97f, 1, 0.97f), 0.09f);
+
+    [Template("Templates/Stages/*", Names = nameof(Names))]
+    static SceneObject? Stage(string name)
+    {
+        var mazes = Levels.All;
+        if (!name.StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(name[Prefix.Length..], out var number)
+            || number < 0 || number >= mazes.Count)
+            return null;
+        return Build(mazes[number], Mood.Of(number));
+    }
+
+    static IEnumerable<string> Names => Enumerable.Range(0, Levels.All.Count).Select(number => $"{Prefix}{number:00}");
+
+    static SceneObject Build(Maze maze, Mood mood)
+    {
+        var clean = new Material { Color = Color.Hex(0xFFFDF8), Gloss = 0.35f };
+        var field = new FieldQuiblo { KeyMaterial = new Material { Color = Color.Lerp(clean.Color, mood.Paint, 0.35f), Gloss = 0.35f } };
+        var stage = new SceneObject
+        {
+            field,
+            new Sky { Top = mood.SkyTop, Bottom = mood.SkyBottom },
+            new SceneObject("Walls") { new MeshDrawer { Mesh = WallMesh.Build(maze, PlaceOf), Material = new Material { Color = mood.Wall } } },
+            new SceneObject("Paint") { new PaintSheet(), new MeshDrawer { Material = Paint(mood) } },
+            new SceneObject("Camera Position") { Transform = { LocalPosition = CameraPlace(maze) } },
+        };
+        foreach (var (x, y) in maze.Cells())
+            stage.Add(Cell(PlaceOf(x, y), isStart: (x, y) == maze.Start, clean));
+        field.Init();
+        return stage;
+
+        // Seen by the camera, the first row is at the back and the first column on the left.
+        Vector3 PlaceOf(float x, float y) => new((maze.Width - 1) / 2f - x, 0, y - (maze.Height - 1) / 2f);
+    }
+
+    static SceneObject Cell(Vector3 place, bool isStart, Material clean) => new("Cell")
+    {
+        new Transform { LocalPosition = place },
+        new CellQuiblo { Type = CellQuibloType.Key, IsStart = isStart },
+        new MeshDrawer { Mesh = tile, Material = clean },
+    };
+
+    static Material Paint(Mood mood) => new() { Color = mood.Paint, Gloss = 1 };
+
+    /// <summary>So far away that the level, with the walls around it, fills the width of an upright window.</summary>
+    static Vector3 CameraPlace(Maze maze) =>
+        BoardCamera.Direction * Math.Max((maze.Width + 3) * 3.3f, (maze.Height + 3) * 2.6f);
+}

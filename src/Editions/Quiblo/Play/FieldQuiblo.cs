@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Fairground.Quiblo;
+
+/// <summary>A level: its cells, the ways between them, and the end as soon as the last one is painted.</summary>
+public sealed partial class FieldQuiblo : BehaviourBase
+{
+    readonly List<CellQuiblo> keyCells = [];
+    CellQuiblo[] cells = [];
+    DataLevels? dataLevels;
+    DataLong? moves;
+    Transform? cameraPosition;
+    bool hasEnded;
+
+    /// <summary>What a painted cell looks like.</summary>
+    public Material? KeyMaterial { get; set; }
+
+    /// <summary>Cells whose centres are no further apart are neighbours.</summary>
+    public float Size { get; set; } = 1.01f;
+
+    [NotAuthored]
+    public new GameControllerQuiblo? GameController { get; set; }
+
+    public Transform? CameraPosition => cameraPosition ??= Object.Child("Camera Position")?.Transform;
+
+    /// <summary>All cells, in the order that decides between equals.</summary>
+    public IReadOnlyList<CellQuiblo> Cells => cells;
+
+    protected override void OnWake()
+    {
+        cells = [.. Object.GetAllBelow<CellQuiblo>(alsoInactive: true)];
+        StartGame();
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var cell in cells)
+            cell.OnChange.Remove(OnChangeCell);
+    }
+
+    public void StartGame()
+    {
+        keyCells.Clear();
+        foreach (var cell in cells)
+        {
+            if (cell.Type != CellQuibloType.Key)
+                continue;
+            keyCells.Add(cell);
+            cell.OnChange.Add(OnChangeCell);
+        }
+        dataLevels = ReferenceType.Scenes.GetDatas<DataLevels>();
+        moves = ReferenceType.Longs.GetData<DataLong>(Records.Moves);
+        moves?.Set(0);
+        dataLevels?.StartLevel();
+    }
+
+    /// <summary>Null when no cell is marked as the start.</summary>
+    public CellQuiblo? GetStart() => Array.Find(cells, cell => cell.IsStart);
+
+    public CellQuiblo? GetNear(Vector3 position)
+    {
+        CellQuiblo? nearest = null;
+        var least = float.PositiveInfinity;
+        foreach (var cell in cells)
+        {
+            var distance = Vector3.DistanceSquared(cell.Transform.Position, position);
+            if (distance >= least)
+                continue;
+            least = distance;
+            nearest = cell;
+        }
+        return nearest;
+    }
+
+    /// <summary>The cells that a slide passes, in order; the ball rests on the last.</summary>
+    public List<CellQuiblo> GetPath(CellQuiblo? current, string direction)
+    {
+        var path = new List<CellQuiblo>();
+        var from = current;
+        while (current is not null && current.NeightboursDict.TryGetValue(direction, out var next))
+        {
+            current = next.Cell;
+            // Neighbours that lead in a circle would keep the ball sliding for ever.
+            if (current is null || current == from || path.Contains(current))
+                break;
+            path.Add(current);
+        }
+        return path;
+    }
+
+    public List<CellQuiblo> GetPath(Vector3 position, string direction) => GetPath(GetNear(position), direction);
+
+    /// <summary>Once only: the last cell may be painted while an ad that skips the level is on its way back.</summary>
+    public void EndGame()
+    {
+        if (hasEnded)
+            return;
+        hasEnded = true;
+        dataLevels?.EndLevel(false, moves?.Value ?? 0);
+        GameController?.EndGame();
+    }
+
+    void OnChangeCell(CellQuiblo cell)
+    {
+        keyCells.Remove(cell);
+        cell.OnChange.Remove(OnChangeCell);
+        if (keyCells.Count == 0)
+            EndGame();
+    }
+}

@@ -1,0 +1,104 @@
+namespace Fairground.Quiblo;
+
+/// <summary>
+/// Leads through the levels: the menu shows the next one behind it, play gives the ball to the player, and the end
+/// of the level opens the result.
+/// </summary>
+public sealed class GameControllerQuiblo : StaticBehaviour
+{
+    const float SecondsToResult = 1;
+
+    FieldQuiblo? currentLevel;
+    UnitQuiblo? currentUnit;
+    DataLevel? currentData;
+    DataLevels? dataLevels;
+
+    /// <summary>The first one below this object, when none is set.</summary>
+    public CameraSystemQuiblo? CameraSystem { get; set; }
+
+    /// <summary>For developers: no ads, and a button that ends the level.</summary>
+    public bool Cheat { get; set; }
+
+    /// <summary>The flag that tells the windows of <see cref="Cheat"/>.</summary>
+    public ReferenceGetter DataCheat { get; set; } = new(ReferenceType.Bools, "bools.cheat");
+
+    protected override void OnStart()
+    {
+        StaticType.UI.AddSubscriber(this);
+        CameraSystem ??= GetBelow<CameraSystemQuiblo>(alsoInactive: true);
+    }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.ProfileLoaded)
+            DataCheat.GetData<DataBool>()?.Set(Cheat);
+        else if (message == Message.SetPage)
+            Show(parameters.Get<Page>());
+    }
+
+    /// <summary>Loads the level that is the player's next, unless it is there already.</summary>
+    public void StartGame()
+    {
+        Log.Error("StartGame", this);
+        dataLevels ??= ReferenceType.Scenes.GetDatas<DataLevels>();
+        var next = dataLevels?.CurrentLevel;
+        if (next == currentData)
+            return;
+        if (next is null)
+        {
+            Log.Error("All levels complete!", this);
+            return;
+        }
+        var former = currentData;
+        currentData = next;
+        Run(SetUp(next, former));
+    }
+
+    /// <summary>The last cell is painted, or the level was skipped.</summary>
+    public void EndGame()
+    {
+        currentUnit?.EndGame();
+        Run(ShowResult());
+    }
+
+    // Behind any other page the ball must not move: a swipe on a menu is no move.
+    void Show(Page page)
+    {
+        currentUnit?.EnableInput(page == Page.GameMode);
+        if (page == Page.Base)
+            StartGame();
+    }
+
+    // The old level goes only when the new one is there: without it there would be nothing to play on.
+    IEnumerator<Wait> SetUp(DataLevel level, DataLevel? former)
+    {
+        yield return Wait.Frame;
+        var path = level.Reference?.TemplatePath ?? "";
+        if (ResourcesLoader?.Load<FieldQuiblo>(path) is not { } template)
+        {
+            Log.Error($"Prefab of {level.ReferenceId} is NULL: {path}", this);
+            currentData = former;
+            yield break;
+        }
+        currentLevel?.Object.Destroy();
+        currentLevel = template.Copy();
+        currentLevel.GameController = this;
+        yield return Wait.Frame;
+        currentUnit ??= ResourcesLoader.Load<UnitQuiblo>("Prefabs/Units/unit.logic")?.Copy();
+        currentUnit?.StartGame(currentLevel);
+        if (currentLevel.CameraPosition is { } place)
+            CameraSystem?.SetPosition(place.Position);
+    }
+
+    IEnumerator<Wait> ShowResult()
+    {
+        yield return Wait.Seconds(SecondsToResult);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Result);
+        Analytics?.SendEvent("level_finish", new Dictionary<string, object?>
+        {
+            ["level"] = currentData?.ReferenceId,
+            ["skin"] = "units.ball",
+            ["time"] = currentData?.Duration,
+        });
+    }
+}

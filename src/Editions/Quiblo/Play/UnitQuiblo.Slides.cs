@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Fairground.Quiblo;
+
+// Slides: from cell to cell until a wall is in the way.
+public sealed partial class UnitQuiblo
+{
+    const long StopPulse = 50;
+    const long VictoryPulse = 300;
+    const float SquashSeconds = 0.05f;
+    const float Squash = 0.2f;
+
+    /// <summary>Whatever the finger does counts; of its two directions the stronger.</summary>
+    public void CheckInput(Vector2 input)
+    {
+        if (input == Vector2.Zero)
+            return;
+        if (MathF.Abs(input.X) > MathF.Abs(input.Y))
+            Move(input.X > 0 ? "right" : "left");
+        else
+            Move(input.Y > 0 ? "up" : "down");
+    }
+
+    /// <summary>Towards a wall or during a slide nothing happens, and no move is counted.</summary>
+    public void Move(string direction)
+    {
+        if (IsSliding || field?.GetPath(currentCell, direction) is not { Count: > 0 } path)
+            return;
+        TurnTo(path[^1]);
+        var routine = Run(Slide(path));
+        moveRoutine = routine.IsRunning ? routine : null;
+    }
+
+    /// <summary>What a won level looks and feels like.</summary>
+    public void PlayEffectsCompete()
+    {
+        VibrationSystem?.Vibrate(VictoryPulse);
+        if (VictoryEffectId != None)
+            Effects?.Play(VictoryEffectId, Transform.Position, Quaternion.Identity);
+        Animator?.Fire("victory");
+    }
+
+    void FinalMove(CellQuiblo targetCell)
+    {
+        Transform.Position = Above(targetCell);
+        currentCell = targetCell;
+    }
+
+    Vector3 Above(CellQuiblo cell) => cell.Transform.Position with { Y = Transform.Position.Y };
+
+    void TurnTo(CellQuiblo cell)
+    {
+        var way = Above(cell) - Transform.Position;
+        if (ModelRoot is not null)
+            ModelRoot.Rotation = Quaternion.CreateFromYawPitchRoll(MathF.Atan2(way.X, way.Z), 0, 0);
+    }
+
+    IEnumerator<Wait> Slide(List<CellQuiblo> path)
+    {
+        try
+        {
+            dataMoves?.Increment(1);
+            foreach (var next in path)
+            {
+                for (var to = Above(next); Transform.Position != to;)
+                {
+                    Transform.Position = Towards(Transform.Position, to, Time.Delta * Speed);
+                    yield return Wait.Frame;
+                }
+                FinalMove(next);
+                Paint(next);
+                // The last cell of the level takes the input away, and the ball stays there.
+                if (!inputEnabled)
+                    break;
+            }
+            Stop();
+        }
+        finally
+        {
+            moveRoutine = null;
+        }
+    }
+
+    static Vector3 Towards(Vector3 from, Vector3 to, float most)
+    {
+        var way = to - from;
+        var length = way.Length();
+        return length <= most ? to : from + way * (most / length);
+    }
+
+    void Paint(CellQuiblo cell)
+    {
+        if (!cell.SetReady(field?.KeyMaterial))
+            return;
+        if (CellEffectId != None)
+            Effects?.Play(CellEffectId, cell.Transform.Position + Vector3.UnitY, Quaternion.Identity);
+        if (CellSoundId != None)
+            Sounds?.Play(CellSoundId, Vector3.Zero);
+    }
+
+    void Stop()
+    {
+        VibrationSystem?.Vibrate(StopPulse);
+        if (model is { } shown)
+        {
+            var scale = shown.Transform.LocalScale;
+            shown.Transform.TweenScale(null, scale, scale + new Vector3(Squash, 0, -Squash), SquashSeconds, TweenMode.PingPong, 1);
+        }
+        if (VictoryEffectId != None && !inputEnabled)
+            PlayEffectsCompete();
+    }
+}

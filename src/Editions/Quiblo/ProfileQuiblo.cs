@@ -1,0 +1,11 @@
+namespace Fairground.Quiblo;
+
+/// <summary>What the player has of this game.</summary>
+public sealed class ProfileQuiblo : ProfileBase
+{
+    public ProfileQuiblo()
+    {
+        Own("levels", new DataLevels());
+        Own("units", new DataUnitsQuiblo());
+    }
+}

@@ -1,0 +1,38 @@
+namespace Fairground.Quiblo;
+
+/// <summary>What the player has of a skin.</summary>
+public sealed class DataUnitQuiblo : Data
+{
+    public bool IsCurrent { get; set; }
+
+    public bool IsOwn { get; set; }
+
+    public override ReferenceUnitQuiblo? Reference => base.Reference as ReferenceUnitQuiblo;
+
+    public override Dictionary<string, object?> Serialize() =>
+        base.Serialize().With("isCurrent", IsCurrent).With("isOwn", IsOwn);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        IsCurrent = data.Extract<bool>("isCurrent");
+        IsOwn = data.Extract<bool>("isOwn");
+    }
+
+    protected override void SetDefaults() => IsCurrent = IsOwn = Reference?.IsDefault ?? false;
+}
+
+public sealed class DataUnitsQuiblo() : DataTable<DataUnitQuiblo>(ReferenceType.Units)
+{
+    /// <summary>What the ball wears.</summary>
+    public DataUnitQuiblo? Current
+    {
+        get => Items.OfType<DataUnitQuiblo>().FirstOrDefault(unit => unit.IsCurrent);
+        set
+        {
+            foreach (var unit in Items.OfType<DataUnitQuiblo>())
+                unit.IsCurrent = unit == value;
+            Send();
+        }
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Fairground.Engine;
+
+/// <summary>What one camera adds to the picture.</summary>
+sealed class CameraPicture(Stage stage)
+{
+    static readonly Mesh screen = MeshShapes.Upright(2, 2);
+    static readonly Material plain = new();
+
+    /// <summary>So many pixels around a thing may have a bit of its colour.</summary>
+    const float Margin = 3;
+
+    readonly SunMap map = new();
+    readonly DepthOrder transparent = new();
+    readonly WorldProgram shadow = new("shadow", WorldShaders.ShadowVertex, WorldShaders.ShadowFragment);
+    readonly WorldProgram background = new("background", WorldShaders.BackgroundVertex, WorldShaders.BackgroundFragment);
+    Camera camera = null!;
+    View view;
+    Sight sight;
+    int layers;
+
+    /// <summary>Takes a look. True when all of the picture is another one now.</summary>
+    public bool Follow(Camera newCamera, Changes changes)
+    {
+        var shown = Bounds.Empty;
+        foreach (var drawer in newCamera.Seen)
+            shown = shown.Include(drawer.Bounds);
+        var light = Daylight.Current;
+        map.Follow(light, shown, changes);
+        var newView = newCamera.View;
+        var newSight = new Sight(newView.ToCard, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background ?? default));
+        var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight);
+        (camera, view, sight, layers) = (newCamera, newView, newSight, newCamera.Layers);
+        return isOther;
+    }
+
+    public void AddPatches(Patches patches, Changes changes)
+    {
+        foreach (ref readonly var change in changes.All)
+        {
+            var place = change.Place;
+            var seen = Sighting.Of(place, view.ToCard);
+            if (change.ThrowsShadow)
+                seen = seen.Around(Sighting.Of(place.Move(map.View.WayToBelow(place)), view.ToCard));
+            patches.Add(seen, Margin);
+        }
+    }
+
+    public void DrawShadows(List<Drawer> all)
+    {
+        stage.Begin(view, new Sight(map.View.ToCard, default, default));
+        stage.OnlyProgram = shadow;
+        map.Draw(stage, all);
+        stage.OnlyProgram = null;
+    }
+
+    public void Draw(Rect patch, bool isFirst)
+    {
+        Rlgl.ActiveTextureSlot(1);
+        Rlgl.EnableTexture(map.Texture);
+        Rlgl.ActiveTextureSlot(0);
+        stage.Begin(view, sight);
+        CardState.DrawSolidThings();
+        CardState.Clear(alsoColors: isFirst || camera.Background is not null);
+        var frustum = Sighting.Within(patch, Display.Size, view.ToCard);
+        transparent.Clear();
+        foreach (var drawer in camera.Seen)
+        {
+            if (!frustum.Sees(drawer.Bounds))
+                continue;
+            if (drawer.IsTransparent)
+                transparent.Add(drawer, view.DepthOf(drawer.Bounds.Center));
+            else
+                drawer.Show(stage);
+        }
+        stage.Draw();
+        if (camera.Background is not null)
+            DrawBackground();
+        DrawTransparent();
+    }
+
+    // After the solid things, so that it costs nothing where they stand.
+    void DrawBackground()
+    {
+        stage.OnlyProgram = background;
+        stage.Add(screen, plain, Matrix4x4.Identity, Color.White);
+        stage.Draw();
+        stage.OnlyProgram = null;
+    }
+
+    void DrawTransparent()
+    {
+        CardState.BlendThings();
+        foreach (var drawer in transparent.FarthestFirst())
+            drawer.Show(stage);
+        foreach (var canvas in Canvases.Sheets)
+        {
+            if (canvas.Root.Place == CanvasPlace.World && (camera.Layers >> canvas.Object.Layer & 1) != 0)
+                stage.Paint(canvas.Painting, canvas.ToWorld);
+        }
+        stage.Draw();
+    }
+}

@@ -1,0 +1,27 @@
+using System.Runtime.InteropServices;
+
+namespace Fairground.Engine;
+
+/// <summary>A box in the world in which something looks different than in the last picture.</summary>
+readonly record struct Change(Bounds Place, bool ThrowsShadow);
+
+/// <summary>All that has changed in the world since the last picture.</summary>
+sealed class Changes
+{
+    /// <summary>So much in motion fills the picture anyway.</summary>
+    const int Most = 2000;
+
+    readonly List<Change> all = [];
+
+    public ReadOnlySpan<Change> All => CollectionsMarshal.AsSpan(all);
+
+    public bool AreTooMany => all.Count >= Most;
+
+    public void Add(Bounds place, bool throwsShadow)
+    {
+        if (!place.IsEmpty && !AreTooMany)
+            all.Add(new Change(place, throwsShadow));
+    }
+
+    public void Clear() => all.Clear();
+}

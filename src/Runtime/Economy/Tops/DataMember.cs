@@ -1,0 +1,63 @@
+namespace Fairground.Runtime;
+
+/// <summary>Somebody on a leaderboard, as the server tells of him.</summary>
+public sealed class DataMember : Data
+{
+    /// <summary>Counted from 0.</summary>
+    public long Place { get; private set; }
+
+    public long Level { get; private set; }
+
+    public string PlayerId { get; private set; } = "";
+
+    public string Nick { get; private set; } = "";
+
+    public override double Score { get; set; }
+
+    public bool IsMe { get; private set; }
+
+    public bool IsDead { get; private set; }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("id", PlayerId)
+        .With("level", Level)
+        .With("nick", Nick)
+        .With("score", Score)
+        .With("isMe", IsMe)
+        .With("place", Place)
+        .With("isDead", IsDead);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        PlayerId = Id;
+        Nick = data.Extract<string>("nick") ?? "";
+        Score = data.Extract<double>("score");
+        IsMe = data.Extract<bool>("isMe");
+        Place = data.Extract<long>("place");
+        IsDead = data.Extract<bool>("isDead");
+        Level = data?.GetValueOrDefault("level") is long level ? level : 0;
+    }
+}
+
+/// <summary>Those who are shown around the player. Each answer of the server replaces them.</summary>
+public sealed class DataMembers() : DataTable<DataMember>(ReferenceType.Members)
+{
+    public DataMember? Me => Items.OfType<DataMember>().FirstOrDefault(member => member.IsMe);
+
+    public override void Load(Dictionary<string, object?>? data)
+    {
+        while (Items.Count > 0)
+            Remove();
+        Extract(data);
+        Changed = true;
+    }
+}
+
+/// <summary>Says nothing of a member but that there are such.</summary>
+public sealed class ReferenceMember : ReferenceBase;
+
+public sealed class ReferenceMembers() : ReferenceTable<ReferenceMember>(ReferenceType.Members)
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceMember().From(data);
+}

@@ -1,0 +1,87 @@
+namespace Fairground.Runtime;
+
+/// <summary>The player's part in a leaderboard, and those around him. The server fills in what others do.</summary>
+public sealed class DataTop : Data
+{
+    bool isFollowing;
+
+    public bool Entered { get; private set; }
+
+    /// <summary>When the present round ends, in seconds since 1970.</summary>
+    public double End { get; set; }
+
+    /// <summary>The round that was last heard of; -1 before the first.</summary>
+    public long RewardedVersion { get; set; } = -1;
+
+    /// <summary>The place that the player was last shown.</summary>
+    public long LastPlace { get; set; }
+
+    /// <summary>The page of its reward waits already.</summary>
+    public bool Show { get; set; }
+
+    /// <summary>Counted from 1, in the round before: what he has earned there. None when it isn't above 0.</summary>
+    public long RewardPlace { get; set; }
+
+    public DataMembers Members { get; } = new();
+
+    public double Left => End - ExtensionsBase.CurrentTime;
+
+    /// <summary>Counted from 0; -1 while it isn't known.</summary>
+    public long Place => Members.Me?.Place ?? -1;
+
+    /// <summary>Below 0 when the player has risen since he last looked.</summary>
+    public long Delta => LastPlace == 0 ? 0 : Place - LastPlace;
+
+    public override double Score => Reference?.DataScore?.Score ?? 0;
+
+    public override ReferenceTop? Reference => base.Reference as ReferenceTop;
+
+    public void Enter()
+    {
+        Entered = true;
+        Send();
+    }
+
+    public void SaveLastPlace()
+    {
+        LastPlace = Place;
+        Send();
+    }
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("entered", Entered)
+        .With("lastPlace", LastPlace)
+        .With("rewardedVersion", RewardedVersion)
+        .With("rewardPlace", RewardPlace);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        Entered = data.Extract<bool>("entered");
+        LastPlace = data.Extract<long>("lastPlace");
+        RewardedVersion = data.Extract<long>("rewardedVersion");
+        RewardPlace = data.Extract<long>("rewardPlace");
+    }
+
+    /// <summary>From now on whoever watches this record hears of the score and of the members too.</summary>
+    internal void Follow()
+    {
+        if (isFollowing)
+            return;
+        isFollowing = true;
+        Members.OnChangedCollection.Add(Send);
+        Reference?.DataScore?.OnChangedItem.Add(Send);
+    }
+
+    protected override void SetDefaults() => Entered = Reference?.Entered ?? false;
+}
+
+public sealed class DataTops() : DataTable<DataTop>(ReferenceType.Tops)
+{
+    public override void Init()
+    {
+        base.Init();
+        foreach (var record in Items)
+            ((DataTop)record).Follow();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Fairground.Runtime;
+
+/// <summary>A leaderboard: players compared by one of their records.</summary>
+public sealed class ReferenceTop : ReferenceBase
+{
+    public ReferenceType ScoreReferenceType { get; set; } = ReferenceType.Resources;
+
+    public string ScoreReferenceId { get; set; } = "resources.gold";
+
+    /// <summary>
+    /// Scores go to the server as a power of ten and the first digits: its own numbers end where idle games begin.
+    /// </summary>
+    public bool SplitByPow { get; set; } = true;
+
+    /// <summary>Whether players take part without being asked.</summary>
+    public bool Entered { get; set; }
+
+    /// <summary>Read again after every score that is sent.</summary>
+    public bool UpdateOnChange { get; set; }
+
+    /// <summary>What the places earn.</summary>
+    public string RewardsId { get; set; } = "rewards.place.tournament";
+
+    public Data? DataScore => ScoreReferenceType.GetData<Data>(ScoreReferenceId);
+
+    /// <summary>Null when this game rewards no places.</summary>
+    public ReferenceRewardsPlace? Rewards => ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(RewardsId)?.Rewards;
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("scoreReferenceType", (long)ScoreReferenceType)
+        .With("scoreReferenceId", ScoreReferenceId);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is null)
+            return;
+        ScoreReferenceType = (ReferenceType)data.Extract<long>("scoreReferenceType");
+        ScoreReferenceId = data.Extract<string>("scoreReferenceId") ?? "";
+    }
+}
+
+public sealed class ReferenceTops() : ReferenceTable<ReferenceTop>(ReferenceType.Tops)
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceTop().From(data);
+}

@@ -1,0 +1,81 @@
+namespace Fairground.Runtime;
+
+/// <summary>
+/// Decides whether a break in the game shows an advertisement: not the first ones, then every few, and never for a
+/// player who has bought himself free. All numbers are records, so that designers and tests can change them.
+/// </summary>
+public class InterstitialAdsHelper
+{
+    /// <summary>How many breaks there are before the first.</summary>
+    public ReferenceGetter MinCount { get; set; } = Long("longs.ads.minrequestnumber");
+
+    /// <summary>Any of these products keeps the player free of it.</summary>
+    public List<ReferenceGetter> PurchasesAds { get; } = [];
+
+    /// <summary>Every how many breaks.</summary>
+    public ReferenceGetter FreqAds { get; set; } = Long("longs.ads.freq");
+
+    /// <summary>How many breaks there have been.</summary>
+    public ReferenceGetter EndsCount { get; set; } = Long("longs.ads.currentrequestnumber");
+
+    /// <summary>The day of the year on which he was last offered to buy himself free.</summary>
+    public ReferenceGetter LastADSShowDate { get; set; } = Long("longs.ads.lastday");
+
+    public ReferenceGetter BannerSwitch { get; set; } = Long("longs.ads.banner.enabled");
+
+    /// <summary>Paying it shows the advertisement.</summary>
+    public IPrice? PriceBattleCompleteAds { get; set; }
+
+    public bool BannerEnabled => ValueOf(BannerSwitch) > 0;
+
+    public virtual bool CheckAvailable() => !PurchasesAds.Exists(static purchase => purchase.GetData<DataPurchase>()?.Count > 0);
+
+    /// <summary>Counts the break.</summary>
+    public virtual bool Check()
+    {
+        if (EndsCount.GetData<DataLong>() is not { } count)
+            return false;
+        count.Increment(1);
+        return count.Value >= ValueOf(MinCount) && count.Value % Math.Max(ValueOf(FreqAds), 1) == 0;
+    }
+
+    /// <summary>To be called at each break. The callback hears of an advertisement that was due, also when there is none.</summary>
+    public virtual bool ShowADS(Action<bool>? callback)
+    {
+        if (!CheckAvailable() || !Check() || PriceBattleCompleteAds is null || BehaviourBase.Payer is not { } payer)
+            return false;
+        return PriceBattleCompleteAds.Pay(payer, result =>
+        {
+            OnPayAds(result);
+            callback?.Invoke(result);
+        });
+    }
+
+    /// <summary>Offers once a day to be free of it.</summary>
+    public void OnPayAds(bool result)
+    {
+        var today = Time.Utc.ToLocalTime().DayOfYear;
+        if (LastADSShowDate.GetData<DataLong>() is not { } last || last.Value == today)
+            return;
+        last.Set(today);
+        StaticType.UI.Reaction(Message.RequestPage, Page.RemoveAds);
+    }
+
+    static ReferenceGetter Long(string id) => new(ReferenceType.Longs, id);
+
+    static long ValueOf(ReferenceGetter getter) => getter.GetData<DataLong>()?.Value ?? 0;
+}
+
+/// <summary>The older rule: every few breaks from the first on. -1 is each of them, 0 none.</summary>
+public sealed class InterstialAdsHelper : InterstitialAdsHelper
+{
+    public override bool Check()
+    {
+        if (EndsCount.GetData<DataLong>() is not { } count || FreqAds.GetData<DataLong>() is not { } often)
+            return false;
+        count.Increment(1);
+        return often.Value != 0 && count.Value % often.Value == 0;
+    }
+
+    public void ShowADS() => ShowADS(null);
+}

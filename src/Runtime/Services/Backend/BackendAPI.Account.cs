@@ -1,0 +1,66 @@
+namespace Fairground.Runtime;
+
+// Signing in, and the name that others see.
+public sealed partial class BackendAPI
+{
+    string backendPlayerId = "";
+    string displayName = "";
+    DataString? dataLogin;
+
+    /// <summary>Once in a run: the profile tells more than once that it is there.</summary>
+    void Login()
+    {
+        if (logined)
+            return;
+        logined = true;
+        if (KindOfLogin is { } kind)
+            BackendSdk.Login(kind, Platform.DeviceId, OnLoginSuccess, OnLoginFailure);
+    }
+
+    // A browser has no identity of its own.
+    static LoginKind? KindOfLogin => Platform.Kind switch
+    {
+        PlatformKind.Android => LoginKind.Android,
+        PlatformKind.IOS => LoginKind.IOS,
+        PlatformKind.Web => null,
+        _ => LoginKind.Custom,
+    };
+
+    void OnLoginSuccess(LoginAnswer answer)
+    {
+        Log.Info($"OnLoginSuccess! {answer.PlayerId}");
+        backendPlayerId = answer.PlayerId;
+        ReferenceType.Strings.GetData<DataString>("strings.playerId")?.Set(answer.PlayerId);
+        if (answer.IsNew)
+            Analytics?.SendEvent("profile_creation", new() { ["success"] = true });
+        Analytics?.SendEvent("login", new() { ["success"] = true });
+        GetTops();
+        BackendSdk.GetDisplayName(OnGetAccountInfoSuccess, Tell);
+        ReadUserData();
+    }
+
+    static void OnLoginFailure(string error)
+    {
+        Log.Warning("Something went wrong with your first API call.  :(");
+        Tell(error);
+        Analytics?.SendEvent("login", new() { ["success"] = false });
+    }
+
+    void OnGetAccountInfoSuccess(string name)
+    {
+        Log.Info($"OnGetAccountInfoSuccess! {name}");
+        displayName = name;
+        dataLogin = ReferenceType.Strings.GetData<DataString>("strings.login");
+        if (dataLogin is not null)
+            Listen(dataLogin.OnChangedItem, OnLoginChanged);
+    }
+
+    void OnLoginChanged()
+    {
+        if (dataLogin is not { Value: { Length: > 0 } name } || name == displayName)
+            return;
+        displayName = name;
+        Log.Error($"Try set name: {name}");
+        BackendSdk.SetDisplayName(name, known => displayName = known, Tell);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Fairground.Runtime;
+
+// Whoever has played on two devices chooses himself which progress he keeps: nothing is overwritten unasked.
+public sealed partial class BackendAPI
+{
+    /// <summary>The resource that a summary names besides the level.</summary>
+    public string HardCurrency { get; set; } = "resources.gems";
+
+    /// <summary>Queues the page that shows both summaries. Its answer is ServerClick or LocalClick.</summary>
+    public void Send(Dictionary<string, object?> onServer, Dictionary<string, object?> local) =>
+        EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.ServerData, onServer, local);
+
+    /// <summary>What tells two copies of one player apart at a glance.</summary>
+    public Dictionary<string, object?> GetData(DataCollection? dataResources, DataCollection? dataStrings)
+    {
+        var experience = dataResources?.GetItem<DataResource>("resources.experience")?.Value ?? 0;
+        return new()
+        {
+            ["login"] = dataStrings?.GetItem<DataString>("strings.login")?.Value ?? "",
+            ["level"] = RankSystem?.GetRank(experience)?.Level ?? 0L,
+            ["hard"] = dataResources?.GetItem<DataResource>(HardCurrency)?.Value ?? 0,
+        };
+    }
+
+    void OfferServer()
+    {
+        var (resources, strings) = (new DataResources(), new DataStrings());
+        resources.Load("resources", profile);
+        strings.Load("strings", profile);
+        Send(GetData(resources, strings),
+            GetData(ReferenceType.Resources.GetDatas<DataCollection>(), ReferenceType.Strings.GetDatas<DataCollection>()));
+    }
+}

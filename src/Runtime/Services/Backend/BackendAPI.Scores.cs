@@ -1,0 +1,55 @@
+namespace Fairground.Runtime;
+
+// The player's scores on their way to the leaderboards.
+public sealed partial class BackendAPI
+{
+    /// <summary>Part of the name that players have before they choose one.</summary>
+    const string Unnamed = "Player_";
+
+    const string NumberSuffix = "_number";
+
+    /// <summary>By leaderboard, in game time. It has none before the login.</summary>
+    readonly Dictionary<string, double> lastUpdates = [];
+
+    /// <summary>The least seconds between two scores for one leaderboard.</summary>
+    public float Timer { get; set; } = 120;
+
+    /// <summary>Read a leaderboard again right after a score was sent there.</summary>
+    public bool RequestLeaderBoardsAfterSend { get; set; }
+
+    /// <summary>Of a player without a name, or too soon after the last, it is dropped.</summary>
+    public void SendScoreToTop(string topId, double value, bool splitByPow)
+    {
+        if (dataLogin is null || dataLogin.Value.Contains(Unnamed) || !lastUpdates.TryGetValue(topId, out var last) || Time.Now - last < Timer)
+            return;
+        lastUpdates[topId] = Time.Now;
+        var (pow, number) = Split(value, splitByPow);
+        Log.Warning($"Send top: {topId.Color("green")}, value: {$"{number}".Color("cyan")} in pow {pow}");
+        var scores = new Dictionary<string, long> { [topId] = pow };
+        if (splitByPow)
+            scores[topId + NumberSuffix] = number;
+        BackendSdk.UpdateStatistics(scores, ReadChangingTops, Tell);
+        if (RequestLeaderBoardsAfterSend)
+            GetTopRequest(topId);
+    }
+
+    /// <summary>The power of ten and the first four digits, or the value itself. Nothing has no power: it counts as 0.</summary>
+    static (long Pow, long Number) Split(double value, bool splitByPow)
+    {
+        if (!splitByPow)
+            return ((long)value.Finite(), 1);
+        if (!(value > 0))
+            return (0, 0);
+        var pow = (long)(float)Math.Log10(value.Finite());
+        return (pow, (long)(value / Math.Pow(10, pow) * 1000));
+    }
+
+    void ReadChangingTops()
+    {
+        foreach (var design in ReferenceType.Tops.GetRefs<ReferenceTops>()?.Records ?? [])
+        {
+            if (design.UpdateOnChange)
+                GetTopRequest(design.Id);
+        }
+    }
+}

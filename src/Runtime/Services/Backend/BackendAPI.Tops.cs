@@ -1,0 +1,102 @@
+namespace Fairground.Runtime;
+
+// Leaderboards: where the player stands, and who is around him.
+public sealed partial class BackendAPI
+{
+    bool sheduled;
+
+    /// <summary>How many players a leaderboard shows.</summary>
+    public int TopResultsCount { get; set; } = 10;
+
+    static DataTops? DataTops => ReferenceType.Tops.GetDatas<DataTops>();
+
+    void GetTops()
+    {
+        foreach (var design in ReferenceType.Tops.GetRefs<ReferenceTops>()?.Records ?? [])
+        {
+            lastUpdates[design.Id] = 0;
+            GetTopRequest(design.Id);
+        }
+    }
+
+    void GetTopRequest(string name) =>
+        BackendSdk.GetTopAroundPlayer(name, TopResultsCount, version: null, answer => OnGetTopSuccess(name, answer), OnGetTopFailure);
+
+    void OnGetTopSuccess(string name, TopAnswer answer)
+    {
+        if (DataTops?.GetItem<DataTop>(name) is not { } top)
+            return;
+        if (top.RewardedVersion != -1 && top.RewardedVersion != answer.Version)
+        {
+            Log.Error("Next version of top!!!");
+            BackendSdk.GetTopAroundPlayer(name, 1, top.RewardedVersion, last => OnGetTopSuccessLastVersion(top, last), OnGetTopFailure);
+        }
+        top.RewardedVersion = answer.Version;
+        if (answer.NextReset is { } end)
+            SetEnd(top, end);
+        FillTop(top, answer.Entries);
+    }
+
+    // Who took no part has no place.
+    void OnGetTopSuccessLastVersion(DataTop top, TopAnswer answer)
+    {
+        if (answer.Entries.Find(entry => entry.PlayerId == backendPlayerId) is not { } me)
+            return;
+        Log.Error($"My position in last: {me.Position}");
+        top.RewardPlace = me.Position + 1;
+        top.Send();
+    }
+
+    static void OnGetTopFailure(string error)
+    {
+        Log.Warning("Something went wrong with your GetLeaderboardRequest call.  :(");
+        Tell(error);
+    }
+
+    // One reminder is enough: the first tournament that ends.
+    void SetEnd(DataTop top, DateTime end)
+    {
+        top.End = ExtensionsBase.GetTimestamp(end);
+        if (sheduled || top.Left <= 0)
+            return;
+        sheduled = true;
+        StaticType.NotificationsEngine.Instance<INotifications>()?.Shedule("notifications_tournament",
+            "notifications_tournament_title".Translate(), "notifications_tournament_text".Translate(), (int)(top.Left / 60));
+    }
+
+    void FillTop(DataTop top, List<TopEntry> entries)
+    {
+        var first = entries.Count > 0 ? entries.Min(entry => entry.Position) : 0;
+        var isSplit = top.Reference?.SplitByPow ?? false;
+        var members = entries.Select(entry => (Entry: entry, Score: ScoreOf(entry, top.ReferenceId, isSplit)))
+            .OrderByDescending(member => member.Score)
+            .Select(object? (member, index) => new Dictionary<string, object?>
+            {
+                ["id"] = $"{index}",
+                ["nick"] = Clean(member.Entry.DisplayName),
+                ["score"] = member.Score,
+                ["isMe"] = member.Entry.PlayerId == backendPlayerId,
+                ["referenceId"] = "members.usual",
+                ["type"] = (long)ReferenceType.Members,
+                ["place"] = (long)first + index,
+                ["isDead"] = false,
+            });
+        top.Members.Load(new Dictionary<string, object?> { ["items"] = members.ToList() });
+        top.Send();
+    }
+
+    static double ScoreOf(TopEntry entry, string topId, bool isSplit)
+    {
+        if (!isSplit)
+            return entry.Value;
+        return entry.Statistics.TryGetValue(topId + NumberSuffix, out var number) ? Math.Pow(10, entry.Value) * (number / 1000f) : 0;
+    }
+
+    // Names are other people's texts: no markup of theirs colours our screens, and none is longer than its place.
+    static string Clean(string name)
+    {
+        const int longest = 24;
+        var plain = string.Concat(name.Where(letter => !char.IsControl(letter) && letter is not ('<' or '>')));
+        return plain.Length > longest ? plain[..longest] : plain;
+    }
+}

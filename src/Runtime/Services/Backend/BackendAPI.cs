@@ -1,0 +1,113 @@
+using System.Text.Json;
+
+namespace Fairground.Runtime;
+
+/// <summary>
+/// Ties the player to an account, so that his progress outlives his device. At each start the server's copy and the
+/// device's meet once; from then on <see cref="ReferenceSender"/> keeps the server's up to date.
+/// </summary>
+public sealed partial class BackendAPI : StaticBehaviour
+{
+    Dictionary<string, object?> profile = [];
+    bool logined;
+
+    /// <summary>One for each table that the server gets.</summary>
+    public List<ReferenceSender> Senders { get; } = [];
+
+    /// <summary>Says whose judgement counts when the two copies differ.</summary>
+    public ProjectName Project { get; set; }
+
+    /// <summary>For testers: whatever the server has, the device's copy stays.</summary>
+    public bool ResetDataInBuild { get; set; }
+
+    public override StaticType StaticType => StaticType.Server;
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.ProfileLoaded)
+            Login();
+        else if (message == Message.ServerClick)
+            GetServer();
+        else if (message == Message.LocalClick)
+            UpdateFull();
+    }
+
+    /// <summary>Sends all tables now.</summary>
+    public void SaveToServer()
+    {
+        if (!logined)
+            return;
+        foreach (var sender in Senders)
+            sender.Send();
+    }
+
+    /// <summary>Replaces the server's copy by the device's.</summary>
+    public void UpdateFull()
+    {
+        if (Profile is { } local)
+            BackendSdk.UpdateUserData(local.GetJSONValues(), Attach, Tell);
+    }
+
+    /// <inheritdoc cref="UpdateFull"/>
+    public void GetLocal() => UpdateFull();
+
+    /// <summary>Replaces the device's copy by the server's.</summary>
+    public void GetServer()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.LoadingScreen);
+        Run(TakeOver());
+    }
+
+    internal static void Tell(string error) => Log.Error($"Here's some debug information:\n{error}");
+
+    protected override void OnStart()
+    {
+        StaticType.UI.AddSubscriber(this);
+        Listen(Game.PauseChanged, isPaused => SaveToServer());
+    }
+
+    void ReadUserData() => BackendSdk.GetUserData([.. Senders.Select(sender => sender.Id)], OnGetUserDataSuccess, Tell);
+
+    void OnGetUserDataSuccess(IReadOnlyDictionary<string, string> data)
+    {
+        Log.Info("OnGetUserDataSuccess!");
+        if (data.Count == 0)
+        {
+            UpdateFull();
+            return;
+        }
+        profile = data.Select(entry => (entry.Key, Table: Understand(entry.Key, entry.Value)))
+            .Where(entry => entry.Table is not null).ToDictionary(entry => entry.Key, object? (entry) => entry.Table);
+        if (!ResetDataInBuild && ServerProgressComparerBase.Create(Project)?.Compare(profile) == true)
+            OfferServer();
+        else
+            Attach();
+    }
+
+    void Attach()
+    {
+        foreach (var sender in Senders)
+            sender.Attach();
+    }
+
+    // The loading screen is there before the tables change under the windows.
+    IEnumerator<Wait> TakeOver()
+    {
+        yield return Wait.Frame;
+        Profile?.Deserealize(profile);
+        Attach();
+    }
+
+    static Dictionary<string, object?>? Understand(string key, string text)
+    {
+        try
+        {
+            return JsonHelper.FromJSON(text);
+        }
+        catch (JsonException e)
+        {
+            Tell($"The server's copy of '{key}' makes no sense and is left out. {e.Message}");
+            return null;
+        }
+    }
+}

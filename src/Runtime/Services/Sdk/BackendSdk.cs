@@ -1,0 +1,107 @@
+using System.Runtime.InteropServices;
+
+namespace Fairground.Runtime;
+
+/// <summary>How a device signs in: each kind has accounts of its own.</summary>
+public enum LoginKind
+{
+    Custom,
+    Android,
+    IOS,
+}
+
+public sealed record LoginAnswer(string PlayerId, bool IsNew);
+
+/// <summary>
+/// Stands in for the SDK of a server with accounts, which would replace this class. The accounts lie in a folder; the
+/// answers come later, and one of the two callbacks is called for each request.
+/// </summary>
+public static partial class BackendSdk
+{
+    const string NoConnection = "There is no connection to the server.";
+
+    sealed class State
+    {
+        public ServerFolder? Folder;
+        public ServerAccount? Me;
+        public string Device = "";
+        public bool IsOffline;
+        public float Seconds = SdkHost.UsualSeconds;
+    }
+
+    static readonly PerRun<State> state = new(() => new State());
+
+    /// <summary>Every request fails.</summary>
+    public static bool IsOffline { get => state.Value.IsOffline; set => state.Value.IsOffline = value; }
+
+    /// <summary>How long each answer takes.</summary>
+    public static float AnswerSeconds { get => state.Value.Seconds; set => state.Value.Seconds = value; }
+
+    /// <summary>Where the accounts are. A test hands it to its next run, as the server would outlast it.</summary>
+    internal static ServerFolder Folder
+    {
+        get => state.Value.Folder ??= new ServerFolder(Platform.ServerFolder is { } all
+            ? Path.Combine(all, Edition.NameInPlay)
+            : null);
+        set => state.Value.Folder = value;
+    }
+
+    /// <summary>Makes an account for a device that has none.</summary>
+    public static void Login(LoginKind kind, string device, Action<LoginAnswer> onSuccess, Action<string> onFailure) => Answer(() =>
+    {
+        var name = $"{kind}{device}";
+        var known = ServerAccount.Read(Folder.Read(name));
+        var me = known ?? new ServerAccount { PlayerId = $"{AppCache.Mix(MemoryMarshal.AsBytes(name.AsSpan())):X16}" };
+        (state.Value.Device, state.Value.Me) = (name, me);
+        Keep(me);
+        return new LoginAnswer(me.PlayerId, IsNew: known is null);
+    }, onSuccess, onFailure);
+
+    public static void GetDisplayName(Action<string> onSuccess, Action<string> onFailure) =>
+        Answer(() => Me.DisplayName, onSuccess, onFailure);
+
+    /// <summary>Answers the name as the server has it from now on.</summary>
+    public static void SetDisplayName(string name, Action<string> onSuccess, Action<string> onFailure) => Answer(() =>
+    {
+        var me = Me;
+        me.DisplayName = name.Trim();
+        Keep(me);
+        return me.DisplayName;
+    }, onSuccess, onFailure);
+
+    /// <summary>Keys that the account has nothing for are left out.</summary>
+    public static void GetUserData(
+        IReadOnlyCollection<string> keys, Action<IReadOnlyDictionary<string, string>> onSuccess, Action<string> onFailure) =>
+        Answer(() => Me.Data.Where(entry => keys.Contains(entry.Key)).ToDictionary(), onSuccess, onFailure);
+
+    /// <summary>Other keys stay as they are.</summary>
+    public static void UpdateUserData(IReadOnlyDictionary<string, string> data, Action onSuccess, Action<string> onFailure) => Answer(() =>
+    {
+        var me = Me;
+        foreach (var (key, text) in data)
+            me.Data[key] = text;
+        Keep(me);
+        return true;
+    }, done => onSuccess(), onFailure);
+
+    /// <summary>As it is now: another game of this machine may have changed it.</summary>
+    static ServerAccount Me =>
+        ServerAccount.Read(Folder.Read(state.Value.Device)) ?? state.Value.Me ?? throw new IOException("Nobody is logged in.");
+
+    static void Keep(ServerAccount account) => Folder.Write(state.Value.Device, account.Write());
+
+    static void Answer<T>(Func<T> answer, Action<T> onSuccess, Action<string> onFailure) => SdkHost.Later(() =>
+    {
+        T found;
+        try
+        {
+            found = IsOffline ? throw new IOException(NoConnection) : answer();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            onFailure(e.Message);
+            return;
+        }
+        onSuccess(found);
+    }, AnswerSeconds);
+}

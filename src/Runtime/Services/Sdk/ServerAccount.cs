@@ -1,0 +1,52 @@
+using System.Text.Json;
+
+namespace Fairground.Runtime;
+
+/// <summary>What the server knows of a player.</summary>
+sealed class ServerAccount
+{
+    public required string PlayerId { get; init; }
+
+    public string DisplayName { get; set; } = "";
+
+    /// <summary>The texts that the game has left there, by its keys.</summary>
+    public Dictionary<string, string> Data { get; private init; } = [];
+
+    /// <summary>Scores by "name/version".</summary>
+    public Dictionary<string, long> Statistics { get; private init; } = [];
+
+    /// <summary>Null for what is no account's text.</summary>
+    public static ServerAccount? Read(string? text)
+    {
+        if (text is null)
+            return null;
+        try
+        {
+            var stored = JsonHelper.FromJSON(text);
+            return new ServerAccount
+            {
+                PlayerId = stored.Extract<string>("playerId") ?? "",
+                DisplayName = stored.Extract<string>("displayName") ?? "",
+                Data = Entries<string>(stored, "data"),
+                Statistics = Entries<long>(stored, "statistics"),
+            };
+        }
+        catch (JsonException e)
+        {
+            Log.Error($"An account of the server can't be read and counts as new: {e.Message}");
+            return null;
+        }
+    }
+
+    public string Write() => JsonHelper.ToJSON(new()
+    {
+        ["playerId"] = PlayerId,
+        ["displayName"] = DisplayName,
+        ["data"] = Data.ToDictionary(entry => entry.Key, object? (entry) => entry.Value),
+        ["statistics"] = Statistics.ToDictionary(entry => entry.Key, object? (entry) => entry.Value),
+    });
+
+    static Dictionary<string, T> Entries<T>(Dictionary<string, object?> stored, string key) =>
+        (stored.Extract<Dictionary<string, object?>>(key) ?? []).Where(entry => entry.Value is T)
+            .ToDictionary(entry => entry.Key, entry => (T)entry.Value!);
+}

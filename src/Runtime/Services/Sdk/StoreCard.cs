@@ -1,0 +1,23 @@
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Runtime;
+
+/// <summary>Where the player pays, or thinks better of it.</summary>
+sealed class StoreCard : SdkCard
+{
+    Action<bool> answer = null!;
+
+    public static void Open(StoreProduct product, Action<bool> answer)
+    {
+        var card = new StoreCard { answer = answer };
+        card.Open("Store",
+            Title("Store"),
+            Picture(product.Icon ?? Icons.Cart, 200),
+            Caption(product.Title, 52),
+            Text("No real money is asked for here."),
+            MainButton($"Buy for {product.Price} {product.Currency}").Named("Buy").Runs<StoreCard>(card => card.Leave(true)),
+            Button("Cancel").Runs<StoreCard>(card => card.Leave(false)));
+    }
+
+    void Leave(bool isWanted) => Close(() => answer(isWanted));
+}

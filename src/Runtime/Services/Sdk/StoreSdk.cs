@@ -1,0 +1,112 @@
+namespace Fairground.Runtime;
+
+/// <summary>Hears what the store has to say. Each purchase ends in one of the two: it is processed, or it fails.</summary>
+public interface IStoreListener
+{
+    void OnInitialized(StoreSdk store);
+
+    void OnInitializeFailed(string reason);
+
+    /// <summary>The product is paid for. Also for what was bought before, when it is restored or was never confirmed.</summary>
+    void ProcessPurchase(StoreProduct product);
+
+    void OnPurchaseFailed(StoreProduct product, string reason);
+}
+
+/// <summary>Stands in for the SDK of the platform's store, which would replace this class: there one buys on a card.</summary>
+public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct> products)
+{
+    static readonly PerRun<bool> isClosed = new(() => false);
+    static readonly PerRun<bool> isRefusing = new(() => false);
+
+    readonly StoreReceipts receipts = new();
+    bool isBusy;
+
+    /// <summary>Nothing can be bought, because the store doesn't answer.</summary>
+    public static bool IsClosed { get => isClosed.Value; set => isClosed.Value = value; }
+
+    /// <summary>Every payment fails.</summary>
+    public static bool IsRefusing { get => isRefusing.Value; set => isRefusing.Value = value; }
+
+    public IReadOnlyList<StoreProduct> Products => products;
+
+    /// <summary>Asks for the products. What was paid for and never confirmed follows by itself.</summary>
+    public static void Initialize(IStoreListener listener, IEnumerable<ReferencePurchase> catalogue)
+    {
+        var products = catalogue.Select(static design => new StoreProduct(design)).ToList();
+        SdkHost.Later(() =>
+        {
+            if (IsClosed)
+            {
+                listener.OnInitializeFailed("The store doesn't answer.");
+                return;
+            }
+            var store = new StoreSdk(listener, products);
+            listener.OnInitialized(store);
+            store.Deliver(store.receipts.Unconfirmed);
+        });
+    }
+
+    public StoreProduct? Find(string id) => products.FirstOrDefault(product => product.Id == id);
+
+    public void InitiatePurchase(StoreProduct product)
+    {
+        if (isBusy)
+        {
+            SdkHost.Later(() => listener.OnPurchaseFailed(product, "Another purchase is under way."));
+            return;
+        }
+        if (product.Type == ProductType.NonConsumable && receipts.Of(product.Id) is { } owned)
+        {
+            // Nobody pays twice for what he has.
+            SdkHost.Later(() => Deliver([owned]));
+            return;
+        }
+        isBusy = true;
+        StoreCard.Open(product, isWanted => SdkHost.Later(() =>
+        {
+            isBusy = false;
+            if (!isWanted)
+                listener.OnPurchaseFailed(product, "The player has cancelled it.");
+            else if (IsRefusing)
+                listener.OnPurchaseFailed(product, "The payment was refused.");
+            else
+                Deliver([receipts.Add(product.Id)]);
+        }));
+    }
+
+    /// <summary>Tells again of everything that was bought once and is kept.</summary>
+    public void RestoreTransactions(Action<bool> whenDone) => SdkHost.Later(() =>
+    {
+        Deliver([.. receipts.All.Where(receipt => Find(receipt.Product) is { Type: not ProductType.Consumable })]);
+        whenDone(true);
+    });
+
+    void Deliver(IEnumerable<StoreReceipt> paid)
+    {
+        foreach (var receipt in paid)
+        {
+            if (Find(receipt.Product) is not { } product)
+                continue;
+            listener.ProcessPurchase(product with { TransactionId = receipt.Transaction, Receipt = $"{receipt}" });
+            // The game has time to write it down: only then is it certain that nobody loses what he has paid for.
+            SdkHost.Later(() => receipts.Confirm(receipt), seconds: 1);
+        }
+    }
+}
+
+/// <summary>A product as the store offers it.</summary>
+public sealed record StoreProduct(string Id, ProductType Type, string Title, Picture? Icon, decimal Price, string Currency)
+{
+    public StoreProduct(ReferencePurchase design) : this(
+        design.Id, design.ProductType, design.Name.Translate(), design.GetSprite(), Math.Round((decimal)design.BaseCost, 2), "USD")
+    {
+    }
+
+    public bool IsAvailable => true;
+
+    /// <summary>Once it is bought, the number of the sale.</summary>
+    public string TransactionId { get; init; } = "";
+
+    public string Receipt { get; init; } = "";
+}

@@ -1,0 +1,107 @@
+namespace Fairground.Runtime;
+
+/// <summary>Sells the products of the purchases table, and gives the player what the store confirms.</summary>
+public sealed partial class InAppListener : StaticBehaviour, IInAppListener, IStoreListener
+{
+    static readonly PerRun<StoreSdk?> controller = new(() => null);
+
+    DataCollection? dataPurchases;
+    bool isAsking;
+
+    public override StaticType StaticType => StaticType.InAppListener;
+
+    public bool IsInited => controller.Value is not null;
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.ProfileLoaded)
+            Init();
+        else if (message == Message.RestoreTransactions)
+            RestorePurchases();
+    }
+
+    public void Init()
+    {
+        dataPurchases = ReferenceType.Purchases.GetDatas<DataCollection>();
+        Log.Warning($"{Name} Init", this);
+        if (!IsInited && !isAsking)
+            InitializePurchasing();
+    }
+
+    public IInAppItem? GetProductById(string productId)
+    {
+        if (controller.Value is not { } store)
+        {
+            Log.Error("Purchacing is not initialized yet!", this);
+            return null;
+        }
+        if (store.Find(productId) is { } product)
+            return ToItem(product);
+        Log.Error($"Product with id '{productId}' is absent!", this);
+        return null;
+    }
+
+    public void BuyPurchase(string productId)
+    {
+        if (controller.Value is not { } store)
+        {
+            Log.Info("BuyProductID FAIL. Not initialized.", this);
+            return;
+        }
+        if (store.Find(productId) is not { IsAvailable: true } product)
+        {
+            Log.Info("BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase", this);
+            return;
+        }
+        Log.Info($"Purchasing product asychronously: '{productId}'", this);
+        store.InitiatePurchase(product);
+    }
+
+    void IStoreListener.OnInitialized(StoreSdk store)
+    {
+        isAsking = false;
+        Log.Info($"!!!OnInitialized: PASS! Products: '{store.Products.Count}'", this);
+        controller.Value = store;
+        Event(Message.InAppInitialized);
+        foreach (var purchase in dataPurchases?.Items.OfType<DataPurchase>() ?? [])
+            purchase.SetInfo(store.Find(purchase.ReferenceId) is { } product ? ToItem(product) : null);
+    }
+
+    void IStoreListener.OnInitializeFailed(string reason)
+    {
+        isAsking = false;
+        Log.Error($"OnInitializeFailed InitializationFailureReason: {reason}!", this);
+    }
+
+    void IStoreListener.ProcessPurchase(StoreProduct product)
+    {
+        Log.Error($"'{product.Id}' ProcessPurchase!", this);
+        if (dataPurchases?.GetItem<DataPurchase>(product.Id) is not { } purchase || Payer is not { } payer || IsKnown(purchase, product))
+            return;
+        purchase.Final(payer, product.TransactionId);
+        Analytics?.SendPurchase(ToItem(product));
+    }
+
+    void IStoreListener.OnPurchaseFailed(StoreProduct product, string reason) =>
+        Log.Info($"OnPurchaseFailed: FAIL. Product: '{product.Id}', PurchaseFailureReason: {reason}", this);
+
+    protected override void OnStart() => StaticType.UI.AddSubscriber(this);
+
+    // A store repeats itself when it isn't sure to have been heard. What is bought once for all may come back under
+    // another number, when it is restored on a new device.
+    static bool IsKnown(DataPurchase purchase, StoreProduct product) =>
+        purchase.Transactions?.Contains(product.TransactionId) == true || (product.Type != ProductType.Consumable && purchase.Count > 0);
+
+    void InitializePurchasing()
+    {
+        isAsking = true;
+        Log.Warning("InitializePurchasing".FormatString("color:magenta"), this);
+        StoreSdk.Initialize(this, dataPurchases?.Items.Select(purchase => purchase.Reference).OfType<ReferencePurchase>() ?? []);
+    }
+
+    static InAppItem ToItem(StoreProduct product) =>
+        new(product.Id, product.Title, $"{product.Price} {product.Currency}", product.Currency, product.Price, product.TransactionId, product.IsAvailable)
+        {
+            Receipt = product.Receipt,
+        };
+}

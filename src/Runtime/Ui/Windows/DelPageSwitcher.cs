@@ -1,0 +1,32 @@
+namespace Fairground.Runtime;
+
+/// <summary>Comes with the base page and stays until the player goes into battle or chooses a mode of the game.</summary>
+public sealed class DelPageSwitcher : Window
+{
+    [NotAuthored]
+    public override string Description
+    {
+        get => $"[DelPageSwitcher] {Name}";
+        set => base.Description = value;
+    }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message is Message.SignIn or Message.SetPage && parameters.Get<Page>() == Page.Base)
+            Show(true);
+        else if (message is Message.ToBattle or Message.ToGameMode)
+            Show(false);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        StaticType.UI.AddSubscriber(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        StaticType.UI.RemoveSubscriber(this);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Fairground.Runtime;
+
+/// <summary>Keeps its object active on some pages only.</summary>
+public sealed class PageEnabler : BehaviourBase, ISubscriber
+{
+    public List<Page> Pages { get; } = [];
+
+    public bool HideOnStart { get; set; } = true;
+
+    public string Description { get; set; } = "";
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.SetPage)
+            Object.Active = Pages.Contains(parameters.Get<Page>());
+    }
+
+    protected override void OnStart()
+    {
+        StaticType.UI.AddSubscriber(this);
+        if (HideOnStart)
+            Object.Active = false;
+    }
+
+    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
+}

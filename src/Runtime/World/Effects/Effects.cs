@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Fairground.Runtime;
+
+/// <summary>Plays the effects of a game. What has ended waits in a pool for its next turn.</summary>
+public sealed partial class Effects : ResourcesContainer, IEffects
+{
+    readonly Dictionary<int, Queue<Particles>> pull = [];
+    SceneObject? poolRoot;
+
+    /// <summary>Numbered from 0, without a gap.</summary>
+    public List<FXEffect> List { get; } = [];
+
+    /// <summary>Logs every play.</summary>
+    public bool Debug { get; set; }
+
+    public override StaticType StaticType => StaticType.Effects;
+
+    protected override IReadOnlyList<IResource> GetResources => List;
+
+    protected override void OnStart()
+    {
+        foreach (var effect in List)
+            Prepare(effect.ID);
+    }
+
+    public Transform? Play(int id, Vector3 position, Quaternion rotation)
+    {
+        if (Debug)
+            Log.Info($"Play: [{id}]; position: {position}; rotation: {rotation}", this);
+        if (id < 0 || (GetFromPool(id) ?? InstantiateResource(id, Vector3.Zero, Quaternion.Identity)) is not { } effect)
+            return null;
+        if (Debug)
+            Log.Info($"Play instantiated: [{effect.Name}]; position: {position}; rotation: {rotation}", this);
+        effect.Transform.Position = position;
+        if (List[id].Rotate)
+            effect.Transform.Rotation = rotation;
+        return effect.Transform;
+    }
+
+    public void Play(int id, Transform transform, bool setParent)
+    {
+        if (id < 0 || InstantiateResource(id, Vector3.Zero, Quaternion.Identity) is not { } effect)
+            return;
+        if (setParent)
+            effect.SetParent(transform.Object, keepWorldPlace: false);
+        else
+            (effect.Transform.Position, effect.Transform.Rotation) = (transform.Position, transform.Rotation);
+    }
+
+    public void PutIntoPool(int id, Particles? particles)
+    {
+        if (particles is null)
+            return;
+        if (!pull.TryGetValue(id, out var waiting))
+            pull.Add(id, waiting = []);
+        if (!waiting.Contains(particles))
+            waiting.Enqueue(particles);
+        particles.Object.SetParent(PoolRoot, keepWorldPlace: false);
+    }
+
+    /// <summary>Not active, so that what lies in it is not seen.</summary>
+    SceneObject PoolRoot
+    {
+        get
+        {
+            if (poolRoot is not null)
+                return poolRoot;
+            Object.Add(poolRoot = new SceneObject("pool") { Active = false });
+            return poolRoot;
+        }
+    }
+
+    SceneObject? GetFromPool(int id)
+    {
+        while (pull.GetValueOrDefault(id)?.TryDequeue(out var particles) == true)
+        {
+            if (particles.IsDestroyed || particles.Object.IsLeaving)
+                continue;
+            particles.Object.SetParent(Object, keepWorldPlace: false);
+            particles.Object.Active = true;
+            particles.Play();
+            return particles.Object;
+        }
+        return null;
+    }
+
+    // The first of each kind is made before anybody waits for it.
+    void Prepare(int id)
+    {
+        if (Play(id, Vector3.Zero, Quaternion.Identity) is not { } made)
+            return;
+        var timer = made.Object.GetOrAdd<PutIntoPullByTimer>();
+        timer.Id = id;
+        made.Object.Active = false;
+        timer.Put();
+    }
+}

@@ -1,0 +1,217 @@
+namespace Fairground.Runtime.Tests;
+
+public sealed class BackendTests : IDisposable
+{
+    /// <summary>For a game in which whoever has more gold is further.</summary>
+    sealed class MoreGold : ServerProgressComparerBase
+    {
+        public override bool Compare(Dictionary<string, object?> serverData)
+        {
+            var server = new DataResources();
+            server.Load("resources", serverData);
+            return server.GetItem<DataResource>("resources.gold")!.Value > SavedGame.Balance("resources.gold").Value;
+        }
+    }
+
+    internal sealed class ProfileWithTops : ProfileBase
+    {
+        public ProfileWithTops() => Own("tops", new DataTops());
+    }
+
+    readonly ServerFolder server = new(path: null);
+    readonly List<string> pages = [];
+    SavedGame game = NewGame();
+    BackendAPI backend = null!;
+
+    public void Dispose() => game.Dispose();
+
+    static SavedGame NewGame() => new() { MakeProfile = () => new ProfileWithTops() };
+
+    void Start(bool isOffline = false, Action<BackendAPI>? change = null)
+    {
+        Connect(isOffline);
+        backend = new BackendAPI
+        {
+            Project = ProjectName.Harbolt,
+            Senders = { new("resources", ReferenceType.Resources), new("strings", ReferenceType.Strings), new("purchases", ReferenceType.Purchases) },
+        };
+        change?.Invoke(backend);
+        game.Design(
+            new ReferenceStrings { ["strings.login"] = new() { DefaultValue = "Player" }, ["strings.playerId"] = new() },
+            new ReferenceTops { ["tops.gold"] = new() { UpdateOnChange = true }, ["tops.wins"] = new() { SplitByPow = false } });
+        game.Begin();
+        game.Test.Add(new SceneObject { backend, new Coroutines(), new EventsQueue() });
+        StaticType.UI.AddSubscriber(new Pages(pages));
+        game.Test.Seconds(3);
+    }
+
+    void Connect(bool isOffline)
+    {
+        BackendSdk.Folder = server;
+        BackendSdk.IsOffline = isOffline;
+        ServerProgressComparerBase.Register(ProjectName.Harbolt, () => new MoreGold());
+        PlayerFiles.Write("device.id", "phone");
+    }
+
+    void Restart(bool isOffline = false, Action<BackendAPI>? change = null)
+    {
+        game.Test.Restart();
+        Start(isOffline, change);
+    }
+
+    /// <summary>The same player with a new device, or after he has lost his files.</summary>
+    void ChangeDevice()
+    {
+        game.Dispose();
+        game = NewGame();
+        Start();
+    }
+
+    sealed class Pages(List<string> seen) : ISubscriber
+    {
+        public string Description { get; set; } = "";
+
+        public void Reaction(Message message, params object?[] parameters)
+        {
+            if (message == Message.RequestPage)
+                seen.Add(string.Join(' ', parameters.Select(Text)));
+        }
+
+        static string Text(object? parameter) => parameter is Dictionary<string, object?> data
+            ? $"({string.Join(' ', data.Values)})"
+            : $"{parameter}";
+    }
+
+    double OnServer => (double)((Dictionary<string, object?>)((List<object?>)JsonHelper.FromJSON(
+        ServerAccount.Read(server.All.First())!.Data["resources"])["items"]!)[0]!)["value"]!;
+
+    [Fact]
+    public void Progress_outlives_the_device_when_the_player_wants_it()
+    {
+        Start();
+        Assert.Equal(100, OnServer);
+        SavedGame.Balance("resources.gold").Increment(50);
+        SavedGame.Balance("resources.gems").Increment(3);
+        game.Test.Seconds(11);
+        Assert.Equal(150, OnServer);
+        Assert.Empty(pages);
+
+        ChangeDevice();
+        Assert.StartsWith("ServerData (Player_", Assert.Single(pages));
+        Assert.EndsWith(" 0 0)", pages[0]);
+        Assert.Contains(" 0 3) (", pages[0]);
+        // Until he has chosen, nothing is overwritten on either side.
+        game.Test.Seconds(30);
+        Assert.Equal((100, 150), (game.Gold, OnServer));
+        StaticType.UI.Reaction(Message.ServerClick);
+        game.Test.Seconds(1);
+        Assert.Equal("LoadingScreen", pages[1]);
+        Assert.Equal(150, game.Gold);
+        SavedGame.Balance("resources.gold").Increment(1);
+        game.Test.Seconds(11);
+        Assert.Equal(151, OnServer);
+    }
+
+    [Fact]
+    public void Who_keeps_his_device_s_copy_replaces_the_servers()
+    {
+        Start();
+        SavedGame.Balance("resources.gold").Increment(50);
+        game.Test.Seconds(11);
+        ChangeDevice();
+        StaticType.UI.Reaction(Message.LocalClick);
+        game.Test.Seconds(1);
+        Assert.Equal((100, 100), (game.Gold, OnServer));
+    }
+
+    [Fact]
+    public void What_was_earned_without_a_connection_is_sent_later()
+    {
+        Start();
+        BackendSdk.IsOffline = true;
+        SavedGame.Balance("resources.gold").Increment(7);
+        game.Test.Seconds(25);
+        Assert.Equal(100, OnServer);
+        BackendSdk.IsOffline = false;
+        game.Test.Seconds(11);
+        Assert.Equal(107, OnServer);
+        SavedGame.Balance("resources.gold").Increment(-30);
+        Restart(isOffline: true);
+        Restart();
+        Assert.Equal("ServerData", Assert.Single(pages).Split(' ')[0]);
+        Assert.Equal(77, game.Gold);
+    }
+
+    [Fact]
+    public void A_copy_that_makes_no_sense_changes_nothing()
+    {
+        Start();
+        var account = ServerAccount.Read(server.All.First())!;
+        account.Data["resources"] = "{broken";
+        server.Write("Customphone", account.Write());
+        Restart(change: api => api.Project = ProjectName.None);
+        Assert.Empty(pages);
+        SavedGame.Balance("resources.gold").Increment(7);
+        game.Test.Seconds(11);
+        Assert.Equal(107, OnServer);
+    }
+
+    [Fact]
+    public void Purchases_are_sent_at_once_and_everything_when_the_game_rests()
+    {
+        Start();
+        SavedGame.Balance("resources.gold").Increment(7);
+        game.Profile.Purchases.Items[0].Send();
+        game.Test.Seconds(1);
+        Assert.Equal(100, OnServer);
+        game.Test.Pause(true);
+        game.Test.Pause(false);
+        game.Test.Seconds(1);
+        Assert.Equal(107, OnServer);
+    }
+
+    [Theory]
+    [InlineData(123456.7, 123400)]
+    [InlineData(0.5, 0.5)]
+    [InlineData(0, 0)]
+    [InlineData(-7, 0)]
+    [InlineData(1.5e300, 1.5e300)]
+    public void Scores_of_any_size_come_back_from_the_leaderboard(double score, double read)
+    {
+        Start();
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("<b>Ann</b>");
+        game.Test.Seconds(120);
+        backend.SendScoreToTop("tops.gold", score, splitByPow: true);
+        game.Test.Seconds(1);
+        var top = ReferenceType.Tops.GetData<DataTop>("tops.gold")!;
+        Assert.Equal(read, top.Members.Me!.Score, read / 10_000);
+        Assert.Equal("bAnn/b", top.Members.Me.Nick);
+        Assert.Equal(0, top.Place);
+    }
+
+    [Fact]
+    public void Scores_come_one_at_a_time_and_from_players_with_a_name()
+    {
+        Start();
+        game.Test.Seconds(120);
+        backend.SendScoreToTop("tops.wins", 5, splitByPow: false);
+        game.Test.Seconds(1);
+        Assert.Null(Top.Members.Me);
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("Ann");
+        backend.SendScoreToTop("tops.wins", 5, splitByPow: false);
+        backend.SendScoreToTop("tops.wins", 6, splitByPow: false);
+        game.Test.Seconds(119);
+        backend.SendScoreToTop("tops.wins", 7, splitByPow: false);
+        Restart();
+        Assert.Equal(5, Top.Members.Me!.Score);
+        Assert.Equal(0, Top.RewardPlace);
+
+        game.Test.Skip(TimeSpan.FromDays(7));
+        Restart();
+        Assert.Equal(1, Top.RewardPlace);
+        Assert.Empty(Top.Members.Items);
+        Assert.InRange(Top.Left, 1, 7 * 24 * 3600);
+    }
+
+    static DataTop Top => ReferenceType.Tops.GetData<DataTop>("tops.wins")!;
+}

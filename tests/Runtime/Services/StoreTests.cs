@@ -1,0 +1,142 @@
+namespace Fairground.Runtime.Tests;
+
+public sealed class StoreTests : IDisposable
+{
+    readonly ServerFolder receipts = new(path: null);
+    readonly List<string> pages = [];
+    SavedGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    void Start()
+    {
+        StoreReceipts.Folder = receipts;
+        game.Design(new ReferencePurchases
+        {
+            ["gems"] = new() { BaseCost = 1.99f, Rewards = { Gold(10) } },
+            ["garden"] = new() { ProductType = ProductType.NonConsumable, Rewards = { Gold(100) } },
+            ["vip"] = new() { ProductType = ProductType.Subscription, Rewards = { Gold(5) }, PeriodicRequirement = new("resources.vip", 60) },
+        }, new ReferenceResources { ["resources.gold"] = new(), ["resources.vip"] = new(), ["resources.registrationDate"] = new() });
+        game.Begin();
+        game.Test.Add(new SceneObject { new InAppListener(), new EventsQueue(), new Coroutines() });
+        game.Test.Seconds(2);
+    }
+
+    static ReferenceRewardUniversal Gold(double amount) => new() { ResourceId = "resources.gold", ResourceType = ReferenceType.Resources, Amount = amount };
+
+    static DataPurchase Purchase(string id) => ReferenceType.Purchases.GetData<DataPurchase>(id)!;
+
+    void Buy(string id, string? way = "Buy")
+    {
+        Purchase(id).Buy();
+        game.Test.Seconds(1);
+        if (way is not null)
+            game.Test.Click($"Store/{way}");
+        game.Test.Seconds(1);
+    }
+
+    /// <summary>The same player with a new device.</summary>
+    void ChangeDevice()
+    {
+        game.Dispose();
+        game = new SavedGame();
+        Start();
+    }
+
+    [Fact]
+    public void What_is_paid_for_is_given_once()
+    {
+        Start();
+        Assert.Equal("1.99 USD", Purchase("gems").FullPrice);
+        Buy("gems", "Cancel");
+        Assert.Equal(0, game.Gold);
+        Buy("gems");
+        Buy("gems");
+        Assert.Equal((20, 2), (game.Gold, Purchase("gems").Count));
+        StoreSdk.IsRefusing = true;
+        Buy("gems");
+        Assert.Equal(20, game.Gold);
+        StaticType.InAppListener.Instance<IInAppListener>()!.BuyPurchase("nothing of the kind");
+    }
+
+    [Fact]
+    public void What_is_bought_for_good_is_never_paid_twice_and_comes_back_on_a_new_device()
+    {
+        Start();
+        Buy("garden");
+        Buy("gems");
+        Buy("garden", null);
+        Platform.Kind = PlatformKind.IOS;
+        StaticType.UI.Reaction(Message.RestoreTransactions);
+        game.Test.Seconds(1);
+        Assert.Equal(110, game.Gold);
+
+        ChangeDevice();
+        StaticType.UI.Reaction(Message.RestoreTransactions);
+        game.Test.Seconds(1);
+        Assert.Equal(0, game.Gold);
+        Platform.Kind = PlatformKind.IOS;
+        StaticType.UI.Reaction(Message.RestoreTransactions);
+        game.Test.Seconds(1);
+        Assert.Equal((100, 0), (game.Gold, Purchase("gems").Count));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_crash_right_after_paying_neither_loses_nor_doubles_the_purchase(bool hasSaved)
+    {
+        Start();
+        Purchase("gems").Buy();
+        game.Test.Seconds(1);
+        game.Test.Click("Store/Buy");
+        game.Test.Seconds(0.5);
+        Assert.Equal(10, game.Gold);
+        if (hasSaved)
+        {
+            game.Test.Restart(kill: true);
+            Start();
+        }
+        else
+        {
+            ChangeDevice();
+        }
+        game.Test.Seconds(2);
+        Assert.Equal((10, 1), (game.Gold, Purchase("gems").Count));
+        game.Test.Restart();
+        Start();
+        Assert.Equal(10, game.Gold);
+    }
+
+    [Fact]
+    public void A_subscription_gives_each_period_and_ends()
+    {
+        Start();
+        var store = (InAppListener)StaticType.InAppListener.Instance()!;
+        StaticType.UI.AddSubscriber(new Listener("page", pages));
+        store.CheckSubscribtion(Purchase("vip"), result: false);
+        store.CheckSubscribtion(Purchase("vip"), result: true);
+        Assert.Equal((5, 1), (game.Gold, Purchase("vip").Count));
+        game.Test.Skip(TimeSpan.FromMinutes(2));
+        game.Test.Frames(1);
+        store.CheckSubscribtion(Purchase("vip"), result: true);
+        game.Test.Frames(3);
+        Assert.Equal(10, game.Gold);
+        Assert.Equal(["page RequestPage", "page SetPage"], pages);
+        store.CheckSubscribtion(Purchase("vip"), result: false);
+        Assert.Equal((10, 0), (game.Gold, Purchase("vip").Count));
+    }
+
+    [Fact]
+    public void Without_the_store_nothing_is_sold()
+    {
+        StoreSdk.IsClosed = true;
+        Start();
+        Buy("gems", null);
+        StoreSdk.IsClosed = false;
+        StaticType.UI.Reaction(Message.ProfileLoaded);
+        game.Test.Seconds(1);
+        Buy("gems");
+        Assert.Equal(10, game.Gold);
+    }
+}

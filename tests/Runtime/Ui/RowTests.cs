@@ -1,0 +1,72 @@
+namespace Fairground.Runtime.Tests;
+
+public sealed class RowTests : IDisposable
+{
+    internal sealed class Row : UIBase, IUIItem
+    {
+        public UIItemType ItemType => UIItemType.ItemPrice;
+
+        public void Initialize(object?[] parameters) => Object.Name =
+            parameters.Length == 0 ? "again" : $"{parameters.Str()} {(parameters.Get<IReference>() ?? parameters.Get<Data>()?.Reference)?.Id} {parameters.Int()}";
+
+        public void DestroySelf() => Object.Destroy();
+    }
+
+    [Template("UI/Items/ItemType/ItemPrice")]
+    static SceneObject Price() => [new Row()];
+
+    [Template("UI/Items/ItemType/ItemRankView")]
+    static SceneObject Rank() => [new Row()];
+
+    [Template("UI/Items/ItemType/ItemTip")]
+    static SceneObject Wrong() => [];
+
+    readonly SavedGame game = new();
+    readonly PanelCollection panel = new() { ReferenceType = ReferenceType.Resources, ItemType = UIItemType.ItemPrice };
+
+    public RowTests()
+    {
+        game.Design(new ReferenceResources
+        {
+            ["resources.last"] = new() { Order = 3 },
+            ["resources.hidden"] = new() { Order = 2, Draw = false },
+            ["resources.first"] = new() { Order = 1 },
+        });
+        game.Test.Add([new ItemsFactory()]);
+        game.Start();
+        panel.ItemsParent = new RectTransform();
+        game.Test.Add(new SceneObject("panel") { panel, new SceneObject("rows") { panel.ItemsParent } });
+    }
+
+    public void Dispose() => game.Dispose();
+
+    SceneObject Rows => panel.ItemsParent!.Object;
+
+    string Names => string.Join(", ", Rows.Children.ToArray().Select(row => row.Name));
+
+    [Fact]
+    public void A_table_becomes_rows_in_its_order_without_what_is_hidden()
+    {
+        panel.DrawItems<Row>(Rows, ReferenceType.Resources.GetRefs<ReferenceCollection>()!, UIItemType.ItemPrice, "ref", 7);
+        panel.DrawItems<Row>(Rows, ReferenceType.Resources.GetDatas<DataCollection>()!, UIItemType.ItemPrice, "data");
+        Assert.Equal("ref resources.first 7, ref resources.last 7, data resources.first 0, data resources.last 2", Names);
+    }
+
+    [Fact]
+    public void A_panel_draws_its_table_once_and_refreshes_it_from_then_on()
+    {
+        game.Test.Frames(1);
+        Assert.Equal(" resources.first 0,  resources.last 2", Names);
+        panel.UpdateAll();
+        Assert.Equal("again, again", Names);
+    }
+
+    [Fact]
+    public void What_cannot_be_made_is_a_logged_null()
+    {
+        Assert.NotNull(UIItemType.ItemRankView.Create(null));
+        Assert.Null(UIItemType.ItemTip.Create(null));
+        Assert.Null(UIItemType.ItemShop.Create(null));
+        Assert.Contains(game.Test.Lines, line => line.Text.EndsWith("Path 'UI/Items/ItemType/ItemShop' is not found"));
+    }
+}
