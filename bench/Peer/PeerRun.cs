@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using Window = Fairground.Engine.Window;
 
 namespace Fairground.Bench;
 
