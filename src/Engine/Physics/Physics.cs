@@ -19,6 +19,9 @@ public static partial class Physics
     /// <summary>Shares large scenes out among the processors. On one thread alone the same moves give the same game.</summary>
     public static bool UsesThreads { get => usesThreads.Value; set => usesThreads.Value = value; }
 
+    /// <summary>There has been something to simulate.</summary>
+    internal static bool IsUsed => simulation.Value is not null;
+
     internal static Simulation Simulation => simulation.Value ??= new Simulation();
 
     /// <summary>Whether colliders of two layers stop and notice each other. At first all do.</summary>

@@ -50,7 +50,7 @@ static class Stages
         new MeshDrawer { Mesh = tile, Material = clean },
     };
 
-    static Material Paint(Mood mood) => new() { Color = mood.Paint, Gloss = 1, IsTransparent = true };
+    static Material Paint(Mood mood) => new() { Color = mood.Paint, Gloss = 1, Look = Look.Wet };
 
     /// <summary>
     /// So far away that the level, with the walls around it, fills the width of an upright window. Small ones keep

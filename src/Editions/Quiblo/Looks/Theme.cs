@@ -47,7 +47,10 @@ public sealed class Painted : Component
 {
     protected override void OnEnable()
     {
-        if (Scenes.First<BoardCamera>() is { } board && Get<Box>() is { } box)
-            box.Look = UiLook.Current.Raised(board.Mood.Paint);
+        if (Scenes.First<BoardCamera>()?.Mood.Paint is not { } paint || Get<Box>() is not { } box)
+            return;
+        box.Look = UiLook.Current.Raised(paint);
+        foreach (var label in Object.GetAllBelow<Label>())
+            label.Look = label.Look! with { OutlineColor = paint.Lighter(-0.5f), ShadowColor = paint.Lighter(-0.5f) };
     }
 }

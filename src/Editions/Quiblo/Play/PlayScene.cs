@@ -12,6 +12,8 @@ static class PlayScene
         new SceneObject("Game")
         {
             new GameControllerQuiblo(),
+            // From the upper left, as the camera looks the other way.
+            new Daylight { Direction = new(-0.5f, -1, -0.4f) },
             new SceneObject("Camera") { new CameraSystemQuiblo(), new BoardCamera(), new Camera() },
         },
     };

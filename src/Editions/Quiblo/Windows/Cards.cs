@@ -3,6 +3,7 @@ namespace Fairground.Quiblo;
 /// <summary>The windows that are cards over the game.</summary>
 static class Cards
 {
+    const int LevelsInARow = 5;
     const int SkinsInARow = 3;
 
     [Template("UI/Parts/Base/Result")]
@@ -23,13 +24,14 @@ static class Cards
     [Template("UI/Parts/Base/Levels")]
     static SceneObject AllLevels()
     {
-        var card = Card(880, 1300, Title("main_levels"), List().As(out ScrollView list), CloseButton());
+        var levels = Grid(LevelsInARow, 124, 124);
+        var card = Card(880, 1300, Title("main_levels"), List(levels), CloseButton());
         return new()
         {
             new WindowLevels
             {
                 Pages = { Page.Levels },
-                ItemsParent = list.Content,
+                ItemsParent = levels.Rect,
                 ReferenceType = ReferenceType.Scenes,
                 ItemType = UIItemType.ItemLevel,
             },
@@ -37,13 +39,29 @@ static class Cards
         };
     }
 
+    [Template("UI/Items/ItemType/ItemLevel")]
+    static SceneObject Level()
+    {
+        var done = Picture(Icons.Check, 52).At(Spot.BottomRight, 4, 10);
+        var button = Button("").As(out Button press).As(out Label number);
+        button.Add(done);
+        return button.With(new ItemLevelQuiblo { Button = press, Text = number, Toggle = done });
+    }
+
+    [Template("UI/Parts/Base/SkinUnlocked")]
+    static SceneObject SkinUnlocked()
+    {
+        var card = Card(640, 0, Title("skin_unlocked"), Picture(Icons.Palette, 220), MainButton("result_next").As(out Button close));
+        return new() { new WindowSkinUnlockedQuiblo { Pages = { Page.SkinUnlocked }, BtnClose = close }, card };
+    }
+
     [Template("UI/Parts/Base/Settings")]
     static SceneObject Settings()
     {
         var card = Card(760, 0,
             Title("settings_title"),
-            Toggle("settings_sound"),
-            Toggle("settings_music"),
+            Toggle("settings_sound").As(out Toggle sounds).With(new UIToggle { Toggle = sounds, DataBoolId = Records.Sounds }),
+            Toggle("settings_music").As(out Toggle music).With(new VolumeSwitch { Toggle = music, Volume = Records.MusicVolume }),
             Button("settings_language", Icons.Globe).As(out Button language),
             Button("settings_no_ads", Icons.Film).As(out Button noAds),
             Button("settings_restore", Icons.Restart).As(out Button restore),

@@ -21,7 +21,7 @@ static class Screens
                 IconButton(Icons.Palette, "main_skins").As(out Button skins)));
         return new()
         {
-            new WindowMain { TextLevel = level, BtnSelect = skins, BtnNoAdds = noAds, Animator = arrival, AlignToScreenSize = true },
+            new WindowMain { TextLevel = level, BtnSelect = skins, BtnNoAdds = noAds, Animator = arrival, AlignToScreenSize = true, EnableEsc = false },
             arrival,
             screen,
         };
@@ -55,5 +55,5 @@ static class Screens
 
     static SceneObject Place(float height) => new SceneObject("Place").At(Spot.Bottom, 0, height);
 
-    static SceneObject Opens(this SceneObject button, Page page) => button.Runs<Window>(_ => StaticType.UI.Reaction(Message.RequestPage, page));
+    static SceneObject Opens(this SceneObject button, Page page) => button.With(new UIButtonSetPage { Page = page });
 }
