@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Fairground.Runtime;
 
 /// <summary>The face of one game: what the shared program must know to play it.</summary>
@@ -5,6 +7,7 @@ public abstract class Edition
 {
     static readonly PerRun<IReadOnlyList<ReferenceCollection>> tables = new(() => []);
     static readonly PerRun<string> name = new(() => "");
+    static readonly PerRun<IReadOnlyList<Assembly>> assemblies = new(() => [typeof(Edition).Assembly]);
 
     /// <summary>Stands on the window. In small letters it is the name on the command line and of the data folder.</summary>
     public abstract string Name { get; }
@@ -27,6 +30,9 @@ public abstract class Edition
     /// <summary>The tables of the running game, which <see cref="ReferencesContainerBase"/> answers from.</summary>
     internal static IReadOnlyList<ReferenceCollection> TablesInPlay => tables.Value;
 
+    /// <summary>The runtime's and the running game's, in that order.</summary>
+    internal static IReadOnlyList<Assembly> AssembliesInPlay => assemblies.Value;
+
     /// <summary>Of the running game, for whoever must tell it from others, as a server does.</summary>
     internal static string NameInPlay => name.Value;
 
@@ -36,6 +42,7 @@ public abstract class Edition
         Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
         tables.Value = [.. Tables];
         name.Value = Name;
+        assemblies.Value = [typeof(Edition).Assembly, GetType().Assembly];
         Scenes.Main.Add(CommonServices.All());
     }
 

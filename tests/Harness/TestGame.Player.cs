@@ -40,6 +40,16 @@ public sealed partial class TestGame
 
     public void Point(string path) => Point(PlaceOf(path));
 
+    /// <summary>Puts one more finger on a phone's screen, or lifts it again.</summary>
+    public void Touch(int finger, bool isDown = true)
+    {
+        if (isDown)
+            Input.Devices.TouchDown(finger, new Vector2(100 * finger));
+        else
+            Input.Devices.TouchUp(finger);
+        Frames(1);
+    }
+
     public void Scroll(float notches)
     {
         Input.Devices.Scroll(new Vector2(0, notches));

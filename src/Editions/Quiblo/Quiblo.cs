@@ -5,7 +5,13 @@ public sealed class Quiblo : Edition
 {
     public override string Name => "Quiblo";
 
-    public override string FirstScene => "Scenes/Title";
+    public override string FirstScene => "Scenes/Quiblo";
 
     public override IEnumerable<ReferenceCollection> Tables => [LevelTable.Table, SkinTable.Skins, .. Records.Tables];
+
+    public override void Begin()
+    {
+        UiLook.Current = Theme.Interface;
+        base.Begin();
+    }
 }

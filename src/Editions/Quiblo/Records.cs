@@ -21,15 +21,21 @@ static class Records
 
     public const string Cheat = "bools.cheat";
 
+    public const string Sounds = "bools.settings.sound";
+
+    /// <summary>From 0 to 1.</summary>
+    public const string MusicVolume = "resources.settings.music.volume";
+
     public static IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceLongs { [Moves] = new(), [LastOfferDay] = new(), [ResultsPerAd] = new() { DefaultValue = 3 } },
-        new ReferenceBools { [Rated] = new(), [Cheat] = new() },
+        new ReferenceBools { [Rated] = new(), [Cheat] = new(), [Sounds] = new() { DefaultValue = true } },
         new ReferenceResources
         {
             ["resources.money"] = new(),
             ["resources.registrationDate"] = new() { IsVisible = false },
             [Results] = new() { IsVisible = false },
+            [MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
         },
         new ReferencePurchases { [RemoveAds] = new() { BaseCost = 2.99f, ProductType = ProductType.NonConsumable } },
         new ReferenceStrings { ["strings.username"] = new() { DefaultValue = "Player" } },

@@ -61,6 +61,7 @@ public static partial class Display
         Window.BeginDrawing();
         Draw(Cameras.Draw);
         Draw(Canvases.Draw);
+        Draw(KeepScreenshot);
         Window.EndDrawing();
         (state.Value.Shown, state.Value.ShownAt) = ((Size, Game.IsFocused), Time.UnscaledNow);
     }

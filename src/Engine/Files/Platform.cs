@@ -34,7 +34,7 @@ public static class Platform
     /// </summary>
     public static void Connect(string game)
     {
-        PlayerFiles.Folder = PlayerFiles.OnDisk(game);
+        PlayerFiles.Connect(game);
         state.Value.ServerFolder = Environment.GetEnvironmentVariable("FAIRGROUND_SERVER") is { Length: > 0 } chosen
             ? chosen
             : Path.Combine(PlayerFiles.Root, "server");

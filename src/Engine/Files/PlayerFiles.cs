@@ -13,7 +13,17 @@ public static class PlayerFiles
     /// <summary>Where the files are. A test hands it to its next run to see what lasts.</summary>
     internal static PlayerFolder Folder { get => folder.Value; set => folder.Value = value; }
 
-    internal static PlayerFolder OnDisk(string game) => new(new FilesOnDisk(Path.Combine(Root, game)), hasThread: true);
+    /// <summary>Their folder on disk, for pictures and whatever else is no part of a save; null while they are in memory.</summary>
+    public static string? Home { get => home.Value; private set => home.Value = value; }
+
+    static readonly PerRun<string?> home = new(() => null);
+
+    /// <summary>From here on the files of that game are on disk.</summary>
+    internal static void Connect(string game)
+    {
+        Home = Path.Combine(Root, game);
+        Folder = new PlayerFolder(new FilesOnDisk(Home), hasThread: true);
+    }
 
     public static bool Exists(string path) => Folder.Exists(path);
 

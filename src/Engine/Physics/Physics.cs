@@ -20,6 +20,9 @@ public static partial class Physics
     /// <summary>Shares the work out among the processors wherever many bodies move.</summary>
     public static bool UsesThreads { get => usesThreads.Value; set => usesThreads.Value = value; }
 
+    /// <summary>There has been something to simulate.</summary>
+    internal static bool IsUsed => simulation.Value is not null;
+
     internal static Simulation Simulation => simulation.Value ??= new Simulation();
 
     /// <summary>Whether colliders of two layers stop and notice each other. At first all do.</summary>

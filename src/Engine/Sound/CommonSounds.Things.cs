@@ -49,7 +49,16 @@ public static partial class CommonSounds
     {
         Drop with { Pitch = (220, 660), Ring = 0.1f },
         Tick with { Volume = 0.4f },
-        Air with { At = 0.02f, Attack = 0.03f, Seconds = 0.08f, Release = 0.2f, HighPass = (800, 3000), LowPass = (2000, 8000), Volume = 0.25f },
+        Air with
+        {
+            At = 0.02f,
+            Attack = 0.03f,
+            Seconds = 0.08f,
+            Release = 0.2f,
+            HighPass = (800, 3000),
+            LowPass = (2000, 8000),
+            Volume = 0.25f,
+        },
         Glass with { Pitch = "E6", At = 0.09f, Ring = 0.5f, Volume = 0.6f, Pan = -0.3f },
         Glass with { Pitch = "A6", At = 0.15f, Ring = 0.5f, Volume = 0.5f, Pan = 0.3f },
         Glass with { Pitch = "C7", At = 0.21f, Ring = 0.6f, Volume = 0.35f },
@@ -57,14 +66,30 @@ public static partial class CommonSounds
 
     public static readonly SoundClip Depart = new SoundEffect("depart", volume: 0.65f, SoundSpace.Room)
     {
-        Air with { Attack = 0.05f, Seconds = 0.12f, Release = 0.25f, HighPass = (300, 1600), LowPass = (700, 5000), Volume = 0.7f },
+        Air with
+        {
+            Attack = 0.05f,
+            Seconds = 0.12f,
+            Release = 0.25f,
+            HighPass = (300, 1600),
+            LowPass = (700, 5000),
+            Volume = 0.7f,
+        },
         Wood with { Pitch = ("C4", "C5"), Seconds = 0.1f, Ring = 0.3f, Volume = 0.7f },
         Wood with { Pitch = "G5", At = 0.12f, Ring = 0.25f, Volume = 0.6f },
     };
 
     public static readonly SoundClip Return = new SoundEffect("return", volume: 0.65f, SoundSpace.Room)
     {
-        Air with { Attack = 0.1f, Seconds = 0.12f, Release = 0.12f, HighPass = (1600, 300), LowPass = (5000, 700), Volume = 0.7f },
+        Air with
+        {
+            Attack = 0.1f,
+            Seconds = 0.12f,
+            Release = 0.12f,
+            HighPass = (1600, 300),
+            LowPass = (5000, 700),
+            Volume = 0.7f,
+        },
         Wood with { Pitch = "G5", Ring = 0.2f, Volume = 0.6f },
         Wood with { Pitch = ("C5", "C4"), At = 0.12f, Seconds = 0.1f, Ring = 0.3f, Volume = 0.8f },
     };
@@ -72,7 +97,15 @@ public static partial class CommonSounds
     /// <summary>Gone in a puff of dust.</summary>
     public static readonly SoundClip Remove = new SoundEffect("remove", volume: 0.65f)
     {
-        Air with { Attack = 0.004f, Seconds = 0.05f, Ring = 0.45f, Release = 0.35f, HighPass = (500, 250), LowPass = (3500, 600) },
+        Air with
+        {
+            Attack = 0.004f,
+            Seconds = 0.05f,
+            Ring = 0.45f,
+            Release = 0.35f,
+            HighPass = (500, 250),
+            LowPass = (3500, 600),
+        },
         Drop with { Pitch = (500, 150), Ring = 0.14f, Release = 0.12f, Volume = 0.5f },
     };
 }

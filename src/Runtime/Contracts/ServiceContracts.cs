@@ -38,9 +38,6 @@ public interface IRespawnController;
 /// <summary>Actions of a match that several take part in.</summary>
 public interface IActionDispatcher;
 
-/// <summary>Short notices, one after the other.</summary>
-public interface IGameInformer;
-
 /// <summary>Animates far units less often.</summary>
 public interface IAnimationController;
 

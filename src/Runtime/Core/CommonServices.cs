@@ -43,10 +43,19 @@ static class CommonServices
     [Template($"{Folder}/VibrationSystem")]
     static SceneObject Vibration() => [new VibrationSystem()];
 
+    [Template($"{Folder}/ScreenshotMaker")]
+    static SceneObject Screenshots() => [new ScreenshotMaker()];
+
     [Template($"{Folder}/DevelopmentInfo")]
     static SceneObject Development()
     {
-        var lines = new Label { FontSize = 20, Align = TextAlign.Left, VerticalAlign = VerticalAlign.Bottom };
+        var lines = new Label
+        {
+            FontSize = 28,
+            Align = TextAlign.Left,
+            VerticalAlign = VerticalAlign.Bottom,
+            Look = new TextLook { Outline = 4 },
+        };
         var place = new RectTransform();
         place.Stretch(margin: 10);
         SceneObject overlay = new("overlay") { new Canvas { Order = 9_000 }, new SceneObject("lines") { place, lines } };

@@ -27,7 +27,7 @@ public sealed class PlayTests : IDisposable
         {
             Assert.Equal(number, Progress.Current);
             Go(Page.GameMode);
-            foreach (var slide in new MazeSolver(Levels.All[number]).Solve()!)
+            foreach (var slide in Solutions.All[number])
                 Swipe(slide);
             Assert.Equal(number + 1, Progress.Current);
             game.Seconds(1.1);

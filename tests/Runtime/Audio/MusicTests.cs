@@ -12,11 +12,11 @@ public sealed class MusicTests : IDisposable
             new ReferenceResources { ["resources.settings.music.volume"] = new() { DefaultValue = 0.5 } });
         game.Start();
         game.Test.Add(new SceneObject { new Coroutines() });
-        game.Test.Add(SoundLibrary.With());
-        music = game.Test.Add(MusicLibrary.With(
+        SoundLibrary.With().Copy();
+        music = MusicLibrary.With(
             ("menu", [SoundId.TitleTune], [Page.Base, Page.Shop]),
             ("fast", [SoundId.PlayTune], [Page.Battle]),
-            ("broken", [99], []))).Get<MusicController>()!;
+            ("broken", [99], [])).Copy().Get<MusicController>()!;
         game.Test.Frames(1);
         StaticType.UI.Event(Message.ProfileLoaded);
     }
@@ -72,7 +72,7 @@ public sealed class MusicTests : IDisposable
         Assert.Equal(0, mixer.Get("MusicVolume")!.Value, 2);
         Assert.Equal(0, mixer.Get("SoundVolume"));
 
-        StaticType.UI.Reaction(Message.OptionChanged, 0.5f, OptionType.InterfaceSound);
+        StaticType.UI.Reaction(Message.OptionChanged, 50f, OptionType.InterfaceSound);
         Assert.Equal(-6.93f, mixer.Get("InterfaceSound")!.Value, 2);
         StaticType.UI.Reaction(Message.OptionChanged, 0f, OptionType.InterfaceSound);
         Assert.Equal(-40, mixer.Get("InterfaceSound"));
@@ -83,7 +83,7 @@ public sealed class MusicTests : IDisposable
     {
         game.Design(new ReferenceBools { ["bools.settings.sound"] = new() });
         game.Restart();
-        game.Test.Add(SoundLibrary.With());
+        SoundLibrary.With().Copy();
         game.Test.Frames(1);
         StaticType.UI.Event(Message.ProfileLoaded);
         var mixer = Resources.Load<SoundMixer>("Sounds/Mixer")!;
@@ -102,7 +102,7 @@ public sealed class MusicTests : IDisposable
         var (slow, fast) = (new SoundSource(), new SoundSource());
         game.Restart();
         var bonus = ReferenceType.TimeBonuses.GetData<DataTimeBonus>("timeBonuses.speedboost")!;
-        game.Test.Add(SoundLibrary.With());
+        SoundLibrary.With().Copy();
         game.Test.Add(new SceneObject
         {
             new Coroutines(),

@@ -21,6 +21,7 @@ public sealed class ConsoleTests : IDisposable
         StaticType.Console.AddSubscriber(new Cheats(heard));
         game.Frames(1);
         game.Press(Key.BackQuote);
+        game.Frames(1);
     }
 
     public void Dispose() => game.Dispose();
@@ -69,13 +70,15 @@ public sealed class ConsoleTests : IDisposable
             Log.Warning($"line {i}", this);
         game.Frames(1);
         Assert.Equal(1000, console.History.Count);
-        Assert.Contains("line 1499", game.Find("lines").GetBelow<Label>()!.Text);
+        Assert.Contains("line 1499", game.Find("lines").Get<Label>()!.Text);
         Assert.Equal(1500, game.Lines.Count(line => line.Text.StartsWith("line")));
 
         game.Type("credits");
         game.Press(Key.BackQuote);
         Assert.False(console.Panel!.IsActive);
-        game.Press(Key.BackQuote);
+        game.Hold(Key.BackQuote);
+        game.Type("`");
+        game.Release(Key.BackQuote);
         Assert.Equal("", After(Key.F1));
         game.Click("Close");
         Assert.False(console.IsOpen);

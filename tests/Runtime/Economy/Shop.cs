@@ -18,6 +18,7 @@ sealed class ShopProfile : ProfileBase
         Own("seasons", new DataSeasons());
         Own("social", new DataSocialNetworks());
         Own("tests", new DataABTests());
+        Own("events", new DataGameEvents());
         Own("quests", new DataQuests());
     }
 }

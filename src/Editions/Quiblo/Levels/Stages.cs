@@ -6,6 +6,7 @@ namespace Fairground.Quiblo;
 static class Stages
 {
     const string Prefix = "stages.";
+    const float SmallestView = 31;
 
     static readonly Mesh tile = MeshShapes.Box(new Vector3(0.97f, 1, 0.97f), 0.09f);
 
@@ -28,7 +29,7 @@ static class Stages
         var stage = new SceneObject
         {
             field,
-            new Sky { Top = mood.SkyTop, Bottom = mood.SkyBottom },
+            new LevelMood { Mood = mood },
             new SceneObject("Walls") { new MeshDrawer { Mesh = WallMesh.Build(maze, PlaceOf), Material = new Material { Color = mood.Wall } } },
             new SceneObject("Paint") { new PaintSheet(), new MeshDrawer { Material = Paint(mood) } },
             new SceneObject("Camera Position") { Transform = { LocalPosition = CameraPlace(maze) } },
@@ -49,9 +50,12 @@ static class Stages
         new MeshDrawer { Mesh = tile, Material = clean },
     };
 
-    static Material Paint(Mood mood) => new() { Color = mood.Paint, Gloss = 1 };
+    static Material Paint(Mood mood) => new() { Color = mood.Paint, Gloss = 1, Look = Look.Wet };
 
-    /// <summary>So far away that the level, with the walls around it, fills the width of an upright window.</summary>
+    /// <summary>
+    /// So far away that the level, with the walls around it, fills the width of an upright window. Small ones keep
+    /// some air around them.
+    /// </summary>
     static Vector3 CameraPlace(Maze maze) =>
-        BoardCamera.Direction * Math.Max((maze.Width + 3) * 3.3f, (maze.Height + 3) * 2.6f);
+        BoardCamera.Direction * Math.Max(SmallestView, Math.Max((maze.Width + 3) * 3.3f, (maze.Height + 3) * 2.6f));
 }

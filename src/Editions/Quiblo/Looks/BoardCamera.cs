@@ -18,15 +18,17 @@ public sealed class BoardCamera : Component
 
     Camera? camera;
     Background former;
+    Background sky;
     double since = double.NegativeInfinity;
 
-    [NotAuthored]
-    public Background Sky { get; private set; }
+    /// <summary>The colours of the level that it shows.</summary>
+    public Mood Mood { get; private set; } = Mood.Of(0);
 
     protected override void OnWake()
     {
         camera = Get<Camera>()!;
-        former = Sky = camera.Background ?? default;
+        former = sky = Mood.Sky;
+        camera.Background = sky;
         Transform.Rotation = Angles.Look(-Direction);
     }
 
@@ -36,28 +38,19 @@ public sealed class BoardCamera : Component
         camera!.Angle = Math.Max(HeightAngle, Wide(WidthAngle, 1 / aspect));
         var part = (float)(Time.Now - since) / SkySeconds;
         if (part < 1)
-            camera.Background = new Background(Color.Lerp(former.Top, Sky.Top, part), Color.Lerp(former.Bottom, Sky.Bottom, part));
-        else if (camera.Background != Sky)
-            camera.Background = Sky;
+            camera.Background = new Background(Color.Lerp(former.Top, sky.Top, part), Color.Lerp(former.Bottom, sky.Bottom, part));
+        else if (camera.Background != sky)
+            camera.Background = sky;
     }
 
-    public void Show(Background sky)
+    public void Show(Mood mood)
     {
-        former = camera!.Background ?? sky;
-        Sky = sky;
+        Mood = mood;
+        former = camera!.Background ?? mood.Sky;
+        sky = mood.Sky;
         since = Time.Now;
     }
 
     static float Wide(float degrees, float factor) =>
         2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * factor));
-}
-
-/// <summary>Brings its level's sky along.</summary>
-public sealed class Sky : Component
-{
-    public Color Top { get; set; }
-
-    public Color Bottom { get; set; }
-
-    protected override void OnStart() => Scenes.First<BoardCamera>()?.Show(new Background(Top, Bottom));
 }

@@ -15,5 +15,15 @@ public sealed record Mood(Color Paint, Color Wall, Color SkyTop, Color SkyBottom
         new(Color.Hex(0x2FB457), Color.Hex(0xFF8FA6), Color.Hex(0xFFF1F3), Color.Hex(0xFFCFD9)),
     ];
 
+    public Background Sky => new(SkyTop, SkyBottom);
+
     public static Mood Of(long number) => All[(int)(Math.Max(0, number) % All.Count)];
+}
+
+/// <summary>Brings its level's colours along.</summary>
+public sealed class LevelMood : Component
+{
+    public Mood Mood { get; set; } = Mood.Of(0);
+
+    protected override void OnStart() => Scenes.First<BoardCamera>()?.Show(Mood);
 }

@@ -35,12 +35,11 @@ public sealed class PaintSheet : Component
     {
         if (flowing.Count == 0 || surface is null)
             return;
-        surface.Begin();
         for (var i = flowing.Count - 1; i >= 0; i--)
         {
             var (cell, from, since) = flowing[i];
             var part = Math.Min(1, (float)(Time.Now - since) / SecondsToFlow);
-            surface.Cover(Flat(cell.Transform.LocalPosition), from, Easing.At(Ease.OutCubic, part), keep: part >= 1);
+            surface.Cover(Flat(cell.Transform.LocalPosition), from, Easing.At(Ease.OutCubic, part));
             if (part >= 1)
                 flowing.RemoveAt(i);
         }

@@ -4,28 +4,29 @@ namespace Fairground.Quiblo;
 
 /// <summary>
 /// How thick the paint lies at each point of a fine grid, and the mesh that this makes. Patches are laid down with
-/// hard edges; smoothed, they run into each other as wet paint does.
+/// hard edges; smoothed, they run into each other as wet paint does. Paint only ever spreads, so only the points near
+/// what flows are worked out anew.
 /// </summary>
 sealed class PaintSurface
 {
     /// <summary>Points along one side of a cell.</summary>
     const int Fineness = 8;
 
-    /// <summary>Points over which the paint is smoothed, to each side.</summary>
-    const int Softness = 1;
-
     const float Thickness = 0.1f;
+
+    /// <summary>Weights of a point's neighbours in its mean.</summary>
+    static readonly float[] soft = [1 / 9f, 2 / 9f, 3 / 9f, 2 / 9f, 1 / 9f];
 
     readonly float top;
     readonly Vector2 corner;
     readonly int width;
     readonly int depth;
-    readonly float[] dry;
-    readonly float[] wet;
-    readonly float[] smooth;
-    readonly int[] numbers;
+    readonly float[] covered;
+    readonly float[] levels;
+    readonly bool[] isSeen;
     readonly MeshVertex[] vertices;
     readonly ushort[] indices;
+    int indexCount;
 
     public PaintSurface(List<Vector2> cells, float top)
     {
@@ -34,101 +35,84 @@ sealed class PaintSurface
         var size = cells.Aggregate(Vector2.Max) + Vector2.One - corner;
         width = (int)MathF.Round(size.X * Fineness) + 1;
         depth = (int)MathF.Round(size.Y * Fineness) + 1;
-        dry = new float[width * depth];
-        wet = new float[width * depth];
-        smooth = new float[width * depth];
-        numbers = new int[width * depth];
+        covered = new float[width * depth];
+        levels = new float[width * depth];
+        isSeen = new bool[width * depth];
         vertices = new MeshVertex[width * depth];
-        indices = new ushort[6 * (width - 1) * (depth - 1)];
+        indices = new ushort[6 * width * depth];
     }
-
-    /// <summary>Only what has come to rest.</summary>
-    public void Begin() => dry.CopyTo(wet, 0);
 
     /// <param name="from">Where the paint of this cell comes from.</param>
     /// <param name="part">How far it has come, from 0 to 1.</param>
-    public void Cover(Vector2 cell, Vector2 from, float part, bool keep)
+    public void Cover(Vector2 cell, Vector2 from, float part)
     {
         var middle = Vector2.Lerp(from, cell, part);
         var half = part * 0.5f;
-        var (left, right) = Range(middle.X - corner.X, half, width);
-        var (near, far) = Range(middle.Y - corner.Y, half, depth);
-        for (var z = near; z <= far; z++)
+        var area = AreaOf(middle, half);
+        for (var z = area.Near; z <= area.Far; z++)
         {
-            for (var x = left; x <= right; x++)
+            for (var x = area.Left; x <= area.Right; x++)
             {
-                var away = Vector2.Abs(corner + new Vector2(x, z) / Fineness - middle);
-                var level = Math.Clamp((half - Math.Max(away.X, away.Y)) * Fineness + 0.5f, 0, 1);
-                var at = z * width + x;
-                wet[at] = Math.Max(wet[at], level);
-                if (keep)
-                    dry[at] = wet[at];
+                var away = Vector2.Abs(PlaceOf(x, z) - middle);
+                ref var at = ref covered[z * width + x];
+                at = Math.Max(at, Math.Clamp((half - Math.Max(away.X, away.Y)) * Fineness + 0.5f, 0, 1));
+            }
+        }
+        Renew(area);
+    }
+
+    public void Write(Mesh mesh) => mesh.Change(vertices, indices.AsSpan(0, indexCount));
+
+    void Renew(Area area)
+    {
+        var smoothed = area.Wider(soft.Length / 2, width, depth);
+        for (var z = smoothed.Near; z <= smoothed.Far; z++)
+        {
+            for (var x = smoothed.Left; x <= smoothed.Right; x++)
+                levels[z * width + x] = Math.Clamp((Mean(x, z) - 0.3f) / 0.7f, 0, 1);
+        }
+        // Slopes reach one point further.
+        var shaped = smoothed.Wider(1, width, depth);
+        for (var z = shaped.Near; z <= shaped.Far; z++)
+        {
+            for (var x = shaped.Left; x <= shaped.Right; x++)
+            {
+                vertices[z * width + x] = At(x, z);
+                Show(x, z);
             }
         }
     }
 
-    public void Write(Mesh mesh)
+    float Mean(int x, int z)
     {
-        Smooth();
-        Array.Clear(numbers);
-        var corners = 0;
-        var edges = 0;
-        for (var z = 0; z < depth - 1; z++)
+        var sum = 0f;
+        var reach = soft.Length / 2;
+        for (var besideZ = -reach; besideZ <= reach; besideZ++)
         {
-            for (var x = 0; x < width - 1; x++)
-            {
-                if (Level(x, z) + Level(x + 1, z) + Level(x, z + 1) + Level(x + 1, z + 1) <= 0)
-                    continue;
-                var (a, b) = (Corner(x, z, ref corners), Corner(x, z + 1, ref corners));
-                var (c, d) = (Corner(x + 1, z + 1, ref corners), Corner(x + 1, z, ref corners));
-                (indices[edges], indices[edges + 1], indices[edges + 2]) = (a, b, c);
-                (indices[edges + 3], indices[edges + 4], indices[edges + 5]) = (a, c, d);
-                edges += 6;
-            }
+            for (var besideX = -reach; besideX <= reach; besideX++)
+                sum += soft[besideX + reach] * soft[besideZ + reach] * Read(covered, x + besideX, z + besideZ);
         }
-        mesh.Change(vertices.AsSpan(0, corners), indices.AsSpan(0, edges));
+        return sum;
     }
 
-    // Twice along each axis: the mean of means is round.
-    void Smooth()
+    /// <summary>Once there is paint at any of its corners, a square of the grid belongs to the mesh.</summary>
+    void Show(int x, int z)
     {
-        for (var i = 0; i < 2; i++)
-        {
-            Mean(wet, smooth, 1);
-            Mean(smooth, wet, width);
-        }
-    }
-
-    void Mean(float[] from, float[] to, int step)
-    {
-        var border = Softness * step;
-        for (var i = border; i < from.Length - border; i++)
-        {
-            var sum = 0f;
-            for (var beside = -border; beside <= border; beside += step)
-                sum += from[i + beside];
-            to[i] = sum / (2 * Softness + 1);
-        }
-    }
-
-    /// <summary>Each point of the grid becomes a corner once, when it is first needed.</summary>
-    ushort Corner(int x, int z, ref int count)
-    {
-        ref var number = ref numbers[z * width + x];
-        if (number == 0)
-        {
-            vertices[count] = At(x, z);
-            number = ++count;
-        }
-        return (ushort)(number - 1);
+        var at = z * width + x;
+        if (isSeen[at] || x == width - 1 || z == depth - 1
+            || levels[at] + levels[at + 1] + levels[at + width] + levels[at + width + 1] <= 0)
+            return;
+        isSeen[at] = true;
+        foreach (var step in (ReadOnlySpan<int>)[0, width, width + 1, 0, width + 1, 1])
+            indices[indexCount++] = (ushort)(at + step);
     }
 
     MeshVertex At(int x, int z)
     {
-        var level = Level(x, z);
-        var flat = corner + new Vector2(x, z) / Fineness;
-        var slopeX = (Bulge(Level(x - 1, z)) - Bulge(Level(x + 1, z))) * Fineness / 2;
-        var slopeZ = (Bulge(Level(x, z - 1)) - Bulge(Level(x, z + 1))) * Fineness / 2;
+        var level = levels[z * width + x];
+        var flat = PlaceOf(x, z);
+        var slopeX = (Bulge(Read(levels, x - 1, z)) - Bulge(Read(levels, x + 1, z))) * Fineness / 2;
+        var slopeZ = (Bulge(Read(levels, x, z - 1)) - Bulge(Read(levels, x, z + 1))) * Fineness / 2;
         return new MeshVertex(
             new Vector3(flat.X, top + Bulge(level), flat.Y),
             Vector3.Normalize(new Vector3(slopeX, 1, slopeZ)),
@@ -136,13 +120,22 @@ sealed class PaintSurface
             new Color(1, 1, 1, Math.Min(1, level * 3)).ToBytes());
     }
 
-    /// <summary>From 0 at the rim, which lies a little within the smoothed edge, to 1 where the paint is full.</summary>
-    float Level(int x, int z) =>
-        x < 0 || z < 0 || x >= width || z >= depth ? 0 : Math.Clamp((wet[z * width + x] - 0.3f) / 0.7f, 0, 1);
+    Vector2 PlaceOf(int x, int z) => corner + new Vector2(x, z) / Fineness;
+
+    float Read(float[] grid, int x, int z) => x < 0 || z < 0 || x >= width || z >= depth ? 0 : grid[z * width + x];
 
     // As a drop is: steep at the rim and flat on top.
     static float Bulge(float level) => Thickness * MathF.Sqrt(level * (2 - level));
 
-    static (int First, int Last) Range(float middle, float half, int count) =>
-        (Math.Max(0, (int)((middle - half) * Fineness) - 1), Math.Min(count - 1, (int)((middle + half) * Fineness) + 2));
+    Area AreaOf(Vector2 middle, float half)
+    {
+        var (low, high) = ((middle - corner - new Vector2(half)) * Fineness, (middle - corner + new Vector2(half)) * Fineness);
+        return new Area((int)low.X, (int)high.X + 1, (int)low.Y, (int)high.Y + 1).Wider(0, width, depth);
+    }
+
+    readonly record struct Area(int Left, int Right, int Near, int Far)
+    {
+        public Area Wider(int by, int width, int depth) => new(
+            Math.Max(0, Left - by), Math.Min(width - 1, Right + by), Math.Max(0, Near - by), Math.Min(depth - 1, Far + by));
+    }
 }

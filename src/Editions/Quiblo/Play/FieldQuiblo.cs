@@ -10,7 +10,6 @@ public sealed partial class FieldQuiblo : BehaviourBase
     DataLevels? dataLevels;
     DataLong? moves;
     Transform? cameraPosition;
-    bool hasEnded;
 
     /// <summary>What a painted cell looks like.</summary>
     public Material? KeyMaterial { get; set; }
@@ -20,6 +19,8 @@ public sealed partial class FieldQuiblo : BehaviourBase
 
     [NotAuthored]
     public new GameControllerQuiblo? GameController { get; set; }
+
+    public bool HasEnded { get; private set; }
 
     public Transform? CameraPosition => cameraPosition ??= Object.Child("Camera Position")?.Transform;
 
@@ -93,9 +94,9 @@ public sealed partial class FieldQuiblo : BehaviourBase
     /// <summary>Once only: the last cell may be painted while an ad that skips the level is on its way back.</summary>
     public void EndGame()
     {
-        if (hasEnded)
+        if (HasEnded)
             return;
-        hasEnded = true;
+        HasEnded = true;
         dataLevels?.EndLevel(false, moves?.Value ?? 0);
         GameController?.EndGame();
     }

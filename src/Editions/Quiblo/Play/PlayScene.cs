@@ -7,10 +7,13 @@ static class PlayScene
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileQuiblo() },
-        new SceneObject("UI") { new Canvas(), new UIMain() },
+        new SceneObject("UI") { new Canvas(), new UIMain { PathToLoading = "" }, new FirstPage() },
+        new SceneObject("Effects") { Sparks.All },
         new SceneObject("Game")
         {
             new GameControllerQuiblo(),
+            // From the upper left, as the camera looks the other way.
+            new Daylight { Direction = new(-0.5f, -1, -0.4f) },
             new SceneObject("Camera") { new CameraSystemQuiblo(), new BoardCamera(), new Camera() },
         },
     };
@@ -19,6 +22,27 @@ static class PlayScene
     static SceneObject Ball()
     {
         var model = new SceneObject("Model");
-        return new() { new UnitQuiblo { ModelRoot = model.Transform }, model };
+        var ball = new UnitQuiblo
+        {
+            ModelRoot = model.Transform,
+            CellEffectId = Sparks.Splash,
+            CellSoundId = SoundId.Scale,
+            VictoryEffectId = Sparks.Victory,
+        };
+        return new() { ball, model };
     }
+}
+
+/// <summary>Opens the menu as soon as the player's progress is known.</summary>
+public sealed class FirstPage : BehaviourBase, ISubscriber
+{
+    public string Description { get; set; } = "";
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.ProfileLoaded)
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+    }
+
+    protected override void OnStart() => StaticType.ProfileCommon.AddSubscriber(this);
 }

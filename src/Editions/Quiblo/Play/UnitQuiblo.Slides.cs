@@ -10,6 +10,11 @@ public sealed partial class UnitQuiblo
     const float SquashSeconds = 0.05f;
     const float Squash = 0.2f;
 
+    /// <summary>Notes that the row of painted cells climbs; further ones repeat the last.</summary>
+    const int Notes = 12;
+
+    int paintedInRow;
+
     /// <summary>Whatever the finger does counts; of its two directions the stronger.</summary>
     public void CheckInput(Vector2 input)
     {
@@ -60,6 +65,7 @@ public sealed partial class UnitQuiblo
         try
         {
             dataMoves?.Increment(1);
+            paintedInRow = 0;
             foreach (var next in path)
             {
                 for (var to = Above(next); Transform.Position != to;)
@@ -95,7 +101,7 @@ public sealed partial class UnitQuiblo
         if (CellEffectId != None)
             Effects?.Play(CellEffectId, cell.Transform.Position + Vector3.UnitY, Quaternion.Identity);
         if (CellSoundId != None)
-            Sounds?.Play(CellSoundId, Vector3.Zero);
+            Sounds?.Play(CellSoundId + Math.Min(paintedInRow++, Notes - 1), Vector3.Zero);
     }
 
     void Stop()

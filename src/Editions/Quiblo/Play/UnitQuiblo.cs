@@ -27,7 +27,7 @@ public sealed partial class UnitQuiblo : BehaviourBase
 
     public int VictoryEffectId { get; set; } = None;
 
-    /// <summary>With each newly painted cell.</summary>
+    /// <summary>With each newly painted cell: the first note of a scale that rises as the row grows.</summary>
     public int CellSoundId { get; set; } = None;
 
     /// <summary>Hears "victory" when the level is won.</summary>

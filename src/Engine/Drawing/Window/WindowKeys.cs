@@ -8,8 +8,12 @@ sealed class WindowKeys
 {
     readonly List<Key> held = [];
 
+    // Letters first: who types fast has pressed Enter after them, not before.
     public void Report(Devices devices)
     {
+        Span<char> letters = stackalloc char[2];
+        for (var code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
+            devices.Type(letters[..new Rune(code).EncodeToUtf16(letters)]);
         for (var key = (Key)Raylib.GetKeyPressed(); key != Key.None; key = (Key)Raylib.GetKeyPressed())
         {
             // Pressed again, so it was let go in between.
@@ -20,9 +24,6 @@ sealed class WindowKeys
         }
         for (var i = held.Count - 1; i >= 0; i--)
             Follow(devices, i);
-        Span<char> letters = stackalloc char[2];
-        for (var code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
-            devices.Type(letters[..new Rune(code).EncodeToUtf16(letters)]);
     }
 
     void Follow(Devices devices, int index)

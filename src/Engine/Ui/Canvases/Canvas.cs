@@ -101,7 +101,8 @@ public sealed class Canvas : Component
         thing?.GetAbove<Canvas>() is { Root.place: CanvasPlace.Screen } canvas ? canvas.K : ScaleFor(usualSize);
 
     /// <summary>The point of the canvas, in its units, that lies under a pixel of the window.</summary>
-    internal Vector2? FromWindow(Vector2 pixels) => Root.place == CanvasPlace.Screen ? pixels / K : null;
+    internal Vector2? FromWindow(Vector2 pixels) =>
+        Root.place == CanvasPlace.Screen ? pixels / K : Cameras.PointOn(ToWorld, Object.Layer, pixels);
 
     /// <summary>Drawn on its own, not as a part of the canvas around it.</summary>
     internal bool IsSheet => (order is not null || Root == this) && IsShown;

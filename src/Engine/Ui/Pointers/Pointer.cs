@@ -27,9 +27,7 @@ static class Pointer
     }
 
     /// <summary>The topmost element under a point of the window that stops the pointer, else the nearest collider.</summary>
-    public static SceneObject? Find(Vector2 pixels) => Canvases.Find(pixels) ?? FindCollider(pixels);
-
-    static SceneObject? FindCollider(Vector2 pixels) => null;
+    public static SceneObject? Find(Vector2 pixels) => Canvases.Find(pixels) ?? Cameras.Find(pixels);
 
     static void Follow(in Touch touch)
     {

@@ -1,6 +1,8 @@
 namespace Fairground.Runtime;
 
-/// <summary>The sound library as a template. A game with sounds of its own has one of the same path, made by <see cref="With"/>.</summary>
+/// <summary>
+/// The sound library as a template. A game with sounds of its own has one of the same path, made by <see cref="With"/>.
+/// </summary>
 public static class SoundLibrary
 {
     [Template("SystemInstantiator/Sounds")]
@@ -38,7 +40,7 @@ public static class SoundLibrary
             new() { Name = name, Mixer = name, Source = source, MixerGroup = mixer.Group(group) };
 
         MixerSetting Option(OptionType option) =>
-            new() { Name = $"{option}", Parameter = option, Mixers = [mixer.Group("All")!] };
+            new() { Name = $"{option}", Parameter = option, Full = 100, Mixers = [mixer.Group("All")!] };
     }
 
     /// <summary>

@@ -3,12 +3,11 @@ using System.Numerics;
 namespace Fairground.Runtime;
 
 /// <summary>All short sounds of the game, by number. They play on sources that are used again and again.</summary>
-public sealed partial class Sounds : StaticBehaviour, ISounds
+public sealed partial class Sounds : ResourcesContainer, ISounds
 {
     const float SecondsBetweenLooks = 1;
 
     readonly Queue<SoundSource> dynamicSources = [];
-    Dictionary<int, SFXEffect>? soundsByID;
     Dictionary<string, AudioMixerSource>? sourcesByMixer;
 
     /// <summary>Logs every sound.</summary>
@@ -22,18 +21,7 @@ public sealed partial class Sounds : StaticBehaviour, ISounds
 
     public override StaticType StaticType => StaticType.Sounds;
 
-    Dictionary<int, SFXEffect> SoundsByID
-    {
-        get
-        {
-            if (soundsByID is not null)
-                return soundsByID;
-            soundsByID = [];
-            foreach (var effect in Records)
-                soundsByID.TryAdd(effect.ID, effect);
-            return soundsByID;
-        }
-    }
+    protected override IReadOnlyList<IResource> GetResources => Records;
 
     Dictionary<string, AudioMixerSource> SourcesByMixer
     {
@@ -51,11 +39,11 @@ public sealed partial class Sounds : StaticBehaviour, ISounds
         }
     }
 
-    public SoundClip? GetClip(int id) => SoundsByID.GetValueOrDefault(id)?.Clip;
+    public SoundClip? GetClip(int id) => Find(id)?.Clip;
 
     public SoundSource? Play(int id, Vector3 position)
     {
-        if (!SoundsByID.TryGetValue(id, out var effect))
+        if (Find(id) is not { } effect)
         {
             Log.Warning($"There is no sound '{id}': add it to the library's records.".Color("magenta"), this);
             return null;
@@ -81,6 +69,8 @@ public sealed partial class Sounds : StaticBehaviour, ISounds
         Run(TakeBack(source));
         return source;
     }
+
+    SFXEffect? Find(int id) => Dictionary.GetValueOrDefault(id) as SFXEffect;
 
     AudioMixerSource? FindSettings(string mixer)
     {

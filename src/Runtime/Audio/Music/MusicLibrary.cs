@@ -1,6 +1,8 @@
 namespace Fairground.Runtime;
 
-/// <summary>The music as a template. A game with music of its own has one of the same path, made by <see cref="With"/>.</summary>
+/// <summary>
+/// The music as a template. A game with music of its own has one of the same path, made by <see cref="With"/>.
+/// </summary>
 public static class MusicLibrary
 {
     [Template("SystemInstantiator/Music")]

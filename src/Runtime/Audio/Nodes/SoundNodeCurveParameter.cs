@@ -46,8 +46,10 @@ public abstract class SoundNodeCurveParameter : SoundNodeSimple
     public override void UpdateParameter(string id, float value)
     {
         base.UpdateParameter(id, value);
-        if (id == Id)
-            parameter = float.Lerp(parameter, value, Math.Clamp(Time.UnscaledDelta * (parameter < value ? LerpUp : LerpDown), 0, 1));
+        if (id != Id)
+            return;
+        var haste = parameter < value ? LerpUp : LerpDown;
+        parameter = float.Lerp(parameter, value, Math.Clamp(Time.UnscaledDelta * haste, 0, 1));
     }
 
     public override void Stop(params object?[] parameters)

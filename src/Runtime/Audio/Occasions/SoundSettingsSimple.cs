@@ -5,6 +5,8 @@ namespace Fairground.Runtime;
 /// <summary>The sounds of a thing: its shots, steps and hits. Whoever has it among its subscribers can ask for them.</summary>
 public sealed class SoundSettingsSimple : BehaviourBase, ISoundSettings
 {
+    delegate void Player(SoundPositioner positioner, ISounds sounds, Vector3 position);
+
     Dictionary<EffectTarget, List<SoundPositioner>>? positioners;
 
     public List<SoundPositioner> Selectors { get; } = [];
@@ -27,7 +29,7 @@ public sealed class SoundSettingsSimple : BehaviourBase, ISoundSettings
     public void PlayGlobal(EffectTarget target) =>
         PlayAll(target, Vector3.Zero, static (positioner, sounds, place) => positioner.PlayAlways(sounds, place));
 
-    void PlayAll(EffectTarget target, Vector3 position, Action<SoundPositioner, ISounds, Vector3> play)
+    void PlayAll(EffectTarget target, Vector3 position, Player play)
     {
         positioners ??= Selectors.GroupBy(selector => selector.Target).ToDictionary(same => same.Key, same => same.ToList());
         if (Sounds is not { } sounds || !positioners.TryGetValue(target, out var rows))
@@ -41,7 +43,7 @@ public sealed class SoundSettingsSimple : BehaviourBase, ISoundSettings
         }
     }
 
-    static IEnumerator<Wait> PlayLater(SoundPositioner positioner, Vector3 position, Action<SoundPositioner, ISounds, Vector3> play)
+    static IEnumerator<Wait> PlayLater(SoundPositioner positioner, Vector3 position, Player play)
     {
         yield return Wait.Seconds(positioner.Delay);
         if (Sounds is { } sounds)

@@ -39,7 +39,9 @@ public class InterstitialAdsHelper
         return count.Value >= ValueOf(MinCount) && count.Value % Math.Max(ValueOf(FreqAds), 1) == 0;
     }
 
-    /// <summary>To be called at each break. The callback hears of an advertisement that was due, also when there is none.</summary>
+    /// <summary>
+    /// To be called at each break. The callback hears of an advertisement that was due, also when there is none.
+    /// </summary>
     public virtual bool ShowADS(Action<bool>? callback)
     {
         if (!CheckAvailable() || !Check() || PriceBattleCompleteAds is null || BehaviourBase.Payer is not { } payer)

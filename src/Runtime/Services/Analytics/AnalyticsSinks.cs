@@ -27,7 +27,8 @@ public sealed class DeviceMetricsAPI : AnalyticsBase
 {
     public override StaticType StaticType => StaticType.AnalyticsDeviceMetrics;
 
-    public override void SendEvent(string eventName, Dictionary<string, object?> data) => DeviceMetricsSdk.Report(eventName, data);
+    public override void SendEvent(string eventName, Dictionary<string, object?> data) =>
+        DeviceMetricsSdk.Report(eventName, data);
 
     public override void SendPurchase(IInAppItem item) => SendEvent("transaction", item.ToTransaction());
 }

@@ -20,7 +20,9 @@ public sealed partial class BackendAPI
     /// <summary>Of a player without a name, or too soon after the last, it is dropped.</summary>
     public void SendScoreToTop(string topId, double value, bool splitByPow)
     {
-        if (dataLogin is null || dataLogin.Value.Contains(Unnamed) || !lastUpdates.TryGetValue(topId, out var last) || Time.Now - last < Timer)
+        if (dataLogin is null || dataLogin.Value.Contains(Unnamed))
+            return;
+        if (!lastUpdates.TryGetValue(topId, out var last) || Time.Now - last < Timer)
             return;
         lastUpdates[topId] = Time.Now;
         var (pow, number) = Split(value, splitByPow);

@@ -19,8 +19,8 @@ public sealed partial class BackendAPI
         }
     }
 
-    void GetTopRequest(string name) =>
-        BackendSdk.GetTopAroundPlayer(name, TopResultsCount, version: null, answer => OnGetTopSuccess(name, answer), OnGetTopFailure);
+    void GetTopRequest(string name) => BackendSdk.GetTopAroundPlayer(
+        name, TopResultsCount, version: null, answer => OnGetTopSuccess(name, answer), OnGetTopFailure);
 
     void OnGetTopSuccess(string name, TopAnswer answer)
     {
@@ -29,7 +29,8 @@ public sealed partial class BackendAPI
         if (top.RewardedVersion != -1 && top.RewardedVersion != answer.Version)
         {
             Log.Error("Next version of top!!!");
-            BackendSdk.GetTopAroundPlayer(name, 1, top.RewardedVersion, last => OnGetTopSuccessLastVersion(top, last), OnGetTopFailure);
+            BackendSdk.GetTopAroundPlayer(
+                name, 1, top.RewardedVersion, last => OnGetTopSuccessLastVersion(top, last), OnGetTopFailure);
         }
         top.RewardedVersion = answer.Version;
         if (answer.NextReset is { } end)
@@ -89,7 +90,9 @@ public sealed partial class BackendAPI
     {
         if (!isSplit)
             return entry.Value;
-        return entry.Statistics.TryGetValue(topId + NumberSuffix, out var number) ? Math.Pow(10, entry.Value) * (number / 1000f) : 0;
+        return entry.Statistics.TryGetValue(topId + NumberSuffix, out var number)
+            ? Math.Pow(10, entry.Value) * (number / 1000f)
+            : 0;
     }
 
     // Names are other people's texts: no markup of theirs colours our screens, and none is longer than its place.

@@ -7,7 +7,9 @@ public enum ProjectName
     Rookmere = 2,
 }
 
-/// <summary>Knows when the server's copy of a player is further than the one on this device. Each game judges by its own.</summary>
+/// <summary>
+/// Knows when the server's copy of a player is further than the one on this device. Each game judges by its own.
+/// </summary>
 public abstract class ServerProgressComparerBase
 {
     static readonly PerRun<Dictionary<ProjectName, Func<ServerProgressComparerBase>>> makers = new(() => []);

@@ -19,26 +19,32 @@ public sealed class Notification
 /// <summary>Replaces what an earlier run has scheduled by what this one wants. Only phones show anything.</summary>
 public class NotificationSystem : StaticBehaviour, INotifications
 {
-    INotificationLogic? logic;
-
     public List<Notification> StartNotifications { get; } = [];
 
     public override StaticType StaticType => StaticType.NotificationsEngine;
 
-    public void Shedule(string channelId, string title, string text, int minutes) =>
-        logic?.Shedule(channelId, title.Translate(), text.Translate(), minutes);
+    /// <summary>The phone's system; null on machines that show nothing.</summary>
+    internal INotificationLogic? Logic { get; set; }
 
-    public void UnShedule() => logic?.UnShedule();
+    public void Shedule(string channelId, string title, string text, int minutes) =>
+        Logic?.Shedule(channelId, title.Translate(), text.Translate(), minutes);
+
+    public void UnShedule() => Logic?.UnShedule();
 
     protected override void OnWake()
     {
         base.OnWake();
-        logic = CreateLogic();
+        Logic = Platform.Kind switch
+        {
+            PlatformKind.IOS => new iOSNotificationLogic(),
+            PlatformKind.Android => new AndroidNotificationLogic(),
+            _ => null,
+        };
     }
 
     protected override void OnStart()
     {
-        logic?.Start();
+        Logic?.Start();
         UnShedule();
         foreach (var notification in StartNotifications)
             notification.Shedule();
@@ -47,15 +53,8 @@ public class NotificationSystem : StaticBehaviour, INotifications
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        logic?.Destroy();
+        Logic?.Destroy();
     }
-
-    internal virtual INotificationLogic? CreateLogic() => Platform.Kind switch
-    {
-        PlatformKind.IOS => new iOSNotificationLogic(),
-        PlatformKind.Android => new AndroidNotificationLogic(),
-        _ => null,
-    };
 }
 
 /// <summary>Leaves alone what was scheduled before.</summary>

@@ -40,7 +40,8 @@ public static class AdSdk
     public static void ShowBanner(string unit)
     {
         DestroyBanner(unit);
-        var shown = new SceneObject("Banner") { new Canvas { Order = 7_000 }, Slot(Text("Advertisement", 28)).At(Spot.BottomLeft) };
+        var strip = Slot(Text("Advertisement", 28)).At(Spot.BottomLeft);
+        var shown = new SceneObject("Banner") { new Canvas { Order = 7_000 }, strip };
         SdkHost.Add(shown);
         banner.Value = shown;
     }

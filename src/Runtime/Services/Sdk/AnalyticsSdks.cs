@@ -38,7 +38,8 @@ static class SocialSdk
 
     public static void ActivateApp() => AnalyticsFile.Add("social", "activate", []);
 
-    public static void LogAppEvent(string name, Dictionary<string, object?> parameters) => AnalyticsFile.Add("social", name, parameters);
+    public static void LogAppEvent(string name, Dictionary<string, object?> parameters) =>
+        AnalyticsFile.Add("social", name, parameters);
 
     public static void LogPurchase(float price, string currency) =>
         AnalyticsFile.Add("social", "purchase", new() { ["price"] = price, ["currency"] = currency });

@@ -40,14 +40,13 @@ public static partial class BackendSdk
     /// <summary>Where the accounts are. A test hands it to its next run, as the server would outlast it.</summary>
     internal static ServerFolder Folder
     {
-        get => state.Value.Folder ??= new ServerFolder(Platform.ServerFolder is { } all
-            ? Path.Combine(all, Edition.NameInPlay)
-            : null);
+        get => state.Value.Folder ??= ServerFolder.Of("accounts");
         set => state.Value.Folder = value;
     }
 
     /// <summary>Makes an account for a device that has none.</summary>
-    public static void Login(LoginKind kind, string device, Action<LoginAnswer> onSuccess, Action<string> onFailure) => Answer(() =>
+    public static void Login(
+        LoginKind kind, string device, Action<LoginAnswer> onSuccess, Action<string> onFailure) => Answer(() =>
     {
         var name = $"{kind}{device}";
         var known = ServerAccount.Read(Folder.Read(name));
@@ -75,7 +74,8 @@ public static partial class BackendSdk
         Answer(() => Me.Data.Where(entry => keys.Contains(entry.Key)).ToDictionary(), onSuccess, onFailure);
 
     /// <summary>Other keys stay as they are.</summary>
-    public static void UpdateUserData(IReadOnlyDictionary<string, string> data, Action onSuccess, Action<string> onFailure) => Answer(() =>
+    public static void UpdateUserData(
+        IReadOnlyDictionary<string, string> data, Action onSuccess, Action<string> onFailure) => Answer(() =>
     {
         var me = Me;
         foreach (var (key, text) in data)

@@ -15,6 +15,16 @@ sealed class ServerAccount
     /// <summary>Scores by "name/version".</summary>
     public Dictionary<string, long> Statistics { get; private init; } = [];
 
+    public Dictionary<string, long> StatisticsOf(long version) => Statistics
+        .Where(entry => VersionOf(entry.Key) == version)
+        .ToDictionary(entry => entry.Key[..entry.Key.LastIndexOf('/')], entry => entry.Value);
+
+    public void ForgetStatisticsBefore(long version)
+    {
+        foreach (var old in Statistics.Keys.Where(key => VersionOf(key) < version).ToList())
+            Statistics.Remove(old);
+    }
+
     /// <summary>Null for what is no account's text.</summary>
     public static ServerAccount? Read(string? text)
     {
@@ -45,6 +55,8 @@ sealed class ServerAccount
         ["data"] = Data.ToDictionary(entry => entry.Key, object? (entry) => entry.Value),
         ["statistics"] = Statistics.ToDictionary(entry => entry.Key, object? (entry) => entry.Value),
     });
+
+    static long VersionOf(string key) => long.TryParse(key.AsSpan(key.LastIndexOf('/') + 1), out var version) ? version : -1;
 
     static Dictionary<string, T> Entries<T>(Dictionary<string, object?> stored, string key) =>
         (stored.Extract<Dictionary<string, object?>>(key) ?? []).Where(entry => entry.Value is T)

@@ -11,6 +11,10 @@ sealed class ServerFolder(string? path)
     readonly Dictionary<string, string> written = [];
     Task writing = Task.CompletedTask;
 
+    /// <summary>The running game's.</summary>
+    public static ServerFolder Of(string service) =>
+        new(Platform.ServerFolder is { } all ? Path.Combine(all, service, Edition.NameInPlay) : null);
+
     /// <summary>Of all accounts. Those of other games that run now come a little late.</summary>
     public IEnumerable<string> All => Names.Select(Read).OfType<string>();
 

@@ -17,7 +17,7 @@ sealed class StoreReceipts
     /// <summary>A test hands it to its next run.</summary>
     internal static ServerFolder Folder
     {
-        get => folder.Value ??= new ServerFolder(Platform.ServerFolder is { } all ? Path.Combine(all, "store", Edition.NameInPlay) : null);
+        get => folder.Value ??= ServerFolder.Of("store");
         set => folder.Value = value;
     }
 

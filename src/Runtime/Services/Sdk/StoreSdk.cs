@@ -33,7 +33,7 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
     /// <summary>Asks for the products. What was paid for and never confirmed follows by itself.</summary>
     public static void Initialize(IStoreListener listener, IEnumerable<ReferencePurchase> catalogue)
     {
-        var products = catalogue.Select(static design => new StoreProduct(design)).ToList();
+        var products = catalogue.Select(StoreProduct.Of).ToList();
         SdkHost.Later(() =>
         {
             if (IsClosed)
@@ -98,10 +98,9 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
 /// <summary>A product as the store offers it.</summary>
 public sealed record StoreProduct(string Id, ProductType Type, string Title, Picture? Icon, decimal Price, string Currency)
 {
-    public StoreProduct(ReferencePurchase design) : this(
-        design.Id, design.ProductType, design.Name.Translate(), design.GetSprite(), Math.Round((decimal)design.BaseCost, 2), "USD")
-    {
-    }
+    /// <summary>Every shop window of ours is in one country.</summary>
+    public static StoreProduct Of(ReferencePurchase design) => new(design.Id, design.ProductType, design.Name.Translate(),
+        design.GetSprite(), Math.Round((decimal)design.BaseCost, 2), "USD");
 
     public bool IsAvailable => true;
 

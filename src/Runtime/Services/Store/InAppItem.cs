@@ -1,22 +1,21 @@
 namespace Fairground.Runtime;
 
 /// <inheritdoc cref="IInAppItem"/>
-public sealed class InAppItem(string id, string title, string price, string iso, decimal localizedPrice, string transactionId, bool available)
-    : IInAppItem
+public sealed class InAppItem(StoreProduct product) : IInAppItem
 {
-    public string ID { get; set; } = id;
+    public string ID => product.Id;
 
-    public string Title { get; set; } = title;
+    public string Title => product.Title;
 
-    public string Price { get; set; } = price;
+    public string Price => $"{product.Price} {product.Currency}";
 
-    public bool Available { get; set; } = available;
+    public bool Available => product.IsAvailable;
 
-    public string ISO { get; set; } = iso;
+    public string ISO => product.Currency;
 
-    public decimal LocalizedPrice { get; set; } = localizedPrice;
+    public decimal LocalizedPrice => product.Price;
 
-    public string TransactionID { get; set; } = transactionId;
+    public string TransactionID { get; set; } = product.TransactionId;
 
-    public string Receipt { get; set; } = "";
+    public string Receipt { get; set; } = product.Receipt;
 }

@@ -37,8 +37,10 @@ public sealed partial class InAppListener
             dataPurchase.Final(payer, null);
         foreach (var reward in dataPurchase.GetPeriodic(payer) ?? [])
         {
-            if (reward.Amount > 0)
-                EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.CongratulationReward, Page.Main, reward);
+            if (reward.Amount <= 0)
+                continue;
+            EventsQueue?.AddToQueue(
+                StaticType.UI, Message.RequestPage, immediate: true, Page.CongratulationReward, Page.Main, reward);
         }
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class InAppListener : StaticBehaviour, IInAppListener, ISt
             return null;
         }
         if (store.Find(productId) is { } product)
-            return ToItem(product);
+            return new InAppItem(product);
         Log.Error($"Product with id '{productId}' is absent!", this);
         return null;
     }
@@ -64,7 +64,7 @@ public sealed partial class InAppListener : StaticBehaviour, IInAppListener, ISt
         controller.Value = store;
         Event(Message.InAppInitialized);
         foreach (var purchase in dataPurchases?.Items.OfType<DataPurchase>() ?? [])
-            purchase.SetInfo(store.Find(purchase.ReferenceId) is { } product ? ToItem(product) : null);
+            purchase.SetInfo(store.Find(purchase.ReferenceId) is { } product ? new InAppItem(product) : null);
     }
 
     void IStoreListener.OnInitializeFailed(string reason)
@@ -76,10 +76,11 @@ public sealed partial class InAppListener : StaticBehaviour, IInAppListener, ISt
     void IStoreListener.ProcessPurchase(StoreProduct product)
     {
         Log.Error($"'{product.Id}' ProcessPurchase!", this);
-        if (dataPurchases?.GetItem<DataPurchase>(product.Id) is not { } purchase || Payer is not { } payer || IsKnown(purchase, product))
+        var purchase = dataPurchases?.GetItem<DataPurchase>(product.Id);
+        if (purchase is null || Payer is not { } payer || IsKnown(purchase, product))
             return;
         purchase.Final(payer, product.TransactionId);
-        Analytics?.SendPurchase(ToItem(product));
+        Analytics?.SendPurchase(new InAppItem(product));
     }
 
     void IStoreListener.OnPurchaseFailed(StoreProduct product, string reason) =>
@@ -90,7 +91,8 @@ public sealed partial class InAppListener : StaticBehaviour, IInAppListener, ISt
     // A store repeats itself when it isn't sure to have been heard. What is bought once for all may come back under
     // another number, when it is restored on a new device.
     static bool IsKnown(DataPurchase purchase, StoreProduct product) =>
-        purchase.Transactions?.Contains(product.TransactionId) == true || (product.Type != ProductType.Consumable && purchase.Count > 0);
+        purchase.Transactions?.Contains(product.TransactionId) == true
+        || (product.Type != ProductType.Consumable && purchase.Count > 0);
 
     void InitializePurchasing()
     {
@@ -98,10 +100,4 @@ public sealed partial class InAppListener : StaticBehaviour, IInAppListener, ISt
         Log.Warning("InitializePurchasing".FormatString("color:magenta"), this);
         StoreSdk.Initialize(this, dataPurchases?.Items.Select(purchase => purchase.Reference).OfType<ReferencePurchase>() ?? []);
     }
-
-    static InAppItem ToItem(StoreProduct product) =>
-        new(product.Id, product.Title, $"{product.Price} {product.Currency}", product.Currency, product.Price, product.TransactionId, product.IsAvailable)
-        {
-            Receipt = product.Receipt,
-        };
 }

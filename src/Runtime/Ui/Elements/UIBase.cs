@@ -3,6 +3,13 @@ namespace Fairground.Runtime;
 /// <summary>The base of everything that is seen of an interface.</summary>
 public abstract partial class UIBase : BehaviourBase
 {
+    DataTutorial? dataTutorial;
+
+    /// <summary>The tutorial that has to be done before the player is free to use it.</summary>
+    public string DataTutorialId { get; set; } = "tutorials.main";
+
+    public DataTutorial? DataTutorial => dataTutorial ??= ReferenceType.Tutorials.GetData<DataTutorial>(DataTutorialId);
+
     public float Width => Rect.SizeDelta.X;
 
     public float Height => Rect.SizeDelta.Y;

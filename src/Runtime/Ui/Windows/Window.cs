@@ -126,5 +126,5 @@ public abstract partial class Window : UIBase, ISender, ISubscriber, ICardOwner
         }
     }
 
-    bool IsOnTop => Pages[0] == UI?.CurrentPage;
+    bool IsOnTop => Pages[0] == UI?.CurrentPage && DataTutorial is null or { IsCompleted: true };
 }

@@ -83,6 +83,31 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void Clicks_reach_colliders_and_canvases_in_the_world()
+    {
+        Look(new Vector3(0, 5, 0), new Vector3(90, 0, 0));
+        var bell = new Bell();
+        game.Add(new SceneObject("bell") { bell, new BoxCollider { Size = Vector3.One } }).Transform.Position = new Vector3(-2, 0, 0);
+        var sign = game.Add(new SceneObject("sign")
+        {
+            new RectTransform { SizeDelta = new Vector2(200, 100) },
+            new Canvas { Place = CanvasPlace.World },
+            new SceneObject("button") { new RectTransform { SizeDelta = new Vector2(100, 100) }, new Presser() },
+        });
+        sign.Transform.LocalScale = new Vector3(0.01f);
+        sign.Transform.Position = new Vector3(3, 0, 1);
+        sign.Transform.EulerAngles = new Vector3(90, 0, 0);
+
+        game.Click(new Vector2(500, 250) + new Vector2(-2, 0) * 50);
+        Assert.Equal(1, bell.Rung);
+        game.Click(new Vector2(500, 250) + new Vector2(3.4f, 1.4f) * 50);
+        Assert.Equal("button:down button:up button:click", Diary.Read());
+        game.Click(new Vector2(500, 250) + new Vector2(3.6f, 1) * 50);
+        game.Click(new Vector2(500, 250));
+        Assert.Equal((1, ""), (bell.Rung, Diary.Read()));
+    }
+
+    [Fact]
     public void Looking_at_thousands_of_moving_things_leaves_no_garbage()
     {
         Look(Vector3.Zero, Vector3.Zero);
@@ -104,4 +129,11 @@ public sealed class CameraTests : IDisposable
         game.Add(new SceneObject { drawer }).Transform.Position = at;
         return drawer;
     }
+}
+
+public sealed class Bell : Component, IClick
+{
+    public int Rung;
+
+    public void OnClick(PointerEvent pointer) => Rung++;
 }

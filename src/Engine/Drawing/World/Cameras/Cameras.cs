@@ -1,7 +1,7 @@
 namespace Fairground.Engine;
 
 /// <summary>All cameras in use, in the order in which they draw, and all that there is for them to see.</summary>
-static class Cameras
+static partial class Cameras
 {
     sealed class State
     {

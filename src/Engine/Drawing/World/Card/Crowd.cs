@@ -36,11 +36,24 @@ sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh, WorldProgram program
             Make();
         fixed (Instance* first = members)
             Rlgl.UpdateVertexBuffer(buffer, first, count * sizeof(Instance), 0);
-        if (texture is not null)
-            Rlgl.EnableTexture(TextureOnCard.Find(texture, card) ?? Rlgl.GetTextureIdDefault());
-        Rlgl.EnableVertexArray(array);
-        Rlgl.DrawVertexArrayElementsInstanced(0, mesh.IndexCount, null, count);
+        if (texture is null || IsReady(texture))
+        {
+            Rlgl.EnableVertexArray(array);
+            Rlgl.DrawVertexArrayElementsInstanced(0, mesh.IndexCount, null, count);
+        }
         count = 0;
+    }
+
+    // They appear as soon as their picture is drawn.
+    bool IsReady(Texture shown)
+    {
+        if (TextureOnCard.Find(shown, card) is not { } id)
+        {
+            card.Picture.IsWaiting = true;
+            return false;
+        }
+        Rlgl.EnableTexture(id);
+        return true;
     }
 
     void Make()

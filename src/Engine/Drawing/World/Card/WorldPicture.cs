@@ -25,6 +25,9 @@ sealed class WorldPicture
         smoothing = new Smoothing(stage);
     }
 
+    /// <summary>Something in it is still missing.</summary>
+    public bool IsWaiting { get; set; }
+
     public void Draw(List<Camera> cameras, List<Drawer> drawers, Changes changes)
     {
         card.CleanUp();
@@ -54,8 +57,9 @@ sealed class WorldPicture
     void FindPatches(List<Camera> cameras, Changes changes)
     {
         patches.Begin(Display.Size);
-        if (IsOther(cameras.Count) | changes.AreTooMany)
+        if (IsOther(cameras.Count) | changes.AreTooMany | IsWaiting)
             patches.AddWhole();
+        IsWaiting = false;
         for (var i = 0; i < cameras.Count; i++)
         {
             if (i == parts.Count)

@@ -32,6 +32,8 @@ sealed class WorldPrograms(Quality quality)
         shading |= Shading.Lit;
         if (quality == Quality.High)
             shading |= Shading.Shadows;
-        return material.Gloss > 0 || material.Look != Look.Lit ? shading | Shading.Fine : shading;
+        if (material.Look != Look.Lit)
+            return shading | Shading.Fine | Shading.Own;
+        return material.Gloss > 0 ? shading | Shading.Fine : shading;
     }
 }

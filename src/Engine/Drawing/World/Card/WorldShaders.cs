@@ -15,6 +15,9 @@ enum Shading
 
     Textured = 4,
 
+    /// <summary>With a few lines of its own.</summary>
+    Own = 16,
+
     /// <summary>The sun throws soft shadows. Without, things only darken the ground below them.</summary>
     Shadows = 8,
 }
@@ -29,7 +32,7 @@ static class WorldShaders
     const int ShadowSamples = 25;
 
     const string Scene = """
-        uniform vec4 scene[11];
+        uniform vec4 scene[12];
         #define EYE scene[0].xyz
         #define GRAIN scene[0].w
         #define TO_SUN scene[1].xyz
@@ -44,10 +47,11 @@ static class WorldShaders
         #define FOG_DEPTH scene[8].y
         #define WINDOW scene[8].z
         #define TIME scene[8].w
-        #define SHADOW_RIGHT scene[9].xyz
-        #define SHADOW_UP scene[10].xyz
-        #define SPREAD scene[9].w
-        #define DEEPEN scene[10].w
+        #define CLOUD scene[9].xyz
+        #define SHADOW_RIGHT scene[10].xyz
+        #define SHADOW_UP scene[11].xyz
+        #define SPREAD scene[10].w
+        #define DEEPEN scene[11].w
 
         """;
 
@@ -157,7 +161,7 @@ static class WorldShaders
 
         """;
 
-    const string FineLight = """
+    const string OwnLook = """
         void change(inout vec4 color, inout vec3 normal, inout float gloss, inout float glow) {
             float time = TIME;
         #ifndef TEXTURED
@@ -166,22 +170,33 @@ static class WorldShaders
         #line 1
         {LOOK}
         }
+
+        """;
+
+    const string FineLight = """
+        // A bright day as smooth things mirror it: pale at the horizon, with the sun and one large soft cloud.
+        vec3 mirrored(vec3 way, float sun) {
+            float cloud = smoothstep(0.95, 0.98, dot(way, CLOUD));
+            float gleam = smoothstep(0.95, 0.985, dot(way, TO_SUN)) * min(sun * 4, 1);
+            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(cloud * 4) + SUN * gleam * 2;
+        }
         vec3 shine_on(vec4 albedo) {
             vec3 n = normalize(normal);
             float gloss = shine.x;
             float glow = shine.y;
-            albedo.rgb = sqrt(albedo.rgb);
+        #ifdef OWN
+            albedo.rgb = sqrt(albedo.rgb) / max(albedo.a, 0.001);
             change(albedo, n, gloss, glow);
+            albedo.rgb *= albedo.a;
             albedo.rgb *= albedo.rgb;
+        #endif
             vec3 view = normalize(EYE - world);
             float sun = max(dot(n, TO_SUN), 0);
             if (sun > 0)
                 sun *= mix(1, sunReaches(), SHADOW_STRENGTH);
-            vec3 mirrored = reflect(-view, n);
             float edge = rim(n, view);
-            float gleam = smoothstep(0.95, 0.985, dot(mirrored, TO_SUN)) * min(sun * 4, 1);
-            vec3 mirror = (edge * 0.7 + 0.04) * SKY * smoothstep(-0.2, 0.6, mirrored.y) + gleam * SUN * 0.8;
-            return albedo.rgb * mix(ambient(n) + SUN * sun, vec3(1), glow) + albedo.a * albedo.a * (gloss * mirror + edge * SKY * 0.1);
+            vec3 mirror = mirrored(reflect(-view, n), sun) * gloss * (edge * 0.6 + 0.12);
+            return albedo.rgb * mix(ambient(n) + SUN * sun, vec3(1), glow) + albedo.a * albedo.a * (mirror + edge * SKY * 0.1);
         }
 
         """;
@@ -284,7 +299,8 @@ static class WorldShaders
 
     public static string FragmentFor(Shading shading, Look look) =>
         Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? soft : "")
-        + (shading.HasFlag(Shading.Fine) ? FineLight.Replace("{LOOK}", look.Code) : "") + FragmentMain;
+        + (shading.HasFlag(Shading.Own) ? OwnLook.Replace("{LOOK}", look.Code) : "")
+        + (shading.HasFlag(Shading.Fine) ? FineLight : "") + FragmentMain;
 
     static string Head(Shading shading)
     {

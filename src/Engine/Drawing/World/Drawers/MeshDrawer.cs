@@ -12,6 +12,8 @@ public sealed class MeshDrawer : Drawer
 
     public bool CastsShadow { get => castsShadow; set => Reshape(castsShadow = value); }
 
+    internal override bool IsTransparent => base.IsTransparent || mesh is { IsTransparent: true };
+
     internal override bool ThrowsShadow => castsShadow && !IsTransparent;
 
     private protected override Bounds Measure(in Matrix4x4 place) => mesh?.Bounds.Transform(place) ?? Bounds.Empty;

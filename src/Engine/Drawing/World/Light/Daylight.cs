@@ -10,19 +10,21 @@ public sealed class Daylight : Component
 {
     static readonly PerRun<List<Daylight>> running = new(() => []);
 
-    /// <summary>Where the sun's rays go.</summary>
-    public Vector3 Direction { get; set; } = new(0.45f, -1, 0.35f);
+    /// <summary>Where the sun's rays go. For a camera that looks forward they come from the upper left.</summary>
+    public Vector3 Direction { get; set; } = new(0.55f, -1, 0.35f);
 
     public Color Sun { get; set; } = new(1, 0.93f, 0.8f);
 
+    public float SunStrength { get; set; } = 0.8f;
+
     /// <summary>What falls on surfaces that look up.</summary>
-    public Color Sky { get; set; } = new(0.42f, 0.48f, 0.6f);
+    public Color Sky { get; set; } = new(0.33f, 0.37f, 0.48f);
 
     /// <summary>What falls on walls.</summary>
-    public Color Equator { get; set; } = new(0.34f, 0.35f, 0.42f);
+    public Color Equator { get; set; } = new(0.27f, 0.28f, 0.35f);
 
     /// <summary>What comes back from below.</summary>
-    public Color Ground { get; set; } = new(0.26f, 0.23f, 0.22f);
+    public Color Ground { get; set; } = new(0.24f, 0.21f, 0.2f);
 
     /// <summary>Where things begin to fade into the background, and where nothing is left of them.</summary>
     public float FogStart { get; set; } = 60;

@@ -33,6 +33,9 @@ public sealed class Mesh
 
     public Bounds Bounds { get; private set; }
 
+    /// <summary>Some of its corners are, so that one sees what lies behind.</summary>
+    internal bool IsTransparent { get; private set; }
+
     internal int VertexCount { get; private set; }
 
     internal int IndexCount { get; private set; }
@@ -63,8 +66,13 @@ public sealed class Mesh
     void Measure()
     {
         var bounds = Bounds.Empty;
+        var colors = uint.MaxValue;
         foreach (ref readonly var vertex in Vertices)
+        {
             bounds = bounds.Include(vertex.Position);
+            colors &= vertex.Color;
+        }
         Bounds = bounds;
+        IsTransparent = colors >> 24 != byte.MaxValue;
     }
 }

@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace Fairground.Quiblo;
+
+/// <summary>What flies about: drops of paint from each tile, and a burst at the end of a level.</summary>
+static class Sparks
+{
+    public const int Splash = 0;
+    public const int Victory = 1;
+
+    public static Effects All => new() { List = { new(Splash, "Splash") { Rotate = false }, new(Victory, "Victory") { Rotate = false } } };
+
+    static readonly Mesh drop = MeshShapes.Sphere(0.5f, 12);
+    static readonly Mesh slip = MeshShapes.Box(new Vector3(1, 0.12f, 0.6f), 0.05f, 1);
+
+    [Template("FX/Splash")]
+    static SceneObject PaintDrops() => new()
+    {
+        new InPaint(),
+        new Particles
+        {
+            Mesh = drop,
+            Material = new Material { Gloss = 1 },
+            Burst = 7,
+            Life = (0.35f, 0.55f),
+            Size = (0.07f, 0.17f),
+            SizesOverLife = [1, 0.9f, 0],
+            Speed = (2, 4.2f),
+            Spread = 55,
+            Gravity = 16,
+            Area = new Vector3(0.6f, 0, 0.6f),
+        },
+        new PutIntoPullByTimer { Id = Splash, Timer = 0.7f },
+    };
+
+    [Template("FX/Victory")]
+    static SceneObject Confetti() => new()
+    {
+        new InPaint { Share = 0.5f },
+        new Particles
+        {
+            Mesh = drop,
+            Material = new Material { Gloss = 1 },
+            Burst = 40,
+            Life = (0.6f, 1.1f),
+            Size = (0.1f, 0.3f),
+            SizesOverLife = [1, 1, 0],
+            Speed = (5, 11),
+            Spread = 42,
+            Gravity = 20,
+        },
+        new SceneObject("Slips")
+        {
+            new Particles
+            {
+                Mesh = slip,
+                Burst = 70,
+                Life = (1.1f, 1.9f),
+                Size = (0.16f, 0.3f),
+                SizesOverLife = [1, 1, 1, 0],
+                Colors = [.. Mood.All.Select(mood => mood.Paint)],
+                Speed = (6, 14),
+                Spread = 34,
+                Gravity = 13,
+                Drag = 1.4f,
+                Spin = (200, 900),
+            },
+        },
+        new PutIntoPullByTimer { Id = Victory, Timer = 2.2f },
+    };
+}
+
+/// <summary>Gives its particles the colour of the level's paint, lighter and darker.</summary>
+public sealed class InPaint : Component
+{
+    readonly Color[] colors = new Color[3];
+    BoardCamera? board;
+
+    /// <summary>How far the tones lie apart.</summary>
+    public float Share { get; set; } = 0.25f;
+
+    protected override void OnEnable()
+    {
+        board ??= Scenes.First<BoardCamera>();
+        if (board is null || Get<Particles>() is not { } particles)
+            return;
+        (colors[0], colors[1], colors[2]) = (board.Mood.Paint, board.Mood.Paint.Lighter(Share), board.Mood.Paint.Lighter(-Share / 2));
+        particles.Colors = colors;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Fairground.Quiblo;
+
+/// <summary>The hand of all games in this game's colours: clean, light and a little wet.</summary>
+static class Theme
+{
+    static readonly Color ink = Color.Hex(0x3C4A7A);
+
+    /// <summary>For words that stand on the sky alone.</summary>
+    public static readonly TextLook OnSky = new() { Outline = 7, OutlineColor = Color.White, ShadowDrop = 5, ShadowBlur = 5, ShadowColor = ink.WithAlpha(0.35f) };
+
+    public static UiLook Interface => new()
+    {
+        Accent = Mood.Of(0).Paint,
+        Active = Color.Hex(0x4B9BFF),
+        Ink = ink,
+        Deep = Color.Hex(0x35437A),
+        Paper = Color.Hex(0xF3F8FF),
+        Top = Mood.Of(0).SkyTop,
+        Bottom = Mood.Of(0).SkyBottom,
+        Open = new UiSurface(null, ink, OnSky),
+    };
+
+    /// <summary>The name of the game, each letter from another pot.</summary>
+    public static string Name => string.Concat("Quiblo".Select((letter, i) => $"<color={Pots[i]}>{letter}</color>"));
+
+    static string[] Pots => ["#FF6A4D", "#FFA91F", "#2FB457", "#18B8C6", "#3E8BFF", "#9A5CF5"];
+
+    /// <summary>For windows without a card: they fade in and out, and their parts drop into place.</summary>
+    public static Animator Arrival => new()
+    {
+        IsUnscaled = true,
+        States = new()
+        {
+            new AnimatorState("Open")
+                .Fade(1, 0.2f, from: 0)
+                .Scale(1, 0.24f, from: 0.94f, Ease.OutBack)
+                .Calls(static window => window.Get<ICardOwner>()?.AnimationOpen()),
+            new AnimatorState("Close")
+                .Fade(0, 0.12f)
+                .Calls(static window => window.Get<ICardOwner>()?.AnimationClose()),
+        },
+    };
+}
+
+/// <summary>Wears the paint of the level that is shown, as the one main button of a screen does.</summary>
+public sealed class Painted : Component
+{
+    protected override void OnEnable()
+    {
+        if (Scenes.First<BoardCamera>()?.Mood.Paint is not { } paint || Get<Box>() is not { } box)
+            return;
+        box.Look = UiLook.Current.Raised(paint);
+        foreach (var label in Object.GetAllBelow<Label>())
+            label.Look = label.Look! with { OutlineColor = paint.Lighter(-0.5f), ShadowColor = paint.Lighter(-0.5f) };
+    }
+}

@@ -1,0 +1,64 @@
+namespace Fairground.Quiblo;
+
+/// <summary>Over the level that is played. Who is stuck for a while is offered to skip it for an ad.</summary>
+public sealed class WindowGameModeQuiblo : Window
+{
+    const float SlideSeconds = 0.5f;
+
+    UnitQuiblo? unit;
+    Routine? timer;
+
+    public Button? ButtonSkip { get; set; }
+
+    /// <summary>Where the button waits out of sight, and where it then stands.</summary>
+    public RectTransform? StartPosition { get; set; }
+
+    /// <inheritdoc cref="StartPosition"/>
+    public RectTransform? TargetPosition { get; set; }
+
+    /// <summary>Seconds until the offer.</summary>
+    public float TimeToSkip { get; set; } = 15;
+
+    public ReferencePriceAds PriceSkipAds { get; set; } = new() { Id = "prices.skip", PlacementId = "skip" };
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ButtonSkip?.OnPress(OnSkipClick);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (ButtonSkip is not { } button || StartPosition is null)
+            return;
+        button.Transform.StopAllTweens();
+        button.Transform.LocalPosition = StartPosition.LocalPosition;
+        button.Interactable = false;
+        timer?.Stop();
+        timer = Run(Offer(button));
+    }
+
+    void OnSkipClick()
+    {
+        if (Payer is { } payer)
+            PriceSkipAds.Pay(payer, OnSkipPaid);
+    }
+
+    // By now the player may have painted the last cell himself.
+    void OnSkipPaid(bool watched)
+    {
+        if (!watched || Scenes.First<FieldQuiblo>() is not { HasEnded: false } field)
+            return;
+        field.EndGame();
+        unit = unit.Alive() ?? Scenes.First<UnitQuiblo>();
+        unit?.PlayEffectsCompete();
+    }
+
+    IEnumerator<Wait> Offer(Button button)
+    {
+        yield return Wait.Seconds(TimeToSkip);
+        if (TargetPosition is not null)
+            button.Transform.TweenPosition(() => button.Interactable = true, TargetPosition.LocalPosition, SlideSeconds, TweenMode.OneWay);
+    }
+}

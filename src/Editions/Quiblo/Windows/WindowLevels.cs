@@ -1,0 +1,47 @@
+namespace Fairground.Quiblo;
+
+/// <summary>All levels, to play any of them.</summary>
+public sealed class WindowLevels : WindowCollection
+{
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        UpdateAll();
+    }
+}
+
+/// <summary>A level in the list.</summary>
+public sealed class ItemLevelQuiblo : UIBase, IUIItem
+{
+    DataLevel? dataLevelQuiblo;
+
+    public Button? Button { get; set; }
+
+    public Label? Text { get; set; }
+
+    /// <summary>The mark of a level that is done.</summary>
+    public SceneObject? Toggle { get; set; }
+
+    public UIItemType ItemType => UIItemType.ItemLevel;
+
+    public void Initialize(params object?[] parameters)
+    {
+        if (dataLevelQuiblo is null && parameters.Get<DataLevel>() is { } level)
+        {
+            dataLevelQuiblo = level;
+            Button?.OnPress(OnClick);
+            Text?.Text = $"{level.Reference?.Order + 1}";
+        }
+        Toggle?.Active = dataLevelQuiblo?.Completed == true;
+    }
+
+    public void DestroySelf() => Object.Destroy();
+
+    void OnClick()
+    {
+        if (GetDatas<DataLevels>(ReferenceType.Scenes) is { } levels && dataLevelQuiblo?.Reference is { } design)
+            levels.Current = design.Order;
+        Scenes.First<GameControllerQuiblo>()?.StartGame();
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Fairground.Quiblo;
+
+/// <summary>The menu, over the level that is played next.</summary>
+public sealed class WindowMain : Window
+{
+    DataPurchase? dataPurchaseAds;
+
+    public Label? TextLevel { get; set; }
+
+    public Button? BtnSelect { get; set; }
+
+    public Button? BtnNoAdds { get; set; }
+
+    public SceneObject? ButtonCheat { get; set; }
+
+    public string DataPurchaseAdsId { get; set; } = Records.RemoveAds;
+
+    public ReferenceGetter DataCheat { get; set; } = new(ReferenceType.Bools, Records.Cheat);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        BtnSelect?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Inventory));
+        BtnNoAdds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Base));
+        Refresh();
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        dataPurchaseAds ??= GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId);
+        BtnNoAdds?.Object.Active = dataPurchaseAds?.Count == 0;
+        ButtonCheat?.Active = DataCheat.GetData<DataBool>()?.Value == true;
+        TextLevel?.Text = $"{"main_level".Translate()} {GetDatas<DataLevels>(ReferenceType.Scenes)?.CurrentLevelName}";
+    }
+}

@@ -1,0 +1,38 @@
+namespace Fairground.Quiblo;
+
+public sealed class WindowSettingsQuiblo : Window
+{
+    /// <summary>The panel's height when there is nothing left to rate.</summary>
+    const float HeightWithoutRating = 900;
+
+    public RectTransform? BgrRect { get; set; }
+
+    public Button? BtnPurchases { get; set; }
+
+    public Button? BtnAds { get; set; }
+
+    public Button? BtnRateUs { get; set; }
+
+    public Button? BtnLanguage { get; set; }
+
+    public string DataPurchaseAdsId { get; set; } = Records.RemoveAds;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        BtnPurchases?.OnPress(static () => StaticType.UI.Reaction(Message.RestoreTransactions));
+        BtnAds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Settings));
+        BtnRateUs?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.RateUs));
+        BtnLanguage?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Language, Page.Settings));
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        BtnAds?.Object.Active = GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId)?.Count == 0;
+        if (GetData<DataBool>(ReferenceType.Bools, Records.Rated)?.Value != true)
+            return;
+        BgrRect?.SizeDelta = BgrRect.SizeDelta with { Y = HeightWithoutRating };
+        BtnRateUs?.Object.Active = false;
+    }
+}

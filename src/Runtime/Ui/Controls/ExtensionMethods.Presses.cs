@@ -1,0 +1,8 @@
+namespace Fairground.Runtime;
+
+public static partial class ExtensionMethods
+{
+    /// <summary>Acts when the button has been pressed and has sprung back.</summary>
+    public static void OnPress(this Button button, Action action) =>
+        button.Clicked.Add(() => button.Transform.TweenScale(action));
+}

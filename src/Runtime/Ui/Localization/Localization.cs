@@ -1,0 +1,115 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Fairground.Runtime;
+
+/// <summary>
+/// All texts of the game by their keys, in the player's language. A language is offered once every text has been
+/// translated to it.
+/// </summary>
+public sealed partial class Localization : StaticBehaviour, ILocalization
+{
+    readonly Dictionary<string, string> localizedKeys = [];
+    Dictionary<string, LocalizedItem>? localizedItems;
+    SystemLanguage language = SystemLanguage.Russian;
+
+    [Template("SystemInstantiator/Localization")]
+    static SceneObject Service() => [new Localization()];
+
+    public List<LocalizedItem> Items { get; } = [];
+
+    public List<SystemLanguage> DisplayLanguages { get; } = [];
+
+    public List<SystemLanguage> AvailableLanguages { get; } = [];
+
+    /// <summary>Keeps the player's choice.</summary>
+    public ReferenceGetter DataLanguage { get; set; } = new(ReferenceType.Longs, "longs.language");
+
+    /// <summary>Of two items with one key the later.</summary>
+    public IReadOnlyDictionary<string, LocalizedItem> LocalizedItems => ItemsByKey;
+
+    public SystemLanguage CurrentLanguage => language;
+
+    public override StaticType StaticType => StaticType.Localization;
+
+    [NotAuthored]
+    public override string Description
+    {
+        get => $"[Localization] {Name}";
+        set => Object.Name = value;
+    }
+
+    protected override void OnWake()
+    {
+        if (Items.Count == 0)
+            ReadTexts();
+        base.OnWake();
+    }
+
+    protected override void OnStart()
+    {
+        Speak(ExtensionsBase.DeviceLanguage);
+        StaticType.UI.AddSubscriber(this);
+    }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.ProfileLoaded)
+            Speak(DataLanguage.GetData<DataLong>() is { Value: > 0 } chosen ? (SystemLanguage)chosen.Value : ExtensionsBase.DeviceLanguage);
+    }
+
+    public List<SystemLanguage> GetAvailableLanguages() => AvailableLanguages;
+
+    public void SetSystemLanguage(SystemLanguage language)
+    {
+        Speak(language);
+        Event(Message.TranslateAll);
+        StaticType.UI.Reaction(Message.TranslateAll);
+        DataLanguage.GetData<DataLong>()?.Set((long)language);
+    }
+
+    public bool TryLocalize(string? key, [NotNullWhen(true)] out string? text)
+    {
+        if (!string.IsNullOrEmpty(key))
+            return localizedKeys.TryGetValue(key, out text);
+        text = "none";
+        return false;
+    }
+
+    /// <summary>Looks up all texts anew. What isn't offered in that language is English.</summary>
+    public void Init(SystemLanguage language)
+    {
+        localizedKeys.Clear();
+        foreach (var item in Items)
+        {
+            var isOffered = AvailableLanguages.Contains(language) && item.LocalizedValues.ContainsKey(language);
+            if (item.LocalizedValues.TryGetValue(isOffered ? language : SystemLanguage.English, out var value))
+                localizedKeys[item.Key] = value.Value;
+        }
+        Log.Info($"{Name} inited: {language.ToString().FormatString("color:magenta")}", this);
+    }
+
+    /// <summary>The language of that name, else English.</summary>
+    public static SystemLanguage GetSystemLanguage(string name) =>
+        Enum.TryParse<SystemLanguage>(name, out var language) && Enum.IsDefined(language) ? language : SystemLanguage.English;
+
+    Dictionary<string, LocalizedItem> ItemsByKey
+    {
+        get
+        {
+            if (localizedItems is not null)
+                return localizedItems;
+            localizedItems = [];
+            foreach (var item in Items)
+                localizedItems[item.Key] = item;
+            return localizedItems;
+        }
+    }
+
+    void Speak(SystemLanguage chosen)
+    {
+        language = chosen;
+        Init(chosen);
+        // Labels that know their key follow by themselves.
+        UiTexts.Use(static key => key.Translate());
+    }
+}

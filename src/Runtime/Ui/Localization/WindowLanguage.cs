@@ -1,0 +1,56 @@
+namespace Fairground.Runtime;
+
+/// <summary>Lets the player choose his language: one button for each, made from the first.</summary>
+public sealed class WindowLanguage : Window
+{
+    readonly List<Button> buttons = [];
+    List<SystemLanguage> langs = [];
+
+    public Button? ButtonTemplate { get; set; }
+
+    public Button? BtnClose { get; set; }
+
+    protected override void Init()
+    {
+        base.Init();
+        BtnClose?.Clicked.Add(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Settings));
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (ButtonTemplate is null)
+            return;
+        langs = Localizator?.GetAvailableLanguages() ?? [];
+        if (buttons.Count == 0)
+            Add(ButtonTemplate);
+        while (buttons.Count < langs.Count)
+            Add(ButtonTemplate.Object.Copy(ButtonTemplate.Object.Parent).Get<Button>()!);
+        foreach (var (index, button) in buttons.Index())
+        {
+            button.Object.Active = index < langs.Count;
+            if (index < langs.Count && button.GetBelow<Label>(alsoInactive: true) is { } label)
+                label.Text = $"language_{NameOf(langs[index])}".Translate();
+        }
+    }
+
+    void Add(Button button)
+    {
+        var place = buttons.Count;
+        buttons.Add(button);
+        button.Clicked.Add(() => Pick(place));
+    }
+
+    void Pick(int place)
+    {
+        Localizator?.SetSystemLanguage(langs[place]);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Settings);
+    }
+
+    static string NameOf(SystemLanguage language) => language switch
+    {
+        SystemLanguage.Catalan => "LatAm",
+        SystemLanguage.Unknown => "Brasilian",
+        _ => language.ToString(),
+    };
+}
