@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using Window = Fairground.Engine.Window;
 
 namespace Fairground.Bench;
 
@@ -31,7 +30,7 @@ sealed class PeerRun : Component
         var passed = TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
         Console.WriteLine($"start {passed.TotalMilliseconds:0}");
         Display.FrameRate = 0;
-        Window.Current!.Show(windowSize, isFullScreen: false);
+        Display.Show(windowSize, fullScreen: false);
         PlayNext();
     }
 
