@@ -9,7 +9,14 @@ public sealed class BoardCamera : Component
 {
     /// <summary>In degrees. Levels place the camera so that this much of the width, or of the height, shows them whole.</summary>
     const float WidthAngle = 17.2f;
-    const float HeightAngle = 24;
+    const float HeightAngle = 27;
+
+    /// <summary>
+    /// In degrees: an upright window has its name above the level, which moves down a little; a wide one has only the
+    /// buttons below it.
+    /// </summary>
+    const float UprightTilt = 1.8f;
+    const float WideTilt = -2;
 
     const float SkySeconds = 0.6f;
 
@@ -29,13 +36,13 @@ public sealed class BoardCamera : Component
         camera = Get<Camera>()!;
         former = sky = Mood.Sky;
         camera.Background = sky;
-        Transform.Rotation = Angles.Look(-Direction);
     }
 
     protected override void OnLateUpdate()
     {
         var aspect = Display.Size.X / Display.Size.Y;
         camera!.Angle = Math.Max(HeightAngle, Wide(WidthAngle, 1 / aspect));
+        Transform.Rotation = Angles.Look(-Direction) * Angles.FromEuler(aspect > 1 ? -WideTilt : -UprightTilt, 0, 0);
         var part = (float)(Time.Now - since) / SkySeconds;
         if (part < 1)
             camera.Background = new Background(Color.Lerp(former.Top, sky.Top, part), Color.Lerp(former.Bottom, sky.Bottom, part));
