@@ -137,12 +137,17 @@ public partial class Transform : Component
 
     private protected Transform? Above => Object?.Parent?.Transform;
 
+    /// <summary>Counts the moves of all things: while it stands still, nobody has to look for any.</summary>
+    [KeptBetweenRuns("Only a difference means something.")]
+    internal static int Moves { get; private set; }
+
     // A stale object has only stale ones below it, so that marking stops at the first.
     internal void TellMoved()
     {
         if (isStale)
             return;
         isStale = true;
+        Moves++;
         Physics.Touch(Object);
         foreach (var child in Object.Children)
             child.Transform.TellMoved();

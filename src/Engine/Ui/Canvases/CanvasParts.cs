@@ -31,6 +31,7 @@ sealed class CanvasParts(Canvas canvas)
     readonly List<Frame> frames = [];
     readonly List<ICanvasGuest> guests = [];
     Paper paper;
+    int seenMoves;
 
     public bool IsCollected { get; set; }
 
@@ -41,10 +42,11 @@ sealed class CanvasParts(Canvas canvas)
     public SceneObject? Find(Vector2 point)
     {
         Refresh();
-        for (var i = parts.Count - 1; i >= 0; i--)
+        var all = CollectionsMarshal.AsSpan(parts);
+        for (var i = all.Length - 1; i >= 0; i--)
         {
-            if (Stops(parts[i], point))
-                return parts[i].Object;
+            if (all[i].Bounds.Contains(point) && Stops(all[i], point))
+                return all[i].Object;
         }
         return null;
     }
@@ -68,7 +70,7 @@ sealed class CanvasParts(Canvas canvas)
         }
     }
 
-    /// <summary>Brings places and surroundings up to date; costs next to nothing where nothing moved.</summary>
+    /// <summary>Brings places and surroundings up to date; costs nothing while nothing moves.</summary>
     void Refresh()
     {
         if (!IsCollected)
@@ -77,6 +79,13 @@ sealed class CanvasParts(Canvas canvas)
         RefreshFrames();
         foreach (var guest in guests)
             IsChanged |= guest.IsChanged;
+        if (seenMoves != Transform.Moves)
+            RefreshPlaces();
+    }
+
+    void RefreshPlaces()
+    {
+        seenMoves = Transform.Moves;
         foreach (ref var part in CollectionsMarshal.AsSpan(parts))
         {
             var transform = part.Object.Transform;
@@ -107,6 +116,7 @@ sealed class CanvasParts(Canvas canvas)
         frames.Clear();
         guests.Clear();
         frames.Add(default);
+        seenMoves = Transform.Moves - 1;
         Collect(canvas.Object, 0);
         IsCollected = IsChanged = true;
     }
@@ -154,7 +164,7 @@ sealed class CanvasParts(Canvas canvas)
     bool Stops(in Part part, Vector2 point)
     {
         var surround = frames[part.Frame].Surround;
-        return part.Object.Rect is { } rect && part.Bounds.Contains(point) && surround.Clip.Contains(point)
+        return part.Object.Rect is { } rect && surround.Clip.Contains(point)
             && !surround.LetsPointerThrough && rect.Local.Contains(paper.ToLocal(rect, point)) && Stops(part.Object);
     }
 
