@@ -17,7 +17,6 @@ public static partial class Display
         public float Scale = 1;
         public Rect? SafeArea;
         public Quality Quality = Quality.High;
-        public bool IsFullScreen;
         public int FrameRate = 60;
     }
 

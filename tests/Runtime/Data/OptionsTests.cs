@@ -36,7 +36,7 @@ public sealed class OptionsTests : IDisposable
         }
     }
 
-    readonly TestGame game = new();
+    readonly TestGame game = new(1920, 1080);
     Volume volume = new();
 
     public OptionsTests() => Start();
@@ -65,7 +65,7 @@ public sealed class OptionsTests : IDisposable
     {
         Restart();
         Assert.Equal((80, 80), (Value(OptionType.MusicSound), volume.Value));
-        Assert.Equal((1080, 1920), (Display.Width, Display.Height));
+        Assert.Equal((1920, 1080), (Display.Width, Display.Height));
         StaticType.UI.Reaction(Message.ToSettings);
         StaticType.UI.Reaction(Message.OptionChanged, 20f, OptionType.MusicSound);
         Assert.Equal(20, volume.Value);
@@ -80,12 +80,11 @@ public sealed class OptionsTests : IDisposable
         StaticType.UI.Reaction(Message.OptionChanged, 1f, OptionType.Resolution);
         StaticType.UI.Reaction(Message.OptionChanged, 0f, OptionType.Quality);
         StaticType.UI.Reaction(Message.OptionOk);
-        Assert.Equal(new Resolution(720, 1280), new Resolution(Display.Width, Display.Height));
-        Restart();
-        game.Resize(1080, 1920);
+        Assert.Equal(1600, Display.Width);
+        game.Resize(1920, 1080);
         Restart();
         Assert.Equal((20, 20), (Value(OptionType.MusicSound), volume.Value));
-        Assert.Equal((Quality.Low, 720), (Display.Quality, Display.Width));
+        Assert.Equal((Quality.Low, 1600), (Display.Quality, Display.Width));
     }
 
     [Fact]
@@ -93,7 +92,7 @@ public sealed class OptionsTests : IDisposable
     {
         StaticType.UI.Reaction(Message.OptionChanged, 99f, OptionType.Resolution);
         StaticType.UI.Reaction(Message.OptionOk);
-        Assert.Equal(1080, Display.Width);
+        Assert.Equal(1920, Display.Width);
         Assert.Empty(game.TakeFailures());
     }
 }

@@ -52,7 +52,7 @@ public sealed class OptionEntity : IOptionEntity, IEntity
     public void FillValues() => Values = Type switch
     {
         OptionType.Language => [.. BehaviourBase.Localizator?.GetAvailableLanguages().Cast<object>() ?? []],
-        OptionType.Resolution => [.. Display.Resolutions.Cast<object>()],
+        OptionType.Resolution => [.. Display.Sizes.Select(size => (object)new Resolution(size))],
         OptionType.Quality => [.. Enum.GetValues<Quality>().Cast<object>()],
         OptionType.About => ["About Text"],
         _ => Values,

@@ -35,7 +35,7 @@ public sealed partial class Options
         if (Chosen<Quality>(map, OptionType.Quality) is { } quality)
             Display.Quality = quality;
         if (Chosen<Resolution>(map, OptionType.Resolution) is { } resolution && map!.TryGetValue(OptionType.FullScreen, out var isFull))
-            Display.Show(resolution, isFull.Value.Current != 0);
+            Display.Show(resolution.Size, isFull.Value.Current != 0);
     }
 
     // The range of a list ends behind its last choice.
