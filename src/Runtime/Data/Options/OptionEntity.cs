@@ -28,7 +28,7 @@ public sealed class OptionEntity : IOptionEntity, IEntity
     /// <summary>With the range in which the value can be set.</summary>
     public Clamper DefaultValue { get; set; } = Clamper.Zero;
 
-    public object[]? Values { get; set; }
+    public object?[]? Values { get; set; }
 
     public Clamper Value
     {
@@ -43,7 +43,7 @@ public sealed class OptionEntity : IOptionEntity, IEntity
 
     SaveParameter Parameter => new SaveFloat(SaveKey.ItemOption, ID).SetDepth(new SaveFloat(SaveKey.OptionValue, Value.Current));
 
-    public void NewOption(int id, OptionType type, OptionsGroupType groupType, object[]? values, Clamper? value)
+    public void NewOption(int id, OptionType type, OptionsGroupType groupType, object?[]? values, Clamper? value)
     {
         (ID, Type, GroupType, Values) = (id, type, groupType, values);
         Value = value ?? Clamper.Zero;
@@ -51,7 +51,7 @@ public sealed class OptionEntity : IOptionEntity, IEntity
 
     public void FillValues() => Values = Type switch
     {
-        OptionType.Language => [.. BehaviourBase.Localizator?.GetAvailableLanguages().Cast<object>() ?? []],
+        OptionType.Language => [.. BehaviourBase.Localizator?.GetAvailableLanguages().Cast<object?>() ?? []],
         OptionType.Resolution => [.. Display.Sizes.Select(size => (object)new Resolution(size))],
         OptionType.Quality => [.. Enum.GetValues<Quality>().Cast<object>()],
         OptionType.About => ["About Text"],
@@ -68,7 +68,7 @@ public sealed class OptionEntity : IOptionEntity, IEntity
 
     public void Save() => Parameter.Save();
 
-    public object GetValue()
+    public object? GetValue()
     {
         if (Values is not null && Value.Current >= 0 && Value.Current < Values.Length)
             return Values[(int)Value.Current];

@@ -41,7 +41,7 @@ public sealed partial class Options
     // The range of a list ends behind its last choice.
     static T? Chosen<T>(Dictionary<OptionType, IOptionEntity>? map, OptionType type) where T : struct =>
         map?.GetValueOrDefault(type) is { Values: { Length: > 0 } values } option
-            ? (T)values[Math.Clamp((int)option.Value.Current, 0, values.Length - 1)]
+            ? (T)values[Math.Clamp((int)option.Value.Current, 0, values.Length - 1)]!
             : null;
 
     IOptionEntity? Find(OptionType type) => type == OptionType.None ? null : options.Find(option => option.Type == type);

@@ -50,9 +50,10 @@ public partial class ScenesManager
         return authored.Count > 0 ? [.. authored] : [new MapEntitySimple(Scenes.Main.Path)];
     }
 
+    // A scene out of a bundle has another name there than in the program.
     IMapEntity MapOf(Scene scene)
     {
-        if (ByPath.TryGetValue(scene.Path, out var map))
+        if ((ByPath.GetValueOrDefault(scene.Path) ?? requested) is { } map)
             return map;
         Log.Error($"{scene.Path} is absent in maps, fix it!", this);
         return ByPath[scene.Path] = new MapEntitySimple(scene.Path);

@@ -7,6 +7,7 @@ namespace Fairground.Runtime;
 public partial class ScenesManager : StaticBehaviour, IScenesManager
 {
     IMapEntity? current;
+    IMapEntity? requested;
 
     /// <summary>A number that battle maps must have to be drawn, for testers; -1 is any.</summary>
     public int MapId { get; set; } = -1;
@@ -54,6 +55,7 @@ public partial class ScenesManager : StaticBehaviour, IScenesManager
         var name = parameters.Str() is { Length: > 0 } wanted ? wanted : GetRandomMap();
         if (GetMapEntity(name) is not { } map)
             return;
+        requested = map;
         SendEventOnRequest(name, map);
         if (parameters.Get<bool>())
             Run(LoadAsync(map.Path));
@@ -91,6 +93,7 @@ public partial class ScenesManager : StaticBehaviour, IScenesManager
         if (scene != Scenes.Main)
             return;
         current = MapOf(scene);
+        requested = null;
         if (!current.IsBattle)
             StaticType.CursorController.Instance<ICursorController>()?.EnableCursor(true);
         Event(Message.LevelLoading, 1f);
