@@ -31,6 +31,7 @@ sealed class CanvasParts(Canvas canvas)
     readonly List<Frame> frames = [];
     readonly List<ICanvasGuest> guests = [];
     Paper paper;
+    int seenMoves = -1;
 
     public bool IsCollected { get; set; }
 
@@ -62,8 +63,7 @@ sealed class CanvasParts(Canvas canvas)
             var surround = frames[part.Frame].Surround;
             if (surround.Alpha <= 0)
                 continue;
-            // What only the window cuts off needs no cutting.
-            painting.Clip = surround.Clip == paper.VisibleArea ? Painting.Everywhere : surround.Clip;
+            painting.Clip = surround.Clip;
             Paint(painting, part, surround);
         }
     }
@@ -77,6 +77,13 @@ sealed class CanvasParts(Canvas canvas)
         RefreshFrames();
         foreach (var guest in guests)
             IsChanged |= guest.IsChanged;
+        if (seenMoves != Transform.Moves)
+            RefreshParts();
+    }
+
+    void RefreshParts()
+    {
+        seenMoves = Transform.Moves;
         foreach (ref var part in CollectionsMarshal.AsSpan(parts))
         {
             var transform = part.Object.Transform;
@@ -109,6 +116,7 @@ sealed class CanvasParts(Canvas canvas)
         frames.Add(default);
         Collect(canvas.Object, 0);
         IsCollected = IsChanged = true;
+        seenMoves = -1;
     }
 
     void Collect(SceneObject thing, int frame)
