@@ -108,6 +108,10 @@ public partial class Transform : Component
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
+    /// <summary>Counts up with every move of anything: while it stays the same, nobody has to look at all.</summary>
+    [KeptBetweenRuns("It is only compared.")]
+    internal static int Moves { get; private set; }
+
     /// <summary>Counts up with each move that somebody has seen: compare it to know whether to look again.</summary>
     public int Version { get; private set; }
 
@@ -136,10 +140,6 @@ public partial class Transform : Component
     }
 
     private protected Transform? Above => Object?.Parent?.Transform;
-
-    /// <summary>Counts the moves of all things: while it stands still, nobody has to look for any.</summary>
-    [KeptBetweenRuns("Only a difference means something.")]
-    internal static int Moves { get; private set; }
 
     // A stale object has only stale ones below it, so that marking stops at the first.
     internal void TellMoved()

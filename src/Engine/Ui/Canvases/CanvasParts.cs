@@ -31,7 +31,7 @@ sealed class CanvasParts(Canvas canvas)
     readonly List<Frame> frames = [];
     readonly List<ICanvasGuest> guests = [];
     Paper paper;
-    int seenMoves;
+    int seenMoves = -1;
 
     public bool IsCollected { get; set; }
 
@@ -64,13 +64,12 @@ sealed class CanvasParts(Canvas canvas)
             var surround = frames[part.Frame].Surround;
             if (surround.Alpha <= 0)
                 continue;
-            // What only the window cuts off needs no cutting.
-            painting.Clip = surround.Clip == paper.VisibleArea ? Painting.Everywhere : surround.Clip;
+            painting.Clip = surround.Clip;
             Paint(painting, part, surround);
         }
     }
 
-    /// <summary>Brings places and surroundings up to date; costs nothing while nothing moves.</summary>
+    /// <summary>Brings places and surroundings up to date; costs next to nothing where nothing moved.</summary>
     void Refresh()
     {
         if (!IsCollected)
@@ -80,10 +79,10 @@ sealed class CanvasParts(Canvas canvas)
         foreach (var guest in guests)
             IsChanged |= guest.IsChanged;
         if (seenMoves != Transform.Moves)
-            RefreshPlaces();
+            RefreshParts();
     }
 
-    void RefreshPlaces()
+    void RefreshParts()
     {
         seenMoves = Transform.Moves;
         foreach (ref var part in CollectionsMarshal.AsSpan(parts))
@@ -116,9 +115,9 @@ sealed class CanvasParts(Canvas canvas)
         frames.Clear();
         guests.Clear();
         frames.Add(default);
-        seenMoves = Transform.Moves - 1;
         Collect(canvas.Object, 0);
         IsCollected = IsChanged = true;
+        seenMoves = -1;
     }
 
     void Collect(SceneObject thing, int frame)
