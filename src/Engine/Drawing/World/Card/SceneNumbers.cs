@@ -7,8 +7,7 @@ namespace Fairground.Engine;
 [StructLayout(LayoutKind.Sequential)]
 readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Background back)
 {
-    /// <summary>The camera's place, and the size of the shadow map's pixels by how soft the edges of shadows are.</summary>
-    readonly Vector4 eye = new(view.Eye, sun.Size / SunMap.Size / sun.Softness);
+    readonly Vector4 eye = new(view.Eye, 0);
 
     /// <summary>Towards the sun, and how dark its shadows are.</summary>
     readonly Vector4 toSun = new(-Vector3.Normalize(light.Direction), light.ShadowStrength);
@@ -28,9 +27,11 @@ readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Backg
     /// </summary>
     readonly Vector4 cloud = new(CloudFor(view.Rotation), 0);
 
-    /// <summary>The shadow map's axes in the world, each with how soft edges are: across the map, and in its depth.</summary>
-    readonly Vector4 shadowRight = new(Vector3.Transform(Vector3.UnitX, sun.Rotation), sun.Softness / sun.Size);
-    readonly Vector4 shadowUp = new(Vector3.Transform(Vector3.UnitY, sun.Rotation), sun.Softness / sun.Depth);
+    /// <summary>
+    /// The shadow map's axes in the world. Then how deep in it one of its pixels is wide, and how deep a hair is.
+    /// </summary>
+    readonly Vector4 shadowRight = new(Vector3.Transform(Vector3.UnitX, sun.Rotation), sun.Grain / sun.Depth);
+    readonly Vector4 shadowUp = new(Vector3.Transform(Vector3.UnitY, sun.Rotation), 0.01f / sun.Depth);
 
     static Vector3 CloudFor(Quaternion rotation)
     {

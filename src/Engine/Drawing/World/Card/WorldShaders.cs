@@ -29,12 +29,9 @@ enum Shading
 /// </summary>
 static class WorldShaders
 {
-    const int ShadowSamples = 25;
-
     const string Scene = """
         uniform vec4 scene[12];
         #define EYE scene[0].xyz
-        #define GRAIN scene[0].w
         #define TO_SUN scene[1].xyz
         #define SHADOW_STRENGTH scene[1].w
         #define SUN scene[2].rgb
@@ -46,12 +43,11 @@ static class WorldShaders
         #define FOG_START scene[8].x
         #define FOG_DEPTH scene[8].y
         #define WINDOW scene[8].z
-        #define TIME scene[8].w
         #define CLOUD scene[9].xyz
         #define SHADOW_RIGHT scene[10].xyz
         #define SHADOW_UP scene[11].xyz
-        #define SPREAD scene[10].w
-        #define DEEPEN scene[11].w
+        #define GRAIN scene[10].w
+        #define HAIR scene[11].w
 
         """;
 
@@ -91,6 +87,7 @@ static class WorldShaders
         #ifdef LIT
         out vec3 shaded;
         out vec2 lean;
+        out float shadow;
         #ifdef FINE
         out vec3 place;
         out vec3 world;
@@ -118,8 +115,15 @@ static class WorldShaders
             float facing = dot(outward, TO_SUN);
             shaded = (toShadow * vec4(there, 1)).xyz;
             // How much deeper the surface lies beside this point: without it, slopes would shade themselves.
-            lean = vec2(dot(outward, SHADOW_RIGHT), dot(outward, SHADOW_UP)) * DEEPEN / max(facing, 0.08);
-            shaded.z -= DEEPEN * 0.1 + GRAIN * (abs(lean.x) + abs(lean.y));
+        #ifdef SHADOWS
+            float towards = facing;
+            shadow = SHADOW_STRENGTH;
+        #else
+            float towards = outward.y;
+            shadow = SHADOW_STRENGTH * 0.7 * smoothstep(0.3, 0.9, outward.y);
+        #endif
+            lean = vec2(dot(outward, SHADOW_RIGHT), dot(outward, SHADOW_UP)) * GRAIN / max(towards, 0.08);
+            shaded.z -= HAIR + 0.5 * (abs(lean.x) + abs(lean.y));
             color.rgb *= color.rgb;
         #ifdef FINE
             place = corner;
@@ -147,6 +151,7 @@ static class WorldShaders
         #ifdef LIT
         in vec3 shaded;
         in vec2 lean;
+        in float shadow;
         uniform sampler2D shadowMap;
         #ifdef FINE
         in vec3 place;
@@ -162,8 +167,9 @@ static class WorldShaders
         """;
 
     const string OwnLook = """
+        uniform float seconds;
         void change(inout vec4 color, inout vec3 normal, inout float gloss, inout float glow) {
-            float time = TIME;
+            float time = seconds;
         #ifndef TEXTURED
             vec2 uv = vec2(0);
         #endif
@@ -193,7 +199,7 @@ static class WorldShaders
             vec3 view = normalize(EYE - world);
             float sun = max(dot(n, TO_SUN), 0);
             if (sun > 0)
-                sun *= mix(1, sunReaches(), SHADOW_STRENGTH);
+                sun *= mix(1, reached(), shadow);
             float edge = rim(n, view);
             vec3 mirror = mirrored(reflect(-view, n), sun) * gloss * (edge * 0.6 + 0.12);
             return albedo.rgb * mix(ambient(n) + SUN * sun, vec3(1), glow) + albedo.a * albedo.a * (mirror + edge * SKY * 0.1);
@@ -217,7 +223,7 @@ static class WorldShaders
             seen.rgb = shine_on(seen);
         #else
             if (sunny.r + sunny.g + sunny.b > 0) {
-                vec3 sun = sunny * mix(1, sunReaches(), SHADOW_STRENGTH);
+                vec3 sun = sunny * mix(1, reached(), shadow);
         #ifdef TEXTURED
                 sun *= texel.rgb;
         #endif
@@ -293,46 +299,21 @@ static class WorldShaders
         }
         """;
 
-    static readonly string soft = SunReaches();
-
     public static string VertexFor(Shading shading) => Head(shading) + Vertex;
 
     public static string FragmentFor(Shading shading, Look look) =>
-        Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? soft : "")
+        Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? ShadowShaders.Reaching : "")
         + (shading.HasFlag(Shading.Own) ? OwnLook.Replace("{LOOK}", look.Code) : "")
         + (shading.HasFlag(Shading.Fine) ? FineLight : "") + FragmentMain;
 
     static string Head(Shading shading)
     {
-        var head = new StringBuilder("#version 330\n");
+        var head = new StringBuilder("#version 330\n#extension GL_ARB_texture_gather : enable\n");
         foreach (var task in Enum.GetValues<Shading>())
         {
             if (task != Shading.Plain && shading.HasFlag(task))
                 head.Append(CultureInfo.InvariantCulture, $"#define {task.ToString().ToUpperInvariant()}\n");
         }
         return head.ToString();
-    }
-
-    // Samples on a spiral show 25 different steps at the edge of a shadow, whichever way it runs. The outermost come
-    // first: where they agree, which is nearly everywhere, the others would say the same.
-    static string SunReaches()
-    {
-        var code = new StringBuilder("""
-            float sunAt(vec2 aside) {
-                return step(shaded.z + dot(aside, lean), texture(shadowMap, shaded.xy + aside * SPREAD).r);
-            }
-            float sunReaches() {
-                float lit = 0;
-
-            """);
-        for (var i = ShadowSamples - 1; i >= 0; i--)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.39996f);
-            var reach = MathF.Sqrt((i + 0.5f) / ShadowSamples);
-            code.Append(CultureInfo.InvariantCulture, $"    lit += sunAt(vec2({cos * reach}, {sin * reach}));\n");
-            if (i == ShadowSamples - 6)
-                code.Append("    if (lit == 0 || lit == 6) return lit / 6;\n");
-        }
-        return code.Append(CultureInfo.InvariantCulture, $"    return lit / {ShadowSamples};\n}}\n").ToString();
     }
 }
