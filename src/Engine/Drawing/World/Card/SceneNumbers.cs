@@ -24,8 +24,9 @@ readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Backg
 
     /// <summary>
     /// Where smooth things mirror a bright cloud: so that it lies on slopes to the upper left, however one looks at them.
+    /// Then in how many blocks the shadow map is asked.
     /// </summary>
-    readonly Vector4 cloud = new(CloudFor(view.Rotation), 0);
+    readonly Vector4 cloud = new(CloudFor(view.Rotation), 9);
 
     /// <summary>
     /// The shadow map's axes in the world. Then how deep in it one of its pixels is wide, and how deep a hair is.

@@ -5,7 +5,8 @@ static class ShadowShaders
 {
     /// <summary>
     /// Blends 25 answers of the map, five by five, so that edges are soft and even. The card gives four neighbours at
-    /// once. The corners are asked first: where they agree, which is nearly everywhere, so do all others.
+    /// once. The corners are asked first: where they agree, which is nearly everywhere, so do all others. That has to
+    /// be a loop of unknown length, for cards that are only software run through everything else in any case.
     /// </summary>
     public const string Reaching = """
         vec4 depthsAt(vec2 between) {
@@ -19,35 +20,34 @@ static class ShadowShaders
         #endif
         }
 
-        // Four neighbours around a corner between them, with the weights of their columns and rows.
-        float reachedAt(vec2 between, vec2 columns, vec2 rows) {
+        // Four neighbours around a corner between them. They count as far as they lie within the reach.
+        float reachedAt(vec2 between, float reach) {
             vec2 away = between - 0.5 - shaded.xy;
-            vec4 surface = shaded.z + lean.x * (away.x + vec4(0, 1, 1, 0)) + lean.y * (away.y + vec4(1, 1, 0, 0));
-            return dot(step(surface, depthsAt(between)), columns.xyyx * rows.yyxx);
+            vec4 x = away.x + vec4(0, 1, 1, 0);
+            vec4 y = away.y + vec4(1, 1, 0, 0);
+            vec4 weights = clamp(reach + 0.5 - abs(x), 0, 1) * clamp(reach + 0.5 - abs(y), 0, 1);
+            return dot(step(shaded.z + lean.x * x + lean.y * y, depthsAt(between)), weights);
         }
 
+        float reached() {
+            vec2 middle = floor(shaded.xy + 0.5);
         #ifdef SHADOWS
-        float reached() {
-            vec2 middle = floor(shaded.xy + 0.5);
-            vec2 part = shaded.xy + 0.5 - middle;
-            vec2 even = vec2(1);
-            vec2 left = vec2(1 - part.x, 1), right = vec2(1, part.x);
-            vec2 low = vec2(1 - part.y, 1), high = vec2(1, part.y);
-            float corners = reachedAt(middle + vec2(-2, -2), left, low) + reachedAt(middle + vec2(2, -2), right, low)
-                + reachedAt(middle + vec2(-2, 2), left, high) + reachedAt(middle + vec2(2, 2), right, high);
-            if (corners < 0.01 || corners > 8.99)
-                return corners / 9;
-            float sides = reachedAt(middle + vec2(-2, 0), left, even) + reachedAt(middle + vec2(2, 0), right, even)
-                + reachedAt(middle + vec2(0, -2), even, low) + reachedAt(middle + vec2(0, 2), even, high);
-            return (corners + sides + reachedAt(middle, even, even)) / 25;
-        }
+            float sum = 0;
+            float all = 25;
+            for (int i = 0; i < BLOCKS; i++) {
+                vec2 corner = vec2(i & 1, i >> 1 & 1) * 4 - 2;
+                vec2 side = vec2(i & 1, 1 - (i & 1)) * (i < 6 ? -2 : 2);
+                sum += reachedAt(middle + (i < 4 ? corner : i < 8 ? side : vec2(0)), 2.5);
+                if (i == 3 && (sum < 0.01 || sum > 8.99)) {
+                    all = 9;
+                    break;
+                }
+            }
+            return sum / all;
         #else
-        float reached() {
-            vec2 middle = floor(shaded.xy + 0.5);
-            vec2 part = shaded.xy + 0.5 - middle;
-            return reachedAt(middle, vec2(1 - part.x, part.x), vec2(1 - part.y, part.y));
-        }
+            return reachedAt(middle, 0.5);
         #endif
+        }
 
         """;
 }

@@ -44,6 +44,7 @@ static class WorldShaders
         #define FOG_DEPTH scene[8].y
         #define WINDOW scene[8].z
         #define CLOUD scene[9].xyz
+        #define BLOCKS int(scene[9].w)
         #define SHADOW_RIGHT scene[10].xyz
         #define SHADOW_UP scene[11].xyz
         #define GRAIN scene[10].w
@@ -268,34 +269,30 @@ static class WorldShaders
         void main() { gl_Position = vec4(corner.xy, 0, 1); }
         """;
 
-    /// <summary>Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are.</summary>
+    /// <summary>
+    /// Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are. Like the
+    /// one of shadows, the loop spares software the work where there is no edge.
+    /// </summary>
     public const string SmoothFragment = """
         #version 330
         uniform sampler2D sheet;
         out vec4 result;
         void main() {
-            ivec2 here = ivec2(gl_FragCoord.xy);
-            vec4 color = texelFetch(sheet, here, 0);
-            float up = texelFetch(sheet, here + ivec2(0, 1), 0).g;
-            float down = texelFetch(sheet, here - ivec2(0, 1), 0).g;
-            float right = texelFetch(sheet, here + ivec2(1, 0), 0).g;
-            float left = texelFetch(sheet, here - ivec2(1, 0), 0).g;
-            float low = min(color.g, min(min(up, down), min(left, right)));
-            float high = max(color.g, max(max(up, down), max(left, right)));
-            result = color;
-            if (high - low < max(0.05, high * 0.12))
-                return;
             vec2 pixel = 1 / vec2(textureSize(sheet, 0));
             vec2 at = gl_FragCoord.xy * pixel;
-            float upRight = texture(sheet, at + pixel * vec2(0.5, 0.5)).g;
-            float upLeft = texture(sheet, at + pixel * vec2(-0.5, 0.5)).g;
-            float downRight = texture(sheet, at + pixel * vec2(0.5, -0.5)).g;
-            float downLeft = texture(sheet, at + pixel * vec2(-0.5, -0.5)).g;
-            vec2 along = vec2(downLeft + downRight - upLeft - upRight, upLeft + downLeft - upRight - downRight);
-            along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.02), -8, 8) * pixel;
-            vec4 near = (texture(sheet, at - along / 6) + texture(sheet, at + along / 6)) / 2;
-            vec4 wide = near / 2 + (texture(sheet, at - along / 2) + texture(sheet, at + along / 2)) / 4;
-            result = wide.g < low || wide.g > high ? near : wide;
+            vec4 color = texture(sheet, at);
+            float up = texture(sheet, at + vec2(0, pixel.y)).g;
+            float down = texture(sheet, at - vec2(0, pixel.y)).g;
+            float right = texture(sheet, at + vec2(pixel.x, 0)).g;
+            float left = texture(sheet, at - vec2(pixel.x, 0)).g;
+            float low = min(color.g, min(min(up, down), min(left, right)));
+            float high = max(color.g, max(max(up, down), max(left, right)));
+            vec2 along = vec2(up - down, left - right);
+            along *= pixel * 2 / max(max(abs(along.x), abs(along.y)), 0.01);
+            int steps = high - low < max(0.05, high * 0.12) ? 0 : 4;
+            for (int i = 0; i < steps; i++)
+                color += texture(sheet, at + along * (i - 1.5));
+            result = color / (1 + steps);
         }
         """;
 
