@@ -4,23 +4,23 @@ namespace Fairground.Engine;
 static class ShadowShaders
 {
     /// <summary>
-    /// Blends 25 answers of the map, five by five, so that edges are soft and even. The card gives four neighbours at
-    /// once. The corners are asked first: where they agree, which is nearly everywhere, so do all others. That has to
-    /// be a loop of unknown length, for cards that are only software run through everything else in any case.
+    /// The card gives four neighbours at once, and each counts as far as it lies within the reach: so edges are soft
+    /// and even. There are no branches and no loops, as cards that are only software run through all of them.
     /// </summary>
     public const string Reaching = """
+        const float texel = 1.0 / {SIZE};
+
         vec4 depthsAt(vec2 between) {
-            vec2 texel = 1 / vec2(textureSize(shadowMap, 0));
         #ifdef GL_ARB_texture_gather
             return textureGather(shadowMap, between * texel);
         #else
-            vec4 sides = (between.xyxy + vec4(-0.5, -0.5, 0.5, 0.5)) * texel.xyxy;
+            vec4 sides = (between.xyxy + vec4(-0.5, -0.5, 0.5, 0.5)) * texel;
             return vec4(texture(shadowMap, sides.xw).r, texture(shadowMap, sides.zw).r,
                 texture(shadowMap, sides.zy).r, texture(shadowMap, sides.xy).r);
         #endif
         }
 
-        // Four neighbours around a corner between them. They count as far as they lie within the reach.
+        // Those around a corner between them.
         float reachedAt(vec2 between, float reach) {
             vec2 away = between - 0.5 - shaded.xy;
             vec4 x = away.x + vec4(0, 1, 1, 0);
@@ -32,18 +32,8 @@ static class ShadowShaders
         float reached() {
             vec2 middle = floor(shaded.xy + 0.5);
         #ifdef SHADOWS
-            float sum = 0;
-            float all = 25;
-            for (int i = 0; i < BLOCKS; i++) {
-                vec2 corner = vec2(i & 1, i >> 1 & 1) * 4 - 2;
-                vec2 side = vec2(i & 1, 1 - (i & 1)) * (i < 6 ? -2 : 2);
-                sum += reachedAt(middle + (i < 4 ? corner : i < 8 ? side : vec2(0)), 2.5);
-                if (i == 3 && (sum < 0.01 || sum > 8.99)) {
-                    all = 9;
-                    break;
-                }
-            }
-            return sum / all;
+            return (reachedAt(middle + vec2(-1, -1), 1.5) + reachedAt(middle + vec2(1, -1), 1.5)
+                + reachedAt(middle + vec2(-1, 1), 1.5) + reachedAt(middle + vec2(1, 1), 1.5)) / 9;
         #else
             return reachedAt(middle, 0.5);
         #endif

@@ -11,8 +11,8 @@ sealed class SunMap
 {
     public const int Size = 2048;
 
-    /// <summary>The size of its pixels in the world. Shadows are blurred over five of them, spots over one.</summary>
-    const float ShadowGrain = 0.035f, SpotGrain = 0.25f;
+    /// <summary>The size of its pixels in the world. Shadows are blurred over three of them, spots over one.</summary>
+    const float ShadowGrain = 0.055f, SpotGrain = 0.25f;
 
     readonly uint frame = Rlgl.LoadFramebuffer();
     readonly Patches patches = new();

@@ -44,7 +44,6 @@ static class WorldShaders
         #define FOG_DEPTH scene[8].y
         #define WINDOW scene[8].z
         #define CLOUD scene[9].xyz
-        #define BLOCKS int(scene[9].w)
         #define SHADOW_RIGHT scene[10].xyz
         #define SHADOW_UP scene[11].xyz
         #define GRAIN scene[10].w
@@ -181,11 +180,11 @@ static class WorldShaders
         """;
 
     const string FineLight = """
-        // A bright day as smooth things mirror it: pale at the horizon, with the sun and one large soft cloud.
-        vec3 mirrored(vec3 way, float sun) {
-            float cloud = smoothstep(0.95, 0.98, dot(way, CLOUD));
+        // A bright day as smooth things mirror it: sky and sun, and one large cloud.
+        vec3 mirrored(vec3 way, vec3 normal, float sun) {
             float gleam = smoothstep(0.95, 0.985, dot(way, TO_SUN)) * min(sun * 4, 1);
-            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(cloud * 4) + SUN * gleam * 2;
+            float cloud = smoothstep(0.97, 0.985, dot(normal, CLOUD));
+            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(4 * cloud) + SUN * 2 * gleam;
         }
         vec3 shine_on(vec4 albedo) {
             vec3 n = normalize(normal);
@@ -202,7 +201,7 @@ static class WorldShaders
             if (sun > 0)
                 sun *= mix(1, reached(), shadow);
             float edge = rim(n, view);
-            vec3 mirror = mirrored(reflect(-view, n), sun) * gloss * (edge * 0.6 + 0.12);
+            vec3 mirror = mirrored(reflect(-view, n), n, sun) * gloss * (edge * 0.6 + 0.12);
             return albedo.rgb * mix(ambient(n) + SUN * sun, vec3(1), glow) + albedo.a * albedo.a * (mirror + edge * SKY * 0.1);
         }
 
@@ -299,7 +298,7 @@ static class WorldShaders
     public static string VertexFor(Shading shading) => Head(shading) + Vertex;
 
     public static string FragmentFor(Shading shading, Look look) =>
-        Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? ShadowShaders.Reaching : "")
+        Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? ShadowShaders.Reaching.Replace("{SIZE}", $"{SunMap.Size}") : "")
         + (shading.HasFlag(Shading.Own) ? OwnLook.Replace("{LOOK}", look.Code) : "")
         + (shading.HasFlag(Shading.Fine) ? FineLight : "") + FragmentMain;
 
