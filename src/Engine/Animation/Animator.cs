@@ -91,16 +91,17 @@ public sealed class Animator : Component
     void Choose()
     {
         isAsked = false;
-        for (var i = 0; i < fired.Count;)
+        // Those that are fired meanwhile, as by a state that is left, have to wait for the next frame.
+        var next = 0;
+        for (var left = fired.Count; left > 0 && next < fired.Count; left--)
         {
-            var trigger = fired[i];
+            var trigger = fired[next];
+            fired.RemoveAt(next);
             var isAnswered = false;
             foreach (var layer in Layers)
                 isAnswered |= layer.Answer(trigger);
-            if (isAnswered)
-                fired.Remove(trigger);
-            else
-                i++;
+            if (!isAnswered)
+                fired.Insert(next++, trigger);
         }
         foreach (var layer in Layers)
             isAsked |= layer.Choose();

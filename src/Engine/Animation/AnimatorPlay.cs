@@ -23,10 +23,13 @@ sealed class AnimatorPlay(Animator animator, int layer)
 
     public AnimatorState? State { get; private set; }
 
-    /// <summary>What plays at the start plays each time that the object appears; everything else goes on.</summary>
+    /// <summary>
+    /// The object has become active. What was under way goes on, and what a value asks for stays; else the state that
+    /// plays at the start does so again.
+    /// </summary>
     public void Appear()
     {
-        if (State is { IsFirst: false })
+        if (State is { IsFirst: false } present && (!isOver || present.IsDue(animator, present)))
             return;
         foreach (var state in animator.States.All)
         {

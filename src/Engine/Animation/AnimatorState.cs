@@ -26,7 +26,7 @@ public sealed partial class AnimatorState(string name)
     /// <summary>How often the movements are played; 0 is without end.</summary>
     internal int Rounds { get; private set; } = 1;
 
-    /// <summary>Entered whenever the animator's object appears.</summary>
+    /// <summary>Entered whenever the animator's object appears, unless another state is still under way.</summary>
     public AnimatorState AtStart()
     {
         IsFirst = true;

@@ -50,6 +50,9 @@ sealed class Devices
 
     public Vector2 Wheel { get; private set; }
 
+    /// <summary>Something has happened that no frame knows of yet.</summary>
+    public bool IsWaiting => reports.Count > 0;
+
     public bool Has(Key key, KeyStates any) => (keys[(int)key] & any) != 0;
 
     public void Press(Key key) => Add(Kind.KeyDown, (int)key);

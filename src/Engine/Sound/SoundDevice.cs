@@ -31,13 +31,11 @@ public sealed class SoundDevice : IDisposable
     static unsafe void Begin()
     {
         AlsaNoise.Silence();
-        // The library would warn as well, and one line is enough.
-        Raylib.SetTraceLogLevel(TraceLogLevel.Fatal);
         Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         if (!Raylib.IsAudioDeviceReady())
         {
             Log.Warning("No sound device was found: the game plays in silence.");
+            Audio.IsHeard = false;
             return;
         }
         Audio.Voices = new Voices();

@@ -15,4 +15,8 @@ public interface IMapEntity : IEntity
     List<MapTheme> Themes { get; }
 
     MapType MapType { get; }
+
+    Picture? IconSprite { get; }
+
+    Picture? PictureSprite { get; }
 }

@@ -24,7 +24,11 @@ public interface IDragAndDropController;
 public interface ICaseGenerator;
 
 /// <summary>What all bonuses together make of a number.</summary>
-public interface ISummaryInfo;
+public interface ISummaryInfo
+{
+    /// <summary>Null when nothing changes that number.</summary>
+    DataBonusSummary? GetSummary(SettingName settingName);
+}
 
 /// <summary>Makes effects that act on units for a time.</summary>
 public interface IImpactFactory;

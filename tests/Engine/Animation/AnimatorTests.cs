@@ -143,6 +143,44 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void What_has_closed_opens_when_it_appears_and_what_is_closing_goes_on()
+    {
+        var window = Show(new()
+        {
+            new AnimatorState("Open").AtStart().Fade(1, 0.1f, from: 0),
+            new AnimatorState("Close").Fade(0, 0.1f).Runs<Curtain>(curtain => curtain.Hide()),
+        });
+        window.Fire("Close");
+        game.Seconds(0.05);
+        for (var i = 0; i < 2; i++)
+        {
+            window.Object.Active = false;
+            window.Object.Active = true;
+        }
+        game.Seconds(0.2);
+        Assert.Equal((0, false, "hidden"), (Alpha(window), window.Object.Active, Diary.Read()));
+        window.Object.Active = true;
+        game.Seconds(0.2);
+        Assert.Equal((1, true), (Alpha(window), window.IsIn("Open")));
+    }
+
+    [Fact]
+    public void States_that_call_each_other_take_turns()
+    {
+        var animator = Show(new()
+        {
+            new AnimatorState("Ping").Leaves(left => left.Fire("Ping")),
+            new AnimatorState("Pong").Leaves(left => left.Fire("Pong")),
+        });
+        animator.Fire("Ping");
+        animator.Fire("Pong");
+        game.Frames(1);
+        Assert.True(animator.IsIn("Pong"));
+        game.Frames(1);
+        Assert.True(animator.IsIn("Ping"));
+    }
+
+    [Fact]
     public void Values_choose_among_states()
     {
         var animator = Show(new()

@@ -72,7 +72,7 @@ public sealed class MusicTests : IDisposable
         Assert.Equal(0, mixer.Get("MusicVolume")!.Value, 2);
         Assert.Equal(0, mixer.Get("SoundVolume"));
 
-        StaticType.UI.Reaction(Message.OptionChanged, 0.5f, OptionType.InterfaceSound);
+        StaticType.UI.Reaction(Message.OptionChanged, 50f, OptionType.InterfaceSound);
         Assert.Equal(-6.93f, mixer.Get("InterfaceSound")!.Value, 2);
         StaticType.UI.Reaction(Message.OptionChanged, 0f, OptionType.InterfaceSound);
         Assert.Equal(-40, mixer.Get("InterfaceSound"));

@@ -70,7 +70,7 @@ public sealed class ConsoleTests : IDisposable
             Log.Warning($"line {i}", this);
         game.Frames(1);
         Assert.Equal(1000, console.History.Count);
-        Assert.Contains("line 1499", game.Find("lines").GetBelow<Label>()!.Text);
+        Assert.Contains("line 1499", game.Find("lines").Get<Label>()!.Text);
         Assert.Equal(1500, game.Lines.Count(line => line.Text.StartsWith("line")));
 
         game.Type("credits");

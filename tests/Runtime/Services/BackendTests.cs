@@ -103,8 +103,10 @@ public sealed class BackendTests : IDisposable
         // Until he has chosen, nothing is overwritten on either side.
         game.Test.Seconds(30);
         Assert.Equal((100, 150), (game.Gold, OnServer));
+        game.Heard.Clear();
         StaticType.UI.Reaction(Message.ServerClick);
         game.Test.Seconds(1);
+        Assert.Equal("loaded", Assert.Single(game.Heard));
         Assert.Equal("LoadingScreen", pages[1]);
         Assert.Equal(150, game.Gold);
         SavedGame.Balance("resources.gold").Increment(1);

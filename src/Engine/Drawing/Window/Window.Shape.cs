@@ -30,7 +30,7 @@ sealed partial class Window
         return Vector2.Round(shape * MathF.Min(room.X, room.Y));
     }
 
-    internal void Show(Vector2 size, bool isFullScreen)
+    internal static void Show(Vector2 size, bool isFullScreen)
     {
         if (Raylib.IsWindowFullscreen())
             Raylib.ToggleFullscreen();

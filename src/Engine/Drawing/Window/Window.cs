@@ -27,19 +27,18 @@ sealed partial class Window : IDisposable
         using var screen = OperatingSystem.IsLinux() ? LinuxScreen.Find() : null;
         if (OperatingSystem.IsLinux() && screen is null)
             return null;
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        LibraryLog.Listen();
         // It always runs: otherwise the library would wait inside a call, for as long as the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow
             | ConfigFlags.VSyncHint | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(640, 480, title);
         if (!Raylib.IsWindowReady())
             return null;
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Escape belongs to the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Rlgl.ClearColor(0, 0, 0, byte.MaxValue);
         Current = new Window();
-        Current.Show(SizeFor(ScreenSize, isWide), isFullScreen: false);
+        Show(SizeFor(ScreenSize, isWide), isFullScreen: false);
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         return Current;
     }
@@ -48,6 +47,9 @@ sealed partial class Window : IDisposable
     public void Read()
     {
         Raylib.PollInputEvents();
+        // Who wants as many frames as there can be doesn't wait for the screen either.
+        if (Display.FrameRate == 0 && Raylib.IsWindowState(ConfigFlags.VSyncHint))
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
         Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
         keys.Report(Input.Devices);
         mouse.Report(Input.Devices);

@@ -15,18 +15,20 @@ sealed class WindowMouse
     readonly bool[] held = new bool[Buttons];
     PointerMode mode;
     bool isHidden;
-    Vector2 last = new(float.NaN);
+    Vector2? last;
 
     /// <summary>In pixels from the lower left corner.</summary>
     public static Vector2 Position
     {
         get
         {
-            // Some systems tell places in larger units than pixels.
-            var place = Raylib.GetMousePosition() / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-            return new Vector2(place.X, 1 - place.Y) * Display.Size;
+            var fromTop = Raylib.GetMousePosition() * PixelsPerUnit;
+            return fromTop with { Y = Display.Size.Y - fromTop.Y };
         }
     }
+
+    // Macs tell places in larger units than pixels.
+    static Vector2 PixelsPerUnit => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI() : Vector2.One;
 
     public void Report(Devices devices)
     {
@@ -34,8 +36,7 @@ sealed class WindowMouse
             Hold();
         if (!hearsEvents)
             Ask(devices);
-        if (Position != last)
-            Move(devices);
+        Move(devices);
         if (mode == PointerMode.Confined && Game.IsFocused && !Raylib.IsCursorOnScreen())
             BringBack();
     }
@@ -43,15 +44,23 @@ sealed class WindowMouse
     void Move(Devices devices)
     {
         var (former, middle) = (last, Display.Size / 2);
-        last = Position;
-        if (mode != PointerMode.Locked)
+        last = Raylib.GetMousePosition();
+        var movement = (last - former).GetValueOrDefault() * PixelsPerUnit;
+        if (mode == PointerMode.Locked)
         {
-            devices.MoveMouse(last);
-            return;
+            if (movement != Vector2.Zero)
+                devices.MoveMouse(middle + movement * new Vector2(1, -1));
+            devices.SetMouse(middle);
         }
-        if (!float.IsNaN(former.X))
-            devices.MoveMouse(middle + last - former);
-        devices.SetMouse(middle);
+        else if (movement != Vector2.Zero)
+        {
+            devices.MoveMouse(Position);
+        }
+        else if (devices.MousePosition != Position)
+        {
+            // The window has changed under it.
+            devices.SetMouse(Position);
+        }
     }
 
     void Hold()
@@ -64,14 +73,13 @@ sealed class WindowMouse
         if (mode != PointerMode.Locked && isHidden)
             Raylib.HideCursor();
         // Its jump to the middle of the window is no movement of the player's.
-        last = new Vector2(float.NaN);
+        last = null;
     }
 
     // Its place is the last one that it had inside.
     static void BringBack()
     {
-        var place = Raylib.GetMousePosition();
-        var inside = Vector2.Clamp(place, Vector2.One, new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) - new Vector2(2));
+        var inside = Vector2.Clamp(Raylib.GetMousePosition(), Vector2.One, Display.Size / PixelsPerUnit - new Vector2(2));
         Raylib.SetMousePosition((int)inside.X, (int)inside.Y);
     }
 

@@ -40,7 +40,7 @@ public static class SoundLibrary
             new() { Name = name, Mixer = name, Source = source, MixerGroup = mixer.Group(group) };
 
         MixerSetting Option(OptionType option) =>
-            new() { Name = $"{option}", Parameter = option, Mixers = [mixer.Group("All")!] };
+            new() { Name = $"{option}", Parameter = option, Full = 100, Mixers = [mixer.Group("All")!] };
     }
 
     /// <summary>

@@ -1,57 +1,65 @@
 using System.Collections;
-using System.Globalization;
 using System.Text.Json;
 
 namespace Fairground.Runtime;
 
 public static partial class JsonHelper
 {
-    const int LongestNumber = 32;
+    static string Write(Dictionary<string, object?> dictionary, JsonText text)
+    {
+        Write(text, dictionary, depth: 0);
+        return text.ToString();
+    }
 
-    static void Write(Utf8JsonWriter writer, object? value)
+    static void Write(JsonText text, object? value, int depth)
     {
         switch (value)
         {
-            case null: writer.WriteNullValue(); break;
-            case string text: writer.WriteStringValue(text); break;
-            case bool flag: writer.WriteBooleanValue(flag); break;
-            case long or int or short or byte or Enum: writer.WriteNumberValue(Convert.ToInt64(value)); break;
-            case double real: WriteReal(writer, real); break;
-            case float real: WriteReal(writer, real); break;
-            case Dictionary<string, object?> members: WriteObject(writer, members); break;
-            case IEnumerable items: WriteArray(writer, items); break;
+            case null: text.Add("null"); break;
+            case string words: text.AddQuoted(words); break;
+            case double real: text.AddReal(real); break;
+            case long whole: text.Add(whole); break;
+            case bool flag: text.Add(flag ? "true" : "false"); break;
+            case float real: text.AddReal(real); break;
+            case int or short or byte or Enum: text.Add(Convert.ToInt64(value)); break;
+            case Dictionary<string, object?> members: WriteObject(text, members, depth + 1); break;
+            case IEnumerable items: WriteArray(text, items, depth + 1); break;
             default: throw new JsonException($"A {value.GetType().Name} has no place in JSON.");
         }
     }
 
-    static void WriteObject(Utf8JsonWriter writer, Dictionary<string, object?> members)
+    static void WriteObject(JsonText text, Dictionary<string, object?> members, int depth)
     {
-        writer.WriteStartObject();
+        text.Add("{");
+        var isFirst = true;
         foreach (var (name, value) in members)
         {
-            writer.WritePropertyName(name);
-            Write(writer, value);
+            if (!isFirst)
+                text.Add(",");
+            isFirst = false;
+            text.AddLine(depth);
+            text.AddName(name);
+            Write(text, value, depth);
         }
-        writer.WriteEndObject();
+        if (!isFirst)
+            text.AddLine(depth - 1);
+        text.Add("}");
     }
 
-    static void WriteArray(Utf8JsonWriter writer, IEnumerable items)
+    static void WriteArray(JsonText text, IEnumerable items, int depth)
     {
-        writer.WriteStartArray();
+        text.Add("[");
+        var isFirst = true;
         foreach (var item in items)
-            Write(writer, item);
-        writer.WriteEndArray();
-    }
-
-    static void WriteReal<T>(Utf8JsonWriter writer, T value) where T : struct, IUtf8SpanFormattable
-    {
-        Span<byte> text = stackalloc byte[LongestNumber];
-        value.TryFormat(text, out var length, default, CultureInfo.InvariantCulture);
-        if (!text[..length].ContainsAny((byte)'.', (byte)'E'))
         {
-            ".0"u8.CopyTo(text[length..]);
-            length += 2;
+            if (!isFirst)
+                text.Add(",");
+            isFirst = false;
+            text.AddLine(depth);
+            Write(text, item, depth);
         }
-        writer.WriteRawValue(text[..length], skipInputValidation: true);
+        if (!isFirst)
+            text.AddLine(depth - 1);
+        text.Add("]");
     }
 }

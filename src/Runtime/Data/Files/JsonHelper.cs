@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Fairground.Runtime;
@@ -10,25 +9,10 @@ namespace Fairground.Runtime;
 /// </summary>
 public static partial class JsonHelper
 {
-    static readonly JsonWriterOptions layout = new()
-    {
-        Indented = true,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        NewLine = "\n",
-    };
-
-    public static string ToJSON(Dictionary<string, object?> dictionary) => ToJSON(dictionary, layout);
+    public static string ToJSON(Dictionary<string, object?> dictionary) => Write(dictionary, new JsonText(isOneLine: false));
 
     /// <summary>Without a line break, for files that have one object on each line.</summary>
-    public static string ToLine(Dictionary<string, object?> dictionary) => ToJSON(dictionary, layout with { Indented = false });
-
-    static string ToJSON(Dictionary<string, object?> dictionary, JsonWriterOptions options)
-    {
-        using var stream = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(stream, options))
-            Write(writer, dictionary);
-        return Encoding.UTF8.GetString(stream.GetBuffer(), 0, (int)stream.Length);
-    }
+    public static string ToLine(Dictionary<string, object?> dictionary) => Write(dictionary, new JsonText(isOneLine: true));
 
     /// <summary>The text of one object. Throws a <see cref="JsonException"/> at everything else.</summary>
     public static Dictionary<string, object?> FromJSON(string json) =>

@@ -7,6 +7,9 @@ namespace Fairground.Runtime;
 [Shared]
 public abstract class Data
 {
+    /// <summary>Most records have no more: their dictionaries needn't grow.</summary>
+    const int UsualKeys = 7;
+
     IReference? reference;
     ReferenceCollection? referenceCollection;
     DataCollection? dataCollection;
@@ -76,7 +79,7 @@ public abstract class Data
             Log.Info($"Data {Type} => {ReferenceId} is changed!".Color("green"));
     }
 
-    public virtual Dictionary<string, object?> Serialize() => new()
+    public virtual Dictionary<string, object?> Serialize() => new(UsualKeys)
     {
         ["id"] = Id,
         ["refId"] = ReferenceId,

@@ -10,6 +10,7 @@ public sealed partial class BackendAPI : StaticBehaviour
 {
     Dictionary<string, object?> profile = [];
     bool logined;
+    bool isAnnounced;
 
     /// <summary>One for each table that the server gets.</summary>
     public List<ReferenceSender> Senders { get; } = [];
@@ -25,7 +26,7 @@ public sealed partial class BackendAPI : StaticBehaviour
     public override void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.ProfileLoaded)
-            Login();
+            OnProfileLoaded();
         else if (message == Message.ServerClick)
             GetServer();
         else if (message == Message.LocalClick)
@@ -90,11 +91,21 @@ public sealed partial class BackendAPI : StaticBehaviour
             sender.Attach();
     }
 
-    // The loading screen is there before the tables change under the windows.
+    void OnProfileLoaded()
+    {
+        isAnnounced = true;
+        Login();
+    }
+
+    // The loading screen is there before the tables change under the windows. It waits for the profile, which some
+    // games announce themselves.
     IEnumerator<Wait> TakeOver()
     {
         yield return Wait.Frame;
+        isAnnounced = false;
         Profile?.Deserealize(profile);
+        if (!isAnnounced)
+            StaticType.ProfileCommon.Event(Message.ProfileLoaded);
         Attach();
     }
 

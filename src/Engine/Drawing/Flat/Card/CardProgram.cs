@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Raylib_cs;
 
 namespace Fairground.Engine;
@@ -10,10 +9,15 @@ sealed unsafe class CardProgram
     readonly uint id;
     readonly int toScreen;
 
-    public CardProgram(string vertex, string fragment)
+    /// <param name="subject">What it paints, for the log.</param>
+    public CardProgram(string subject, string vertex, string fragment)
     {
-        fixed (byte* vertexText = Encoding.UTF8.GetBytes(vertex + '\0'), fragmentText = Encoding.UTF8.GetBytes(fragment + '\0'))
-            id = Rlgl.LoadShaderCode((sbyte*)vertexText, (sbyte*)fragmentText);
+        id = ShaderCompiler.Build(vertex, fragment);
+        if (id == 0)
+        {
+            Log.Error($"This graphics card refuses the shader for {subject}: plain areas stand in their place.");
+            id = ShaderCompiler.Build(FlatShaders.PlainVertex, FlatShaders.Plain);
+        }
         fixed (byte* name = "toScreen\0"u8)
             toScreen = Rlgl.GetLocationUniform(id, (sbyte*)name);
     }

@@ -13,9 +13,9 @@ sealed unsafe class FlatCard
     [KeptBetweenRuns("the window stays open")]
     static FlatCard? current;
 
-    readonly CardProgram boxes = new(FlatShaders.BoxVertex, FlatShaders.Box);
-    readonly CardProgram texts = new(FlatShaders.FlatVertex, FlatShaders.Text);
-    readonly CardProgram pictures = new(FlatShaders.FlatVertex, FlatShaders.Picture);
+    readonly CardProgram boxes = new("boxes", FlatShaders.BoxVertex, FlatShaders.Box);
+    readonly CardProgram texts = new("texts", FlatShaders.FlatVertex, FlatShaders.Text);
+    readonly CardProgram pictures = new("pictures", FlatShaders.FlatVertex, FlatShaders.Picture);
     readonly CardTexture letters;
     readonly ConcurrentQueue<(uint Array, uint Buffer)> discarded = [];
 

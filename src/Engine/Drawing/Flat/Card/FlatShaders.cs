@@ -6,6 +6,24 @@ namespace Fairground.Engine;
 /// </summary>
 static class FlatShaders
 {
+    /// <summary>Stands in for those that don't work.</summary>
+    public const string PlainVertex = """
+        #version 330
+        layout(location = 0) in vec4 place;
+        uniform mat4 toScreen;
+        void main() {
+            gl_Position = toScreen * vec4(place.xy, 0, 1);
+        }
+        """;
+
+    public const string Plain = """
+        #version 330
+        out vec4 result;
+        void main() {
+            result = vec4(0.15, 0.2, 0.3, 0.4);
+        }
+        """;
+
     public const string FlatVertex = """
         #version 330
         layout(location = 0) in vec4 place;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Raylib_cs;
 
 namespace Fairground.Engine;
@@ -7,8 +6,6 @@ namespace Fairground.Engine;
 /// <summary>A program on the graphics card that draws things in the world.</summary>
 sealed unsafe class WorldProgram
 {
-    const int Vertex = 0x8B31, Fragment = 0x8B30;
-
     /// <summary>Games run for days, and the card counts in small numbers.</summary>
     const double SecondsOfLooks = 3600;
 
@@ -23,11 +20,11 @@ sealed unsafe class WorldProgram
     /// <param name="name">For the log, should the card refuse it.</param>
     public WorldProgram(string name, string vertex, string fragment)
     {
-        id = Build(vertex, fragment);
+        id = ShaderCompiler.Build(vertex, fragment);
         if (id == 0)
         {
             Log.Error($"This graphics card refuses the shader '{name}': what needs it looks plain.");
-            id = Build(WorldShaders.VertexFor(Shading.Plain), WorldShaders.FragmentFor(Shading.Plain, Look.Unlit));
+            id = ShaderCompiler.Build(WorldShaders.VertexFor(Shading.Plain), WorldShaders.FragmentFor(Shading.Plain, Look.Unlit));
         }
         toCard = Locate("toCard\0"u8);
         toShadow = Locate("toShadow\0"u8);
@@ -60,18 +57,6 @@ sealed unsafe class WorldProgram
     {
         if (place >= 0)
             Rlgl.SetUniform(place, &slot, (int)ShaderUniformDataType.Int, 1);
-    }
-
-    static uint Build(string vertex, string fragment)
-    {
-        var (first, second) = (Compile(vertex, Vertex), Compile(fragment, Fragment));
-        return first == 0 || second == 0 ? 0 : Rlgl.LoadShaderProgram(first, second);
-    }
-
-    static uint Compile(string text, int kind)
-    {
-        fixed (byte* start = Encoding.UTF8.GetBytes(text + '\0'))
-            return Rlgl.CompileShader((sbyte*)start, kind);
     }
 
     int Locate(ReadOnlySpan<byte> name)

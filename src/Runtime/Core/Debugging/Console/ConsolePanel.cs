@@ -1,18 +1,17 @@
-using System.Numerics;
-
 namespace Fairground.Runtime;
 
 /// <summary>
 /// What the console looks like while it is open: the last lines of its history, the command that is being typed
-/// and, below, what that could become. It is measured in pixels, so that it shows as much as the window can hold.
+/// and, below, what that could become. It is as large in every window, so that a larger one shows more.
 /// </summary>
 public sealed class ConsolePanel : BehaviourBase
 {
-    public const float FontSize = 12;
+    public const float FontSize = 24;
 
-    const float LineHeight = 14;
+    const float LineHeight = FontSize * 1.22f;
+    const float UnitsPerPixel = 2;
 
-    int shownVersion = -1;
+    (int Version, int Count) shown;
     string? shownCheat;
 
     public Label? Lines { get; set; }
@@ -24,9 +23,6 @@ public sealed class ConsolePanel : BehaviourBase
     public Label? Hints { get; set; }
 
     RealtimeConsole? Console => GetAbove<RealtimeConsole>();
-
-    /// <summary>As many as fit into a quarter of the window, without its title.</summary>
-    int HistoryCount => (int)((Rect.Height / 4 - 48) / LineHeight) + 1;
 
     protected override void OnEnable() => FitWindow();
 
@@ -63,11 +59,12 @@ public sealed class ConsolePanel : BehaviourBase
 
     void ShowLines(RealtimeConsole console)
     {
-        if (shownVersion == console.Version || Lines is null)
+        var wanted = (console.Version, Count: (int)((Lines?.Rect.Height ?? 0) / LineHeight));
+        if (shown == wanted)
             return;
-        shownVersion = console.Version;
-        var hidden = console.History.Count - HistoryCount;
-        Lines.Text = string.Join("\n", console.History.Skip(hidden).Select(entry => entry.HistoryString));
+        shown = wanted;
+        var lines = console.History.SelectMany(entry => entry.HistoryString.Split('\n')).TakeLast(wanted.Count);
+        Lines?.Text = string.Join('\n', lines);
     }
 
     void ShowHints(RealtimeConsole console)
@@ -75,11 +72,9 @@ public sealed class ConsolePanel : BehaviourBase
         if (shownCheat == console.CurrentCheat)
             return;
         shownCheat = console.CurrentCheat;
-        var hints = console.CurrentHints;
-        HintWindow?.Active = hints.Count > 0;
-        HintWindow?.Rect?.SizeDelta = new Vector2(Rect.Width / 8 + 24, 32 + LineHeight * hints.Count);
-        Hints?.Text = string.Join("\n", hints.Select(hint => hint == shownCheat ? hint.Color("yellow") : hint));
+        HintWindow?.Active = console.CurrentHints.Count > 0;
+        Hints?.Text = string.Join('\n', console.CurrentHints.Select(hint => hint == shownCheat ? hint.Color("yellow") : hint));
     }
 
-    void FitWindow() => GetAbove<Canvas>()?.ReferenceSize = Display.Size / Display.Scale;
+    void FitWindow() => GetAbove<Canvas>()?.ReferenceSize = Display.Size / Display.Scale * UnitsPerPixel;
 }

@@ -1,0 +1,83 @@
+using System.Runtime.InteropServices;
+
+namespace Fairground.Engine.Tests;
+
+/// <summary>Does to the window that has the focus what a player and his desktop do, by way of the X server.</summary>
+sealed partial class RealHand : IDisposable
+{
+    const int ButtonPress = 4, ButtonRelease = 5, ToParent = 2, Now = 0;
+
+    readonly nint display = Open(0);
+    readonly nint window;
+
+    public RealHand() => Focused(display, out window, out _);
+
+    [StructLayout(LayoutKind.Sequential, Size = 192)]
+    struct ButtonEvent
+    {
+        public int Kind;
+        public nint Serial;
+        public int IsSent;
+        public nint Display, Window, Root, Child, Time;
+        public int X, Y, RootX, RootY;
+        public uint State, Button;
+        public int IsSameScreen;
+    }
+
+    public void Dispose() => Close(display);
+
+    /// <summary>To a place in the window, from its upper left corner.</summary>
+    public void MoveMouse(int x, int y)
+    {
+        Warp(display, 0, window, 0, 0, 0, 0, x, y);
+        Flush(display, 0);
+    }
+
+    /// <summary>Faster than anybody can.</summary>
+    public void Click(int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            Send(ButtonPress);
+            Send(ButtonRelease);
+        }
+        Flush(display, 0);
+    }
+
+    public void TakeFocus() => Focus(0);
+
+    public void GiveFocus() => Focus(window);
+
+    void Focus(nint target)
+    {
+        SetFocus(display, target, ToParent, Now);
+        Flush(display, 0);
+    }
+
+    void Send(int kind)
+    {
+        var message = new ButtonEvent { Kind = kind, Display = display, Window = window, Button = 1, IsSameScreen = 1 };
+        Send(display, window, 1, 0, ref message);
+    }
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
+    private static partial nint Open(nint name);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XCloseDisplay")]
+    private static partial int Close(nint display);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSync")]
+    private static partial int Flush(nint display, int forgets);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGetInputFocus")]
+    private static partial int Focused(nint display, out nint window, out int goesTo);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSetInputFocus")]
+    private static partial int SetFocus(nint display, nint window, int goesTo, nint time);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XWarpPointer")]
+    private static partial int Warp(nint display, nint from, nint to, int x, int y, uint width, uint height, int toX, int toY);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XSendEvent")]
+    private static partial int Send(nint display, nint window, int toParents, nint mask, ref ButtonEvent message);
+}

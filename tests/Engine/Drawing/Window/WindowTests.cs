@@ -1,0 +1,59 @@
+using System.Numerics;
+using Fairground.Harness;
+
+namespace Fairground.Engine.Tests;
+
+[Trait("needs", "screen")]
+public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
+{
+    [Theory, InlineData(300, 400), InlineData(800, 340)]
+    public void Shows_what_was_drawn_in_windows_of_all_shapes(int width, int height)
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(width, height);
+        game.Add(new SceneObject("canvas")
+        {
+            new Canvas(),
+            Half("left", 0, Color.Hex(0xFF8000)),
+            Half("right", 0.5f, Color.Hex(0x0080FF)),
+        });
+        game.Frames(1);
+        using var picture = TestWindow.Look(game);
+        Assert.Equal((width, height), (picture.Width, picture.Height));
+        Assert.Equal("#ffff8000", picture.GetPixel(2, 2).ToString());
+        Assert.Equal("#ff0080ff", picture.GetPixel(width - 3, height - 3).ToString());
+    }
+
+    static SceneObject Half(string name, float from, Color color) => new(name)
+    {
+        new RectTransform { AnchorMin = new Vector2(from, 0), AnchorMax = new Vector2(from + 0.5f, 1), SizeDelta = default },
+        new Plain { Top = color, Bottom = color },
+    };
+
+    [Fact]
+    public void Tells_of_focus_and_of_clicks_that_no_frame_is_short_enough_for()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        using var hand = new RealHand();
+        Game.FocusChanged.Add(focused => Diary.Write($"focus:{focused}"));
+        hand.TakeFocus();
+        window.WaitFor(() => !Game.IsFocused, "the lost focus");
+        hand.GiveFocus();
+        window.WaitFor(() => Game.IsFocused, "the focus");
+        Assert.Equal("focus:False focus:True", Diary.Read());
+
+        hand.MoveMouse(100, 50);
+        hand.Click(times: 2);
+        window.WaitFor(() => Input.Devices.IsWaiting, "a click");
+        for (var i = 0; i < 6; i++)
+        {
+            game.Frames(1);
+            Diary.Write(Input.WentDown(Key.MouseLeft) ? "down" : Input.WentUp(Key.MouseLeft) ? "up" : "-");
+        }
+        Assert.Equal("down up down up - -", Diary.Read());
+        Assert.Equal(new Vector2(100, 250), Input.MousePosition);
+    }
+}

@@ -1,0 +1,19 @@
+using Fairground.Harness;
+
+namespace Fairground.Engine.Tests;
+
+public sealed class EndTests
+{
+    [Fact]
+    public void A_game_that_ends_can_save_first_and_lasting_things_leave_last()
+    {
+        using var game = new TestGame();
+        Game.FocusChanged.Add(focused => Diary.Write($"focus:{focused}"));
+        Game.PauseChanged.Add(paused => Diary.Write($"pause:{paused}"));
+        game.Add(new SceneObject("service") { new Diary() }).SurviveSceneChanges();
+        game.Add(new SceneObject("window") { new Diary() });
+        Diary.Read();
+        Game.End();
+        Assert.Equal("focus:False pause:True window:disable window:destroy service:disable service:destroy", Diary.Read());
+    }
+}

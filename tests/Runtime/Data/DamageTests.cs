@@ -1,0 +1,75 @@
+using System.Text;
+
+namespace Fairground.Runtime.Tests;
+
+/// <summary>A disk can do anything to a file. The player must not pay for it.</summary>
+public sealed class DamageTests : IDisposable
+{
+    const string Path = "resources.json";
+    const int FramesToLoad = 20;
+
+    readonly SavedGame game = new();
+    readonly Random random = new(1);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_thousand_damaged_files_cost_no_table()
+    {
+        game.Start();
+        SavedGame.Balance("resources.gold").Set(1234);
+        game.Restart();
+        var good = PlayerFiles.Read(Path)!;
+        Func<string, string>[] damages = [Cut, TurnBit, ChangeType, Enlarge, Nest, RepeatId, AddUnknown];
+        for (var i = 0; i < 1000; i++)
+        {
+            // The good version becomes the good copy, the damaged one takes its place.
+            Put(good);
+            Put(damages[i % damages.Length](good));
+            game.Test.Restart(kill: true);
+            game.Begin();
+            game.Test.Frames(FramesToLoad);
+            var balances = game.Profile.Resources;
+            Assert.Equal(balances.Items.Count, balances.DictionaryId.Count);
+            Assert.Superset(new HashSet<string>(["resources.gold", "resources.gems"]), balances.Dictionary.Keys.ToHashSet());
+            if (damages[i % damages.Length] == Cut || damages[i % damages.Length] == AddUnknown)
+                Assert.Equal(1234, game.Gold);
+        }
+        Assert.Empty(game.Test.TakeFailures());
+    }
+
+    void Put(string text)
+    {
+        PlayerFiles.Write(Path, text);
+        game.Test.Frames(1);
+    }
+
+    string Cut(string text) => text[..random.Next(text.Length - 1)];
+
+    string TurnBit(string text)
+    {
+        var bytes = Encoding.UTF8.GetBytes(text);
+        bytes[random.Next(bytes.Length)] ^= (byte)(1 << random.Next(8));
+        return Encoding.UTF8.GetString(bytes);
+    }
+
+    string ChangeType(string text) => ReplaceValue(text, new[] { "null", "true", "\"7\"", "7", "[]", "{}" }[random.Next(6)]);
+
+    string Enlarge(string text) => ReplaceValue(text, "9".PadRight(random.Next(10, 500), '9') + (random.Next(2) == 0 ? ".5" : ""));
+
+    string Nest(string text) => ReplaceValue(text, new string('[', 2000) + new string(']', 2000));
+
+    string RepeatId(string text) => text.Replace($"\"id\": \"{random.Next(3)}\"", $"\"id\": \"{random.Next(3)}\"");
+
+    string AddUnknown(string text) => text.Replace("\"id\"", $"\"{random.Next()}\": {{\"a\": [1]}}, \"id\"");
+
+    string ReplaceValue(string text, string value)
+    {
+        var lines = text.Split('\n');
+        var values = Enumerable.Range(0, lines.Length).Where(line => lines[line].Contains("\": ") && !lines[line].EndsWith('[')).ToList();
+        var changed = values[random.Next(values.Count)];
+        var end = lines[changed].EndsWith(',') ? "," : "";
+        lines[changed] = lines[changed][..(lines[changed].IndexOf(": ") + 2)] + value + end;
+        return string.Join('\n', lines);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Fairground.Runtime.Tests;
+
+/// <summary>
+/// A player who does nothing but buy and save, in a process of his own that can be killed. He tells how many things he
+/// has when he comes, and again whenever one more is safe.
+/// </summary>
+static class Shopper
+{
+    const double Budget = 1_000_000;
+    const double Price = 10;
+
+    static int Main(string[] arguments)
+    {
+        Environment.SetEnvironmentVariable("FAIRGROUND_DATA", arguments[0]);
+        using var game = new SavedGame();
+        Platform.Connect("shopping");
+        game.Design(
+            new ReferenceResources { ["resources.gold"] = new() { DefaultValue = Budget } },
+            new ReferenceLongs { ["longs.things"] = new() });
+        game.Begin();
+        while (game.Heard is not [.., "loaded"])
+            game.Test.Frames(1);
+        var gold = SavedGame.Balance("resources.gold");
+        var things = ReferenceType.Longs.GetData<DataLong>("longs.things")!;
+        if (gold.Value + things.Value * Price != Budget)
+            return 1;
+        while (true)
+        {
+            Console.WriteLine(things.Value);
+            things.Increment(1);
+            game.Profile.SaveImmediate();
+            gold.Increment(-Price);
+            game.Test.Frames(1);
+            // Whoever asks for a file waits until all are written.
+            PlayerFiles.Exists("anything");
+        }
+    }
+}
