@@ -59,14 +59,16 @@ public sealed class WidgetTests : IDisposable
     public void A_card_comes_and_goes_within_a_quarter_of_a_second_and_keeps_the_pointer_from_what_it_covers()
     {
         var canvas = Show(Button("covered").Size(1000, 1900).Runs<Options>(options => options.Tell("hit")).At(Spot.Middle));
-        var card = Card(640, 420, Title("hello"), Button("ok"), CloseButton());
+        var card = Card(640, 420, Title("hello"), Button("ok").Runs<Options>(options => options.Tell("ok")), CloseButton());
         canvas.Add(card);
         game.Seconds(0.25);
         Assert.Equal("open", Diary.Read());
         game.Click(new Vector2(50, 50));
+        game.Click("ok");
         card.Get<Animator>()!.Fire("Close");
+        game.Click("ok");
         game.Seconds(0.25);
-        Assert.Equal(("closed", 0), (Diary.Read(), card.Get<CanvasGroup>()!.Alpha));
+        Assert.Equal(("ok closed", 0), (Diary.Read(), card.Get<CanvasGroup>()!.Alpha));
     }
 
     [Fact]
@@ -82,6 +84,20 @@ public sealed class WidgetTests : IDisposable
         game.Resize(540, 960);
         game.Frames(2);
         Assert.Equal(1, panel.Transform.WorldScale.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_pressed_button_springs_back_however_slow_the_machine_is()
+    {
+        game.Add(new SceneObject("page") { new Canvas(), Button("ok").At(Spot.Middle) });
+        game.Frames(1);
+        var face = game.Find("ok/Face");
+        game.Click("ok");
+        for (var i = 0; i < 20; i++)
+        {
+            game.Frame(0.1);
+            Assert.InRange(face.Transform.LocalScale.X, 0.8f, 1.2f);
+        }
     }
 
     [Fact]
