@@ -1,5 +1,3 @@
-using Fairground.Runtime;
-
 namespace Fairground.Gallery;
 
 public sealed class GalleryTests
