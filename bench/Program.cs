@@ -1,1 +1,8 @@
-Console.WriteLine("bench");
+using Fairground.Bench;
+
+// "peer" and perhaps names of its scenes, to be held beside another engine's figures; else all that must stay fast.
+if (args is ["peer", .. var names])
+    return PeerRun.Play(names) ? 0 : 1;
+foreach (var path in HotPath.All)
+    Console.WriteLine(path);
+return 0;

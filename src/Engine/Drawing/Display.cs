@@ -18,7 +18,12 @@ public static partial class Display
         public Rect? SafeArea;
         public Quality Quality = Quality.High;
         public int FrameRate = 60;
+        public (Vector2 Size, bool IsFocused) Shown;
+        public double ShownAt;
     }
+
+    /// <summary>In seconds. What lay over the window may have left its marks there, and no system tells of that.</summary>
+    const double LongestStill = 0.25;
 
     static readonly PerRun<State> state = new(() => new State());
 
@@ -51,14 +56,20 @@ public static partial class Display
 
     internal static void Draw()
     {
-        if (Window.Current is null)
+        if (Window.Current is null || IsStill())
             return;
         Window.BeginDrawing();
         Draw(Cameras.Draw);
         Draw(Canvases.Draw);
         Draw(KeepScreenshot);
         Window.EndDrawing();
+        (state.Value.Shown, state.Value.ShownAt) = ((Size, Game.IsFocused), Time.UnscaledNow);
     }
+
+    // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.
+    static bool IsStill() =>
+        !Cameras.AreThere && !Canvases.HaveChanged() && wantedScreenshot.Value is null
+        && state.Value.Shown == (Size, Game.IsFocused) && Time.UnscaledNow < state.Value.ShownAt + LongestStill;
 
     // What can't be drawn costs nothing but itself.
     static void Draw(Action layer)

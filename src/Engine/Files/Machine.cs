@@ -10,12 +10,17 @@ public static class Machine
 
     static readonly PerRun<(string Name, float Megahertz)> processor = new(ReadProcessor);
 
+    static readonly PerRun<string> graphicsCard = new(() => Window.Current is null ? "" : Window.CardName);
+
     public static string Processor => processor.Value.Name;
 
     /// <summary>As it runs at the moment; 0 where the system doesn't say.</summary>
     public static float ProcessorMegahertz => processor.Value.Megahertz;
 
     public static int ProcessorCount => Environment.ProcessorCount;
+
+    /// <summary>Empty without a window.</summary>
+    public static string GraphicsCard => graphicsCard.Value;
 
     public static int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 

@@ -11,12 +11,13 @@ public static partial class Physics
     // A game without colliders never pays for a simulation.
     static readonly PerRun<Simulation?> simulation = new(() => null);
 
-    static readonly PerRun<bool> usesThreads = new(() => false);
+    // On one thread the order of things is always the same, which tests without a window rely on.
+    static readonly PerRun<bool> usesThreads = new(() => Window.Current is not null);
 
     /// <summary>In metres per second squared.</summary>
     public static Vector3 Gravity { get => Simulation.Gravity; set => Simulation.Gravity = value; }
 
-    /// <summary>Shares large scenes out among the processors. On one thread alone the same moves give the same game.</summary>
+    /// <summary>Shares the work out among the processors wherever many bodies move.</summary>
     public static bool UsesThreads { get => usesThreads.Value; set => usesThreads.Value = value; }
 
     /// <summary>There has been something to simulate.</summary>

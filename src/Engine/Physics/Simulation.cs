@@ -2,6 +2,7 @@ using System.Numerics;
 using Jitter2;
 using Jitter2.Collision;
 using Jitter2.Dynamics;
+using Jitter2.LinearMath;
 
 namespace Fairground.Engine;
 
@@ -20,7 +21,7 @@ sealed class Simulation
     public const float PartOfStep = Time.Step / Parts;
 
     // Piles of ten still stand with these; more rounds of solving only cost time.
-    readonly World world = new() { SubstepCount = Parts, SolverIterations = (4, 2) };
+    readonly World world = new() { SubstepCount = Parts, SolverIterations = (3, 1) };
     readonly List<SceneObject> touched = [];
     int number;
     int step;
@@ -30,6 +31,8 @@ sealed class Simulation
         Triggers = new TriggerSearch(this);
         Search = new Search(this);
         world.DynamicTree.Filter = CanPush;
+        world.BroadPhaseFilter = new BoxPairs(world);
+        world.IslandDeactivated += Rest;
     }
 
     public Vector3 Gravity { get => world.Gravity; set => world.Gravity = value; }
@@ -125,6 +128,16 @@ sealed class Simulation
                 body.Follow();
             else if (component is Collider collider)
                 collider.Follow();
+        }
+    }
+
+    // Bodies fall asleep with the last bit of speed they had, and would show it for as long as they lie there.
+    static void Rest(Island island)
+    {
+        foreach (var rigid in island.Bodies)
+        {
+            if (rigid.MotionType == MotionType.Dynamic)
+                rigid.Velocity = rigid.AngularVelocity = JVector.Zero;
         }
     }
 

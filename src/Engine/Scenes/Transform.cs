@@ -108,6 +108,10 @@ public partial class Transform : Component
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
+    /// <summary>Counts up with every move of anything: while it stays the same, nobody has to look at all.</summary>
+    [KeptBetweenRuns("It is only compared.")]
+    internal static int Moves { get; private set; }
+
     /// <summary>Counts up with each move that somebody has seen: compare it to know whether to look again.</summary>
     public int Version { get; private set; }
 
@@ -143,6 +147,7 @@ public partial class Transform : Component
         if (isStale)
             return;
         isStale = true;
+        Moves++;
         Physics.Touch(Object);
         foreach (var child in Object.Children)
             child.Transform.TellMoved();

@@ -97,6 +97,9 @@ public static class Audio
     {
         await former;
         foreach (var clip in clips)
-            await clip.Prepare();
+        {
+            if (IsHeard)
+                await clip.Prepare();
+        }
     }
 }

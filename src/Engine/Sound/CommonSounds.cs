@@ -50,7 +50,7 @@ public static partial class CommonSounds
         Tick with { At = 0.06f, Volume = 0.15f },
     };
 
-    public static readonly SoundClip Reward = new SoundEffect("reward", space: SoundSpace.Hall)
+    public static readonly SoundClip Reward = new SoundEffect("reward", volume: 0.8f, space: SoundSpace.Hall)
     {
         Glass with { Pitch = "C5" },
         Glass with { Pitch = "E5", At = 0.08f },
@@ -67,7 +67,7 @@ public static partial class CommonSounds
         Keys with { Pitch = ("C4", "A3"), At = 0.13f, Seconds = 0.12f, Ring = 0.5f, Release = 0.08f, Bite = 2 },
     };
 
-    public static readonly SoundClip LevelDone = new SoundEffect("level_done", space: SoundSpace.Hall)
+    public static readonly SoundClip LevelDone = new SoundEffect("level_done", volume: 0.9f, space: SoundSpace.Hall)
     {
         Horn with { Pitch = "G4", Seconds = 0.1f },
         Horn with { Pitch = "C5", At = 0.14f, Seconds = 0.1f },
@@ -81,7 +81,7 @@ public static partial class CommonSounds
     };
 
     /// <summary>The player himself has come further, not only past a level.</summary>
-    public static readonly SoundClip LevelUp = new SoundEffect("level_up", space: SoundSpace.Hall)
+    public static readonly SoundClip LevelUp = new SoundEffect("level_up", volume: 0.85f, space: SoundSpace.Hall)
     {
         Air with { Seconds = 0.25f, Release = 0.2f, HighPass = (400, 3000), LowPass = (900, 7000), Volume = 0.2f },
         Glass with { Pitch = "G4", Ring = 0.5f },

@@ -16,7 +16,7 @@ public static partial class CommonTunes
     /// What plays while the player does: light on its feet and never sad. In C as well, so that it can come in while
     /// the title still fades.
     /// </summary>
-    public static readonly SoundClip Play = new Tune("play", beatsPerMinute: 112, swing: 0.14f,
+    public static readonly SoundClip Play = new Tune("play", beatsPerMinute: 112, swing: 0.14f, volume: 0.9f,
         space: new SoundSpace(Reverb: 0.16f, ReverbSeconds: 1.2f, Echo: 0.2f, EchoSeconds: 0.4f))
     {
         { Wood with { Ring = 0.7f, Release = 0.4f, Volume = 0.34f, Pan = 0.25f, Width = 0.05f },

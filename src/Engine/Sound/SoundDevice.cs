@@ -35,6 +35,7 @@ public sealed class SoundDevice : IDisposable
         if (!Raylib.IsAudioDeviceReady())
         {
             Log.Warning("No sound device was found: the game plays in silence.");
+            Audio.IsHeard = false;
             return;
         }
         Audio.Voices = new Voices();

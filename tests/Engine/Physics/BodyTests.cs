@@ -149,6 +149,18 @@ public sealed class BodyTests : PhysicsTest
     }
 
     [Fact]
+    public void Piles_of_ten_stand_and_come_to_rest()
+    {
+        Floor();
+        var boxes = new List<Body>();
+        for (var i = 0; i < 10; i++)
+            boxes.Add(Put(new SceneObject { new Body(), new BoxCollider() }.Get<Body>()!, y: 0.55f + i * 1.05f));
+        Steps(200);
+        Assert.All(boxes, box => Assert.Equal(Vector3.Zero, box.Velocity));
+        Assert.Equal(9.5f, boxes[^1].Transform.Position.Y, 0.15f);
+    }
+
+    [Fact]
     public void Comes_back_at_rest()
     {
         var body = Ball(y: 10);

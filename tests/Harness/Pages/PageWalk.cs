@@ -2,7 +2,10 @@ using Fairground.Engine;
 
 namespace Fairground.Harness;
 
-/// <summary>Opens pages in all shapes of windows and tells at once all that a player would frown at.</summary>
+/// <summary>
+/// Opens pages in all shapes of windows and tells at once all that a player would frown at. Where there is a screen, it
+/// leaves pictures of them.
+/// </summary>
 public static class PageWalk
 {
     static readonly (int Width, int Height)[] shapes = [(1080, 1920), (1440, 1920), (1920, 1080), (2560, 1080)];
@@ -21,6 +24,7 @@ public static class PageWalk
             open(game);
             game.Seconds(1);
             faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height}: {fault}"));
+            PagePictures.Take(game, name);
             UseLongTexts();
             game.Frames(2);
             faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height} with long texts: {fault}"));

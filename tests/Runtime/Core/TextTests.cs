@@ -42,6 +42,7 @@ public sealed class TextTests : IDisposable
     public void Groups_are_parted_as_the_device_does()
     {
         Assert.Equal("1,234,567", 1234567.8.ToFormatNumberSimple());
+        Assert.Equal("20,000,000,000,000,000,000", 2e19.ToFormatNumberSimple());
         Platform.Language = "fr-FR";
         Assert.Equal("1 234 567", 1234567.8.ToFormatNumberSimple());
         Assert.Equal("1 000 001", 1000001L.FormatNumber());

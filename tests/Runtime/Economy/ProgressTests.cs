@@ -103,6 +103,12 @@ public sealed class ProgressTests : Shop
         Tutorial().DecrementStep();
         Assert.Equal(2, Tutorial().Step);
 
+        // Nothing is left to do behind the end.
+        for (var i = 0; i < 5; i++)
+            Tutorial().IncrementStep();
+        Assert.Equal((4, true), (Tutorial().Step, Tutorial().IsCompleted));
+        Tutorial().DecrementStep();
+
         // From here on the files are those of another version.
         Platform.Version = "0.0.1";
         for (var i = 0; i < 2; i++)

@@ -50,6 +50,7 @@ public sealed class Painted : Component
         if (Scenes.First<BoardCamera>()?.Mood.Paint is not { } paint || Get<Box>() is not { } box)
             return;
         box.Look = UiLook.Current.Raised(paint);
+        Get<PressMotion>()?.Awake = box.Look;
         foreach (var label in Object.GetAllBelow<Label>())
             label.Look = label.Look! with { OutlineColor = paint.Lighter(-0.5f), ShadowColor = paint.Lighter(-0.5f) };
     }

@@ -47,6 +47,9 @@ sealed partial class Window : IDisposable
     public void Read()
     {
         Raylib.PollInputEvents();
+        // Who wants as many frames as there can be doesn't wait for the screen either.
+        if (Display.FrameRate == 0 && Raylib.IsWindowState(ConfigFlags.VSyncHint))
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
         Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
         keys.Report(Input.Devices);
         mouse.Report(Input.Devices);

@@ -17,7 +17,20 @@ sealed class Part(Collider collider, in Placement place, RigidBodyShape shape, V
         place.Position + Vector3.Transform(collider.Center * place.Scale, place.Rotation),
         JMatrix.CreateFromQuaternion(place.Rotation) * JMatrix.CreateScale(scale ?? Vector3.One)), IPart
 {
+    readonly Quaternion rotation = place.Rotation;
+    readonly Vector3 boxSize = shape is BoxShape box ? box.Size : Vector3.Zero;
+
     public Collider Collider => collider;
+
+    public bool IsBox => boxSize != Vector3.Zero;
+
+    /// <summary>Where it is in the world.</summary>
+    public SolidBox ToBox()
+    {
+        ref var carrier = ref RigidBody.Data;
+        Quaternion turn = carrier.Orientation;
+        return new SolidBox(carrier.Position + Vector3.Transform(Translation, turn), turn * rotation, boxSize / 2);
+    }
 }
 
 /// <summary>One triangle of a mesh, which lies at its place already.</summary>

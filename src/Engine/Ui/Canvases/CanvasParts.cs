@@ -31,6 +31,7 @@ sealed class CanvasParts(Canvas canvas)
     readonly List<Frame> frames = [];
     readonly List<ICanvasGuest> guests = [];
     Paper paper;
+    int seenMoves = -1;
 
     public bool IsCollected { get; set; }
 
@@ -41,10 +42,11 @@ sealed class CanvasParts(Canvas canvas)
     public SceneObject? Find(Vector2 point)
     {
         Refresh();
-        for (var i = parts.Count - 1; i >= 0; i--)
+        var all = CollectionsMarshal.AsSpan(parts);
+        for (var i = all.Length - 1; i >= 0; i--)
         {
-            if (Stops(parts[i], point))
-                return parts[i].Object;
+            if (all[i].Bounds.Contains(point) && Stops(all[i], point))
+                return all[i].Object;
         }
         return null;
     }
@@ -62,8 +64,7 @@ sealed class CanvasParts(Canvas canvas)
             var surround = frames[part.Frame].Surround;
             if (surround.Alpha <= 0)
                 continue;
-            // What only the window cuts off needs no cutting.
-            painting.Clip = surround.Clip == paper.VisibleArea ? Painting.Everywhere : surround.Clip;
+            painting.Clip = surround.Clip;
             Paint(painting, part, surround);
         }
     }
@@ -77,6 +78,13 @@ sealed class CanvasParts(Canvas canvas)
         RefreshFrames();
         foreach (var guest in guests)
             IsChanged |= guest.IsChanged;
+        if (seenMoves != Transform.Moves)
+            RefreshParts();
+    }
+
+    void RefreshParts()
+    {
+        seenMoves = Transform.Moves;
         foreach (ref var part in CollectionsMarshal.AsSpan(parts))
         {
             var transform = part.Object.Transform;
@@ -109,6 +117,7 @@ sealed class CanvasParts(Canvas canvas)
         frames.Add(default);
         Collect(canvas.Object, 0);
         IsCollected = IsChanged = true;
+        seenMoves = -1;
     }
 
     void Collect(SceneObject thing, int frame)
@@ -154,7 +163,7 @@ sealed class CanvasParts(Canvas canvas)
     bool Stops(in Part part, Vector2 point)
     {
         var surround = frames[part.Frame].Surround;
-        return part.Object.Rect is { } rect && part.Bounds.Contains(point) && surround.Clip.Contains(point)
+        return part.Object.Rect is { } rect && surround.Clip.Contains(point)
             && !surround.LetsPointerThrough && rect.Local.Contains(paper.ToLocal(rect, point)) && Stops(part.Object);
     }
 

@@ -10,6 +10,9 @@ static class Canvases
         public readonly List<Canvas> Running = [];
         public readonly List<Canvas> Sheets = [];
         public bool IsSorted;
+
+        /// <summary>One has come or gone since they were last drawn.</summary>
+        public bool IsRearranged;
         public Vector2 FittedSize;
     }
 
@@ -70,6 +73,17 @@ static class Canvases
         return null;
     }
 
+    /// <summary>Whether any looks different from when they were last drawn.</summary>
+    public static bool HaveChanged()
+    {
+        foreach (var sheet in Sheets)
+        {
+            if (sheet.Root.Place == CanvasPlace.Screen && !sheet.Painting.IsShown)
+                return true;
+        }
+        return state.Value.IsRearranged;
+    }
+
     /// <summary>Draws those on the screen over whatever the cameras have drawn.</summary>
     public static void Draw()
     {
@@ -78,6 +92,7 @@ static class Canvases
             if (sheet.Root.Place == CanvasPlace.Screen)
                 sheet.Draw();
         }
+        state.Value.IsRearranged = false;
     }
 
     static void Sort(State now)
@@ -91,7 +106,7 @@ static class Canvases
         }
         now.Sheets.Sort(static (a, b) =>
             a.SheetOrder != b.SheetOrder ? a.SheetOrder.CompareTo(b.SheetOrder) : CompareInTree(a.Object, b.Object));
-        now.IsSorted = true;
+        now.IsSorted = now.IsRearranged = true;
     }
 
     // The order in which a walk through the tree meets them: parents first, then children in order.

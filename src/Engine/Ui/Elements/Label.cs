@@ -63,7 +63,8 @@ public sealed class Label : Element, ISized
     bool ISized.IsSized => Enabled;
 
     // No letter is wider than high by much, so that nothing of a long text is missed.
-    internal override float Overhang => base.Overhang + (Wraps ? 0 : Text.Length * FontSize);
+    internal override float Overhang =>
+        Wraps ? base.Overhang : FontSize + MathF.Max(0, Text.Length * FontSize - Rect.Width);
 
     protected override void OnWake() => Translate();
 

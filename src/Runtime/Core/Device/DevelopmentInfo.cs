@@ -35,7 +35,13 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
     public Label? Overlay { get; set; }
 
     public HashSet<DevelopmentInfoType> Infos { get; } =
-        [DevelopmentInfoType.FPS, DevelopmentInfoType.Version, DevelopmentInfoType.CPUInfo, DevelopmentInfoType.Ram];
+    [
+        DevelopmentInfoType.Version,
+        DevelopmentInfoType.FPS,
+        DevelopmentInfoType.CPUInfo,
+        DevelopmentInfoType.GPUInfo,
+        DevelopmentInfoType.Ram,
+    ];
 
     public override StaticType StaticType => StaticType.DevelopmentInfo;
 
@@ -117,6 +123,7 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
         DevelopmentInfoType.FPS => $"{FramesBetweenTexts / (Time.UnscaledNow - shownAt):F1}",
         DevelopmentInfoType.CPUInfo =>
             $"{Machine.Processor} x{Machine.ProcessorCount} {Machine.ProcessorMegahertz / 1000:F1}GHz",
+        DevelopmentInfoType.GPUInfo => Machine.GraphicsCard,
         DevelopmentInfoType.Ram =>
             $"{GC.GetTotalMemory(false) >> 20}/{Environment.WorkingSet >> 20}/{Machine.MemoryMegabytes}",
         _ => "",

@@ -35,7 +35,7 @@ public static partial class ExtensionMethods
     }
 
     /// <summary>Every digit of the whole part, in groups.</summary>
-    public static string ToFormatNumberSimple(this double number) => Group((long)number, ThousandsSeparator);
+    public static string ToFormatNumberSimple(this double number) => Group(Math.Truncate(number), ThousandsSeparator);
 
     public static string FormatNumber(this long value) => Group(value, " ");
 
@@ -80,12 +80,8 @@ public static partial class ExtensionMethods
         _ => $"{char.ToUpperInvariant(Letters[(thousands - 5) / 26 - 1])}{Letters[(thousands - 5) % 26]}",
     };
 
-    static string Group(long number, string separator)
-    {
-        if (number < 1000)
-            return number.ToString();
-        return Group(number / 1000, separator) + separator + (number % 1000).ToString("000");
-    }
+    static string Group<T>(T whole, string separator) where T : INumber<T> =>
+        whole.ToString(whole < T.CreateChecked(1000) ? "F0" : "N0", CultureInfo.InvariantCulture).Replace(",", separator);
 
     // Rounding first, far behind the digits that count, keeps 1.15 from being cut to 1.14.
     static double Cut(double value, int decimals)

@@ -35,8 +35,10 @@ public sealed class DataTutorial : Data
     /// <summary>The player has done once more what the step waits for.</summary>
     public void IncrementAmount()
     {
+        if (CurrentStep is not { } step)
+            return;
         Amount++;
-        if (Amount < CurrentStep?.Count)
+        if (Amount < step.Count)
             Send();
         else
             IncrementStep();
@@ -44,8 +46,10 @@ public sealed class DataTutorial : Data
 
     public void IncrementStep()
     {
+        if (CurrentStep is not { } done)
+            return;
         StaticType.UI.Reaction(Message.TutorialStepComplete, Step);
-        GoTo(Step + 1, CurrentStep);
+        GoTo(Step + 1, done);
         Log.Info($"--- Next tutorial step {Step}");
         Send();
         if (IsCompleted)
@@ -74,10 +78,10 @@ public sealed class DataTutorial : Data
 
     int StepCount => Reference?.Steps.Records.Count ?? 0;
 
-    void GoTo(long step, ReferenceTutorialStep? saves)
+    void GoTo(long step, ReferenceTutorialStep saves)
     {
         Step = step;
-        StepToSave = saves is { StepToSave: not -1 } ? saves.StepToSave : step;
+        StepToSave = saves.StepToSave == -1 ? step : saves.StepToSave;
         Amount = 0;
     }
 }

@@ -85,6 +85,20 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_pressed_button_springs_back_however_slow_the_machine_is()
+    {
+        game.Add(new SceneObject("page") { new Canvas(), Button("ok").At(Spot.Middle) });
+        game.Frames(1);
+        var face = game.Find("ok/Face");
+        game.Click("ok");
+        for (var i = 0; i < 20; i++)
+        {
+            game.Frame(0.1);
+            Assert.InRange(face.Transform.LocalScale.X, 0.8f, 1.2f);
+        }
+    }
+
+    [Fact]
     public void A_counter_counts_to_its_new_value()
     {
         var canvas = Show(Counter(Icons.Coin, 1000));

@@ -24,6 +24,9 @@ public sealed class Painting
     /// <summary>All that was put there, the lowest first.</summary>
     public ReadOnlySpan<Painted> Things => CollectionsMarshal.AsSpan(things);
 
+    /// <summary>The screen shows all of it as it is now.</summary>
+    internal bool IsShown => card.IsShown;
+
     internal ReadOnlySpan<ShapeCorner> Corners => CollectionsMarshal.AsSpan(corners);
 
     /// <summary>Empties it, to be painted anew.</summary>

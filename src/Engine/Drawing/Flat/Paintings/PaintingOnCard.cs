@@ -19,6 +19,8 @@ sealed class PaintingOnCard
     /// <summary>Nothing was painted since it was last drawn.</summary>
     public bool IsCurrent { get; set; }
 
+    public bool IsShown => IsCurrent && !isWaiting;
+
     public void Draw(Painting painting, in Matrix4x4 toScreen, float newPixelsPerUnit)
     {
         var now = FlatCard.Current;

@@ -18,6 +18,8 @@ partial class TextLayout
         isPlaced = true;
         scale = Fit();
         BreakLines(Area.X / scale);
+        if (Align == TextAlign.Center && lineCount > 1)
+            Balance(Area.X / scale);
         var size = new Vector2(Widest(), TotalHeight()) * scale;
         var top = VerticalAlign switch
         {
@@ -76,6 +78,22 @@ partial class TextLayout
     {
         BreakLines(Area.X / atScale);
         return !isWordCut && Widest() * atScale <= Area.X + Tolerance && TotalHeight() * atScale <= Area.Y + Tolerance;
+    }
+
+    // Centred lines are about equally long: a last one with a single word on it looks forgotten.
+    void Balance(float width)
+    {
+        var (wanted, tooNarrow, fits) = (lineCount, 0f, width);
+        for (var i = 0; i < 7; i++)
+        {
+            var middle = (tooNarrow + fits) / 2;
+            BreakLines(middle);
+            if (lineCount == wanted && !isWordCut)
+                fits = middle;
+            else
+                tooNarrow = middle;
+        }
+        BreakLines(fits);
     }
 
     void BreakLines(float width)

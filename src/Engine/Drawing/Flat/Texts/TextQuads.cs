@@ -77,7 +77,7 @@ static class TextQuads
         const float step = 255f / DistanceField.Range;
         var growth = MathF.Min(layer.Growth / sheetPixel, DistanceField.Outside);
         var blur = MathF.Min(layer.Blur / sheetPixel, DistanceField.Outside - growth);
-        var inset = MathF.Max(0, DistanceField.Outside - 1 - growth - blur - pixel / sheetPixel);
+        var inset = MathF.Max(0, DistanceField.Outside - 1 - growth - blur - 0.5f * pixel / sheetPixel);
         return ((uint)(growth * step + 0.5f) | (uint)(blur * step + 0.5f) << 8, inset);
     }
 }

@@ -52,6 +52,8 @@ sealed unsafe class MeshBuffers(WorldCard card)
     {
         version = mesh.Version;
         IndexCount = mesh.Indices.Length;
+        // An array that is still in use would take this list of indices for its own.
+        Rlgl.DisableVertexArray();
         if (mesh.Vertices.Length > vertexRoom || mesh.Indices.Length > indexRoom)
             Make(mesh);
         fixed (MeshVertex* vertices = mesh.Vertices)
@@ -65,8 +67,6 @@ sealed unsafe class MeshBuffers(WorldCard card)
         card.Discard(0, Vertices);
         card.Discard(0, Indices);
         (vertexRoom, indexRoom) = (mesh.Vertices.Length, mesh.Indices.Length);
-        // An array that is still in use would take the new list of indices for its own.
-        Rlgl.DisableVertexArray();
         Vertices = Rlgl.LoadVertexBuffer(null, vertexRoom * sizeof(MeshVertex), true);
         Indices = Rlgl.LoadVertexBufferElement(null, indexRoom * sizeof(ushort), true);
         Era++;

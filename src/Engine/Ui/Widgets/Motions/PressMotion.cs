@@ -13,6 +13,9 @@ public sealed class PressMotion : Component
     /// <summary>Of the spring: how hard it pulls, and how soon it comes to rest.</summary>
     const float Pull = 900, Drag = 26;
 
+    /// <summary>Seconds. In longer steps the spring would swing further and further.</summary>
+    const float LongestStep = 0.01f;
+
     const float PressedSize = 0.9f, HoveredSize = 1.04f;
 
     Clickable control = null!;
@@ -68,8 +71,12 @@ public sealed class PressMotion : Component
     {
         if (Face is null || (size == wanted && speed == 0))
             return;
-        speed += ((wanted - size) * Pull - speed * Drag) * Time.UnscaledDelta;
-        size += speed * Time.UnscaledDelta;
+        for (var left = Time.UnscaledDelta; left > 0; left -= LongestStep)
+        {
+            var step = Math.Min(left, LongestStep);
+            speed += ((wanted - size) * Pull - speed * Drag) * step;
+            size += speed * step;
+        }
         if (MathF.Abs(size - wanted) < 0.001f && MathF.Abs(speed) < 0.02f)
             (size, speed) = (wanted, 0);
         Face.LocalScale = new Vector3(size, size, 1);

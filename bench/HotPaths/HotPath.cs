@@ -1,0 +1,24 @@
+namespace Fairground.Bench;
+
+/// <summary>Something that has to stay fast, whatever else is built.</summary>
+/// <param name="Measure">Finds the figure out, by so many rounds.</param>
+public sealed record HotPath(string Name, double Most, string Unit, Func<int, double> Measure)
+{
+    const int ManyRounds = 5000;
+
+    public static readonly HotPath[] All =
+    [
+        new("copying a template, against building it", 3, "times", TemplateCopies.Measure),
+        new("1,000 tweens, against a plain loop", 3, "times", Tweens.Measure),
+        new("memory for a still frame", 0, "bytes", StillFrame.Measure),
+        new("starting a sound", 2, "microseconds", SoundStarts.Measure),
+    ];
+
+    public override string ToString()
+    {
+        // The first time is slow: the code is still being compiled for speed.
+        Measure(ManyRounds);
+        var figure = Measure(ManyRounds);
+        return $"{Name}: {figure:0.##} {Unit} (at most {Most}){(figure > Most ? " TOO MUCH" : "")}";
+    }
+}

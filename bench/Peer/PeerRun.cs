@@ -1,0 +1,59 @@
+using System.Diagnostics;
+using System.Numerics;
+
+namespace Fairground.Bench;
+
+/// <summary>Plays one scene after the other in a small window, as fast as it can, and prints their frame times.</summary>
+sealed class PeerRun : Component
+{
+    static readonly Vector2 windowSize = new(320, 180);
+
+    readonly Queue<PeerScene> waiting = new();
+    FrameTimer timer = new(false);
+    SceneObject? scene;
+    string name = "";
+
+    /// <summary>Only the named scenes, or all. False where there is no screen.</summary>
+    public static bool Play(string[] names) => GameLoop.Play("Bench", isWide: true, () =>
+    {
+        var run = new PeerRun();
+        foreach (var scene in PeerScene.All)
+        {
+            if (names.Length == 0 || names.Contains(scene.Name))
+                run.waiting.Enqueue(scene);
+        }
+        Scenes.Main.Add(new SceneObject { run });
+    });
+
+    protected override void OnStart()
+    {
+        var passed = TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
+        Console.WriteLine($"start {passed.TotalMilliseconds:0}");
+        Display.FrameRate = 0;
+        Display.Show(windowSize, fullScreen: false);
+        PlayNext();
+    }
+
+    protected internal override void OnStep() => timer.CountStep();
+
+    protected internal override void OnUpdate()
+    {
+        timer.CountFrame();
+        if (!timer.IsDone)
+            return;
+        Console.WriteLine($"{name} {timer.Median:0.000}");
+        PlayNext();
+    }
+
+    void PlayNext()
+    {
+        scene?.DestroyNow();
+        if (!waiting.TryDequeue(out var next))
+        {
+            Game.Quit();
+            return;
+        }
+        (name, timer, scene) = (next.Name, new FrameTimer(next.NeedsStep), next.Make());
+        Scenes.Main.Add(scene);
+    }
+}
