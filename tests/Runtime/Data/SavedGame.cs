@@ -17,8 +17,11 @@ sealed class SavedGame : IDisposable
         new ReferenceLongs { ["longs.sessions"] = new() { MaxValue = 5 } },
     ];
 
-    public readonly TestGame Test = new();
     public readonly List<string> Heard = [];
+
+    public TestGame Test { get; }
+
+    public SavedGame(TestGame? test = null) => Test = test ?? new TestGame();
 
     public ProfileBase Profile { get; private set; } = null!;
 

@@ -23,7 +23,8 @@ public partial class ProfileBase
     protected override void OnStart()
     {
         StaticType.Files.AddSubscriber(this);
-        AddSubscriber(UI as ISubscriber);
+        if (UI is ISubscriber hub)
+            AddSubscriber(hub);
         Report(0);
         Run(StartUp());
     }
