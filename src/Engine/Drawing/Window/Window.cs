@@ -13,6 +13,8 @@ sealed partial class Window : IDisposable
     readonly WindowMouse mouse = new();
     readonly WindowPad pad = new();
 
+    /// <summary>Only the thread that has opened it can draw in it. For all others there is none.</summary>
+    [field: ThreadStatic]
     [KeptBetweenRuns("Tests play many games in one window.")]
     public static Window? Current { get; private set; }
 
@@ -24,8 +26,8 @@ sealed partial class Window : IDisposable
     /// <summary>Null where there is no screen to open it on.</summary>
     public static Window? Open(string title, bool isWide)
     {
-        using var screen = OperatingSystem.IsLinux() ? LinuxScreen.Find() : null;
-        if (OperatingSystem.IsLinux() && screen is null)
+        using var screen = Screen.Find();
+        if (screen is null)
             return null;
         LibraryLog.Listen();
         // It always runs: otherwise the library would wait inside a call, for as long as the window is minimised.

@@ -14,6 +14,8 @@ static partial class Cameras
 
     public static bool AreThere => state.Value.Running.Count > 0;
 
+    public static bool SeeSomething => state.Value.Running.Exists(static camera => camera.Seen.Count > 0);
+
     public static void Join(Camera camera) => state.Value.Running.Add(camera);
 
     public static void Leave(Camera camera) => state.Value.Running.Remove(camera);
