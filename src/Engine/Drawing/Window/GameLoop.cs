@@ -4,23 +4,17 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>Plays a game in a window, frame after frame, until the player, the system or the game itself ends it.</summary>
-public sealed class GameLoop
+public static class GameLoop
 {
     /// <summary>How long a minimised game sleeps at a time: it comes back at once, and the machine has no work.</summary>
     const double RestSeconds = 0.05;
 
     /// <summary>A game that shows nothing for longer does so on purpose.</summary>
-    const double HurrySeconds = 2;
-
-    readonly FramePace pace = new();
-    readonly EndSignals signals;
-    readonly Window window;
-
-    GameLoop(EndSignals signals, Window window) => (this.signals, this.window) = (signals, window);
+    const double LongestHeadStart = 1;
 
     /// <summary>False where there is no screen to play on.</summary>
     /// <param name="game">Stands on the window. In small letters it is the name of the folder with the player's files.</param>
-    /// <param name="begin">Asks for the first scene. Like the first frames it runs on another thread, while the window opens.</param>
+    /// <param name="begin">Asks for the first scene.</param>
     public static bool Play(string game, bool isWide, Action begin)
     {
         using var screen = Screen.Find();
@@ -32,31 +26,40 @@ public sealed class GameLoop
             Display.Report(Window.SizeFor(size, isWide));
         using var signals = new EndSignals();
         FontSheet.Prepare();
-        var start = new HeadStart(begin);
-        using var window = Window.Open(game, isWide)!;
+        var start = Task.Run(() => PlayUnseen(begin));
+        using var window = Window.Open(game, isWide);
         Display.Prepare();
-        start.End();
+        start.GetAwaiter().GetResult();
         using var sound = SoundDevice.Open();
-        new GameLoop(signals, window).Play(game);
+        PlayIn(window!, signals, game);
         return true;
     }
 
-    internal static DateTime Utc => TimeProvider.System.GetUtcNow().UtcDateTime;
+    static DateTime Utc => TimeProvider.System.GetUtcNow().UtcDateTime;
 
     static TimeSpan SinceStart => TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
 
-    bool IsOver => Game.IsQuitting || Window.IsClosing || signals.WereHeard;
+    /// <summary>
+    /// To open a window takes longer than all else at the start. Meanwhile the game plays already, on another thread and
+    /// without a pause, until it has something to show.
+    /// </summary>
+    static void PlayUnseen(Action begin)
+    {
+        begin();
+        var pace = new FramePace();
+        while (!Display.HasPicture && !Game.IsQuitting && Time.UnscaledNow < LongestHeadStart)
+            Game.Frame(pace.Next(framesPerSecond: 0), Utc);
+    }
 
-    void Play(string game)
+    static void PlayIn(Window window, EndSignals signals, string game)
     {
         try
         {
-            do
-                Continue(framesPerSecond: 0);
-            while (!IsOver && !Display.HasPicture && Time.UnscaledNow < HurrySeconds);
+            var pace = new FramePace();
+            Continue(window, pace);
             Log.Info($"{game} {Platform.Version} was on screen after {SinceStart.TotalMilliseconds:0} ms.");
-            while (!IsOver)
-                Continue(Display.FrameRate);
+            while (!Game.IsQuitting && !Window.IsClosing && !signals.WereHeard)
+                Continue(window, pace);
         }
         finally
         {
@@ -64,14 +67,14 @@ public sealed class GameLoop
         }
     }
 
-    void Continue(int framesPerSecond)
+    static void Continue(Window window, FramePace pace)
     {
         if (Game.IsPaused)
         {
             Raylib.WaitTime(RestSeconds);
             pace.Restart();
         }
-        var elapsed = pace.Next(framesPerSecond);
+        var elapsed = pace.Next(Display.FrameRate);
         window.Read();
         if (!Game.IsPaused)
             Game.Frame(elapsed, Utc);

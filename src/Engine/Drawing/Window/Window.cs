@@ -23,7 +23,7 @@ sealed partial class Window : IDisposable
 
     internal string Clipboard { get => Raylib.GetClipboardText_() ?? ""; set => Raylib.SetClipboardText(value); }
 
-    /// <summary>Null where there is no screen to open it on.</summary>
+    /// <summary>Null where there is no screen to open it on. The window appears with its first picture.</summary>
     public static Window? Open(string title, bool isWide)
     {
         using var screen = Screen.Find();
@@ -41,7 +41,6 @@ sealed partial class Window : IDisposable
         Rlgl.ClearColor(0, 0, 0, byte.MaxValue);
         Current = new Window();
         Show(SizeFor(ScreenSize, isWide), isFullScreen: false);
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         return Current;
     }
 
@@ -77,6 +76,8 @@ sealed partial class Window : IDisposable
     internal static void EndDrawing()
     {
         Rlgl.DrawRenderBatchActive();
+        if (Raylib.IsWindowHidden())
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SwapScreenBuffer();
     }
 }

@@ -65,6 +65,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         if (!window.IsThere)
             return;
         using var game = window.Begin(400, 300);
+        game.Frames(1);
         using var hand = new RealHand();
         Game.FocusChanged.Add(focused => Diary.Write($"focus:{focused}"));
         hand.TakeFocus();
