@@ -61,11 +61,13 @@ public sealed class BundleTests : IDisposable
             {
                 fetched.Add(address);
                 progress(0.5f);
-                return server is null ? Task.FromException<byte[]>(new HttpRequestException("No such file.")) : Task.FromResult(server);
+                return server is null
+                    ? Task.FromException<byte[]>(new HttpRequestException("No such file."))
+                    : Task.FromResult(server);
             },
             Url = "https://example.org/bundles",
             BundleVersion = 12,
-            Bundles = { new AssetBundleData { Type = AssetBundleType.Units, Path = "units", AdditionalPath = "units/", Extension = "", Sha256 = hash } },
+            Bundles = { new() { Type = AssetBundleType.Units, Path = "units", AdditionalPath = "units/", Sha256 = hash } },
         };
         game.Add(new SceneObject("bundles") { new DevelopmentInfo(), loader });
         game.Frames(5);

@@ -20,7 +20,8 @@ public sealed class DepartmentTests : IDisposable
         };
         game.Add(new SceneObject("company")
         {
-            new Files(), new ResourcesLoader(), new ReferencesContainerBase { Tables = { rooms, departments } }, profile, new DepartmentsView(),
+            new Files(), new ResourcesLoader(), new ReferencesContainerBase { Tables = { rooms, departments } },
+            profile, new DepartmentsView(),
         });
         game.Seconds(1);
     }
@@ -46,14 +47,16 @@ public sealed class DepartmentTests : IDisposable
     public void A_new_department_begins_with_one_room_and_is_built()
     {
         profile.Deserealize([]);
-        Assert.NotNull(game.Find("departments.store").Get<DepartmentView>());
+        profile.Deserealize(profile.Serialize());
+        Assert.Single(Scenes.All<DepartmentView>());
         Assert.NotNull(game.Find("(0)rooms.hall").Get<RoomView>());
     }
 
     [Fact]
     public void The_cube_in_use_is_current()
     {
-        var cubes = new DataCubes { Reference = new ReferenceCubes { ["cubes.red"] = new(), ["cubes.blue"] = new() { IsDefault = true } } };
+        var design = new ReferenceCubes { ["cubes.red"] = new(), ["cubes.blue"] = new() { IsDefault = true } };
+        var cubes = new DataCubes { Reference = design };
         cubes.Load((Dictionary<string, object?>?)null);
         Assert.Equal("cubes.blue", cubes.Current!.Id);
         cubes.GetItem<DataCube>("cubes.blue")!.SetUse(false);

@@ -25,6 +25,8 @@ sealed class SavedGame : IDisposable
 
     public ProfileBase Profile { get; private set; } = null!;
 
+    public Files Files { get; private set; } = null!;
+
     /// <summary>Games have profiles of their own.</summary>
     public Func<ProfileBase> MakeProfile { get; init; } = () => new ProfileBase();
 
@@ -39,8 +41,6 @@ sealed class SavedGame : IDisposable
         tables.AddRange(changed);
     }
 
-    public void Without(ReferenceType type) => tables.RemoveAll(table => table.Type == type);
-
     /// <summary>Begins the game and waits until the profile is there.</summary>
     public void Start()
     {
@@ -50,10 +50,10 @@ sealed class SavedGame : IDisposable
 
     public void Begin()
     {
-        Profile = MakeProfile();
+        (Files, Profile) = (new Files(), MakeProfile());
         var container = new ReferencesContainerBase();
         container.Tables.AddRange(tables);
-        Test.Add(new SceneObject("data") { new UIMain { PathToLoading = "" }, new Files(), container, Profile });
+        Test.Add(new SceneObject("data") { new UIMain { PathToLoading = "" }, Files, container, Profile });
         StaticType.UI.AddSubscriber(new Hearing(Heard));
     }
 

@@ -41,6 +41,17 @@ public sealed class ShooterTests : IDisposable
     }
 
     [Fact]
+    public void A_file_brings_the_values_back()
+    {
+        var parameter = new SaveFloat(SaveKey.OptionValue, 0.5f);
+        parameter.Save();
+        JSONSaves.Save();
+        parameter.Value = 2f;
+        JSONSaves.Load();
+        Assert.Equal(0.5f, parameter.Value);
+    }
+
+    [Fact]
     public void A_new_version_forgets_the_shooter_and_nobody_else()
     {
         Restart();

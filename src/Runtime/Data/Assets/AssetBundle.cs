@@ -26,7 +26,11 @@ public sealed class AssetBundle(Func<string, byte[]?> read)
         var folder = Path.Combine(AppContext.BaseDirectory, "assetbundles", name);
         if (name.Length == 0 || !Directory.Exists(folder))
             return null;
-        return new AssetBundle(file => File.Exists(Path.Combine(folder, file)) ? File.ReadAllBytes(Path.Combine(folder, file)) : null);
+        return new AssetBundle(file =>
+        {
+            var path = Path.Combine(folder, file);
+            return File.Exists(path) ? File.ReadAllBytes(path) : null;
+        });
     }
 
     /// <summary>The same folder as a ZIP archive. Nothing of it is ever unpacked to the disk.</summary>
@@ -76,8 +80,9 @@ public sealed class AssetBundle(Func<string, byte[]?> read)
 
     static Dictionary<string, string> Section(Func<string, byte[]?> read, string name)
     {
-        var manifest = read(Manifest) is { } file ? JsonHelper.FromJSON(Encoding.UTF8.GetString(file)) : throw new JsonException("It has no manifest.");
-        return (manifest.GetValueOrDefault(name) as Dictionary<string, object?> ?? [])
-            .ToDictionary(entry => entry.Key, entry => entry.Value as string ?? throw new JsonException($"'{entry.Key}' has no path."));
+        var file = read(Manifest) ?? throw new JsonException("It has no manifest.");
+        var manifest = JsonHelper.FromJSON(Encoding.UTF8.GetString(file));
+        return (manifest.GetValueOrDefault(name) as Dictionary<string, object?> ?? []).ToDictionary(
+            entry => entry.Key, entry => entry.Value as string ?? throw new JsonException($"'{entry.Key}' has no path."));
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class AssetBundlesLoader
     {
         if (!Convert.ToHexString(SHA256.HashData(archive)).Equals(data.Sha256, StringComparison.OrdinalIgnoreCase))
         {
-            Log.Error($"Bundle is null on load '{data.Type}' from '{address}' is '!': it is not the one that was authored.", this);
+            Log.Error($"Bundle is null on load '{data.Type}' from '{address}' is '!' It isn't the authored one.", this);
             return;
         }
         data.Bundle = AssetBundle.Open(archive);

@@ -3,6 +3,8 @@ namespace Fairground.Runtime;
 /// <summary>Puts up the player's departments as soon as the profile has them.</summary>
 public sealed class DepartmentsView : BehaviourBase, ISubscriber
 {
+    readonly HashSet<DataDepartment> built = [];
+
     public Transform? DepartmentsRoot { get; set; }
 
     [NotAuthored]
@@ -22,7 +24,8 @@ public sealed class DepartmentsView : BehaviourBase, ISubscriber
     {
         foreach (var department in departments.Items.Cast<DataDepartment>())
         {
-            if (department.Reference is { } design)
+            // The profile is loaded again when a server's copy is taken over.
+            if (department.Reference is { } design && built.Add(department))
                 CreateDepartment(design, department);
         }
     }
@@ -31,7 +34,7 @@ public sealed class DepartmentsView : BehaviourBase, ISubscriber
     {
         if (reference.TemplateObject is not { } template)
         {
-            Log.Error($"{reference.Id} has no template at '{reference.TemplatePath}': give the design record the path of one.", this);
+            Log.Error($"{reference.Id} has no template: give its design record the path of one.", this);
             return;
         }
         var view = template.Copy(DepartmentsRoot?.Object);

@@ -34,7 +34,8 @@ public sealed partial class Options
     {
         if (Chosen<Quality>(map, OptionType.Quality) is { } quality)
             Display.Quality = quality;
-        if (Chosen<Resolution>(map, OptionType.Resolution) is { } resolution && map!.TryGetValue(OptionType.FullScreen, out var isFull))
+        if (Chosen<Resolution>(map, OptionType.Resolution) is { } resolution
+            && map!.TryGetValue(OptionType.FullScreen, out var isFull))
             Display.Show(resolution.Size, isFull.Value.Current != 0);
     }
 

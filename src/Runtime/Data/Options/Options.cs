@@ -78,6 +78,7 @@ public sealed partial class Options : StaticBehaviour, IOptions
         Event(Message.OptionSet, OptionsGroupType.Empty, Map(options));
         RequestOptions(OptionsGroupType.Sound);
         // A player who has never chosen a picture keeps the one that the window has found right.
-        Event(Message.OptionApply, OptionsGroupType.Video, Map(stored.Where(option => option.GroupType == OptionsGroupType.Video)));
+        var video = stored.Where(option => option.GroupType == OptionsGroupType.Video);
+        Event(Message.OptionApply, OptionsGroupType.Video, Map(video));
     }
 }

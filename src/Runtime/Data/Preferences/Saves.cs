@@ -8,6 +8,8 @@ public static class Saves
 {
     static readonly PerRun<Dictionary<string, SaveParameter>> parameters = new(() => []);
 
+    internal static IReadOnlyDictionary<string, SaveParameter> All => parameters.Value;
+
     public static object Get(SaveParameter parameter)
     {
         if (!parameters.Value.TryAdd(parameter.KeyString, parameter))
