@@ -42,7 +42,9 @@ static class WorldShaders
         #define TOP scene[7].rgb
         #define FOG_START scene[8].x
         #define FOG_DEPTH scene[8].y
-        #define WINDOW scene[8].z
+        // The seconds that pass, and one by the height of the picture.
+        uniform vec2 moment;
+        #define WINDOW moment.y
         #define CLOUD scene[9].xyz
         #define SHADOW_RIGHT scene[10].xyz
         #define SHADOW_UP scene[11].xyz
@@ -167,9 +169,8 @@ static class WorldShaders
         """;
 
     const string OwnLook = """
-        uniform float seconds;
         void change(inout vec4 color, inout vec3 normal, inout float gloss, inout float glow) {
-            float time = seconds;
+            float time = moment.x;
         #ifndef TEXTURED
             vec2 uv = vec2(0);
         #endif
@@ -265,7 +266,12 @@ static class WorldShaders
     public const string WholeVertex = """
         #version 330
         layout(location = 0) in vec3 corner;
-        void main() { gl_Position = vec4(corner.xy, 0, 1); }
+        uniform mat4 toCard;
+        out vec2 at;
+        void main() {
+            gl_Position = vec4(corner.xy, 0, 1);
+            at = (toCard * gl_Position).xy;
+        }
         """;
 
     /// <summary>
@@ -274,11 +280,11 @@ static class WorldShaders
     /// </summary>
     public const string SmoothFragment = """
         #version 330
+        in vec2 at;
         uniform sampler2D sheet;
         out vec4 result;
         void main() {
             vec2 pixel = 1 / vec2(textureSize(sheet, 0));
-            vec2 at = gl_FragCoord.xy * pixel;
             vec4 color = texture(sheet, at);
             float up = texture(sheet, at + vec2(0, pixel.y)).g;
             float down = texture(sheet, at - vec2(0, pixel.y)).g;
