@@ -68,7 +68,7 @@ public static partial class Display
 
     // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.
     static bool IsStill() =>
-        !Cameras.AreThere && !Canvases.HaveChanged() && wantedScreenshot.Value is null
+        !Cameras.HaveChanged() && !Canvases.HaveChanged() && wantedScreenshot.Value is null
         && state.Value.Shown == (Size, Game.IsFocused) && Time.UnscaledNow < state.Value.ShownAt + LongestStill;
 
     // What can't be drawn costs nothing but itself.

@@ -22,7 +22,7 @@ public static class AppCache
         if (Find(name, stamp) is { } kept)
             return kept;
         var made = make();
-        Keep(Path.Combine(Folder, name), made, stamp);
+        Keep(name, made, stamp);
         return made;
     }
 
@@ -48,8 +48,10 @@ public static class AppCache
         }
     }
 
-    static void Keep(string path, byte[] content, string stamp)
+    /// <summary>For what <see cref="Find"/> shall find, whoever made it.</summary>
+    public static void Keep(string name, byte[] content, string stamp)
     {
+        var path = Path.Combine(Folder, name);
         try
         {
             SafeFile.Write(path, [.. content, .. Seal(content, stamp)]);

@@ -1,8 +1,8 @@
 namespace Fairground.Engine;
 
 /// <summary>
-/// Writes files on a thread of its own, so that no frame waits for the disk. What comes while it is busy goes with
-/// the next round, and so does what could not be written.
+/// Writes files on another thread, one round after the other, so that no frame waits for the disk. What comes while it
+/// is busy goes with the next round, and so does what could not be written.
 /// </summary>
 sealed class FileWriter(SavedFiles files, bool hasThread)
 {
@@ -28,7 +28,7 @@ sealed class FileWriter(SavedFiles files, bool hasThread)
             hasFailed = false;
         }
         if (hasThread)
-            new Thread(Work) { Name = "Saving" }.Start();
+            ThreadPool.QueueUserWorkItem(static writer => writer.Work(), this, preferLocal: false);
         else
             Work();
     }

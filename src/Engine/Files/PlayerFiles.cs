@@ -36,6 +36,9 @@ public static class PlayerFiles
     /// </summary>
     public static T? Read<T>(string path, Func<string, T> understand) where T : class => Folder.Read(path, understand);
 
+    /// <summary>For a file that makes no sense after all: from now on its last good copy is read.</summary>
+    public static void SetAside(string path, string reason) => Folder.SetAside(path, reason);
+
     /// <summary>Replaces the file, with all others that are written in this frame. What fails is tried again.</summary>
     public static void Write(string path, string text) => Folder.Write(path, text);
 

@@ -35,10 +35,18 @@ sealed class PlayerFolder
             }
             catch (Exception e)
             {
-                SetAside(copy, e.Message);
+                SetCopyAside(copy, e.Message);
             }
         }
         return null;
+    }
+
+    /// <summary>What the next reading would begin with.</summary>
+    public void SetAside(string path, string reason)
+    {
+        Finish();
+        if (IsInside(path) && files.CopiesOf(path).FirstOrDefault() is { } copy)
+            SetCopyAside(copy, reason);
     }
 
     public void Write(string path, string text)
@@ -86,7 +94,7 @@ sealed class PlayerFolder
             Log.Error($"The player's files can't be written, which is tried again: {trouble}");
     }
 
-    void SetAside(string copy, string reason) => Try($"{copy} can't be set aside", () =>
+    void SetCopyAside(string copy, string reason) => Try($"{copy} can't be set aside", () =>
     {
         files.Move(copy, copy + ".damaged");
         Log.Error($"{copy} is damaged and now called {copy}.damaged; the game goes on with what it had before. {reason}");

@@ -40,9 +40,11 @@ public static class Preferences
             Save();
     }
 
-    public static void DeleteAll()
+    /// <summary>Those whose names begin so.</summary>
+    public static void DeleteAll(string beginning = "")
     {
-        values.Value.Clear();
+        foreach (var key in values.Value.Keys.Where(key => key.StartsWith(beginning, StringComparison.Ordinal)).ToList())
+            values.Value.Remove(key);
         Save();
     }
 

@@ -11,7 +11,7 @@ public static partial class Physics
     // A game without colliders never pays for a simulation.
     static readonly PerRun<Simulation?> simulation = new(() => null);
 
-    // On one thread the order of things is always the same, which tests without a window rely on.
+    // Without a window it is a test, and many of them run beside each other.
     static readonly PerRun<bool> usesThreads = new(() => Window.Current is not null);
 
     /// <summary>In metres per second squared.</summary>

@@ -20,8 +20,14 @@ sealed class Simulation
     /// <summary>Seconds. Each step is worked out in parts, which keeps piles still.</summary>
     public const float PartOfStep = Time.Step / Parts;
 
-    // Piles of ten still stand with these; more rounds of solving only cost time.
-    readonly World world = new() { SubstepCount = Parts, SolverIterations = (3, 1) };
+    // Piles of twenty still stand with these; more rounds of solving only cost time. Solved in a fixed order, group by
+    // group, the same moves give the same game, and each group stays within the processor's reach.
+    readonly World world = new()
+    {
+        SubstepCount = Parts,
+        SolverIterations = (4, 2),
+        SolveMode = SolveMode.Deterministic,
+    };
     readonly List<SceneObject> touched = [];
     int number;
     int step;
@@ -74,8 +80,10 @@ sealed class Simulation
 
     public void Touch(SceneObject thing)
     {
-        if (thing != Moving)
-            touched.Add(thing);
+        if (thing == Moving || thing.IsTouched)
+            return;
+        thing.IsTouched = true;
+        touched.Add(thing);
     }
 
     /// <summary>For a rule that all colliders stand by.</summary>
@@ -89,7 +97,10 @@ sealed class Simulation
     public void Follow()
     {
         for (var i = 0; i < touched.Count; i++)
+        {
+            touched[i].IsTouched = false;
             Follow(touched[i]);
+        }
         touched.Clear();
         for (var i = 0; i < Unsettled.Count; i++)
             Unsettled[i].Settle();

@@ -9,6 +9,9 @@ public sealed class Scene(string name)
 
     public string Name { get; } = name;
 
+    /// <summary>What it was loaded by.</summary>
+    public string Path { get; internal init; } = name;
+
     public bool IsLoaded { get; internal set; }
 
     public ReadOnlySpan<SceneObject> Roots => CollectionsMarshal.AsSpan(RootList);

@@ -123,7 +123,7 @@ public static class Scenes
 
     static void Arrive(State now, SceneLoad request, SceneObject content)
     {
-        var scene = new Scene(content.Name);
+        var scene = new Scene(content.Name) { Path = request.Path };
         if (request.Replaces)
         {
             foreach (var old in now.All)

@@ -32,11 +32,13 @@ public abstract class SoundClip(string name, float volume, SoundSpace space) : I
 
     internal abstract List<Tone> Compose();
 
+    internal virtual Samples Render() => Samples.Of(this);
+
     void Make()
     {
         try
         {
-            samples = Samples.Of(this);
+            samples = Render();
         }
         catch (Exception e)
         {

@@ -18,6 +18,9 @@ public interface IFiles
 
     Dictionary<string, object?>? GetFromFile(FileType file);
 
+    /// <summary>For a table's file that makes no sense after all: the next reading gets the last good copy.</summary>
+    void SetAside(ReferenceType referenceType, string reason);
+
     Dictionary<string, object?>? FromJSON(string json);
 
     string ToJSON(Dictionary<string, object?> dictionary);

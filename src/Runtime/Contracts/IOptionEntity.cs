@@ -1,6 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>An option of the settings screen: a number in a range, or the index of a choice.</summary>
+[Shared]
 public interface IOptionEntity
 {
     /// <summary>Since it was last shown.</summary>

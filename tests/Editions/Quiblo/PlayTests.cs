@@ -36,6 +36,87 @@ public sealed class PlayTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Only_a_swipe_over_the_played_level_moves_the_ball()
+    {
+        Swipe(Slide.Right);
+        Assert.Equal(0, Progress.Current);
+        Go(Page.GameMode);
+        game.Drag("GameMode/back", new Vector2(200, 0));
+        Assert.Equal(0, Moves);
+        Swipe(Slide.Up);
+        Assert.Equal(0, Moves);
+        game.Press(Key.Right);
+        game.Seconds(1);
+        Assert.Equal((1, 1), (Moves, Progress.Current));
+    }
+
+    [Fact]
+    public void A_level_ends_once_however_late_the_ad_comes_back_that_skips_it()
+    {
+        Go(Page.GameMode);
+        var field = Scenes.First<FieldQuiblo>()!;
+        Swipe(Slide.Right);
+        field.EndGame();
+        Assert.Equal(1, Progress.Current);
+    }
+
+    [Fact]
+    public void The_old_level_stays_when_the_next_one_is_missing()
+    {
+        var field = Scenes.First<FieldQuiblo>();
+        Progress.Current = 1;
+        Progress.CurrentLevel!.Reference!.TemplatePath = "Templates/Stages/none";
+        Go(Page.Base);
+        Assert.Same(field, Scenes.First<FieldQuiblo>());
+        Assert.Contains(game.Lines, line => line.Text == "Prefab of levels.1 is NULL: Templates/Stages/none");
+        Progress.CurrentLevel.Reference.TemplatePath = "Templates/Stages/stages.01";
+        Go(Page.Base);
+        Assert.NotSame(field, Scenes.First<FieldQuiblo>());
+    }
+
+    [Fact]
+    public void Frames_in_which_the_ball_reaches_no_cell_allocate_nothing()
+    {
+        // Two levels fill the pools; the third is measured.
+        foreach (var way in Solutions.All.Take(2))
+        {
+            Go(Page.GameMode);
+            way.ForEach(Swipe);
+            game.Seconds(1.5);
+            Go(Page.Base);
+        }
+        Go(Page.GameMode);
+        Swipe(Slide.Right);
+        Swipe(Slide.Down);
+        game.Seconds(1.5);
+        game.Drag(new Vector2(540, 960), new Vector2(440, 960), frames: 1);
+        var quiet = 0;
+        while (Ball.IsSliding)
+        {
+            var cells = Scenes.First<FieldQuiblo>()!.Cells.Count(cell => cell.Marked);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Frames(1);
+            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            if (cells != Scenes.First<FieldQuiblo>()!.Cells.Count(cell => cell.Marked))
+                continue;
+            Assert.Equal(0, allocated);
+            quiet++;
+        }
+        Assert.True(quiet > 10);
+    }
+
+    [Fact]
+    public void A_slide_over_cells_that_lead_in_a_circle_ends()
+    {
+        var cells = new[] { new CellQuiblo(), new CellQuiblo(), new CellQuiblo() };
+        for (var i = 0; i < cells.Length; i++)
+            cells[i].NeightBours.Add(new CellNeightBour { Direction = "up", Cell = cells[(i + 1) % cells.Length] });
+        Assert.Equal([cells[1], cells[2]], new FieldQuiblo().GetPath(cells[0], "up"));
+    }
+
+    static long Moves => ReferenceType.Longs.GetData<DataLong>(Records.Moves)!.Value;
+
     void Go(Page page)
     {
         StaticType.UI.Reaction(Message.RequestPage, page);

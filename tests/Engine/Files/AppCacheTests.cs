@@ -1,4 +1,5 @@
 using System.Text;
+using Fairground.Harness;
 
 namespace Fairground.Engine.Tests;
 

@@ -149,15 +149,33 @@ public sealed class BodyTests : PhysicsTest
     }
 
     [Fact]
-    public void Piles_of_ten_stand_and_come_to_rest()
+    public void Piles_stand_and_come_to_rest()
     {
         Floor();
         var boxes = new List<Body>();
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < 12; i++)
             boxes.Add(Put(new SceneObject { new Body(), new BoxCollider() }.Get<Body>()!, y: 0.55f + i * 1.05f));
         Steps(200);
         Assert.All(boxes, box => Assert.Equal(Vector3.Zero, box.Velocity));
-        Assert.Equal(9.5f, boxes[^1].Transform.Position.Y, 0.15f);
+        Assert.Equal(11.5f, boxes[^1].Transform.Position.Y, 0.15f);
+    }
+
+    [Fact]
+    public void The_same_moves_give_the_same_game()
+    {
+        var places = PlayHeap();
+        Engine.Game.Reset();
+        Assert.Equal(places, PlayHeap());
+    }
+
+    Vector3[] PlayHeap()
+    {
+        Floor();
+        var heap = Enumerable.Range(0, 40).Select(i => i % 2 == 0
+            ? Ball(i % 5 * 0.7f, 1 + i * 0.4f, i % 3)
+            : Put(new SceneObject { new Body(), new BoxCollider() }.Get<Body>()!, i % 4 * 0.6f, 1 + i * 0.4f, i % 3)).ToArray();
+        Steps(200);
+        return [.. heap.Select(body => body.Transform.Position)];
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Fairground.Harness;
+
 namespace Fairground.Engine.Tests;
 
 public sealed class RecipeTests : IDisposable

@@ -38,6 +38,41 @@ public sealed class DamageTests : IDisposable
         Assert.Empty(game.Test.TakeFailures());
     }
 
+    /// <summary>A table that is easily upset.</summary>
+    sealed class DataMoods() : DataTable<DataBool>(ReferenceType.Floats)
+    {
+        public override void Extract(Dictionary<string, object?>? data)
+        {
+            base.Extract(data);
+            if (data is not null && (string)data["mood"]! != "good")
+                throw new InvalidOperationException("Not today.");
+        }
+
+        public override Dictionary<string, object?> Serialize() => base.Serialize().With("mood", "good");
+    }
+
+    internal sealed class MoodyProfile : ProfileBase
+    {
+        public MoodyProfile() => Own("moods", new DataMoods());
+    }
+
+    [Fact]
+    public void A_table_that_cannot_bear_its_file_gets_the_one_before()
+    {
+        using var moody = new SavedGame(game.Test) { MakeProfile = () => new MoodyProfile() };
+        var design = new ReferenceBools { Type = ReferenceType.Floats };
+        design["floats.smile"] = new ReferenceBool();
+        moody.Design(design);
+        moody.Start();
+        ReferenceType.Floats.GetData<DataBool>("floats.smile")!.Set(true);
+        moody.Restart();
+        PlayerFiles.Write("floats.json", PlayerFiles.Read("floats.json")!.Replace("good", "bad"));
+        moody.Restart();
+        Assert.True(ReferenceType.Floats.GetData<DataBool>("floats.smile")!.Value);
+        Assert.Contains("loaded", moody.Heard);
+        Assert.Contains("Not today", Assert.Single(game.Test.TakeFailures()).Text);
+    }
+
     void Put(string text)
     {
         PlayerFiles.Write(Path, text);

@@ -46,7 +46,8 @@ public sealed class FlagTests : IDisposable
         game.Start();
         var features = new DataFeaturesLong();
         features.Load();
-        var (shop, garage) = (features.GetItem<DataFeatureLong>("features.shop")!, features.GetItem<DataFeatureLong>("features.garage")!);
+        var shop = features.GetItem<DataFeatureLong>("features.shop")!;
+        var garage = features.GetItem<DataFeatureLong>("features.garage")!;
         shop.Subscribe();
         garage.Subscribe();
         Sessions.Increment(1);

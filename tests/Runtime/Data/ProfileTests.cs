@@ -59,7 +59,12 @@ public sealed class ProfileTests : IDisposable
         SavedGame.Balance("resources.gems").Set(5);
         game.Design(new ReferenceResources { ["resources.gems"] = new(), ["resources.seeds"] = new() { DefaultValue = 1 } });
         game.Restart();
-        game.Design(new ReferenceResources { ["resources.keys"] = new() { DefaultValue = 2 }, ["resources.gems"] = new(), ["resources.seeds"] = new() });
+        game.Design(new ReferenceResources
+        {
+            ["resources.keys"] = new() { DefaultValue = 2 },
+            ["resources.gems"] = new(),
+            ["resources.seeds"] = new(),
+        });
         game.Restart();
         game.Restart();
         Assert.Equal([("resources.gems", 5.0), ("resources.seeds", 1), ("resources.keys", 2)],
@@ -97,6 +102,17 @@ public sealed class ProfileTests : IDisposable
         Assert.Same(gold, SavedGame.Balance("resources.gold"));
         Assert.Equal("0", gold.Id);
         Assert.Equal(3, game.Profile.Resources.Items.Count);
+    }
+
+    [Fact]
+    public void A_cleared_profile_begins_anew_and_no_copy_of_it_comes_back()
+    {
+        game.Start();
+        SavedGame.Balance("resources.gold").Set(7);
+        game.Test.Seconds(11);
+        game.Files.Clear();
+        game.Restart(kill: true);
+        Assert.Equal(100, game.Gold);
     }
 
     [Fact]

@@ -17,10 +17,15 @@ sealed class SavedGame : IDisposable
         new ReferenceLongs { ["longs.sessions"] = new() { MaxValue = 5 } },
     ];
 
-    public readonly TestGame Test = new();
     public readonly List<string> Heard = [];
 
+    public TestGame Test { get; }
+
+    public SavedGame(TestGame? test = null) => Test = test ?? new TestGame();
+
     public ProfileBase Profile { get; private set; } = null!;
+
+    public Files Files { get; private set; } = null!;
 
     /// <summary>Games have profiles of their own.</summary>
     public Func<ProfileBase> MakeProfile { get; init; } = () => new ProfileBase();
@@ -36,8 +41,6 @@ sealed class SavedGame : IDisposable
         tables.AddRange(changed);
     }
 
-    public void Without(ReferenceType type) => tables.RemoveAll(table => table.Type == type);
-
     /// <summary>Begins the game and waits until the profile is there.</summary>
     public void Start()
     {
@@ -47,10 +50,10 @@ sealed class SavedGame : IDisposable
 
     public void Begin()
     {
-        Profile = MakeProfile();
+        (Files, Profile) = (new Files(), MakeProfile());
         var container = new ReferencesContainerBase();
         container.Tables.AddRange(tables);
-        Test.Add(new SceneObject("data") { new UIMain { PathToLoading = "" }, new Files(), container, Profile });
+        Test.Add(new SceneObject("data") { new UIMain { PathToLoading = "" }, Files, container, Profile });
         StaticType.UI.AddSubscriber(new Hearing(Heard));
     }
 

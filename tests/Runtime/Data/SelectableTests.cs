@@ -47,7 +47,8 @@ public sealed class SelectableTests : IDisposable
     {
         hats.Current = Hat("hats.cap");
         var saved = hats.Serialize();
-        var later = new DataHats { Reference = new ReferenceHats { ["hats.straw"] = new(), ["hats.top"] = new() { IsDefault = true } } };
+        var design = new ReferenceHats { ["hats.straw"] = new(), ["hats.top"] = new() { IsDefault = true } };
+        var later = new DataHats { Reference = design };
         later.Load(saved);
         Assert.Equal("hats.top", later.Current!.ReferenceId);
     }

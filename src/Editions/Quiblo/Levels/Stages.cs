@@ -57,5 +57,5 @@ static class Stages
     /// some air around them.
     /// </summary>
     static Vector3 CameraPlace(Maze maze) =>
-        BoardCamera.Direction * Math.Max(SmallestView, Math.Max((maze.Width + 3) * 3.3f, (maze.Height + 3) * 2.6f));
+        BoardCamera.Direction * Math.Max(SmallestView, Math.Max((maze.Width + 3.5f) * 3.3f, (maze.Height + 3) * 2.6f));
 }

@@ -3,20 +3,33 @@ using System.Numerics;
 namespace Fairground.Quiblo;
 
 /// <summary>
-/// Looks down on the level, so that it fits into a window of any shape, and takes over the sky of each new one.
+/// Looks down on the level, so that it fits into a window of any shape, comes nearer while it is played, and takes over
+/// the sky of each new one.
 /// </summary>
-public sealed class BoardCamera : Component
+public sealed class BoardCamera : BehaviourBase, ISubscriber
 {
     /// <summary>In degrees. Levels place the camera so that this much of the width, or of the height, shows them whole.</summary>
     const float WidthAngle = 17.2f;
-    const float HeightAngle = 24;
+    const float HeightAngle = 27;
+    const float PlayedHeightAngle = 22;
+
+    /// <summary>
+    /// In degrees: an upright window has its name above the level, which moves down a little; a wide one has only the
+    /// buttons below it.
+    /// </summary>
+    const float UprightTilt = 1.8f;
+    const float WideTilt = -2;
 
     const float SkySeconds = 0.6f;
+    const float Haste = 6;
 
     /// <summary>From where it looks at the middle of a level.</summary>
     public static readonly Vector3 Direction = Vector3.Normalize(new Vector3(0, 2.3f, 1));
 
-    Camera? camera;
+    Camera camera = null!;
+    bool isPlayed;
+    float angle = HeightAngle;
+    float tilt = float.NaN;
     Background former;
     Background sky;
     double since = double.NegativeInfinity;
@@ -24,18 +37,28 @@ public sealed class BoardCamera : Component
     /// <summary>The colours of the level that it shows.</summary>
     public Mood Mood { get; private set; } = Mood.Of(0);
 
+    public string Description { get; set; } = "";
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.SetPage)
+            isPlayed = parameters.Get<Page>() == Page.GameMode;
+    }
+
     protected override void OnWake()
     {
         camera = Get<Camera>()!;
         former = sky = Mood.Sky;
         camera.Background = sky;
-        Transform.Rotation = Angles.Look(-Direction);
     }
+
+    protected override void OnStart() => StaticType.UI.AddSubscriber(this);
+
+    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
 
     protected override void OnLateUpdate()
     {
-        var aspect = Display.Size.X / Display.Size.Y;
-        camera!.Angle = Math.Max(HeightAngle, Wide(WidthAngle, 1 / aspect));
+        Aim(Display.Size.X / Display.Size.Y);
         var part = (float)(Time.Now - since) / SkySeconds;
         if (part < 1)
             camera.Background = new Background(Color.Lerp(former.Top, sky.Top, part), Color.Lerp(former.Bottom, sky.Bottom, part));
@@ -46,10 +69,22 @@ public sealed class BoardCamera : Component
     public void Show(Mood mood)
     {
         Mood = mood;
-        former = camera!.Background ?? mood.Sky;
+        former = camera.Background ?? mood.Sky;
         sky = mood.Sky;
         since = Time.Now;
     }
+
+    void Aim(float aspect)
+    {
+        var wantedTilt = isPlayed ? 0 : aspect > 1 ? WideTilt : UprightTilt;
+        tilt = float.IsNaN(tilt) ? wantedTilt : Glide(tilt, wantedTilt);
+        angle = Glide(angle, isPlayed ? PlayedHeightAngle : HeightAngle);
+        camera.Angle = Math.Max(angle, Wide(WidthAngle, 1 / aspect));
+        Transform.Rotation = Angles.Look(-Direction) * Angles.FromEuler(-tilt, 0, 0);
+    }
+
+    // The last hair's breadth would be drawn anew for seconds.
+    static float Glide(float from, float to) => MathF.Abs(from - to) < 0.01f ? to : Easing.Towards(from, to, Haste);
 
     static float Wide(float degrees, float factor) =>
         2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * factor));

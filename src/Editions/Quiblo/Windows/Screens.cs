@@ -7,24 +7,31 @@ static class Screens
     static SceneObject Main()
     {
         var arrival = Theme.Arrival;
-        var screen = Screen(
-            Row(
-                IconButton(Icons.Settings).Opens(Page.Settings),
-                Spacer().Grows(1, 0),
-                IconButton(Icons.Film, "main_no_ads").As(out Button noAds)),
-            Caption(Theme.Name, 210),
-            Caption("", 64).As(out Label level),
-            Spacer(),
+        var screen = Edges(
+            IconButton(Icons.Settings).Opens(Page.Settings).At(Spot.TopLeft),
+            IconButton(Icons.Film, "main_no_ads").As(out Button noAds).At(Spot.TopRight),
+            Column(Caption("", 210).As(out Label name), Caption("", 64).As(out Label level))
+                .With(new TurningSpot { Upright = Spot.Top, UprightGap = 150, Wide = Spot.Left, WideSize = 0.7f }),
             Row(
                 IconButton(Icons.Levels, "main_levels").Opens(Page.Levels),
                 MainButton("main_play", Icons.Play).With(new Painted()).Size(420, 168).Opens(Page.GameMode),
-                IconButton(Icons.Palette, "main_skins").As(out Button skins)));
-        return new()
+                IconButton(Icons.Palette, "main_skins").As(out Button skins)).At(Spot.Bottom));
+        name.Text = Theme.Name;
+        return new SceneObject
         {
-            new WindowMain { TextLevel = level, BtnSelect = skins, BtnNoAdds = noAds, Animator = arrival, AlignToScreenSize = true, EnableEsc = false },
+            new WindowMain
+            {
+                TextLevel = level,
+                BtnSelect = skins,
+                BtnNoAdds = noAds,
+                Animator = arrival,
+                HideOnStart = false,
+                AlignToScreenSize = true,
+                EnableEsc = false,
+            },
             arrival,
             screen,
-        };
+        }.Filling();
     }
 
     [Template("UI/Parts/Base/GameMode")]

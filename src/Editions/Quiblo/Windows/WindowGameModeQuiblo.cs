@@ -34,7 +34,7 @@ public sealed class WindowGameModeQuiblo : Window
             return;
         button.Transform.StopAllTweens();
         button.Transform.LocalPosition = StartPosition.LocalPosition;
-        button.Interactable = false;
+        button.Interactable = button.Object.Active = false;
         timer?.Stop();
         timer = Run(Offer(button));
     }
@@ -58,6 +58,7 @@ public sealed class WindowGameModeQuiblo : Window
     IEnumerator<Wait> Offer(Button button)
     {
         yield return Wait.Seconds(TimeToSkip);
+        button.Object.Active = true;
         if (TargetPosition is not null)
             button.Transform.TweenPosition(() => button.Interactable = true, TargetPosition.LocalPosition, SlideSeconds, TweenMode.OneWay);
     }

@@ -33,6 +33,10 @@ sealed class Samples
         return new Samples(file, LoopFrames(clip));
     }
 
+    public static Samples Of(ReadOnlyMemory<byte> recording) => WavFile.IsOurs(recording.Span)
+        ? new Samples(recording, loopFrames: 0)
+        : throw new InvalidDataException($"A recording must be stereo with 16 bits a sample, {Synth.Rate} of them a second.");
+
     static float[] Render(SoundClip clip, List<Tone> tones)
     {
         var end = Math.Max(clip.Length, tones.Max(tone => tone.End) + clip.Space.Tail);

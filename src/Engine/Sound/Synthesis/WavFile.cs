@@ -8,6 +8,8 @@ static class WavFile
     public const int HeaderSize = 44;
     const int FrameSize = 4;
 
+    public static float BytesPerSecond => Synth.Rate * FrameSize;
+
     public static byte[] Write(ReadOnlySpan<float> stereo)
     {
         var file = new byte[HeaderSize + stereo.Length * sizeof(short)];
@@ -16,6 +18,16 @@ static class WavFile
         for (var i = 0; i < samples.Length; i++)
             samples[i] = (short)MathF.Round(Math.Clamp(stereo[i], -1, 1) * short.MaxValue);
         return file;
+    }
+
+    /// <summary>Whether a file's header is the one that this class writes.</summary>
+    public static bool IsOurs(ReadOnlySpan<byte> file)
+    {
+        if (file.Length < HeaderSize)
+            return false;
+        var header = new byte[file.Length];
+        WriteHeader(header);
+        return file[..HeaderSize].SequenceEqual(header.AsSpan(0, HeaderSize));
     }
 
     static void WriteHeader(byte[] file)

@@ -42,10 +42,11 @@ sealed class CanvasParts(Canvas canvas)
     public SceneObject? Find(Vector2 point)
     {
         Refresh();
-        for (var i = parts.Count - 1; i >= 0; i--)
+        var all = CollectionsMarshal.AsSpan(parts);
+        for (var i = all.Length - 1; i >= 0; i--)
         {
-            if (Stops(parts[i], point))
-                return parts[i].Object;
+            if (all[i].Bounds.Contains(point) && Stops(all[i], point))
+                return all[i].Object;
         }
         return null;
     }
@@ -162,7 +163,7 @@ sealed class CanvasParts(Canvas canvas)
     bool Stops(in Part part, Vector2 point)
     {
         var surround = frames[part.Frame].Surround;
-        return part.Object.Rect is { } rect && part.Bounds.Contains(point) && surround.Clip.Contains(point)
+        return part.Object.Rect is { } rect && surround.Clip.Contains(point)
             && !surround.LetsPointerThrough && rect.Local.Contains(paper.ToLocal(rect, point)) && Stops(part.Object);
     }
 

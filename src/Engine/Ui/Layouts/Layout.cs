@@ -14,6 +14,7 @@ public static class Layout
         public readonly List<LayoutRule> Running = [];
         public readonly List<LayoutRule> Outdated = [];
         public bool IsPlacing;
+        public int SeenMoves;
     }
 
     static readonly PerRun<State> state = new(() => new State());
@@ -25,7 +26,8 @@ public static class Layout
         var now = state.Value;
         for (var turn = 0; turn < MostTurns; turn++)
         {
-            FindResized(now.Running);
+            if (now.SeenMoves != Transform.Moves)
+                FindResized(now);
             if (now.Outdated.Count == 0)
                 return;
             PlaceOutdated(now);
@@ -66,6 +68,7 @@ public static class Layout
         if (!rule.IsJoined)
             state.Value.Running.Add(rule);
         rule.IsJoined = true;
+        state.Value.SeenMoves = Transform.Moves - 1;
     }
 
     // Groups within groups are one piece: a wider word at the bottom may widen all of them.
@@ -80,8 +83,10 @@ public static class Layout
         return top;
     }
 
-    static void FindResized(List<LayoutRule> rules)
+    static void FindResized(State now)
     {
+        now.SeenMoves = Transform.Moves;
+        var rules = now.Running;
         var kept = 0;
         for (var i = 0; i < rules.Count; i++)
         {

@@ -7,14 +7,17 @@ static class UiSounds
 
     public static void Play(SoundClip? clip)
     {
-        if (clip is not null)
-            (source.Value.Alive() ?? Make()).PlayOnce(clip);
+        if (clip is null)
+            return;
+        var speaker = source.Value.Alive() ?? Make();
+        speaker.Group = UiLook.Current.SoundGroup;
+        speaker.PlayOnce(clip);
     }
 
     // On an object of its own, so that a button is heard though its window has closed.
     static SoundSource Make()
     {
-        var made = new SoundSource { Group = UiLook.Current.SoundGroup };
+        var made = new SoundSource();
         var speaker = new SceneObject("Interface sounds") { made };
         Scenes.Main.Add(speaker);
         speaker.SurviveSceneChanges();

@@ -18,8 +18,9 @@ partial class Widgets
         {
             new CanvasGroup(),
             new Animator { States = CardMotion.States, IsUnscaled = true },
+            new CardSounds { Opening = Look.Opening, Closing = Look.Closing },
             Dim(),
-            new SceneObject("Frame") { new SafeArea(), new FitLayout { Padding = Look.Margin }, panel },
+            new SceneObject("Frame") { new SafeArea(), new FitLayout { Padding = Look.Margin }, new CanvasGroup(), panel },
         }.Filling();
     }
 

@@ -23,7 +23,7 @@ public sealed partial class Sounds
     {
         if (message == Message.ProfileLoaded)
             FollowRecords();
-        else if (message == Message.OptionChanged)
+        else if (message is Message.OptionChanged or Message.OptionApply)
             Set(parameters.Get<OptionType>(), parameters.Get<float>());
         else if (message is Message.OptionSet or Message.OptionApply)
             Take(parameters.Get<IReadOnlyDictionary<OptionType, IOptionEntity>>());

@@ -36,6 +36,12 @@ public sealed class FileSettings(string path, ReferenceType referenceType = Refe
         PlayerFiles.Write(path, Text);
     }
 
+    public void SetAside(string reason)
+    {
+        Text = null;
+        PlayerFiles.SetAside(path, reason);
+    }
+
     public void Delete()
     {
         Text = null;

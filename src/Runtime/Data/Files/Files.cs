@@ -61,6 +61,8 @@ public sealed class Files : StaticBehaviour, IFiles
 
     public Dictionary<string, object?>? GetFromFile(FileType file) => Find(file) is { } known ? known.Load() : null;
 
+    public void SetAside(ReferenceType referenceType, string reason) => Find(referenceType)?.SetAside(reason);
+
     public Dictionary<string, object?>? FromJSON(string json) => JsonHelper.FromJSON(json);
 
     public string ToJSON(Dictionary<string, object?> dictionary) => JsonHelper.ToJSON(dictionary);

@@ -20,6 +20,8 @@ public static partial class JsonHelper
     }
 
     /// <summary>All of it on one line, for the log.</summary>
-    public static string GetString(Dictionary<string, object?> dictionary) => string.Concat(
-        dictionary.Select(entry => $"{entry.Key}: {(entry.Value is Dictionary<string, object?> nested ? GetString(nested) : entry.Value)}; "));
+    public static string GetString(Dictionary<string, object?> dictionary) =>
+        string.Concat(dictionary.Select(entry => $"{entry.Key}: {GetString(entry.Value)}; "));
+
+    static object? GetString(object? value) => value is Dictionary<string, object?> nested ? GetString(nested) : value;
 }

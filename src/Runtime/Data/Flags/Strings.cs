@@ -50,7 +50,7 @@ public sealed class DataString : Data
     {
         Value = Reference?.DefaultValue ?? "";
         if (Value == Anybody)
-            Value += $"_{ExtensionsBase.CurrentTime}";
+            Value += $"_{(long)ExtensionsBase.CurrentTime}";
     }
 }
 

@@ -3,13 +3,16 @@ namespace Fairground.Runtime;
 // How the player's tables come to life, one in each frame, so that the loading screen can draw between them.
 public partial class ProfileBase
 {
+    /// <summary>The file, its good copy, and none at all.</summary>
+    const int MostSources = 3;
+
     bool isLoaded;
 
     /// <summary>Loads everything at once, without a loading screen.</summary>
     public virtual void Load()
     {
         foreach (var table in Collections)
-            table.Load();
+            Load(table);
         Loaded();
     }
 
@@ -23,7 +26,8 @@ public partial class ProfileBase
     protected override void OnStart()
     {
         StaticType.Files.AddSubscriber(this);
-        AddSubscriber(UI as ISubscriber);
+        if (UI is ISubscriber hub)
+            AddSubscriber(hub);
         Report(0);
         Run(StartUp());
     }
@@ -45,7 +49,7 @@ public partial class ProfileBase
         var all = Collections.ToList();
         for (var i = 0; i < all.Count; i++)
         {
-            all[i].Load();
+            Load(all[i]);
             Report(LoadingProgressDivider * (i + 1) / all.Count);
             yield return Wait.FrameEnd;
         }
@@ -58,6 +62,24 @@ public partial class ProfileBase
         Report(1f);
         yield return Wait.FrameEnd;
         Loaded();
+    }
+
+    // However well a file reads, what its table can't bear is damaged. The player must get past the loading screen.
+    void Load(DataCollection table)
+    {
+        for (var source = 0; source < MostSources; source++)
+        {
+            try
+            {
+                table.Load();
+                return;
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e, this);
+                Files?.SetAside(table.ReferenceType, e.Message);
+            }
+        }
     }
 
     IEnumerator<Wait> StartUp()

@@ -51,9 +51,9 @@ public abstract partial class DataCollection
     /// </summary>
     public void Save()
     {
-        if (!Changed || Reference is null)
+        if (!Changed || Reference is null || BehaviourBase.Files is not { } files)
             return;
-        BehaviourBase.Files?.PutIntoFile(ReferenceType, Serialize());
+        files.PutIntoFile(ReferenceType, Serialize());
         Changed = false;
     }
 

@@ -25,7 +25,8 @@ public abstract partial class DataCollection
         var free = new HashSet<Data>(items);
         foreach (var record in stored)
         {
-            if (dictionaryId.GetValueOrDefault(record.Id) is { } same && same.ReferenceId == record.ReferenceId && free.Remove(same))
+            if (dictionaryId.TryGetValue(record.Id, out var same) && same.ReferenceId == record.ReferenceId
+                && free.Remove(same))
                 record.Live = same;
         }
         var next = items.Where(free.Contains).GroupBy(record => record.ReferenceId)

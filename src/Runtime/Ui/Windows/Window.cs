@@ -88,12 +88,22 @@ public abstract partial class Window : UIBase, ISender, ISubscriber, ICardOwner
     protected override void Init()
     {
         base.Init();
-        if (Object.Child("Card") is not { } card)
-            return;
+        if (Object.Child("Card") is { } card)
+            Join(card);
+    }
+
+    void Join(SceneObject card)
+    {
         AlignToScreenSize = true;
         Rect.Stretch();
         Animator ??= card.Get<Animator>();
         CloseWindowButton ??= card.Descendant("Close")?.Get<Button>();
+        if (card.Get<CardSounds>() is not { } sounds)
+            return;
+        if (SoundShow >= 0 || !SoundShowGetter.IsEmpty)
+            sounds.Opening = null;
+        if (SoundHide >= 0 || !SoundHideGetter.IsEmpty)
+            sounds.Closing = null;
     }
 
     protected override void OnStart()

@@ -59,14 +59,16 @@ public sealed class WidgetTests : IDisposable
     public void A_card_comes_and_goes_within_a_quarter_of_a_second_and_keeps_the_pointer_from_what_it_covers()
     {
         var canvas = Show(Button("covered").Size(1000, 1900).Runs<Options>(options => options.Tell("hit")).At(Spot.Middle));
-        var card = Card(640, 420, Title("hello"), Button("ok"), CloseButton());
+        var card = Card(640, 420, Title("hello"), Button("ok").Runs<Options>(options => options.Tell("ok")), CloseButton());
         canvas.Add(card);
         game.Seconds(0.25);
         Assert.Equal("open", Diary.Read());
         game.Click(new Vector2(50, 50));
+        game.Click("ok");
         card.Get<Animator>()!.Fire("Close");
+        game.Click("ok");
         game.Seconds(0.25);
-        Assert.Equal(("closed", 0), (Diary.Read(), card.Get<CanvasGroup>()!.Alpha));
+        Assert.Equal(("ok closed", 0), (Diary.Read(), card.Get<CanvasGroup>()!.Alpha));
     }
 
     [Fact]

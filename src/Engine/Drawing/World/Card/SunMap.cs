@@ -1,17 +1,22 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Fairground.Engine;
 
-/// <summary>How far the sun sees, as a picture of depths. Only where something has moved it is drawn anew.</summary>
+/// <summary>
+/// How far the sun sees, as a picture of depths. Only where something has moved it is drawn anew. On the low quality
+/// level it looks straight down and coarsely: that makes soft spots under things.
+/// </summary>
 sealed class SunMap
 {
-    /// <summary>A camera on its way needs no new map for a while.</summary>
-    const float Margin = 0.15f;
-
     public const int Size = 2048;
+
+    /// <summary>The size of its pixels in the world. Shadows are blurred over three of them, spots over one.</summary>
+    const float ShadowGrain = 0.055f, SpotGrain = 0.25f;
 
     readonly uint frame = Rlgl.LoadFramebuffer();
     readonly Patches patches = new();
+    Quality quality;
 
     public SunMap()
     {
@@ -27,12 +32,15 @@ sealed class SunMap
     /// <summary>Sees to it that everything in a picture has its shadow.</summary>
     public void Follow(Daylight light, Bounds shown, Changes changes)
     {
-        patches.Begin(new(Size, Size));
-        if (!View.Suits(light.Direction, shown))
-        {
-            View = new SunView(light.Direction, shown, Margin);
+        var isFine = Display.Quality == Quality.High;
+        var direction = isFine ? light.Direction : -Vector3.UnitY;
+        var isNew = quality != Display.Quality || !View.Suits(direction, shown);
+        if (isNew)
+            View = new SunView(direction, shown, isFine ? ShadowGrain : SpotGrain);
+        quality = Display.Quality;
+        patches.Begin(new Vector2(View.Pixels));
+        if (isNew)
             patches.AddWhole();
-        }
         foreach (ref readonly var change in changes.All)
         {
             if (change.ThrowsShadow)
@@ -45,12 +53,12 @@ sealed class SunMap
         if (patches.All.IsEmpty)
             return;
         Rlgl.EnableFramebuffer(frame);
-        Rlgl.Viewport(0, 0, Size, Size);
+        Rlgl.Viewport(0, 0, View.Pixels, View.Pixels);
         foreach (var patch in patches.All)
         {
             Stage.BeginPatch(patch);
             Rlgl.ClearScreenBuffers();
-            var frustum = Sighting.Within(patch, new(Size, Size), View.ToCard);
+            var frustum = Sighting.Within(patch, new Vector2(View.Pixels), View.ToCard);
             foreach (var drawer in all)
             {
                 if (drawer.ThrowsShadow && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)

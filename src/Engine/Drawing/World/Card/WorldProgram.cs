@@ -6,12 +6,16 @@ namespace Fairground.Engine;
 /// <summary>A program on the graphics card that draws things in the world.</summary>
 sealed unsafe class WorldProgram
 {
+    /// <summary>Games run for days, and the card counts in small numbers.</summary>
+    const double SecondsOfLooks = 3600;
+
     readonly uint id;
     readonly int toCard;
     readonly int toShadow;
     readonly int scene;
     readonly int shadowMap;
     readonly int sheet;
+    readonly int moment;
 
     /// <param name="name">For the log, should the card refuse it.</param>
     public WorldProgram(string name, string vertex, string fragment)
@@ -27,12 +31,14 @@ sealed unsafe class WorldProgram
         scene = Locate("scene\0"u8);
         shadowMap = Locate("shadowMap\0"u8);
         sheet = Locate("sheet\0"u8);
+        moment = Locate("moment\0"u8);
     }
 
     /// <summary>Those that wait to be drawn with it.</summary>
     public List<Crowd> Crowds { get; } = [];
 
-    public void Use(in Sight sight)
+    /// <param name="height">Of the picture, in pixels.</param>
+    public void Use(in Sight sight, float height)
     {
         Rlgl.EnableShader(id);
         Rlgl.SetUniformMatrix(toCard, Matrix4x4.Transpose(sight.ToCard));
@@ -42,6 +48,10 @@ sealed unsafe class WorldProgram
             Rlgl.SetUniform(scene, numbers, (int)ShaderUniformDataType.Vec4, sizeof(SceneNumbers) / sizeof(Vector4));
         SetSampler(sheet, 0);
         SetSampler(shadowMap, 1);
+        if (moment < 0)
+            return;
+        var now = new Vector2((float)(Time.Now % SecondsOfLooks), 1 / height);
+        Rlgl.SetUniform(moment, &now, (int)ShaderUniformDataType.Vec2, 1);
     }
 
     static void SetSampler(int place, int slot)

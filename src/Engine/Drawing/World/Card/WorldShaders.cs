@@ -29,12 +29,9 @@ enum Shading
 /// </summary>
 static class WorldShaders
 {
-    const int ShadowSamples = 25;
-
     const string Scene = """
         uniform vec4 scene[12];
         #define EYE scene[0].xyz
-        #define GRAIN scene[0].w
         #define TO_SUN scene[1].xyz
         #define SHADOW_STRENGTH scene[1].w
         #define SUN scene[2].rgb
@@ -45,13 +42,14 @@ static class WorldShaders
         #define TOP scene[7].rgb
         #define FOG_START scene[8].x
         #define FOG_DEPTH scene[8].y
-        #define WINDOW scene[8].z
-        #define TIME scene[8].w
+        // The seconds that pass, and one by the height of the picture.
+        uniform vec2 moment;
+        #define WINDOW moment.y
         #define CLOUD scene[9].xyz
         #define SHADOW_RIGHT scene[10].xyz
         #define SHADOW_UP scene[11].xyz
-        #define SPREAD scene[10].w
-        #define DEEPEN scene[11].w
+        #define GRAIN scene[10].w
+        #define HAIR scene[11].w
 
         """;
 
@@ -91,6 +89,7 @@ static class WorldShaders
         #ifdef LIT
         out vec3 shaded;
         out vec2 lean;
+        out float shadow;
         #ifdef FINE
         out vec3 place;
         out vec3 world;
@@ -118,8 +117,15 @@ static class WorldShaders
             float facing = dot(outward, TO_SUN);
             shaded = (toShadow * vec4(there, 1)).xyz;
             // How much deeper the surface lies beside this point: without it, slopes would shade themselves.
-            lean = vec2(dot(outward, SHADOW_RIGHT), dot(outward, SHADOW_UP)) * DEEPEN / max(facing, 0.08);
-            shaded.z -= DEEPEN * 0.1 + GRAIN * (abs(lean.x) + abs(lean.y));
+        #ifdef SHADOWS
+            float towards = facing;
+            shadow = SHADOW_STRENGTH;
+        #else
+            float towards = outward.y;
+            shadow = SHADOW_STRENGTH * 0.7 * smoothstep(0.3, 0.9, outward.y);
+        #endif
+            lean = vec2(dot(outward, SHADOW_RIGHT), dot(outward, SHADOW_UP)) * GRAIN / max(towards, 0.08);
+            shaded.z -= HAIR + 0.5 * (abs(lean.x) + abs(lean.y));
             color.rgb *= color.rgb;
         #ifdef FINE
             place = corner;
@@ -147,6 +153,7 @@ static class WorldShaders
         #ifdef LIT
         in vec3 shaded;
         in vec2 lean;
+        in float shadow;
         uniform sampler2D shadowMap;
         #ifdef FINE
         in vec3 place;
@@ -163,7 +170,7 @@ static class WorldShaders
 
     const string OwnLook = """
         void change(inout vec4 color, inout vec3 normal, inout float gloss, inout float glow) {
-            float time = TIME;
+            float time = moment.x;
         #ifndef TEXTURED
             vec2 uv = vec2(0);
         #endif
@@ -174,11 +181,11 @@ static class WorldShaders
         """;
 
     const string FineLight = """
-        // A bright day as smooth things mirror it: pale at the horizon, with the sun and one large soft cloud.
-        vec3 mirrored(vec3 way, float sun) {
-            float cloud = smoothstep(0.95, 0.98, dot(way, CLOUD));
+        // A bright day as smooth things mirror it: sky and sun, and one large cloud.
+        vec3 mirrored(vec3 way, vec3 normal, float sun) {
             float gleam = smoothstep(0.95, 0.985, dot(way, TO_SUN)) * min(sun * 4, 1);
-            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(cloud * 4) + SUN * gleam * 2;
+            float cloud = smoothstep(0.97, 0.985, dot(normal, CLOUD));
+            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(4 * cloud) + SUN * 2 * gleam;
         }
         vec3 shine_on(vec4 albedo) {
             vec3 n = normalize(normal);
@@ -193,9 +200,9 @@ static class WorldShaders
             vec3 view = normalize(EYE - world);
             float sun = max(dot(n, TO_SUN), 0);
             if (sun > 0)
-                sun *= mix(1, sunReaches(), SHADOW_STRENGTH);
+                sun *= mix(1, reached(), shadow);
             float edge = rim(n, view);
-            vec3 mirror = mirrored(reflect(-view, n), sun) * gloss * (edge * 0.6 + 0.12);
+            vec3 mirror = mirrored(reflect(-view, n), n, sun) * gloss * (edge * 0.6 + 0.12);
             return albedo.rgb * mix(ambient(n) + SUN * sun, vec3(1), glow) + albedo.a * albedo.a * (mirror + edge * SKY * 0.1);
         }
 
@@ -217,7 +224,7 @@ static class WorldShaders
             seen.rgb = shine_on(seen);
         #else
             if (sunny.r + sunny.g + sunny.b > 0) {
-                vec3 sun = sunny * mix(1, sunReaches(), SHADOW_STRENGTH);
+                vec3 sun = sunny * mix(1, reached(), shadow);
         #ifdef TEXTURED
                 sun *= texel.rgb;
         #endif
@@ -259,80 +266,56 @@ static class WorldShaders
     public const string WholeVertex = """
         #version 330
         layout(location = 0) in vec3 corner;
-        void main() { gl_Position = vec4(corner.xy, 0, 1); }
-        """;
-
-    /// <summary>Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are.</summary>
-    public const string SmoothFragment = """
-        #version 330
-        uniform sampler2D sheet;
-        out vec4 result;
+        uniform mat4 toCard;
+        out vec2 at;
         void main() {
-            ivec2 here = ivec2(gl_FragCoord.xy);
-            vec4 color = texelFetch(sheet, here, 0);
-            float up = texelFetch(sheet, here + ivec2(0, 1), 0).g;
-            float down = texelFetch(sheet, here - ivec2(0, 1), 0).g;
-            float right = texelFetch(sheet, here + ivec2(1, 0), 0).g;
-            float left = texelFetch(sheet, here - ivec2(1, 0), 0).g;
-            float low = min(color.g, min(min(up, down), min(left, right)));
-            float high = max(color.g, max(max(up, down), max(left, right)));
-            result = color;
-            if (high - low < max(0.05, high * 0.12))
-                return;
-            vec2 pixel = 1 / vec2(textureSize(sheet, 0));
-            vec2 at = gl_FragCoord.xy * pixel;
-            float upRight = texture(sheet, at + pixel * vec2(0.5, 0.5)).g;
-            float upLeft = texture(sheet, at + pixel * vec2(-0.5, 0.5)).g;
-            float downRight = texture(sheet, at + pixel * vec2(0.5, -0.5)).g;
-            float downLeft = texture(sheet, at + pixel * vec2(-0.5, -0.5)).g;
-            vec2 along = vec2(downLeft + downRight - upLeft - upRight, upLeft + downLeft - upRight - downRight);
-            along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.02), -8, 8) * pixel;
-            vec4 near = (texture(sheet, at - along / 6) + texture(sheet, at + along / 6)) / 2;
-            vec4 wide = near / 2 + (texture(sheet, at - along / 2) + texture(sheet, at + along / 2)) / 4;
-            result = wide.g < low || wide.g > high ? near : wide;
+            gl_Position = vec4(corner.xy, 0, 1);
+            at = (toCard * gl_Position).xy;
         }
         """;
 
-    static readonly string soft = SunReaches();
+    /// <summary>
+    /// Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are. Like the
+    /// one of shadows, the loop spares software the work where there is no edge.
+    /// </summary>
+    public const string SmoothFragment = """
+        #version 330
+        in vec2 at;
+        uniform sampler2D sheet;
+        out vec4 result;
+        void main() {
+            vec2 pixel = 1 / vec2(textureSize(sheet, 0));
+            vec4 color = texture(sheet, at);
+            float up = texture(sheet, at + vec2(0, pixel.y)).g;
+            float down = texture(sheet, at - vec2(0, pixel.y)).g;
+            float right = texture(sheet, at + vec2(pixel.x, 0)).g;
+            float left = texture(sheet, at - vec2(pixel.x, 0)).g;
+            float low = min(color.g, min(min(up, down), min(left, right)));
+            float high = max(color.g, max(max(up, down), max(left, right)));
+            vec2 along = vec2(up - down, left - right);
+            along *= pixel * 2 / max(max(abs(along.x), abs(along.y)), 0.01);
+            int steps = high - low < max(0.05, high * 0.12) ? 0 : 4;
+            for (int i = 0; i < steps; i++)
+                color += texture(sheet, at + along * (i - 1.5));
+            result = color / (1 + steps);
+        }
+        """;
 
     public static string VertexFor(Shading shading) => Head(shading) + Vertex;
 
     public static string FragmentFor(Shading shading, Look look) =>
-        Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? soft : "")
+        Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? ShadowShaders.Reaching.Replace("{SIZE}", $"{SunMap.Size}") : "")
         + (shading.HasFlag(Shading.Own) ? OwnLook.Replace("{LOOK}", look.Code) : "")
         + (shading.HasFlag(Shading.Fine) ? FineLight : "") + FragmentMain;
 
     static string Head(Shading shading)
     {
-        var head = new StringBuilder("#version 330\n");
+        var head = new StringBuilder("#version 330\n#extension GL_ARB_texture_gather : enable\n");
         foreach (var task in Enum.GetValues<Shading>())
         {
             if (task != Shading.Plain && shading.HasFlag(task))
                 head.Append(CultureInfo.InvariantCulture, $"#define {task.ToString().ToUpperInvariant()}\n");
         }
         return head.ToString();
-    }
-
-    // Samples on a spiral show 25 different steps at the edge of a shadow, whichever way it runs. The outermost come
-    // first: where they agree, which is nearly everywhere, the others would say the same.
-    static string SunReaches()
-    {
-        var code = new StringBuilder("""
-            float sunAt(vec2 aside) {
-                return step(shaded.z + dot(aside, lean), texture(shadowMap, shaded.xy + aside * SPREAD).r);
-            }
-            float sunReaches() {
-                float lit = 0;
-
-            """);
-        for (var i = ShadowSamples - 1; i >= 0; i--)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.39996f);
-            var reach = MathF.Sqrt((i + 0.5f) / ShadowSamples);
-            code.Append(CultureInfo.InvariantCulture, $"    lit += sunAt(vec2({cos * reach}, {sin * reach}));\n");
-            if (i == ShadowSamples - 6)
-                code.Append("    if (lit == 0 || lit == 6) return lit / 6;\n");
-        }
-        return code.Append(CultureInfo.InvariantCulture, $"    return lit / {ShadowSamples};\n}}\n").ToString();
     }
 }

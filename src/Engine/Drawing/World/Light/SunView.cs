@@ -8,37 +8,45 @@ readonly struct SunView
     /// <summary>What stands this far from the picture towards the sun still throws its shadow into it.</summary>
     const float Headroom = 100;
 
+    /// <summary>So much more is in it than need be: a camera on its way needs no new map for a while.</summary>
+    const float Margin = 0.15f;
+
     readonly float lowest;
 
-    public SunView(Vector3 direction, Bounds shown, float margin)
+    /// <param name="grain">The size of a pixel in the world, as long as there are enough of them.</param>
+    public SunView(Vector3 direction, Bounds shown, float grain)
     {
         Direction = direction;
         lowest = shown.Min.Y;
         Rotation = Angles.Look(direction);
         var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Rotation));
         var seen = shown.Transform(turn);
-        Size = MathF.Max(seen.Size.X, seen.Size.Y) * (1 + margin);
-        var (near, far) = (seen.Min.Z - Headroom, seen.Max.Z + Size * margin);
+        var size = MathF.Max(seen.Size.X, seen.Size.Y) * (1 + Margin);
+        Pixels = (int)Math.Clamp(size / grain, 1, SunMap.Size);
+        Grain = size / Pixels;
+        var (near, far) = (seen.Min.Z - Headroom, seen.Max.Z + size * Margin);
         Depth = far - near;
         ToCard = turn * Matrix4x4.CreateTranslation(-seen.Center.X, -seen.Center.Y, -(near + far) / 2)
-            * Matrix4x4.CreateScale(2 / Size, 2 / Size, 2 / Depth);
+            * Matrix4x4.CreateScale(2 / size, 2 / size, 2 / Depth);
     }
 
     public Vector3 Direction { get; }
 
     public Quaternion Rotation { get; }
 
-    public float Size { get; }
+    /// <summary>How many it takes in each direction.</summary>
+    public int Pixels { get; }
+
+    /// <summary>The size of each of them in the world.</summary>
+    public float Grain { get; }
 
     public float Depth { get; }
 
-    /// <summary>How soft the edges of shadows are, in units. No finer than the map can show.</summary>
-    public float Softness => MathF.Max(0.1f, 4 * Size / SunMap.Size);
-
     public Matrix4x4 ToCard { get; }
 
-    /// <summary>From the world to the map, where all axes go from 0 to 1.</summary>
-    public Matrix4x4 ToMap => ToCard * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
+    /// <summary>From the world to the map: in pixels, and from 0 to 1 in depth.</summary>
+    public Matrix4x4 ToMap => ToCard * Matrix4x4.CreateTranslation(1, 1, 1)
+        * Matrix4x4.CreateScale(Pixels / 2f, Pixels / 2f, 0.5f);
 
     /// <summary>How far the shadow of something can reach before it is below everything.</summary>
     public Vector3 WayToBelow(Bounds thrower) =>

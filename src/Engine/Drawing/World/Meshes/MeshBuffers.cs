@@ -52,7 +52,7 @@ sealed unsafe class MeshBuffers(WorldCard card)
     {
         version = mesh.Version;
         IndexCount = mesh.Indices.Length;
-        // An array that is still in use would take this list of indices for its own.
+        // An array that is still in use would take these indices for its own.
         Rlgl.DisableVertexArray();
         if (mesh.Vertices.Length > vertexRoom || mesh.Indices.Length > indexRoom)
             Make(mesh);

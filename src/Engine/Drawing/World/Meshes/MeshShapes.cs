@@ -8,10 +8,16 @@ namespace Fairground.Engine;
 public static class MeshShapes
 {
     /// <summary>The workhorse: a box whose edges and corners are rounded by a radius.</summary>
-    public static Mesh Box(Vector3 size, float round = 0, int steps = 3) => RoundedBox.Make(size, round, steps);
+    /// <param name="steps">How finely it is rounded. Small things need less.</param>
+    public static Mesh Box(Vector3 size, float round = 0, int? steps = null) =>
+        RoundedBox.Make(size, round, steps ?? round switch { < 0.06f => 1, < 0.12f => 2, _ => 3 });
 
-    public static Mesh Sphere(float radius, int sides = 24) =>
-        Lathe.Turn(new Profile().Arc(new(0, 0), radius, 90, -90, sides / 2), sides);
+    /// <param name="sides">Small ones need fewer.</param>
+    public static Mesh Sphere(float radius, int? sides = null)
+    {
+        var around = sides ?? (radius < 0.15f ? 14 : 24);
+        return Lathe.Turn(new Profile().Arc(new(0, 0), radius, 90, -90, around / 2), around);
+    }
 
     /// <summary>Upright; its rims can be rounded.</summary>
     public static Mesh Cylinder(float radius, float height, float round = 0, int sides = 20) =>

@@ -1,4 +1,4 @@
-namespace Fairground.Engine.Tests;
+namespace Fairground.Harness;
 
 /// <summary>A cache folder that is empty at first and gone afterwards.</summary>
 public sealed class TemporaryCache : IDisposable

@@ -1,0 +1,15 @@
+namespace Fairground.Runtime;
+
+/// <summary>Content that comes in bundles, by its kind. What isn't there yet reads as null.</summary>
+public interface IAssetBundlesLoader
+{
+    void LoadScene(AssetBundleType type, string scene);
+
+    void LoadSceneFullPath(AssetBundleType type, string scene);
+
+    string[]? GetAllScenesPath(AssetBundleType type);
+
+    T[]? GetAll<T>(AssetBundleType type) where T : class;
+
+    T? Get<T>(AssetBundleType type, string path) where T : class;
+}

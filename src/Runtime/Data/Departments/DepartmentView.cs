@@ -1,0 +1,45 @@
+namespace Fairground.Runtime;
+
+/// <summary>One department with its rooms.</summary>
+public sealed class DepartmentView : BehaviourBase
+{
+    public Transform? RoomsRoot { get; set; }
+
+    public void Create(ReferenceDepartment reference, DataDepartment data)
+    {
+        if (data.Rooms.Items.Count == 0)
+        {
+            data.Rooms.Add(reference.RoomReference);
+            Log.Error("data.Rooms.Add(reference.RoomReference);", this);
+        }
+        foreach (var room in data.Rooms.Items.Cast<DataRoom>())
+            CreateRoom(room);
+    }
+
+    public void CreateRoom(DataRoom room)
+    {
+        if (room.Reference?.TemplateObject is { } template)
+            template.Copy(RoomsRoot?.Object).Name = $"({room.Id}){room.ReferenceId}";
+        else
+            Log.Error($"{room.ReferenceId} has no template: give its design record the path of one.", this);
+    }
+}
+
+/// <summary>A room as it stands in the scene.</summary>
+public sealed class RoomView : BehaviourBase, IPointerDown
+{
+    public List<SceneObject> States { get; } = [];
+
+    public List<SceneObject> Doors { get; } = [];
+
+    public List<SceneObject> WallsFull { get; } = [];
+
+    public List<SceneObject> WallsPart { get; } = [];
+
+    public List<SceneObject> WorkSpaces { get; } = [];
+
+    public void OnPointerDown(PointerEvent pointer) => Log.Warning($"Down on: {Name}", this);
+}
+
+/// <summary>Where workers will be hired.</summary>
+public sealed class WindowWorkers : Window;

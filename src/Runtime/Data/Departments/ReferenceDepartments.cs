@@ -1,0 +1,57 @@
+namespace Fairground.Runtime;
+
+public enum DepartmentType
+{
+    None = 0,
+    SalesDepartment = 1,
+    Store = 2,
+    EngeneeringCenter = 3,
+    ServiceCenter = 4,
+}
+
+/// <summary>A department of a company that the player builds up.</summary>
+public sealed class ReferenceDepartment : Reference
+{
+    public DepartmentType DepartmentType { get; set; }
+
+    public Settings Settings { get; set; } = new();
+
+    public ReferenceUpgrades Upgrades { get; set; } = new();
+
+    /// <summary>The room that it begins with.</summary>
+    public string RoomReference { get; set; } = "";
+}
+
+public sealed class ReferenceDepartments() : ReferenceTable<ReferenceDepartment>(ReferenceType.Department)
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceDepartment().From(data);
+}
+
+public sealed class ReferenceRoom : Reference;
+
+public sealed class ReferenceRooms() : ReferenceTable<ReferenceRoom>(ReferenceType.Room)
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRoom().From(data);
+}
+
+public sealed class ReferenceWorker : Reference;
+
+/// <summary>What changes the numbers of a department.</summary>
+public sealed class ReferenceUpgrade : Reference
+{
+    public Settings Settings { get; set; } = new();
+
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("settings", Settings.Serialize());
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (data is not null)
+            Settings.Deserealize(data.Extract<Dictionary<string, object?>>("settings"));
+    }
+}
+
+public sealed class ReferenceUpgrades() : ReferenceTable<ReferenceUpgrade>(ReferenceType.None)
+{
+    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceUpgrade().From(data);
+}

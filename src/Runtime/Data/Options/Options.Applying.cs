@@ -1,0 +1,82 @@
+namespace Fairground.Runtime;
+
+// From a number in the settings screen to what the player hears and sees.
+public sealed partial class Options
+{
+    static readonly OptionsGroupType[] groups =
+        [OptionsGroupType.About, OptionsGroupType.Game, OptionsGroupType.Sound, OptionsGroupType.Video];
+
+    /// <summary>Tells a group's options to everybody who must act on them.</summary>
+    public void ApplySettings(OptionsGroupType group)
+    {
+        Event(Message.OptionApply, group, Map(options.Where(option => option.GroupType == group)));
+        if (group == OptionsGroupType.Sound)
+            RequestOptions(group);
+    }
+
+    /// <summary>Lets the rows of a group show its values again.</summary>
+    public void RefreshOptionUIElements(OptionsGroupType group) =>
+        Event(Message.OptionSet, group, Map(options.Where(option => option.GroupType == group)));
+
+    /// <summary>Of several options of one type the first counts.</summary>
+    static Dictionary<OptionType, IOptionEntity> Map(IEnumerable<IOptionEntity> options)
+    {
+        var map = new Dictionary<OptionType, IOptionEntity>();
+        foreach (var option in options)
+        {
+            if (option.Type != OptionType.None)
+                map.TryAdd(option.Type, option);
+        }
+        return map;
+    }
+
+    static void ShowVideo(Dictionary<OptionType, IOptionEntity>? map)
+    {
+        if (Chosen<Quality>(map, OptionType.Quality) is { } quality)
+            Display.Quality = quality;
+        if (Chosen<Resolution>(map, OptionType.Resolution) is { } resolution
+            && map!.TryGetValue(OptionType.FullScreen, out var isFull))
+            Display.Show(resolution.Size, isFull.Value.Current != 0);
+    }
+
+    // The range of a list ends behind its last choice.
+    static T? Chosen<T>(Dictionary<OptionType, IOptionEntity>? map, OptionType type) where T : struct =>
+        map?.GetValueOrDefault(type) is { Values: { Length: > 0 } values } option
+            ? (T)values[Math.Clamp((int)option.Value.Current, 0, values.Length - 1)]!
+            : null;
+
+    IOptionEntity? Find(OptionType type) => type == OptionType.None ? null : options.Find(option => option.Type == type);
+
+    void Set(OptionType type, float value)
+    {
+        if (Find(type) is not { } option)
+            return;
+        option.Value.Current = value;
+        option.IsChanged = true;
+        var map = Map([option]);
+        Event(Message.OptionSet, option.GroupType, map);
+        if (option.GroupType == OptionsGroupType.Sound)
+            Event(Message.OptionApply, option.GroupType, map, type, Convert.ToSingle(option.GetValue()));
+        else if (option.GroupType == OptionsGroupType.Video)
+            Event(Message.OptionApply, option.GroupType, map);
+    }
+
+    void ApplyAll()
+    {
+        foreach (var group in groups)
+            ApplySettings(group);
+        Event(Message.SettingsSave);
+    }
+
+    void Reserve()
+    {
+        foreach (var option in options)
+            reserveOptions[option.Type] = option.Value.Current;
+    }
+
+    void Revert()
+    {
+        foreach (var option in options)
+            option.Value.Current = reserveOptions.GetValueOrDefault(option.Type, option.Value.Current);
+    }
+}

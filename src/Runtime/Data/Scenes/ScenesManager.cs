@@ -1,0 +1,104 @@
+namespace Fairground.Runtime;
+
+/// <summary>
+/// Opens the shooters' maps: the one that a message names, else any battle map. What it has to say about levels goes to
+/// its own subscribers.
+/// </summary>
+public partial class ScenesManager : StaticBehaviour, IScenesManager
+{
+    IMapEntity? current;
+    IMapEntity? requested;
+
+    /// <summary>A number that battle maps must have to be drawn, for testers; -1 is any.</summary>
+    public int MapId { get; set; } = -1;
+
+    public override StaticType StaticType => StaticType.ScenesManager;
+
+    [NotAuthored]
+    public override string Description { get => $"[Connector] {Name}"; set => base.Description = value; }
+
+    public bool InBattle => Current?.IsBattle ?? false;
+
+    public IMapEntity? Current => current ??= Maps.FirstOrDefault();
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.Cheat && parameters.Get<Cheat>() == Cheat.SetMap)
+            MapId = (int)parameters.Get<float>();
+        else if (message == Message.LoadLevelRequest)
+            LoadLevelRequest(parameters);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Object.SurviveSceneChanges();
+        Listen(Scenes.Loaded, TellLoaded);
+    }
+
+    protected override void OnStart()
+    {
+        StaticType.UI.AddSubscriber(this);
+        StaticType.Console.AddSubscriber(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        StaticType.Console.RemoveSubscriber(this);
+        base.OnDestroy();
+    }
+
+    /// <summary>The first text names the map; the first flag asks for progress while it loads.</summary>
+    protected virtual void LoadLevelRequest(object?[] parameters)
+    {
+        Log.Warning($"LoadLevelRequest: {parameters.ToStringDebug()}", this);
+        var name = parameters.Str() is { Length: > 0 } wanted ? wanted : GetRandomMap();
+        if (GetMapEntity(name) is not { } map)
+            return;
+        requested = map;
+        SendEventOnRequest(name, map);
+        if (parameters.Get<bool>())
+            Run(LoadAsync(map.Path));
+        else
+            LoadLevel(map.Path);
+    }
+
+    protected virtual void SendEventOnRequest(string name, IMapEntity map)
+    {
+        if (map.IsBattle)
+            Event(Message.ToBattle, name, map);
+    }
+
+    protected virtual void LoadLevel(string path)
+    {
+        Event(Message.LevelLoading, 0.85f);
+        LoadLevelMethod(path);
+        Event(Message.LevelLoading, 0.95f);
+    }
+
+    protected virtual void LoadLevelMethod(string path) => Scenes.Load(path);
+
+    protected virtual IEnumerator<Wait> LoadAsync(string path)
+    {
+        var load = Scenes.Load(path);
+        while (!load.IsDone)
+        {
+            Event(Message.LevelLoading, 0f);
+            yield return Wait.Frame;
+        }
+    }
+
+    void TellLoaded(Scene scene)
+    {
+        if (scene != Scenes.Main)
+            return;
+        current = MapOf(scene);
+        requested = null;
+        if (!current.IsBattle)
+            StaticType.CursorController.Instance<ICursorController>()?.EnableCursor(true);
+        Event(Message.LevelLoading, 1f);
+        Log.Info($"LevelLoaded: current.ID '{current.ID}', current.Path '{current.Path}', current.IsBattle '{current.IsBattle}'!"
+            .FormatString("color:orange"), this);
+        Event(Message.LevelLoaded, current.ID, current.Path, current.IsBattle, current);
+    }
+}

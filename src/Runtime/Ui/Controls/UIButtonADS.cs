@@ -1,0 +1,71 @@
+namespace Fairground.Runtime;
+
+/// <summary>Gives a reward for watching an advertisement, or for whatever else its action asks.</summary>
+public sealed class UIButtonADS : UIButtonBase
+{
+    ReferenceActionBase? referenceAction;
+    float rewardMultiply = 1;
+    bool hasFailed;
+
+    public string ActionId { get; set; } = "actions.getfreepeoples";
+
+    /// <summary>The key of the warning when there is nothing to watch; empty for none.</summary>
+    public string StrKeyOnFail { get; set; } = "caption_ads_no_available";
+
+    /// <summary>Congratulates in a window.</summary>
+    public bool ShowWindow { get; set; } = true;
+
+    public bool ShowNotification { get; set; } = true;
+
+    /// <summary>While such an event is on, the reward is that many times as large.</summary>
+    public List<GameEventProcessor> AdditionalBonus { get; } = [];
+
+    protected override void OnStart() => referenceAction = GetRef<ReferenceActionBase>(ReferenceType.Actions, ActionId);
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (referenceAction is not { } action || Payer is not { } payer)
+            return;
+        rewardMultiply = 1;
+        foreach (var bonus in AdditionalBonus)
+        {
+            if (bonus.Check())
+                rewardMultiply *= bonus.Reference!.Settings[SettingName.Count].Current;
+        }
+        hasFailed = false;
+        if (!action.Price.Pay(payer, OnPay))
+            Warn();
+    }
+
+    /// <summary>The advertisement was watched, or not.</summary>
+    public void OnPay(bool result)
+    {
+        if (!result)
+            Warn();
+        else if (referenceAction is { } action && Payer is { } payer)
+            Reward(action.Reward, payer);
+    }
+
+    void Reward(IPrice reward, IPayer payer)
+    {
+        if (rewardMultiply != 1)
+        {
+            reward = reward.Clone();
+            reward.Amount *= rewardMultiply;
+        }
+        reward.Pay(payer);
+        if (ShowWindow)
+            StaticType.UI.Reaction(Message.RequestPage, Page.CongratulationUniversal, UI?.CurrentPage ?? Page.None, reward);
+        if (ShowNotification)
+            GameInformer?.Create(GameNotification.Base, 1, reward.Icon, reward.TextLeft);
+    }
+
+    // A price that is refused says so twice: by its answer and to whoever waits for the result.
+    void Warn()
+    {
+        if (!hasFailed && StrKeyOnFail.Length > 0)
+            StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
+        hasFailed = true;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Fairground.Quiblo.Tests;
+
+public sealed class PagesTests
+{
+    [Fact]
+    public void Every_page_fits_into_every_window()
+    {
+        foreach (var page in (Page[])[Page.Base, Page.GameMode, Page.Result, Page.Levels, Page.Settings, Page.Inventory, Page.SkinUnlocked])
+            PageWalk.Check($"Quiblo {page}", game => Open(game, page));
+    }
+
+    static void Open(TestGame game, Page page)
+    {
+        new Quiblo().Begin();
+        game.Open("Scenes/Quiblo");
+        game.Seconds(1);
+        // One of the tallest levels: what fits over it fits over all.
+        ReferenceType.Scenes.GetDatas<DataLevels>()!.Current = 57;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        game.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, page);
+        game.Seconds(1);
+    }
+}

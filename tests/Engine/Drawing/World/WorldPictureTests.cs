@@ -1,0 +1,119 @@
+using System.Numerics;
+using Fairground.Harness;
+using SkiaSharp;
+
+namespace Fairground.Engine.Tests;
+
+[Trait("needs", "screen")]
+public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWindow>
+{
+    static readonly Color red = Color.Hex(0xFF2020);
+
+    [Theory, InlineData(Quality.High), InlineData(Quality.Low)]
+    public void What_is_drawn_in_parts_looks_as_if_drawn_at_once(Quality quality)
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(480, 360);
+        Display.Quality = quality;
+        var camera = Watch(game);
+        Put(game, MeshShapes.Box(new(9, 1, 9), 0.1f), new(0, -0.5f, 0), new Material());
+        var ball = Put(game, MeshShapes.Sphere(0.6f), new(-3, 0.6f, 0), new Material { Color = red, Gloss = 1 });
+        var lamp = Put(game, MeshShapes.Box(Vector3.One), new(2, 0.5f, 2), new Material { Color = Color.Hex(0x40C0FF, 0.5f) });
+        var post = Put(game, MeshShapes.Cylinder(0.2f, 2), new(3, 1, -2), new Material());
+        var puddle = Put(game, new Mesh(), new(0, 0.02f, -2), new Material { Gloss = 1, Look = Look.Wet });
+        ball.Object.Add(new SceneObject { new TextDrawer { Text = "Ada", FontSize = 0.8f }, new Transform { LocalPosition = new(0, 1.2f, 0) } });
+        ball.Object.Add(new Particles { Rate = 60, Loops = true, Life = 0.3f });
+        for (var i = 0; i < 12; i++)
+        {
+            ball.Transform.LocalPosition += new Vector3(0.4f, 0, 0.1f);
+            lamp.Tint = new Color(1, 1 - i / 12f, 1);
+            puddle.Mesh = MeshShapes.Plane(i / 6f, 1 + i / 12f);
+            if (i == 8)
+                post.Object.Destroy();
+            game.Frames(1);
+        }
+        Time.Scale = 0;
+        using var inParts = TestWindow.Look(game);
+        camera.Layers ^= 1 << 31;
+        using var atOnce = TestWindow.Look(game);
+        Assert.Equal(0, CountDifferences(inParts, atOnce));
+    }
+
+    [Fact]
+    public void Light_shadow_glow_and_sky_are_where_they_belong()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 400);
+        Watch(game);
+        game.Add(new SceneObject { new Daylight { Direction = new Vector3(1, -1, 0) } });
+        Put(game, MeshShapes.Box(new(8, 1, 8)), new(0, -0.5f, 0), new Material());
+        Put(game, MeshShapes.Box(new(0.5f, 2, 3)), new(-1, 1, 0), new Material { Color = red });
+        Put(game, MeshShapes.Box(new(0.5f, 0.02f, 0.5f)), new(0.3f, 0, 1), new Material { Color = red, Glow = 1 });
+        using var picture = TestWindow.Look(game);
+
+        var (lit, shaded) = (Pixel(picture, new(2.5f, 0, 0)), Pixel(picture, new(0.3f, 0, 0)));
+        Assert.True(lit.Green > 220 && shaded.Green is > 100 and < 180, $"{lit} in the sun, {shaded} in the shadow");
+        Assert.True(shaded.Blue > shaded.Red, $"{shaded} isn't lit by the sky");
+        var glowing = Pixel(picture, new(0.3f, 0, 1));
+        Assert.True(glowing is { Red: 255, Green: > 28 and < 40 }, $"{glowing} in the shadow, though it glows");
+        Assert.True(picture.GetPixel(200, 2).Red > picture.GetPixel(200, 397).Red, "The sky has no colours of its own.");
+    }
+
+    [Fact]
+    public void A_look_that_the_card_refuses_is_told_once_and_drawn_plainly()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 400);
+        Watch(game);
+        Put(game, MeshShapes.Box(new(8, 1, 8)), default, new Material { Color = red, Look = new Look("broken", "nonsense") });
+        game.Frames(3);
+        using var picture = TestWindow.Look(game);
+        Assert.Single(game.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("'broken"));
+        Assert.Equal(new SKColor(255, 32, 32), Pixel(picture, new(0, 0.5f, 0)));
+    }
+
+    [Fact]
+    public void A_still_world_leaves_no_garbage()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(300, 300);
+        Watch(game);
+        for (var i = 0; i < 50; i++)
+            Put(game, MeshShapes.Box(Vector3.One), new(i % 7 - 3, 0, i / 7 - 3), new Material());
+        game.Frames(5);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 20; i++)
+        {
+            Cameras.Look();
+            Assert.False(Cameras.HaveChanged());
+            Cameras.Draw();
+        }
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    static Camera Watch(TestGame game)
+    {
+        var camera = new Camera { Angle = 40 };
+        game.Add(new SceneObject { camera, new Transform { LocalPosition = new(0, 10, -8), LocalEulerAngles = new(51, 0, 0) } });
+        return camera;
+    }
+
+    static MeshDrawer Put(TestGame game, Mesh mesh, Vector3 at, Material material)
+    {
+        var drawer = new MeshDrawer { Mesh = mesh, Material = material };
+        game.Add(new SceneObject { drawer, new Transform { LocalPosition = at } });
+        return drawer;
+    }
+
+    static SKColor Pixel(SKBitmap picture, Vector3 world)
+    {
+        var place = Scenes.First<Camera>()!.ToScreen(world);
+        return picture.GetPixel((int)place.X, picture.Height - 1 - (int)place.Y);
+    }
+
+    static int CountDifferences(SKBitmap a, SKBitmap b) => a.Pixels.Zip(b.Pixels).Count(pair => pair.First != pair.Second);
+}
