@@ -10,7 +10,7 @@ public sealed record Mood(Color Paint, Color Wall, Color SkyTop, Color SkyBottom
         new(Color.Hex(0x18B8A6), Color.Hex(0xFFB26B), Color.Hex(0xFFF6E6), Color.Hex(0xFFDDB8)),
         new(Color.Hex(0xF54F8E), Color.Hex(0x5CC3E8), Color.Hex(0xE9FBFF), Color.Hex(0xAFE6F2)),
         new(Color.Hex(0x3E8BFF), Color.Hex(0xFFD25E), Color.Hex(0xFFFBEA), Color.Hex(0xFFEBAF)),
-        new(Color.Hex(0xFFB01F), Color.Hex(0x9B7BF0), Color.Hex(0xF4EEFF), Color.Hex(0xD3C4FF)),
+        new(Color.Hex(0xE8374A), Color.Hex(0x9B7BF0), Color.Hex(0xF4EEFF), Color.Hex(0xD3C4FF)),
         new(Color.Hex(0x8A55F2), Color.Hex(0x7FD98B), Color.Hex(0xF1FFEC), Color.Hex(0xC4F0BE)),
         new(Color.Hex(0x2FB457), Color.Hex(0xFF8FA6), Color.Hex(0xFFF1F3), Color.Hex(0xFFCFD9)),
     ];

@@ -43,15 +43,20 @@ static class Theme
 }
 
 /// <summary>Wears the paint of the level that is shown, as the one main button of a screen does.</summary>
-public sealed class Painted : Component
+public sealed class Painted : UIBase
 {
-    protected override void OnEnable()
+    BoardCamera? board;
+    Mood? mood;
+
+    protected override void OnUpdate()
     {
-        if (Scenes.First<BoardCamera>()?.Mood.Paint is not { } paint || Get<Box>() is not { } box)
+        board = board.Alive() ?? Scenes.First<BoardCamera>();
+        if (board is null || board.Mood == mood || Get<Box>() is not { } box)
             return;
-        box.Look = UiLook.Current.Raised(paint);
+        mood = board.Mood;
+        box.Look = UiLook.Current.Raised(mood.Paint);
         Get<PressMotion>()?.Awake = box.Look;
         foreach (var label in Object.GetAllBelow<Label>())
-            label.Look = label.Look! with { OutlineColor = paint.Lighter(-0.5f), ShadowColor = paint.Lighter(-0.5f) };
+            label.Look = label.Look! with { OutlineColor = mood.Paint.Lighter(-0.5f), ShadowColor = mood.Paint.Lighter(-0.5f) };
     }
 }

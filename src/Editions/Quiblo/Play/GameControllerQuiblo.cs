@@ -58,7 +58,7 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     public void EndGame()
     {
         currentUnit?.EndGame();
-        Run(ShowResult());
+        Run(ShowResult(currentData));
     }
 
     // Behind any other page the ball must not move: a swipe on a menu is no move.
@@ -90,15 +90,16 @@ public sealed class GameControllerQuiblo : StaticBehaviour
             CameraSystem?.SetPosition(place.Position);
     }
 
-    IEnumerator<Wait> ShowResult()
+    // By the time of the result the player may be on his way to another level.
+    static IEnumerator<Wait> ShowResult(DataLevel? finished)
     {
         yield return Wait.Seconds(SecondsToResult);
         StaticType.UI.Reaction(Message.RequestPage, Page.Result);
-        Analytics?.SendEvent("level_finish", new Dictionary<string, object?>
+        Analytics?.SendEvent("level_finish", new()
         {
-            ["level"] = currentData?.ReferenceId,
+            ["level"] = finished?.ReferenceId,
             ["skin"] = "units.ball",
-            ["time"] = currentData?.Duration,
+            ["time"] = finished?.Duration,
         });
     }
 }

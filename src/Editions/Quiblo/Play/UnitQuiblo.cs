@@ -58,6 +58,7 @@ public sealed partial class UnitQuiblo : BehaviourBase
     {
         dataMoves ??= ReferenceType.Longs.GetData<DataLong>(Records.Moves);
         this.field = field;
+        Log.Error($"{Name.Color("green")} start game! Field: {field.Name.Color("cyan")}", this);
         if ((field.GetStart() ?? field.GetNear(Transform.Position)) is not { } start)
             return;
         currentCell = start;

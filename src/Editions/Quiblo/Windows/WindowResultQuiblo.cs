@@ -42,11 +42,12 @@ public sealed class WindowResultQuiblo : Window
         ValueTime?.Text = (Progress?.PreviousLevel?.Duration ?? 0).ToTime();
     }
 
+    // The menu first: an ad that isn't there answers at once, and its offer would be gone before anybody saw it.
     void OnNextClick()
     {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         if (Progress?.Current > LevelsWithoutAds && DataCheat.GetData<DataBool>()?.Value != true)
             ShowAdWhenDue();
-        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
     }
 
     void ShowAdWhenDue()
