@@ -7,10 +7,14 @@ public abstract class Edition
 {
     static readonly PerRun<IReadOnlyList<ReferenceCollection>> tables = new(() => []);
     static readonly PerRun<string> name = new(() => "");
+    static readonly PerRun<string> title = new(() => "");
     static readonly PerRun<IReadOnlyList<Assembly>> assemblies = new(() => [typeof(Edition).Assembly]);
 
     /// <summary>Stands on the window. In small letters it is the name on the command line and of the data folder.</summary>
     public abstract string Name { get; }
+
+    /// <summary>The name as the player first sees it, large and perhaps in colours.</summary>
+    public virtual string Title => Name;
 
     /// <summary>The path of the scene that the game begins with.</summary>
     public abstract string FirstScene { get; }
@@ -36,12 +40,14 @@ public abstract class Edition
     /// <summary>Of the running game, for whoever must tell it from others, as a server does.</summary>
     internal static string NameInPlay => name.Value;
 
+    internal static string TitleInPlay => title.Value;
+
     /// <summary>Before the first scene: the game's own things come first, then the shared ones.</summary>
     public virtual void Begin()
     {
         Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
         tables.Value = [.. Tables];
-        name.Value = Name;
+        (name.Value, title.Value) = (Name, Title);
         assemblies.Value = [typeof(Edition).Assembly, GetType().Assembly];
         Scenes.Main.Add(CommonServices.All());
     }

@@ -5,6 +5,8 @@ public sealed class Quiblo : Edition
 {
     public override string Name => "Quiblo";
 
+    public override string Title => Theme.Name;
+
     public override string FirstScene => "Scenes/Quiblo";
 
     public override IEnumerable<ReferenceCollection> Tables => [LevelTable.Table, SkinTable.Skins, .. Records.Tables];

@@ -54,6 +54,16 @@ public static partial class Display
         state.Value.SafeArea = safeArea;
     }
 
+    /// <summary>There is something to see.</summary>
+    internal static bool HasPicture => Cameras.SeeSomething || Canvases.ShowSomething;
+
+    /// <summary>Makes ready in the window what every game draws with.</summary>
+    internal static void Prepare()
+    {
+        _ = FlatCard.Current;
+        _ = WorldCard.Current;
+    }
+
     internal static void Draw()
     {
         if (Window.Current is null || IsStill())
@@ -68,7 +78,7 @@ public static partial class Display
 
     // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.
     static bool IsStill() =>
-        !Cameras.AreThere && !Canvases.HaveChanged() && wantedScreenshot.Value is null
+        !Cameras.HaveChanged() && !Canvases.HaveChanged() && wantedScreenshot.Value is null
         && state.Value.Shown == (Size, Game.IsFocused) && Time.UnscaledNow < state.Value.ShownAt + LongestStill;
 
     // What can't be drawn costs nothing but itself.

@@ -80,8 +80,10 @@ sealed class Simulation
 
     public void Touch(SceneObject thing)
     {
-        if (thing != Moving)
-            touched.Add(thing);
+        if (thing == Moving || thing.IsTouched)
+            return;
+        thing.IsTouched = true;
+        touched.Add(thing);
     }
 
     /// <summary>For a rule that all colliders stand by.</summary>
@@ -95,7 +97,10 @@ sealed class Simulation
     public void Follow()
     {
         for (var i = 0; i < touched.Count; i++)
+        {
+            touched[i].IsTouched = false;
             Follow(touched[i]);
+        }
         touched.Clear();
         for (var i = 0; i < Unsettled.Count; i++)
             Unsettled[i].Settle();

@@ -43,6 +43,9 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
     /// <summary>Physics has a part in it: it is told of every move, change of layer and departure.</summary>
     internal bool IsPhysical { get; set; }
 
+    /// <summary>Physics knows already that it has to look at this object.</summary>
+    internal bool IsTouched { get; set; }
+
     public Transform Transform { get; private set; }
 
     /// <summary>The transform as a rectangle; null for what isn't part of an interface.</summary>

@@ -30,6 +30,7 @@ public sealed class MeetingTests : PhysicsTest
 
         void Tell(string what, Collider other)
         {
+            Assert.True(other.IsAlive());
             Diary.Write($"{Name}:{what} {other.Name}");
             Then?.Invoke(other);
         }

@@ -7,7 +7,7 @@ static class PlayScene
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileQuiblo() },
-        new SceneObject("UI") { new Canvas(), new UIMain { PathToLoading = "" }, new FirstPage() },
+        new SceneObject("UI") { new Canvas(), new UIMain() },
         new SceneObject("Effects") { Sparks.All },
         new SceneObject("Game")
         {
@@ -31,18 +31,4 @@ static class PlayScene
         };
         return new() { ball, model };
     }
-}
-
-/// <summary>Opens the menu as soon as the player's progress is known.</summary>
-public sealed class FirstPage : BehaviourBase, ISubscriber
-{
-    public string Description { get; set; } = "";
-
-    public void Reaction(Message message, params object?[] parameters)
-    {
-        if (message == Message.ProfileLoaded)
-            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
-    }
-
-    protected override void OnStart() => StaticType.ProfileCommon.AddSubscriber(this);
 }

@@ -17,12 +17,21 @@ static class Screens
                 MainButton("main_play", Icons.Play).With(new Painted()).Size(420, 168).Opens(Page.GameMode),
                 IconButton(Icons.Palette, "main_skins").As(out Button skins)).At(Spot.Bottom));
         name.Text = Theme.Name;
-        return new()
+        return new SceneObject
         {
-            new WindowMain { TextLevel = level, BtnSelect = skins, BtnNoAdds = noAds, Animator = arrival, AlignToScreenSize = true, EnableEsc = false },
+            new WindowMain
+            {
+                TextLevel = level,
+                BtnSelect = skins,
+                BtnNoAdds = noAds,
+                Animator = arrival,
+                HideOnStart = false,
+                AlignToScreenSize = true,
+                EnableEsc = false,
+            },
             arrival,
             screen,
-        };
+        }.Filling();
     }
 
     [Template("UI/Parts/Base/GameMode")]

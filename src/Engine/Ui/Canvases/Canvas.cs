@@ -124,6 +124,10 @@ public sealed class Canvas : Component
     /// <summary>From the paper of one that stands in the world.</summary>
     internal Matrix4x4 ToWorld => Matrix4x4.CreateTranslation(new Vector3(-Root.Rect.Size * Root.Rect.Pivot, 0)) * Root.Rect.Matrix;
 
+    /// <summary>To the paper; on the screen that is the world itself.</summary>
+    internal Matrix4x4 FromWorld =>
+        Root.place == CanvasPlace.World && Matrix4x4.Invert(ToWorld, out var inverse) ? inverse : Matrix4x4.Identity;
+
     internal void Draw()
     {
         var size = Root.Rect.Size;

@@ -89,6 +89,7 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
         for (var i = 0; i < 20; i++)
         {
             Cameras.Look();
+            Assert.False(Cameras.HaveChanged());
             Cameras.Draw();
         }
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());

@@ -12,7 +12,7 @@ static partial class Cameras
 
     static readonly PerRun<State> state = new(() => new State());
 
-    public static bool AreThere => state.Value.Running.Count > 0;
+    public static bool SeeSomething => state.Value.Running.Exists(static camera => camera.Seen.Count > 0);
 
     public static void Join(Camera camera) => state.Value.Running.Add(camera);
 
@@ -55,14 +55,24 @@ static partial class Cameras
         }
     }
 
+    /// <summary>Whether they see anything that the last picture doesn't show. To be asked before each drawing.</summary>
+    public static bool HaveChanged()
+    {
+        var now = state.Value;
+        if (now.Running.Count == 0 && !WorldCard.IsOpen)
+            return false;
+        foreach (var drawer in now.Drawers)
+            drawer.Tell(now.Changes);
+        var haveChanged = WorldCard.Current.Picture.Compare(now.Running, now.Changes);
+        now.Changes.Clear();
+        return haveChanged;
+    }
+
     /// <summary>Draws what they saw.</summary>
     public static void Draw()
     {
-        var now = state.Value;
-        foreach (var drawer in now.Drawers)
-            drawer.Tell(now.Changes);
-        WorldCard.Current.Picture.Draw(now.Running, now.Drawers, now.Changes);
-        now.Changes.Clear();
+        if (state.Value.Running.Count > 0)
+            WorldCard.Current.Picture.Draw(state.Value.Drawers);
     }
 
     // Equal ones keep their order, so that the later one draws over the earlier. They are few and mostly in order.

@@ -50,21 +50,21 @@ sealed class CameraPicture(Stage stage)
 
     public void DrawShadows(List<Drawer> all)
     {
-        stage.Begin(view, new Sight(map.View.ToCard, default, default));
+        stage.Begin(view, new Sight(map.View.ToCard, default, default), Display.Size);
         stage.OnlyProgram = shadow;
         map.Draw(stage, all);
         stage.OnlyProgram = null;
     }
 
-    public void Draw(Rect patch, bool isFirst)
+    public void Draw(Rect patch, Vector2 size, WorldSheets sheets, bool isFirst)
     {
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(map.Texture);
         Rlgl.ActiveTextureSlot(0);
-        stage.Begin(view, sight);
+        stage.Begin(view, sight, size);
         CardState.DrawSolidThings();
         CardState.Clear(alsoColors: isFirst || camera.Background is not null);
-        var frustum = Sighting.Within(patch, Display.Size, view.ToCard);
+        var frustum = Sighting.Within(patch, size, view.ToCard);
         transparent.Clear();
         foreach (var drawer in camera.Seen)
         {
@@ -79,6 +79,7 @@ sealed class CameraPicture(Stage stage)
         if (camera.Background is not null)
             DrawBackground();
         DrawTransparent();
+        sheets.Show(stage, camera.Layers);
     }
 
     // After the solid things, so that it costs nothing where they stand.
@@ -95,11 +96,6 @@ sealed class CameraPicture(Stage stage)
         CardState.BlendThings();
         foreach (var drawer in transparent.FarthestFirst())
             drawer.Show(stage);
-        foreach (var canvas in Canvases.Sheets)
-        {
-            if (canvas.Root.Place == CanvasPlace.World && (camera.Layers >> canvas.Object.Layer & 1) != 0)
-                stage.Paint(canvas.Painting, canvas.ToWorld);
-        }
         stage.Draw();
     }
 }

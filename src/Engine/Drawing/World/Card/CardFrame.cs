@@ -29,10 +29,11 @@ sealed partial class CardFrame : IDisposable
 
     public uint Texture { get; }
 
-    public void Begin()
+    /// <param name="size">How much of it is used, from the lower left corner.</param>
+    public void Begin(Vector2 size)
     {
         Rlgl.EnableFramebuffer(id);
-        Rlgl.Viewport(0, 0, (int)Size.X, (int)Size.Y);
+        Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
     }
 
     /// <summary>Copies all of it onto the window.</summary>

@@ -19,8 +19,8 @@ readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Backg
     readonly Vector4 bottom = back.Bottom.ToVector();
     readonly Vector4 top = back.Top.ToVector();
 
-    /// <summary>Where fog starts; one by its depth; one by the window's height.</summary>
-    readonly Vector4 fog = new(light.FogStart, 1 / (light.FogEnd - light.FogStart), 1 / Display.Size.Y, 0);
+    /// <summary>Where fog starts, and one by its depth.</summary>
+    readonly Vector4 fog = new(light.FogStart, 1 / (light.FogEnd - light.FogStart), 0, 0);
 
     /// <summary>
     /// The slope on which smooth things mirror a bright cloud: to the upper left, from wherever one looks at them.

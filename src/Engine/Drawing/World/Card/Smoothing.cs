@@ -11,13 +11,17 @@ sealed class Smoothing(Stage stage)
 
     readonly WorldProgram program = new("smooth edges", WorldShaders.WholeVertex, WorldShaders.SmoothFragment);
 
-    public void Draw(CardFrame rough, Patches patches)
+    /// <param name="part">How much of the rough picture is spread over all of the smooth one, in each direction.</param>
+    public void Draw(CardFrame rough, CardFrame smooth, Vector2 part, ReadOnlySpan<Rect> patches)
     {
+        smooth.Begin(smooth.Size);
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
         Rlgl.EnableTexture(rough.Texture);
+        var toTexture = Matrix4x4.CreateTranslation(1, 1, 0) * Matrix4x4.CreateScale(part.X / 2, part.Y / 2, 1);
+        stage.Begin(default, new Sight(toTexture, default, default), smooth.Size);
         stage.OnlyProgram = program;
-        foreach (var patch in patches.All)
+        foreach (var patch in patches)
         {
             Stage.BeginPatch(patch);
             stage.Add(whole, plain, Matrix4x4.Identity, Color.White);

@@ -14,7 +14,10 @@ sealed class Stage(WorldCard card)
 
     public View View { get; private set; }
 
-    public void Begin(in View view, in Sight newSight) => (View, sight) = (view, newSight);
+    /// <summary>Of the picture that it makes, in pixels.</summary>
+    public Vector2 Size { get; private set; }
+
+    public void Begin(in View view, in Sight newSight, Vector2 size) => (View, sight, Size) = (view, newSight, size);
 
     /// <summary>From now on only this part of the picture changes.</summary>
     public static void BeginPatch(Rect pixels) =>
@@ -40,7 +43,7 @@ sealed class Stage(WorldCard card)
     {
         foreach (var program in busy)
         {
-            program.Use(sight);
+            program.Use(sight, Size.Y);
             foreach (var crowd in program.Crowds)
                 crowd.Draw();
             program.Crowds.Clear();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Fairground.Engine;
@@ -8,15 +9,21 @@ namespace Fairground.Engine;
 /// </summary>
 sealed class WorldPicture
 {
+    /// <summary>In so many frames a picture that was drawn in haste is drawn again with all its pixels.</summary>
+    const int FramesToSharpen = 8;
+
     readonly WorldCard card;
     readonly Stage stage;
     readonly List<CameraPicture> parts = [];
+    readonly WorldSheets sheets = new();
     readonly Patches patches = new();
+    readonly Haste haste = new();
     readonly Smoothing smoothing;
     CardFrame? rough;
     CardFrame? smooth;
     Quality quality;
     int cameraCount;
+    int framesToSharpen;
 
     public WorldPicture(WorldCard card)
     {
@@ -28,30 +35,52 @@ sealed class WorldPicture
     /// <summary>Something in it is still missing.</summary>
     public bool IsWaiting { get; set; }
 
-    public void Draw(List<Camera> cameras, List<Drawer> drawers, Changes changes)
+    /// <summary>Finds out what has to be drawn anew. False when that is nothing.</summary>
+    public bool Compare(List<Camera> cameras, Changes changes)
+    {
+        if (cameras.Count == 0)
+            return IsOther(0);
+        sheets.Tell(changes);
+        FindPatches(cameras, changes);
+        return !patches.All.IsEmpty;
+    }
+
+    public void Draw(List<Drawer> drawers)
     {
         card.CleanUp();
-        if (cameras.Count == 0)
-            return;
-        FindPatches(cameras, changes);
         if (!patches.All.IsEmpty)
         {
             CardState.Begin();
-            for (var i = 0; i < cameras.Count; i++)
+            for (var i = 0; i < cameraCount; i++)
                 parts[i].DrawShadows(drawers);
-            rough!.Begin();
-            foreach (var patch in patches.All)
-            {
-                Stage.BeginPatch(patch);
-                for (var i = 0; i < cameras.Count; i++)
-                    parts[i].Draw(patch, isFirst: i == 0);
-            }
-            smooth!.Begin();
-            smoothing.Draw(rough, patches);
-            Rlgl.DisableFramebuffer();
+            DrawPatches();
             CardState.End();
         }
         smooth!.Show();
+    }
+
+    void DrawPatches()
+    {
+        var size = patches.IsWhole ? Hurry() : Display.Size;
+        ReadOnlySpan<Rect> drawn = patches.IsWhole ? [new Rect(0, 0, size.X, size.Y)] : patches.All;
+        rough!.Begin(size);
+        foreach (var patch in drawn)
+        {
+            Stage.BeginPatch(patch);
+            for (var i = 0; i < cameraCount; i++)
+                parts[i].Draw(patch, size, sheets, isFirst: i == 0);
+        }
+        smoothing.Draw(rough, smooth!, size / Display.Size, patches.All);
+        Rlgl.DisableFramebuffer();
+    }
+
+    // How many pixels there is time for.
+    Vector2 Hurry()
+    {
+        haste.Go(Time.UnscaledDelta);
+        var size = Display.Size * haste.Sharpness;
+        framesToSharpen = haste.Sharpness < 1 ? FramesToSharpen : 0;
+        return new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
     }
 
     void FindPatches(List<Camera> cameras, Changes changes)
@@ -69,6 +98,8 @@ sealed class WorldPicture
         }
         for (var i = 0; i < cameras.Count; i++)
             parts[i].AddPatches(patches, changes);
+        if (framesToSharpen > 0 && !patches.IsWhole)
+            patches.Add(new Rect(0, (float)--framesToSharpen / FramesToSharpen, 1, 1f / FramesToSharpen), 1);
     }
 
     bool IsOther(int newCameraCount)

@@ -15,7 +15,7 @@ sealed unsafe class WorldProgram
     readonly int scene;
     readonly int shadowMap;
     readonly int sheet;
-    readonly int seconds;
+    readonly int moment;
 
     /// <param name="name">For the log, should the card refuse it.</param>
     public WorldProgram(string name, string vertex, string fragment)
@@ -31,13 +31,14 @@ sealed unsafe class WorldProgram
         scene = Locate("scene\0"u8);
         shadowMap = Locate("shadowMap\0"u8);
         sheet = Locate("sheet\0"u8);
-        seconds = Locate("seconds\0"u8);
+        moment = Locate("moment\0"u8);
     }
 
     /// <summary>Those that wait to be drawn with it.</summary>
     public List<Crowd> Crowds { get; } = [];
 
-    public void Use(in Sight sight)
+    /// <param name="height">Of the picture, in pixels.</param>
+    public void Use(in Sight sight, float height)
     {
         Rlgl.EnableShader(id);
         Rlgl.SetUniformMatrix(toCard, Matrix4x4.Transpose(sight.ToCard));
@@ -47,10 +48,10 @@ sealed unsafe class WorldProgram
             Rlgl.SetUniform(scene, numbers, (int)ShaderUniformDataType.Vec4, sizeof(SceneNumbers) / sizeof(Vector4));
         SetSampler(sheet, 0);
         SetSampler(shadowMap, 1);
-        if (seconds < 0)
+        if (moment < 0)
             return;
-        var now = (float)(Time.Now % SecondsOfLooks);
-        Rlgl.SetUniform(seconds, &now, (int)ShaderUniformDataType.Float, 1);
+        var now = new Vector2((float)(Time.Now % SecondsOfLooks), 1 / height);
+        Rlgl.SetUniform(moment, &now, (int)ShaderUniformDataType.Vec2, 1);
     }
 
     static void SetSampler(int place, int slot)

@@ -42,7 +42,9 @@ static class WorldShaders
         #define TOP scene[7].rgb
         #define FOG_START scene[8].x
         #define FOG_DEPTH scene[8].y
-        #define WINDOW scene[8].z
+        // The seconds that pass, and one by the height of the picture.
+        uniform vec2 moment;
+        #define WINDOW moment.y
         #define CLOUD scene[9].xyz
         #define SHADOW_RIGHT scene[10].xyz
         #define SHADOW_UP scene[11].xyz
@@ -167,9 +169,8 @@ static class WorldShaders
         """;
 
     const string OwnLook = """
-        uniform float seconds;
         void change(inout vec4 color, inout vec3 normal, inout float gloss, inout float glow) {
-            float time = seconds;
+            float time = moment.x;
         #ifndef TEXTURED
             vec2 uv = vec2(0);
         #endif
@@ -180,11 +181,12 @@ static class WorldShaders
         """;
 
     const string FineLight = """
-        // A bright day as smooth things mirror it: sky and sun, and one large cloud.
+        // A bright day as smooth things mirror it: the sky, the sun, and a white cloud with a pale haze around it.
         vec3 mirrored(vec3 way, vec3 normal, float sun) {
             float gleam = smoothstep(0.95, 0.985, dot(way, TO_SUN)) * min(sun * 4, 1);
-            float cloud = smoothstep(0.97, 0.985, dot(normal, CLOUD));
-            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(4 * cloud) + SUN * 2 * gleam;
+            float slope = dot(normal, CLOUD);
+            float cloud = smoothstep(0.88, 1, slope) + 4 * smoothstep(0.983, 0.992, slope);
+            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(cloud) + SUN * 4 * gleam;
         }
         vec3 shine_on(vec4 albedo) {
             vec3 n = normalize(normal);
@@ -265,7 +267,12 @@ static class WorldShaders
     public const string WholeVertex = """
         #version 330
         layout(location = 0) in vec3 corner;
-        void main() { gl_Position = vec4(corner.xy, 0, 1); }
+        uniform mat4 toCard;
+        out vec2 at;
+        void main() {
+            gl_Position = vec4(corner.xy, 0, 1);
+            at = (toCard * gl_Position).xy;
+        }
         """;
 
     /// <summary>
@@ -274,11 +281,11 @@ static class WorldShaders
     /// </summary>
     public const string SmoothFragment = """
         #version 330
+        in vec2 at;
         uniform sampler2D sheet;
         out vec4 result;
         void main() {
             vec2 pixel = 1 / vec2(textureSize(sheet, 0));
-            vec2 at = gl_FragCoord.xy * pixel;
             vec4 color = texture(sheet, at);
             float up = texture(sheet, at + vec2(0, pixel.y)).g;
             float down = texture(sheet, at - vec2(0, pixel.y)).g;

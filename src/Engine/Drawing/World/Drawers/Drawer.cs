@@ -8,6 +8,8 @@ public abstract class Drawer : Component
     Material? material;
     Bounds bounds;
     int boundsVersion = -1;
+    int boundsContent;
+    int changes;
     int order;
     Shown shown;
 
@@ -33,10 +35,10 @@ public abstract class Drawer : Component
         get
         {
             ref readonly var matrix = ref Transform.Matrix;
-            if (boundsVersion != Transform.Version)
+            if (boundsVersion != Transform.Version || boundsContent != ContentVersion)
             {
                 bounds = Measure(matrix);
-                boundsVersion = Transform.Version;
+                (boundsVersion, boundsContent) = (Transform.Version, ContentVersion);
             }
             return bounds;
         }
@@ -49,8 +51,8 @@ public abstract class Drawer : Component
     [NotAuthored]
     internal int Place { get; set; }
 
-    /// <summary>Counts its changes, but for those of place and material.</summary>
-    internal int Shape { get; private set; }
+    /// <summary>Another one whenever it has changed in more than its place and its material.</summary>
+    internal int Shape => changes * 65537 + ContentVersion;
 
     /// <summary>What lies behind it shows through: it is drawn after all that is solid, the nearest last.</summary>
     internal virtual bool IsTransparent => Material.IsTransparent || Tint.A < 1;
@@ -79,11 +81,14 @@ public abstract class Drawer : Component
     /// <param name="place">From its space to the world.</param>
     private protected abstract Bounds Measure(in Matrix4x4 place);
 
+    /// <summary>Counts the changes of what it shows, by whoever made them.</summary>
+    private protected virtual int ContentVersion => 0;
+
     /// <summary>Its shape is another one now. Takes the value that was just set, so that setters stay one line.</summary>
     private protected void Reshape<T>(T _)
     {
         boundsVersion = -1;
-        Shape++;
+        changes++;
     }
 
     protected override void OnEnable() => Cameras.Join(this);

@@ -14,6 +14,8 @@ public sealed class Mesh
 {
     MeshVertex[] vertices = [];
     ushort[] indices = [];
+    Mesh? insideOut;
+    int insideOutVersion;
 
     public Mesh() { }
 
@@ -44,6 +46,21 @@ public sealed class Mesh
     internal int Version { get; private set; }
 
     internal MeshBuffers? Buffers { get; set; }
+
+    /// <summary>The same with its triangles the other way round, for things that are mirrored by their scale.</summary>
+    internal Mesh InsideOut
+    {
+        get
+        {
+            if (insideOut is not null && insideOutVersion == Version)
+                return insideOut;
+            insideOutVersion = Version;
+            var turned = Indices.ToArray();
+            turned.AsSpan().Reverse();
+            (insideOut ??= new Mesh()).Change(Vertices, turned);
+            return insideOut;
+        }
+    }
 
     /// <summary>For surfaces that change while they are shown: keeps its memory for the next change.</summary>
     public void Change(ReadOnlySpan<MeshVertex> newVertices, ReadOnlySpan<ushort> newIndices)

@@ -1,0 +1,56 @@
+namespace Fairground.Runtime;
+
+/// <summary>Asks the player to agree to what is done with his data. Nothing but his click on that button counts as a yes.</summary>
+public sealed class WindowPrivatePolicy : Window
+{
+    Page nextPage;
+    bool hasAgreed;
+
+    public Button? ButtonAgree { get; set; }
+
+    public Button? ButtonUrl { get; set; }
+
+    /// <summary>Where he can read all of it.</summary>
+    public string Url { get; set; } = UIButtonURL.PrivacyPolicy;
+
+    public void OnAggree()
+    {
+        hasAgreed = true;
+        Show(false);
+        if (Animator is null)
+            ProcessAgree();
+    }
+
+    public void OnURL() => WebPage.Open(Url);
+
+    // He may also have left the page in another way.
+    public override void AnimationClose()
+    {
+        base.AnimationClose();
+        if (hasAgreed)
+            ProcessAgree();
+    }
+
+    protected override void Init()
+    {
+        base.Init();
+        ButtonAgree?.Clicked.Add(OnAggree);
+        ButtonUrl?.Clicked.Add(OnURL);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        nextPage = parameters.Get<Page>(1);
+        hasAgreed = false;
+        Object.MoveToFront();
+    }
+
+    void ProcessAgree()
+    {
+        hasAgreed = false;
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        if (nextPage != Page.None)
+            StaticType.UI.Reaction(Message.RequestPage, nextPage);
+    }
+}

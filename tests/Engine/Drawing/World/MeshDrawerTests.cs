@@ -1,0 +1,45 @@
+using System.Numerics;
+using Fairground.Harness;
+
+namespace Fairground.Engine.Tests;
+
+public sealed class MeshDrawerTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Under_a_canvas_a_solid_thing_is_painted_from_its_front(float mirrored)
+    {
+        game.Add(new SceneObject { new Camera { IsParallel = true, Height = 5000 } });
+        var canvas = new Canvas();
+        var box = new MeshDrawer { Mesh = MeshShapes.Box(new Vector3(1, 2, 3)), Tint = Color.Hex(0xFF0000) };
+        game.Add(new SceneObject
+        {
+            canvas,
+            new SceneObject { box, new Transform { LocalPosition = new(100, 0, 50), LocalScale = new(100 * mirrored, 100, 100) } },
+        });
+        game.Frames(1);
+
+        Assert.False(box.WasSeen);
+        var painted = Assert.Single(canvas.Painting.Things.ToArray());
+        Assert.Equal(Rect.Around(new Vector2(640, 960), new Vector2(100, 200)), painted.Bounds);
+        Assert.Equal(6, canvas.Painting.Corners.Length);
+        Assert.True(painted.Tint is { R: > 0.5f, G: 0 }, painted.Tint.ToString());
+    }
+
+    [Fact]
+    public void An_own_material_is_a_copy_that_stays()
+    {
+        var shared = new Material { Color = Color.Hex(0x00FF00), ["Waves"] = 2 };
+        var (first, second) = (new MeshDrawer { Material = shared }, new MeshDrawer { Material = shared });
+        first.OwnMaterial.Color = Color.White;
+        first.OwnMaterial["Waves"] = 3;
+        Assert.Same(first.OwnMaterial, first.Material);
+        Assert.Equal((Color.Hex(0x00FF00), 2f), (second.Material.Color, second.Material["Waves"]));
+        Assert.Equal((Color.White, 3f), (first.Material.Color, first.Material["Waves"]));
+    }
+}

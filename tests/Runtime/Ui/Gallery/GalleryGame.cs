@@ -1,0 +1,49 @@
+using Fairground.Runtime;
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Gallery;
+
+/// <summary>
+/// A game of nothing but the windows that all games share: its menu has a button for each. Families of windows stand
+/// in files of their own.
+/// </summary>
+public sealed partial class GalleryGame : Edition
+{
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Views];
+
+    public override string Name => "Gallery";
+
+    public override string FirstScene => "Scenes/Gallery";
+
+    public override IEnumerable<ReferenceCollection> Tables =>
+    [
+        new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new() },
+        new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 } },
+        new ReferenceResources { ["resources.registrationDate"] = new() },
+        new ReferencePurchases { [RemoveAds] = new() { BaseCost = 2.99f } },
+    ];
+
+    /// <summary>Begins a game that shows its menu.</summary>
+    public static void Enter(TestGame game)
+    {
+        new GalleryGame().Begin();
+        game.Open("Scenes/Gallery");
+        game.Seconds(1);
+    }
+
+    [Template("Scenes/Gallery")]
+    static SceneObject Scene() => new()
+    {
+        new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileBase() },
+        new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
+    };
+
+    [Template("UI/Parts/Base/Hall")]
+    static SceneObject Hall() => new SceneObject
+    {
+        new WindowBase { HideOnStart = false },
+        Screen(Title("Gallery"), Panel(List([.. Exhibits.Select(Door)])).Grows()),
+    }.Filling();
+
+    static SceneObject Door(Exhibit exhibit) => Button($"to {exhibit.Name}").Runs<WindowBase>(_ => exhibit.Open());
+}
