@@ -32,12 +32,14 @@ public sealed class TestWindow : IDisposable
         WaitFor(() => Display.Size == new Vector2(width, height), $"{width} x {height} pixels");
     }
 
+    public void Read() => window!.Read();
+
     /// <summary>Takes in what the system tells about the window until it has told that.</summary>
     public void WaitFor(Func<bool> isTold, string what)
     {
         for (var i = 0; i < MostReads; i++)
         {
-            window!.Read();
+            Read();
             if (isTold())
                 return;
             Thread.Yield();

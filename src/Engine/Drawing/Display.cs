@@ -54,6 +54,16 @@ public static partial class Display
         state.Value.SafeArea = safeArea;
     }
 
+    /// <summary>There is something to see.</summary>
+    internal static bool HasPicture => Cameras.SeeSomething || Canvases.ShowSomething;
+
+    /// <summary>Makes ready in the window what every game draws with.</summary>
+    internal static void Prepare()
+    {
+        _ = FlatCard.Current;
+        _ = WorldCard.Current;
+    }
+
     internal static void Draw()
     {
         if (Window.Current is null || IsStill())

@@ -9,6 +9,9 @@ sealed class FramePace
     /// <summary>A screen that shows frames at about the wanted pace sets it alone: two clocks would drop some.</summary>
     const double Tolerance = 0.05;
 
+    /// <summary>In seconds, for frames that follow nothing.</summary>
+    const double FirstFrame = 1 / 60.0;
+
     long? began;
     double ahead;
 
@@ -16,10 +19,11 @@ sealed class FramePace
     public void Restart() => began = null;
 
     /// <summary>Waits until the next frame is due. Answers the seconds since the last one.</summary>
+    /// <param name="framesPerSecond">0 for as many as possible.</param>
     public double Next(int framesPerSecond)
     {
         var period = framesPerSecond > 0 ? 1.0 / framesPerSecond : 0;
-        var elapsed = period;
+        var elapsed = FirstFrame;
         if (began is { } last)
         {
             var left = period - Stopwatch.GetElapsedTime(last).TotalSeconds;

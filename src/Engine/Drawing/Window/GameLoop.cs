@@ -9,21 +9,50 @@ public static class GameLoop
     /// <summary>How long a minimised game sleeps at a time: it comes back at once, and the machine has no work.</summary>
     const double RestSeconds = 0.05;
 
+    /// <summary>A game that shows nothing for longer does so on purpose.</summary>
+    const double LongestHeadStart = 1;
+
     /// <summary>False where there is no screen to play on.</summary>
     /// <param name="game">Stands on the window. In small letters it is the name of the folder with the player's files.</param>
-    /// <param name="begin">Asks for the first scene. Runs while the window is still opening.</param>
+    /// <param name="begin">Asks for the first scene.</param>
     public static bool Play(string game, bool isWide, Action begin)
     {
+        using var screen = Screen.Find();
+        if (screen is null)
+            return false;
         Game.Reset();
         Platform.Connect(game.ToLowerInvariant());
+        if (screen.Size is { } size)
+            Display.Report(Window.SizeFor(size, isWide));
         using var signals = new EndSignals();
-        var beginning = Task.Run(begin);
         FontSheet.Prepare();
+        var start = Task.Run(() => PlayUnseen(begin));
         using var window = Window.Open(game, isWide);
-        if (window is null)
-            return false;
-        beginning.GetAwaiter().GetResult();
+        Display.Prepare();
+        start.GetAwaiter().GetResult();
         using var sound = SoundDevice.Open();
+        PlayIn(window!, signals, game);
+        return true;
+    }
+
+    static DateTime Utc => TimeProvider.System.GetUtcNow().UtcDateTime;
+
+    static TimeSpan SinceStart => TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
+
+    /// <summary>
+    /// To open a window takes longer than all else at the start. Meanwhile the game plays already, on another thread and
+    /// without a pause, until it has something to show.
+    /// </summary>
+    static void PlayUnseen(Action begin)
+    {
+        begin();
+        var pace = new FramePace();
+        while (!Display.HasPicture && !Game.IsQuitting && Time.UnscaledNow < LongestHeadStart)
+            Game.Frame(pace.Next(framesPerSecond: 0), Utc);
+    }
+
+    static void PlayIn(Window window, EndSignals signals, string game)
+    {
         try
         {
             var pace = new FramePace();
@@ -36,10 +65,7 @@ public static class GameLoop
         {
             Game.End();
         }
-        return true;
     }
-
-    static TimeSpan SinceStart => TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
 
     static void Continue(Window window, FramePace pace)
     {
@@ -51,6 +77,6 @@ public static class GameLoop
         var elapsed = pace.Next(Display.FrameRate);
         window.Read();
         if (!Game.IsPaused)
-            Game.Frame(elapsed, TimeProvider.System.GetUtcNow().UtcDateTime);
+            Game.Frame(elapsed, Utc);
     }
 }

@@ -13,6 +13,8 @@ sealed partial class Window : IDisposable
     readonly WindowMouse mouse = new();
     readonly WindowPad pad = new();
 
+    /// <summary>Only the thread that has opened it can draw in it. For all others there is none.</summary>
+    [field: ThreadStatic]
     [KeptBetweenRuns("Tests play many games in one window.")]
     public static Window? Current { get; private set; }
 
@@ -21,11 +23,11 @@ sealed partial class Window : IDisposable
 
     internal string Clipboard { get => Raylib.GetClipboardText_() ?? ""; set => Raylib.SetClipboardText(value); }
 
-    /// <summary>Null where there is no screen to open it on.</summary>
+    /// <summary>Null where there is no screen to open it on. The window appears with its first picture.</summary>
     public static Window? Open(string title, bool isWide)
     {
-        using var screen = OperatingSystem.IsLinux() ? LinuxScreen.Find() : null;
-        if (OperatingSystem.IsLinux() && screen is null)
+        using var screen = Screen.Find();
+        if (screen is null)
             return null;
         LibraryLog.Listen();
         // It always runs: otherwise the library would wait inside a call, for as long as the window is minimised.
@@ -39,7 +41,6 @@ sealed partial class Window : IDisposable
         Rlgl.ClearColor(0, 0, 0, byte.MaxValue);
         Current = new Window();
         Show(SizeFor(ScreenSize, isWide), isFullScreen: false);
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         return Current;
     }
 
@@ -75,6 +76,8 @@ sealed partial class Window : IDisposable
     internal static void EndDrawing()
     {
         Rlgl.DrawRenderBatchActive();
+        if (Raylib.IsWindowHidden())
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SwapScreenBuffer();
     }
 }

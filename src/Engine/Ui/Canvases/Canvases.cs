@@ -73,6 +73,8 @@ static class Canvases
         return null;
     }
 
+    public static bool ShowSomething => Sheets.Exists(static sheet => !sheet.Painting.Things.IsEmpty);
+
     /// <summary>Whether any looks different from when they were last drawn.</summary>
     public static bool HaveChanged()
     {

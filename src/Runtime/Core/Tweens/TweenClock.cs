@@ -12,6 +12,7 @@ enum TweenPhase : byte
 struct TweenClock(float duration)
 {
     public readonly float Duration = duration;
+    readonly float perSecond = 1 / duration;
 
     /// <summary>Below zero while the delay lasts.</summary>
     public float Time;
@@ -26,21 +27,28 @@ struct TweenClock(float duration)
     public TweenPhase Phase;
     public SceneThing? Target;
 
-    public readonly float Progress => Behind + Stride * Easing.At(Ease, Time / Duration);
+    public readonly float Progress => Behind + Stride * Easing.At(Ease, Time * perSecond);
 
     public readonly float EndProgress => Behind + Stride;
 
-    /// <summary>Something other than another step is due: the start, the end or the loss of its target.</summary>
-    public readonly bool IsTurning => Phase != TweenPhase.Waiting && Time >= 0;
-
     public readonly bool IsOver => Time >= Duration;
 
-    /// <summary>True while the tween is on its way, with its target there.</summary>
-    public bool Advance(float deltaTime)
+    /// <summary>False when another step isn't all there is to do; then nothing has happened yet.</summary>
+    public bool TryGoOn(float deltaTime)
+    {
+        var time = Time + deltaTime * Speed;
+        if (Phase != TweenPhase.Playing || time >= Duration || Target is { IsDestroyed: true })
+            return false;
+        Time = time;
+        return true;
+    }
+
+    /// <summary>Goes on all the same. True when the start, the end or the loss of its target has come.</summary>
+    public bool Turns(float deltaTime)
     {
         if (Phase == TweenPhase.Waiting)
             return false;
         Time += deltaTime * Speed;
-        return Phase == TweenPhase.Playing && Time < Duration && Target is not { IsDestroyed: true };
+        return Time >= 0;
     }
 }

@@ -25,6 +25,10 @@ sealed class TweenTrack<TMotion> : TweenTrack where TMotion : struct, IMotion
     Row[] rows = new Row[16];
     int count;
 
+    // Within a frame: whose turn it is, and how many before it have stayed.
+    int next;
+    int kept;
+
     public override ref TweenClock this[int row] => ref rows[row].Clock;
 
     public void Add(SingleTween tween, TMotion motion, float duration)
@@ -48,29 +52,26 @@ sealed class TweenTrack<TMotion> : TweenTrack where TMotion : struct, IMotion
     public override void Advance(float deltaTime)
     {
         var present = count;
-        var kept = 0;
-        for (var next = 0; next < present;)
-            AdvanceFrom(ref next, ref kept, present, deltaTime);
-        for (var next = present; next < count; next++)
-            Keep(next, ref kept);
+        next = kept = 0;
+        while (next < present)
+            AdvanceFrom(present, deltaTime);
+        while (next < count)
+            Keep();
         Array.Clear(rows, kept, count - kept);
         count = kept;
     }
 
     // One guarded block for all: a tween that fails ends, and the next one goes on.
-    void AdvanceFrom(ref int next, ref int kept, int present, float deltaTime)
+    void AdvanceFrom(int present, float deltaTime)
     {
         try
         {
             while (next < present)
             {
-                if (!Keep(next++, ref kept))
-                    continue;
-                ref var row = ref rows[kept - 1];
-                if (row.Clock.Advance(deltaTime))
-                    row.Motion.Set(row.Clock.Progress);
-                else if (row.Clock.IsTurning)
-                    row.Tween.Turn();
+                if (next == kept)
+                    Glide(present, deltaTime);
+                if (next < present && Keep())
+                    Advance(ref rows[kept - 1], deltaTime);
             }
         }
         catch (Exception e)
@@ -81,9 +82,31 @@ sealed class TweenTrack<TMotion> : TweenTrack where TMotion : struct, IMotion
         }
     }
 
-    // Who is gone leaves a gap, and those behind move up.
-    bool Keep(int row, ref int kept)
+    // Nearly all tweens are simply on their way, and nobody before them has left: that has to be quick.
+    void Glide(int present, float deltaTime)
     {
+        for (var i = next; i < present; i++)
+        {
+            ref var row = ref rows[i];
+            if (!row.Clock.TryGoOn(deltaTime))
+                return;
+            next = kept = i + 1;
+            row.Motion.Set(row.Clock.Progress);
+        }
+    }
+
+    static void Advance(ref Row row, float deltaTime)
+    {
+        if (row.Clock.TryGoOn(deltaTime))
+            row.Motion.Set(row.Clock.Progress);
+        else if (row.Clock.Turns(deltaTime))
+            row.Tween.Turn();
+    }
+
+    // Who is gone leaves a gap, and those behind move up.
+    bool Keep()
+    {
+        var row = next++;
         if (rows[row].Clock.Phase == TweenPhase.Gone)
             return false;
         if (row != kept)

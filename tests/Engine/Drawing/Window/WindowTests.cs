@@ -25,6 +25,34 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         Assert.Equal("#ff0080ff", picture.GetPixel(width - 3, height - 3).ToString());
     }
 
+    [Fact]
+    public void A_still_frame_allocates_nothing()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(300, 400);
+        game.Add(new SceneObject("camera") { new Camera() });
+        game.Add(new SceneObject("cube") { new MeshDrawer { Mesh = MeshShapes.Box(Vector3.One) } });
+        game.Add(new SceneObject("canvas")
+        {
+            new Canvas(),
+            new SceneObject("button") { new Box(), new Button(), new SceneObject("text") { new Label { Text = "Play" } } },
+        });
+        Play(100);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Play(10);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Play(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                window.Read();
+                game.Frames(1);
+            }
+        }
+    }
+
     static SceneObject Half(string name, float from, Color color) => new(name)
     {
         new RectTransform { AnchorMin = new Vector2(from, 0), AnchorMax = new Vector2(from + 0.5f, 1), SizeDelta = default },
@@ -37,6 +65,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         if (!window.IsThere)
             return;
         using var game = window.Begin(400, 300);
+        game.Frames(1);
         using var hand = new RealHand();
         Game.FocusChanged.Add(focused => Diary.Write($"focus:{focused}"));
         hand.TakeFocus();

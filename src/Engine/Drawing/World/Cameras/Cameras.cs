@@ -12,6 +12,8 @@ static partial class Cameras
 
     static readonly PerRun<State> state = new(() => new State());
 
+    public static bool SeeSomething => state.Value.Running.Exists(static camera => camera.Seen.Count > 0);
+
     public static void Join(Camera camera) => state.Value.Running.Add(camera);
 
     public static void Leave(Camera camera) => state.Value.Running.Remove(camera);
