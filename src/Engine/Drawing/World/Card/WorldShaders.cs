@@ -46,6 +46,7 @@ static class WorldShaders
         uniform vec2 moment;
         #define WINDOW moment.y
         #define CLOUD scene[9].xyz
+        #define HALF_MAP scene[9].w
         #define SHADOW_RIGHT scene[10].xyz
         #define SHADOW_UP scene[11].xyz
         #define GRAIN scene[10].w
@@ -181,11 +182,12 @@ static class WorldShaders
         """;
 
     const string FineLight = """
-        // A bright day as smooth things mirror it: sky and sun, and one large cloud.
+        // A bright day as smooth things mirror it: the sky, the sun, and a white cloud with a pale haze around it.
         vec3 mirrored(vec3 way, vec3 normal, float sun) {
             float gleam = smoothstep(0.95, 0.985, dot(way, TO_SUN)) * min(sun * 4, 1);
-            float cloud = smoothstep(0.97, 0.985, dot(normal, CLOUD));
-            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(4 * cloud) + SUN * 2 * gleam;
+            float slope = dot(normal, CLOUD);
+            float cloud = smoothstep(0.88, 1, slope) + 4 * smoothstep(0.983, 0.992, slope);
+            return SKY * smoothstep(-0.3, 0.5, way.y) + vec3(cloud) + SUN * 4 * gleam;
         }
         vec3 shine_on(vec4 albedo) {
             vec3 n = normalize(normal);

@@ -15,9 +15,9 @@ public sealed class Look(string name, string code, params string[] numbers)
 
     /// <summary>As thick paint: its surface is never quite even.</summary>
     public static readonly Look Wet = new("wet", """
-        vec2 at = world.xz * 3.2;
+        vec2 at = world.xz * 1.7;
         vec2 wave = vec2(cos(at.x + 1.3 * sin(at.y * 0.8)), cos(at.y * 1.1 + 1.7 * sin(at.x * 0.7)));
-        normal = normalize(normal + vec3(wave.x, 0, wave.y) * 0.3);
+        normal = normalize(normal + vec3(wave.x, 0, wave.y) * 0.16);
         """);
 
     /// <summary>The plain colour, as signs and lamps have it.</summary>
