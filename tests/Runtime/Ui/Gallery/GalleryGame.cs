@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Views];
 
     public override string Name => "Gallery";
 
