@@ -23,9 +23,10 @@ readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Backg
     readonly Vector4 fog = new(light.FogStart, 1 / (light.FogEnd - light.FogStart), 0, 0);
 
     /// <summary>
-    /// The slope on which smooth things mirror a bright cloud: to the upper left, from wherever one looks at them.
+    /// The slope on which smooth things mirror a bright cloud: to the upper left, from wherever one looks at them. Then
+    /// half of the shadow map's width, in pixels.
     /// </summary>
-    readonly Vector4 cloud = new(Vector3.Transform(Vector3.Normalize(new(-0.35f, 0.45f, -0.8f)), view.Rotation), 0);
+    readonly Vector4 cloud = new(Vector3.Transform(Vector3.Normalize(new(-0.35f, 0.45f, -0.8f)), view.Rotation), sun.Pixels / 2f);
 
     /// <summary>
     /// The shadow map's axes in the world. Then how deep in it one of its pixels is wide, and how deep a hair is.

@@ -46,6 +46,7 @@ static class WorldShaders
         uniform vec2 moment;
         #define WINDOW moment.y
         #define CLOUD scene[9].xyz
+        #define HALF_MAP scene[9].w
         #define SHADOW_RIGHT scene[10].xyz
         #define SHADOW_UP scene[11].xyz
         #define GRAIN scene[10].w
