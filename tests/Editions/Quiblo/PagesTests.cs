@@ -5,7 +5,12 @@ public sealed class PagesTests
     [Fact]
     public void Every_page_fits_into_every_window()
     {
-        foreach (var page in (Page[])[Page.Base, Page.GameMode, Page.Result, Page.Levels, Page.Settings, Page.Inventory, Page.SkinUnlocked])
+        Page[] pages =
+        [
+            Page.Base, Page.GameMode, Page.Result, Page.Levels, Page.Inventory, Page.SkinUnlocked,
+            Page.Settings, Page.Language, Page.NoAds, Page.RateUs,
+        ];
+        foreach (var page in pages)
             PageWalk.Check($"Quiblo {page}", game => Open(game, page));
     }
 

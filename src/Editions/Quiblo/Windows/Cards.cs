@@ -81,6 +81,9 @@ static class Cards
         };
     }
 
+    [Template("UI/Parts/Common/NoAds")]
+    static SceneObject NoAds() => OfferCards.NoAds(Records.RemoveAds);
+
     [Template("UI/Parts/Base/Skins")]
     static SceneObject Skins()
     {

@@ -176,7 +176,7 @@ sealed class CanvasParts(Canvas canvas)
                 continue;
             if (component is Element { LetsPointerThrough: true })
                 return false;
-            stops |= component is IPointerHandler or Element { IsSolid: true };
+            stops |= component is IPointerHandler { IsListening: true } or Element { IsSolid: true };
         }
         return stops;
     }

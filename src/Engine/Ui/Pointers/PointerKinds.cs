@@ -1,7 +1,11 @@
 namespace Fairground.Engine;
 
 /// <summary>A component that hears of the pointer. Each kind goes to the nearest object above the one that was hit.</summary>
-public interface IPointerHandler;
+public interface IPointerHandler
+{
+    /// <summary>False for what has nobody to tell it to: the pointer goes to what lies above or behind.</summary>
+    bool IsListening => true;
+}
 
 public interface IPointerDown : IPointerHandler
 {

@@ -10,7 +10,7 @@ static class Takers
         {
             foreach (var component in thing.Components)
             {
-                if (component is T && component.IsRunning && !component.IsLeaving)
+                if (component is T { IsListening: true } && component.IsRunning && !component.IsLeaving)
                     return thing;
             }
         }

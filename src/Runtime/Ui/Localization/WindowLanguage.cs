@@ -6,6 +6,7 @@ public sealed class WindowLanguage : Window
     readonly List<Button> buttons = [];
     List<SystemLanguage> langs = [];
 
+    /// <summary>With a label for the language's name; a picture on it marks the present one.</summary>
     public Button? ButtonTemplate { get; set; }
 
     public Button? BtnClose { get; set; }
@@ -29,9 +30,15 @@ public sealed class WindowLanguage : Window
         foreach (var (index, button) in buttons.Index())
         {
             button.Object.Active = index < langs.Count;
-            if (index < langs.Count && button.GetBelow<Label>(alsoInactive: true) is { } label)
-                label.Text = $"language_{NameOf(langs[index])}".Translate();
+            if (index < langs.Count)
+                Fill(button, langs[index]);
         }
+    }
+
+    static void Fill(Button button, SystemLanguage language)
+    {
+        button.GetBelow<Label>(alsoInactive: true)?.Text = $"language_{NameOf(language)}".Translate();
+        button.GetBelow<Image>(alsoInactive: true)?.Object.Active = language == Localizator?.CurrentLanguage;
     }
 
     void Add(Button button)

@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions];
 
     public override string Name => "Gallery";
 
@@ -17,9 +17,10 @@ public sealed partial class GalleryGame : Edition
 
     public override IEnumerable<ReferenceCollection> Tables =>
     [
-        new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true } },
+        new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new() },
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 } },
         new ReferenceResources { ["resources.registrationDate"] = new() },
+        new ReferencePurchases { [RemoveAds] = new() { BaseCost = 2.99f } },
     ];
 
     /// <summary>Begins a game that shows its menu.</summary>
@@ -34,14 +35,13 @@ public sealed partial class GalleryGame : Edition
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileBase() },
-        new SceneObject("UI") { new Canvas(), new UIMain() },
+        new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
     };
 
     [Template("UI/Parts/Base/Hall")]
     static SceneObject Hall() => new SceneObject
     {
         new WindowBase { HideOnStart = false },
-        Background(),
         Screen(Title("Gallery"), Panel(List([.. Exhibits.Select(Door)])).Grows()),
     }.Filling();
 

@@ -1,0 +1,99 @@
+namespace Fairground.Runtime;
+
+/// <summary>One element of a view. What doesn't fit it, as a picture for a text, is logged and changes nothing.</summary>
+public sealed partial class QeltWidget : ITakesOver
+{
+    const float DefaultAnimationTime = 0.5f;
+
+    float animTime;
+
+    public QeltWidget(Element widget) => Widget = widget;
+
+    // For copies.
+    internal QeltWidget() => Widget = null!;
+
+    public Element Widget { get; private set; }
+
+    public Label? Text => Widget as Label;
+
+    public Image? Image => Widget as Image;
+
+    public bool IsText => Widget is Label;
+
+    public bool IsImage => Widget is Image;
+
+    public string Name => Widget.Name;
+
+    public RectTransform Rect => Widget.Rect;
+
+    /// <summary>The text that was set last.</summary>
+    public string Key { get; private set; } = "";
+
+    /// <summary>How it likes to change. Nothing waits for that: what is set is seen at once.</summary>
+    public WidgetAnimation Anim { get; set; }
+
+    public int Speed { get; set; }
+
+    /// <summary>In seconds. Without a speed it has some anyway.</summary>
+    public float Time
+    {
+        get => animTime == 0 && Speed == 0 ? DefaultAnimationTime : animTime;
+        set => animTime = value;
+    }
+
+    /// <summary>A number that its text shows.</summary>
+    public int ValueIncrement
+    {
+        get;
+        set
+        {
+            field = value;
+            SetText($"{value}");
+        }
+    }
+
+    /// <summary>How much of a picture that fills up is shown, from 0 to 1.</summary>
+    public float Fill
+    {
+        get => Image is { FillDirection: not null } image ? image.FillAmount : 0;
+        set
+        {
+            if (Image is { FillDirection: not null } image)
+                image.FillAmount = value;
+            else
+                Refuse($"fill {value}");
+        }
+    }
+
+    public void SetText(string text)
+    {
+        if (Text is not { } label)
+        {
+            Refuse($"text '{text}'");
+            return;
+        }
+        Key = label.Text = text;
+    }
+
+    public void SetImage(Picture? sprite, bool setNativeSize = false)
+    {
+        if (Image is not { } image)
+        {
+            Refuse($"picture '{sprite}'");
+            return;
+        }
+        image.Picture = sprite;
+        if (setNativeSize)
+            image.UseNaturalSize();
+    }
+
+    void Refuse(string value) =>
+        QeltDebug.Warning(DebugType.Widget, "{0} is no place for the {1}: it is a {2}", Name, value, Widget.GetType().Name);
+
+    void ITakesOver.TakeOver(object original, Copier copier)
+    {
+        var other = (QeltWidget)original;
+        Widget = copier.Reference(other.Widget)!;
+        (Key, Anim, Speed, animTime) = (other.Key, other.Anim, other.Speed, other.animTime);
+    }
+}
