@@ -15,5 +15,5 @@ static class CommonIcons
     static IEnumerable<string> Names => All.Select(picture => $"{picture}");
 
     [Resource($"{Folder}/*", Names = nameof(Names))]
-    static Picture Icon(string name) => Array.Find(All, picture => $"{picture}" == name)!;
+    static Picture? Icon(string name) => Array.Find(All, picture => $"{picture}" == name);
 }

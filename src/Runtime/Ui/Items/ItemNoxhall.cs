@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public abstract class ItemNoxhall : UIBase, IUIItem
 {
     /// <summary>Found on the same object if it isn't named.</summary>
-    public IQeltView? View { get; set; }
+    public QeltView? View { get; set; }
 
     public virtual UIItemType ItemType => throw new NotImplementedException($"{GetType().Name} has no type of row.");
 
@@ -15,7 +15,7 @@ public abstract class ItemNoxhall : UIBase, IUIItem
     protected override void Init()
     {
         base.Init();
-        View ??= Get<IQeltView>();
+        View ??= Get<QeltView>();
         if (View is null)
             Log.Error("ItemNoxhall doesn't have QeltView component attached to it", this);
     }

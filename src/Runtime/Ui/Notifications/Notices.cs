@@ -11,6 +11,8 @@ static class Notices
     /// <summary>Over the windows, and below the curtain between two scenes.</summary>
     const int Order = 50;
 
+    const float LongestLine = 640;
+
     static UiLook Look => UiLook.Current;
 
     static AnimatorStates Gently => new()
@@ -33,7 +35,7 @@ static class Notices
     [Template($"{Folder}/WarningLine")]
     static SceneObject Line()
     {
-        var line = Pill(Look.Sunken, Picture(Icons.Question, 64), Text("", 40).As(out Label text));
+        var line = Pill(Look.Sunken, Picture(Icons.Attention, 64), Text("", 40).As(out Label text));
         line.Add(new Animator { States = Gently, IsUnscaled = true });
         line.At(Spot.Bottom);
         (line.Rect!.AnchorMin, line.Rect.AnchorMax) = (new Vector2(0.5f, 0.2f), new Vector2(0.5f, 0.2f));
@@ -44,9 +46,9 @@ static class Notices
     static SceneObject Window()
     {
         var card = Card(720, 0,
-            Title("warning_title").As(out Label header),
-            Picture(Icons.Lock, 160).As(out Image icon),
-            Text("").As(out Label text),
+            Title("").Named("Header").As(out Label header),
+            Picture(null, 160).As(out Image icon),
+            Text("").Named("Message").As(out Label text),
             MainButton("warning_ok").As(out Button ok));
         var around = new Button();
         card.Child("Dim")!.Add(around);
@@ -73,13 +75,15 @@ static class Notices
         panel, new Canvas { Order = Order }, new CanvasGroup { LetsPointerThrough = true }, Edges(parts),
     }.Filling();
 
+    /// <summary>As wide as its text, which goes on in a second line before it comes near the edges.</summary>
     static SceneObject Pill(UiSurface surface, SceneObject icon, SceneObject text)
     {
-        var pill = Row(icon, text.Grows(1, 0)).With(new Box { Look = surface.Box! with { Radius = float.MaxValue } }).With(new CanvasGroup());
-        pill.Get<LineLayout>()!.Padding = new Margins(32, 16, 48, 16 + surface.Box!.Lip);
+        var box = surface.Box! with { Radius = float.MaxValue };
+        var pill = Row(icon, text.AtMost(LongestLine, -1)).With(new Box { Look = box }).With(new CanvasGroup());
+        pill.Get<LineLayout>()!.Padding = new Margins(36, 20, 56, 20 + box.Lip);
         var label = text.Get<Label>()!;
-        (label.Tint, label.Look, label.Weight) = (surface.Text, surface.Lettering, FontWeight.Bold);
-        return pill.Named("Pill").Size(760, 128);
+        (label.Tint, label.Look, label.Weight, label.Align) = (surface.Text, surface.Lettering, FontWeight.Bold, TextAlign.Left);
+        return pill.Named("Pill");
     }
 
     static SceneObject Place(float below) => new SceneObject("Place").At(Spot.Top, 0, below);

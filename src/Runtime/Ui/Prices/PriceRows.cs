@@ -13,14 +13,16 @@ static class PriceRows
     static IEnumerable<string> Views => Enum.GetNames<UIItemType>().Where(name => name.StartsWith("ItemPrice") && name != nameof(UIItemType.ItemPrice));
 
     [Template($"{Folder}/*", Names = nameof(Views))]
-    static SceneObject View(string name)
+    static SceneObject? View(string name)
     {
+        if (!Views.Contains(name))
+            return null;
         var type = Enum.Parse<UIItemType>(name);
         var word = Row(Caption("", 36).As(out Label left));
         var icon = Picture(null, 64).As(out Image currency);
         var amount = Row(Caption("", 44).As(out Label right));
         var row = vertical.Contains(type) ? Column(icon, amount, word) : Row(word, icon, amount);
-        row.Get<LineLayout>()!.Spacing = 8;
+        row.Get<LineLayout>()!.Spacing = 12;
         var lettering = UiLook.Current.Open.Lettering!;
         return row.With(new ItemPriceView
         {
@@ -40,11 +42,9 @@ static class PriceRows
     [Template($"{Folder}/ItemPrice")]
     static SceneObject Tile()
     {
-        var tile = Slot(Column(
-            Text("", 32).As(out Label left),
-            Picture(null, 128).As(out Image icon),
-            Caption("", 44).As(out Label amount)));
-        return tile.Size(220, 260).With(new ItemPrice { TextLeftText = left, Icon = icon, Amount = amount });
+        var parts = Column(Picture(null, 136).As(out Image icon), Caption("", 52).As(out Label amount));
+        parts.Get<LineLayout>()!.Spacing = 8;
+        return Slot(parts).Size(232, 264).With(new ItemPrice { Icon = icon, Amount = amount });
     }
 
     [Template($"{Folder}/ItemResource")]
@@ -52,7 +52,8 @@ static class PriceRows
     {
         var counter = Counter(Icons.Coin, 0).As(out Image image).As(out Label value);
         image.Picture = null;
-        return counter.With(new Button()).As(out Button whole).With(new ItemResource { Image = image, Value = value, ButtonMain = whole });
+        var whole = new Button();
+        return counter.With(whole).With(new QeltView()).With(new ItemResource { Image = image, Value = value, ButtonMain = whole });
     }
 
     [Template($"{Folder}/ItemHeader")]
