@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Fairground.Bench;
 
-/// <summary>Plays one scene after the other in a small window, as fast as it can, and prints their frame times.</summary>
+/// <summary>Plays one scene after the other in a small window, as fast as it can, and prints the frame times.</summary>
 sealed class PeerRun : Component
 {
     static readonly Vector2 windowSize = new(320, 180);

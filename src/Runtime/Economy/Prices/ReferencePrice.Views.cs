@@ -40,7 +40,8 @@ public abstract partial class ReferencePrice
         base.Deserealize(data);
         if (data is null)
             return;
-        Resource = new((ReferenceType)data.Extract<long>("resourceType"), data.Extract<string>("resourceId") ?? "");
+        var type = (ReferenceType)data.Extract<long>("resourceType");
+        Resource = new(type == ReferenceType.None ? ReferenceType.Resources : type, data.Extract<string>("resourceId") ?? "");
         Amount = data.Extract<double>("amount");
         Category = data.Extract<string>("category") ?? "";
         DiscountId = data.Extract<string>("discountId") ?? "";
