@@ -22,6 +22,9 @@ public sealed class WindowMain : Window
         base.OnStart();
         BtnSelect?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Inventory));
         BtnNoAdds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Base));
+        dataPurchaseAds = GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId);
+        if (dataPurchaseAds is not null)
+            Listen(dataPurchaseAds.OnChangedItem, Refresh);
         Refresh();
     }
 
@@ -33,7 +36,6 @@ public sealed class WindowMain : Window
 
     void Refresh()
     {
-        dataPurchaseAds ??= GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId);
         BtnNoAdds?.Object.Active = dataPurchaseAds?.Count == 0;
         ButtonCheat?.Active = DataCheat.GetData<DataBool>()?.Value == true;
         TextLevel?.Text = $"{"main_level".Translate()} {GetDatas<DataLevels>(ReferenceType.Scenes)?.CurrentLevelName}";
