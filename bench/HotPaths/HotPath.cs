@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Fairground.Bench;
 
 /// <summary>Something that has to stay fast, whatever else is built.</summary>
@@ -5,6 +7,8 @@ namespace Fairground.Bench;
 public sealed record HotPath(string Name, double Most, string Unit, Func<int, double> Measure)
 {
     const int ManyRounds = 5000;
+
+    static readonly TimeSpan warmUp = TimeSpan.FromSeconds(1);
 
     public static readonly HotPath[] All =
     [
@@ -19,8 +23,9 @@ public sealed record HotPath(string Name, double Most, string Unit, Func<int, do
 
     public override string ToString()
     {
-        // The first time is slow: the code is still being compiled for speed.
-        Measure(ManyRounds);
+        // At first the code is still being compiled for speed.
+        for (var began = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(began) < warmUp;)
+            Measure(ManyRounds / 10);
         var figure = Measure(ManyRounds);
         return $"{Name}: {figure:0.##} {Unit} (at most {Most}){(figure > Most ? " TOO MUCH" : "")}";
     }

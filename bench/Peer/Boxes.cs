@@ -15,7 +15,8 @@ static class Boxes
         for (var i = 0; i < 500; i++)
         {
             var box = new SceneObject { new Body { CanSleep = false }, new BoxCollider() };
-            box.Transform.LocalPosition = new Vector3(i % 10 * Distance, 1 + i / 100 * Distance, i / 10 % 10 * Distance);
+            var (column, row, layer) = (i % 10, i / 10 % 10, i / 100);
+            box.Transform.LocalPosition = new Vector3(column, layer, row) * Distance + Vector3.UnitY;
             all.Add(box);
         }
         return all;

@@ -33,7 +33,7 @@ public sealed class PlayerTests : IDisposable
         while (player.StandardOutput.ReadLine() is { } line && !line.Contains("was on screen"))
         {
         }
-        Process.Start("kill", [$"-{signal}", $"{player.Id}"]).WaitForExit();
+        Process.Start("sh", ["-c", $"kill -{signal} {player.Id}"]).WaitForExit();
         Assert.True(player.WaitForExit(patience));
         Assert.Equal(0, player.ExitCode);
     }

@@ -111,6 +111,7 @@ public sealed class BundleTests : IDisposable
         var loader = Load(Convert.ToHexString(SHA256.HashData(answer == "rubbish" ? server! : [])));
         Assert.Null(loader.Get<SceneObject>(AssetBundleType.Units, "Zombie"));
         Assert.Equal("Bundles data 'Units' is not loaded yet!", game.Lines[^1].Text);
+        Assert.Equal(1, loader.SummaryProgress);
         Assert.Empty(game.TakeFailures());
     }
 

@@ -27,10 +27,7 @@ public sealed class MapTests : IDisposable
         public Maps() => Own("scenes", new DataScenesBase<DataSceneBase>());
     }
 
-    sealed class ReferenceLevels() : ReferenceTable<ReferenceSceneBase>(ReferenceType.Scenes)
-    {
-        public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceSceneBase().From(data);
-    }
+    sealed class ReferenceLevels() : ReferenceTable<ReferenceSceneBase>(ReferenceType.Scenes);
 
     readonly TestGame game = new();
     readonly List<string> heard = [];

@@ -4,10 +4,7 @@ public sealed class SelectableTests : IDisposable
 {
     sealed class ReferenceHat : ReferenceSelectableObject;
 
-    sealed class ReferenceHats() : ReferenceTable<ReferenceHat>(ReferenceType.Selectable)
-    {
-        public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceHat().From(data);
-    }
+    sealed class ReferenceHats() : ReferenceTable<ReferenceHat>(ReferenceType.Selectable);
 
     sealed class DataHat : DataSelectableObject;
 

@@ -67,5 +67,8 @@ public sealed class LevelTests : Shop
         Assert.Equal(("Templates/Stages/stages.00", "Templates/Stages/stages.10"), (first.TemplatePath, tenth.TemplatePath));
         tenth.Reward.Pay(Payer);
         Assert.Equal(110, Balance("money").Value);
+
+        Way.Load(new() { ["current"] = -7L });
+        Assert.Equal("levels.0", Next);
     }
 }

@@ -154,10 +154,25 @@ public sealed class PriceTests : Shop
     }
 
     [Fact]
-    public void A_look_at_a_price_allocates_nothing()
+    public void What_a_file_does_not_name_is_a_balance()
     {
-        var price = Costs(50);
-        price.DiscountId = "permanentBonuses.sale";
+        var upgrade = new ReferenceTimeComplete().From(new() { ["price"] = new Dictionary<string, object?> { ["amount"] = 5.0 } });
+        Assert.Equal((ReferenceType.Resources, "resources.soft"), (upgrade.Price.ResourceType, upgrade.Price.ResourceId));
+    }
+
+    public static TheoryData<ReferencePrice> Kinds =>
+    [
+        new ReferencePriceResource(),
+        new ReferencePriceGeometryProgression { Q = 1.1 },
+        new ReferencePriceTable { Amounts = [10, 20] },
+        new ReferencePriceTime { Requirement = new("resources.timer", 100) },
+        new ReferencePriceAds { Requirement = new("resources.timer", 100) },
+    ];
+
+    [Theory, MemberData(nameof(Kinds), DisableDiscoveryEnumeration = true)]
+    public void A_look_at_a_price_allocates_nothing(ReferencePrice price)
+    {
+        (price.ResourceId, price.Amount, price.DiscountId) = ("resources.gold", 50, "permanentBonuses.sale");
         price.Check(Payer);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++)

@@ -25,10 +25,7 @@ sealed class ShopProfile : ProfileBase
 
 sealed class ReferenceUnit : Reference;
 
-sealed class ReferenceUnits() : ReferenceTable<ReferenceUnit>(ReferenceType.Units)
-{
-    public override IReference? CreateItem(Dictionary<string, object?>? data) => null;
-}
+sealed class ReferenceUnits() : ReferenceTable<ReferenceUnit>(ReferenceType.Units);
 
 sealed class DataUnit : Data
 {

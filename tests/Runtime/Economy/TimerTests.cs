@@ -149,10 +149,10 @@ public sealed class TimerTests : Shop
     public void Advertisements_for_a_wheel_come_back_one_by_one()
     {
         var box = new ReferenceLootBox { Requirement = new("resources.timer", 60) };
-        var wheel = (DataLootBox)new DataLootBoxes().Create(box)!;
-        wheel.ReferenceCollection = new ReferenceLootBoxes { ["wheel"] = box };
-        wheel.ReferenceId = "wheel";
-        Assert.Equal(3, wheel.GetCount(Payer));
+        var wheels = new DataLootBoxes { Reference = new ReferenceLootBoxes { ["wheel"] = box } };
+        wheels.Init();
+        var wheel = wheels.GetItem<DataLootBox>("wheel")!;
+        Assert.Equal((3, true), (wheel.GetCount(Payer), wheels.Changed));
         GameComponent.isVideoAvailable = true;
         GameComponent.OnVideoRewarded.Add((_, done) => done(true));
         var results = new List<bool>();

@@ -42,7 +42,7 @@ static class Screens
             IconButton(Icons.Back).As(out Button back).At(Spot.TopLeft),
             Place(-320).As(out RectTransform start),
             Place(40).As(out RectTransform target),
-            Button("play_skip", Icons.Film).Size(480, 128).As(out Button skip).At(Spot.Bottom, 0, -320));
+            Button("play_skip", Icons.Film).Size(460, 128).As(out Button skip).At(Spot.Bottom, 0, -320));
         return new()
         {
             new WindowGameModeQuiblo

@@ -22,9 +22,6 @@ public sealed class WindowMain : Window
         base.OnStart();
         BtnSelect?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Inventory));
         BtnNoAdds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Base));
-        dataPurchaseAds = GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId);
-        if (dataPurchaseAds is not null)
-            Listen(dataPurchaseAds.OnChangedItem, Refresh);
         Refresh();
     }
 
@@ -36,6 +33,12 @@ public sealed class WindowMain : Window
 
     void Refresh()
     {
+        if (dataPurchaseAds is null && GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId) is { } purchase)
+        {
+            dataPurchaseAds = purchase;
+            // The store takes its time to confirm a sale.
+            Listen(purchase.OnChangedItem, Refresh);
+        }
         BtnNoAdds?.Object.Active = dataPurchaseAds?.Count == 0;
         ButtonCheat?.Active = DataCheat.GetData<DataBool>()?.Value == true;
         TextLevel?.Text = $"{"main_level".Translate()} {GetDatas<DataLevels>(ReferenceType.Scenes)?.CurrentLevelName}";

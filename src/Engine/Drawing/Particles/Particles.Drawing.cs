@@ -10,7 +10,7 @@ public sealed partial class Particles
     /// <summary>They move, or the last ones have just gone.</summary>
     bool ICanvasGuest.IsChanged => Count > 0 || wasPainted;
 
-    internal override bool IsTransparent => Mesh is null || base.IsTransparent;
+    internal override bool IsTransparent => Mesh is null || base.IsTransparent || FadesAway();
 
     internal override void Show(Stage stage)
     {
@@ -43,6 +43,16 @@ public sealed partial class Particles
     }
 
     private protected override Bounds Measure(in Matrix4x4 place) => StaysInWorld ? flown : flown.Transform(place);
+
+    bool FadesAway()
+    {
+        foreach (var color in ColorsOverLife)
+        {
+            if (color.A < 1)
+                return true;
+        }
+        return false;
+    }
 
     Color ColorOf(in Particle particle) => particle.Color * OverLife.At(ColorsOverLife, particle.Age) * Tint;
 }

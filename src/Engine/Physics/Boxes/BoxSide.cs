@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Fairground.Engine;
 
-/// <summary>Finds the part of another box's side that lies on a side of a box: its corners hold the two apart.</summary>
+/// <summary>Finds what part of one box's side lies on a side of another: its corners hold the two apart.</summary>
 static class BoxSide
 {
-    /// <summary>Eight at the most, were there no rounding: it can make each of the four cuts add half as many.</summary>
+    /// <summary>Eight, were there no rounding: it can make each of the four cuts add half as many.</summary>
     const int MostCorners = 20;
 
     /// <param name="outward">The direction in which the side looks, towards the other box.</param>
@@ -52,7 +52,7 @@ static class BoxSide
         corners[3] = middle + right - up;
     }
 
-    /// <summary>Cuts off what lies beyond a line, and turns the rest by a quarter: the next cut is made in the same way.</summary>
+    /// <summary>Cuts off what lies beyond a line, and turns the rest by a quarter for the next cut.</summary>
     static int Cut(ReadOnlySpan<Vector3> corners, float line, Span<Vector3> kept)
     {
         var count = 0;
@@ -80,7 +80,7 @@ static class BoxSide
         return count;
     }
 
-    /// <summary>Four hold as well as eight. The directions lean a little, so that each finds a corner of its own.</summary>
+    /// <summary>Four hold as well as eight. The directions lean a little, so that each finds its own corner.</summary>
     static int KeepOutermost(Span<Vector3> corners)
     {
         if (corners.Length <= BoxTouch.MostPoints)

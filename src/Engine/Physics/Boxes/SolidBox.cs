@@ -38,7 +38,7 @@ readonly struct SolidBox
     /// <summary>From its middle to its farthest corner in a direction, measured along it.</summary>
     public float Reach(Vector3 direction) => Vector3.Dot(Vector3.Abs(Along(direction)), Half);
 
-    /// <summary>Its middle, moved to its outermost corner, edge or side in a direction: along all edges but one.</summary>
+    /// <summary>The middle of the edge that lies outermost in a direction, among those that run one way.</summary>
     public Vector3 MiddleOfEdge(int edge, Vector3 direction)
     {
         var steps = Vector3.CopySign(Half, Along(direction));

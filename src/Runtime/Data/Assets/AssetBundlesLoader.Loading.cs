@@ -50,6 +50,9 @@ public sealed partial class AssetBundlesLoader
         Trace($"Try to load asset from server '{data.Type}', '{address}'");
         var download = Fetch(address, progress => data.Progress = progress);
         yield return Wait.Until(download);
+        // One that failed has come to its end too, or a loading bar would stop for good.
+        data.Progress = 1;
+        Log.Info($"{data.Type}: 100%", this);
         if (download.IsCompletedSuccessfully)
             Try(data, () => Take(data, address, download.Result));
         else

@@ -6,10 +6,7 @@ public sealed class ReferenceCube : Reference
     public bool IsDefault { get; set; }
 }
 
-public sealed class ReferenceCubes() : ReferenceTable<ReferenceCube>(ReferenceType.Cubes)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceCube().From(data);
-}
+public sealed class ReferenceCubes() : ReferenceTable<ReferenceCube>(ReferenceType.Cubes);
 
 /// <inheritdoc cref="ReferenceCube"/>
 public sealed class DataCube : Data

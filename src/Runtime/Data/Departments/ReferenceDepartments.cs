@@ -22,17 +22,11 @@ public sealed class ReferenceDepartment : Reference
     public string RoomReference { get; set; } = "";
 }
 
-public sealed class ReferenceDepartments() : ReferenceTable<ReferenceDepartment>(ReferenceType.Department)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceDepartment().From(data);
-}
+public sealed class ReferenceDepartments() : ReferenceTable<ReferenceDepartment>(ReferenceType.Department);
 
 public sealed class ReferenceRoom : Reference;
 
-public sealed class ReferenceRooms() : ReferenceTable<ReferenceRoom>(ReferenceType.Room)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRoom().From(data);
-}
+public sealed class ReferenceRooms() : ReferenceTable<ReferenceRoom>(ReferenceType.Room);
 
 public sealed class ReferenceWorker : Reference;
 
@@ -51,7 +45,4 @@ public sealed class ReferenceUpgrade : Reference
     }
 }
 
-public sealed class ReferenceUpgrades() : ReferenceTable<ReferenceUpgrade>(ReferenceType.None)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceUpgrade().From(data);
-}
+public sealed class ReferenceUpgrades() : ReferenceTable<ReferenceUpgrade>(ReferenceType.None);

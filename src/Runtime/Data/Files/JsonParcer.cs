@@ -22,7 +22,7 @@ public sealed class JsonParcer : StaticBehaviour, IJsonParcer
         Converters = { new SettingsConverter() },
     };
 
-    /// <summary>Logs each file that is read or written.</summary>
+    /// <summary>Logs each file that is read or written, with its text.</summary>
     public bool Debug { get; set; } = true;
 
     public override StaticType StaticType => StaticType.JsonParcer;
@@ -33,7 +33,11 @@ public sealed class JsonParcer : StaticBehaviour, IJsonParcer
         Trace($"Try to load from file '{path}': '{file}'");
         if (!PlayerFiles.Exists(file))
             Log.Error($"Try to load from file '{file}' - DOES NOT EXIST!", this);
-        return PlayerFiles.Read(file, GetData<T>);
+        return PlayerFiles.Read(file, json =>
+        {
+            Trace($"Try to parse json: {json}");
+            return GetData<T>(json);
+        });
     }
 
     public T GetData<T>(string json) where T : class =>
@@ -42,6 +46,7 @@ public sealed class JsonParcer : StaticBehaviour, IJsonParcer
     public void SaveData<T>(T obj, AssetBundleType type, string path)
     {
         var (file, json) = (FileOf(type, path), JsonSerializer.Serialize(obj, options));
+        Trace($"JSON: {json}");
         Trace($"Try to save to file '{path}': '{file}'");
         PlayerFiles.Write(file, json);
     }

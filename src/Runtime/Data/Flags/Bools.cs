@@ -15,10 +15,7 @@ public sealed class ReferenceBool : ReferenceBase
     }
 }
 
-public sealed class ReferenceBools() : ReferenceTable<ReferenceBool>(ReferenceType.Bools)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceBool().From(data);
-}
+public sealed class ReferenceBools() : ReferenceTable<ReferenceBool>(ReferenceType.Bools);
 
 /// <inheritdoc cref="ReferenceBool"/>
 public sealed class DataBool : Data

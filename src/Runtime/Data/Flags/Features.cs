@@ -12,15 +12,9 @@ public sealed class ReferenceFeatureLong : ReferenceFeature
     public long Target { get; set; } = 1;
 }
 
-public sealed class ReferenceFeatures() : ReferenceTable<ReferenceFeature>(ReferenceType.Features)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceFeature().From(data);
-}
+public sealed class ReferenceFeatures() : ReferenceTable<ReferenceFeature>(ReferenceType.Features);
 
-public sealed class ReferenceFeaturesLong() : ReferenceTable<ReferenceFeatureLong>(ReferenceType.Features)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceFeatureLong().From(data);
-}
+public sealed class ReferenceFeaturesLong() : ReferenceTable<ReferenceFeatureLong>(ReferenceType.Features);
 
 public sealed class DataFeatures() : DataTable<DataFeature>(ReferenceType.Features);
 

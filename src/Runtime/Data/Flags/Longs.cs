@@ -21,9 +21,6 @@ public sealed class ReferenceLong : ReferenceBase
     }
 }
 
-public sealed class ReferenceLongs() : ReferenceTable<ReferenceLong>(ReferenceType.Longs)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceLong().From(data);
-}
+public sealed class ReferenceLongs() : ReferenceTable<ReferenceLong>(ReferenceType.Longs);
 
 public sealed class DataLongs() : DataTable<DataLong>(ReferenceType.Longs);

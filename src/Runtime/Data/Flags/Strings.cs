@@ -15,10 +15,7 @@ public sealed class ReferenceString : ReferenceBase
     }
 }
 
-public sealed class ReferenceStrings() : ReferenceTable<ReferenceString>(ReferenceType.Strings)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceString().From(data);
-}
+public sealed class ReferenceStrings() : ReferenceTable<ReferenceString>(ReferenceType.Strings);
 
 /// <inheritdoc cref="ReferenceString"/>
 public sealed class DataString : Data

@@ -28,6 +28,9 @@ public abstract class ReferenceTable<T>(ReferenceType type) : ReferenceCollectio
         }
     }
 
+    /// <summary>A table with several kinds of records goes by a word in the dictionary.</summary>
+    public override IReference? CreateItem(Dictionary<string, object?>? data) => Activator.CreateInstance<T>().From(data);
+
     public override void Save(List<IReference> list)
     {
         records = [.. list.OfType<T>()];

@@ -44,7 +44,7 @@ public class DataScenesBase<T> : DataTable<T>, IDataScenes where T : DataSceneBa
 {
     public DataScenesBase() : base(ReferenceType.Scenes) { }
 
-    public T? Random => Items.Cast<T>().ToList().RandomElement();
+    public T? Random => Items.Cast<T>().RandomElement();
 
     public DataSceneBase? GetRandom(MapType mapType)
     {

@@ -59,11 +59,7 @@ public class DataSelectableObjects<T>(ReferenceType type = ReferenceType.Selecta
     public T? Random => GetRandom([]);
 
     /// <summary>One that isn't in the scene yet; null when all of them are.</summary>
-    public T? GetRandom(IReadOnlyCollection<T> inScene)
-    {
-        var others = Objects.Except(inScene).ToList();
-        return others.Count > 0 ? others[Chance.Range(0, others.Count)] : null;
-    }
+    public T? GetRandom(IReadOnlyCollection<T> inScene) => Objects.Except(inScene).RandomElement();
 
     public override void Load(Dictionary<string, object?>? data)
     {

@@ -43,8 +43,6 @@ public sealed class ReferenceABTests() : ReferenceTable<ReferenceABTest>(Referen
 {
     /// <summary>Holds when the player came first: only in that very run are values drawn.</summary>
     public ReferenceGetter RegistrationDate { get; set; } = new(ReferenceType.Resources, "resources.registrationDate");
-
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceABTest().From(data);
 }
 
 /// <inheritdoc cref="ReferenceABTest"/>

@@ -55,7 +55,4 @@ public class ReferenceGrade : ReferenceTimeComplete, IGrade
 
 public sealed class ReferenceBonusGrade : ReferenceGrade;
 
-public sealed class ReferenceBonusGrades() : ReferenceGradeTable<ReferenceBonusGrade>(ReferenceType.BonusGrades)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceBonusGrade().From(data);
-}
+public sealed class ReferenceBonusGrades() : ReferenceGradeTable<ReferenceBonusGrade>(ReferenceType.BonusGrades);

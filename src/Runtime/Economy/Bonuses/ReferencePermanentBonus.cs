@@ -40,7 +40,4 @@ public sealed class ReferencePermanentBonus : ReferenceBonus
     }
 }
 
-public sealed class ReferencePermanentBonuses() : ReferenceTable<ReferencePermanentBonus>(ReferenceType.PermatentBonuses)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferencePermanentBonus().From(data);
-}
+public sealed class ReferencePermanentBonuses() : ReferenceTable<ReferencePermanentBonus>(ReferenceType.PermatentBonuses);

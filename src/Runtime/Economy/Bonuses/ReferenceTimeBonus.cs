@@ -18,7 +18,4 @@ public sealed class ReferenceTimeBonusClass : ReferenceTimeBonus
     public BonusClass BonusClass { get; set; }
 }
 
-public sealed class ReferenceTimeBonuses() : ReferenceTable<ReferenceTimeBonus>(ReferenceType.TimeBonuses)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceTimeBonus().From(data);
-}
+public sealed class ReferenceTimeBonuses() : ReferenceTable<ReferenceTimeBonus>(ReferenceType.TimeBonuses);

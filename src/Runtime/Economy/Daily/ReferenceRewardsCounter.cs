@@ -31,7 +31,4 @@ public sealed class ReferenceRewardCounter : Reference
     }
 }
 
-public sealed class ReferenceRewardsCounter() : ReferenceTable<ReferenceRewardCounter>(ReferenceType.RewardsCounter)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRewardCounter().From(data);
-}
+public sealed class ReferenceRewardsCounter() : ReferenceTable<ReferenceRewardCounter>(ReferenceType.RewardsCounter);

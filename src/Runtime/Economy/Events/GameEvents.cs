@@ -34,8 +34,6 @@ public sealed class ReferenceGameEvents() : ReferenceTable<ReferenceGameEvent>(R
 {
     /// <summary>Seconds between the end of an event and the next one.</summary>
     public double Delay { get; set; } = 86400;
-
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceGameEvent().From(data);
 }
 
 /// <inheritdoc cref="ReferenceGameEvent"/>

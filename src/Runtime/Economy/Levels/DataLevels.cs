@@ -83,7 +83,7 @@ public sealed class DataLevels() : DataTable<DataLevel>(ReferenceType.Scenes)
         base.Load(data);
         // A server's copy can be older than the levels: it takes no progress away.
         if (data?.ContainsKey("current") == true)
-            Current = data.Extract<long>("current");
+            Current = Math.Max(0, data.Extract<long>("current"));
     }
 
     public override Dictionary<string, object?> Serialize() => base.Serialize().With("current", Current);

@@ -13,18 +13,19 @@ public sealed class DataLootBox : Data
 
     public override ReferenceLootBox? Reference => base.Reference as ReferenceLootBox;
 
-    /// <summary>The same number after those were added that have come back since somebody last asked.</summary>
+    /// <summary><see cref="CountADS"/> with those that have come back since somebody last asked.</summary>
     public double GetCount(IPayer payer)
     {
         if (Reference is not { } box || CountADS >= box.MaxADS)
             return CountADS;
         var more = box.Requirement.Count(payer);
-        if (more >= 1)
-        {
-            CountADS += more;
-            box.Requirement.Update(payer);
-        }
-        return CountADS = Math.Min(Math.Round(CountADS), box.MaxADS);
+        if (more < 1)
+            return CountADS = Math.Round(CountADS);
+        CountADS = Math.Min(Math.Round(CountADS + more), box.MaxADS);
+        box.Requirement.Update(payer);
+        // The timer is kept, and so must be what it has brought.
+        Send();
+        return CountADS;
     }
 
     /// <summary>

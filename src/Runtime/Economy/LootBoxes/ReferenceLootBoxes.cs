@@ -19,10 +19,7 @@ public sealed class ReferenceLootBox : Reference
     public double MaxADS { get; set; } = 3;
 }
 
-public sealed class ReferenceLootBoxes() : ReferenceTable<ReferenceLootBox>(ReferenceType.LootBoxes)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceLootBox().From(data);
-}
+public sealed class ReferenceLootBoxes() : ReferenceTable<ReferenceLootBox>(ReferenceType.LootBoxes);
 
 /// <summary>A box that takes time to open, and gives each of its rewards by chance.</summary>
 public sealed class ReferenceLootBoxUniversal : ReferenceTimeComplete
@@ -46,7 +43,4 @@ public sealed class ReferenceLootBoxUniversal : ReferenceTimeComplete
     }
 }
 
-public sealed class ReferenceLootBoxesUniversal() : ReferenceTable<ReferenceLootBoxUniversal>(ReferenceType.LootBoxes)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceLootBoxUniversal().From(data);
-}
+public sealed class ReferenceLootBoxesUniversal() : ReferenceTable<ReferenceLootBoxUniversal>(ReferenceType.LootBoxes);

@@ -33,15 +33,9 @@ public sealed class ReferenceAction() : ReferenceActionBase(new ReferencePriceRe
 /// <summary>One that is paid by watching an advertisement.</summary>
 public sealed class ReferenceActionADS() : ReferenceActionBase(new ReferencePriceAds());
 
-public sealed class ReferenceActions() : ReferenceTable<ReferenceAction>(ReferenceType.Actions)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceAction().From(data);
-}
+public sealed class ReferenceActions() : ReferenceTable<ReferenceAction>(ReferenceType.Actions);
 
-public sealed class ReferenceActionsADS() : ReferenceTable<ReferenceActionADS>(ReferenceType.Actions)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceActionADS().From(data);
-}
+public sealed class ReferenceActionsADS() : ReferenceTable<ReferenceActionADS>(ReferenceType.Actions);
 
 /// <inheritdoc cref="ReferenceAction"/>
 public sealed class DataAction : Data

@@ -84,7 +84,4 @@ public sealed class ReferencePurchase : Reference
     }
 }
 
-public sealed class ReferencePurchases() : ReferenceTable<ReferencePurchase>(ReferenceType.Purchases)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferencePurchase().From(data);
-}
+public sealed class ReferencePurchases() : ReferenceTable<ReferencePurchase>(ReferenceType.Purchases);

@@ -4,18 +4,7 @@ namespace Fairground.Runtime;
 public class DataQuests() : DataTable<DataQuest>(ReferenceType.Quests)
 {
     /// <summary>A reward waits to be collected.</summary>
-    public bool HasCompleted
-    {
-        get
-        {
-            foreach (var quest in Items)
-            {
-                if (quest is DataQuest { State: QuestState.Completed })
-                    return true;
-            }
-            return false;
-        }
-    }
+    public bool HasCompleted => Items.Any(quest => quest is DataQuest { State: QuestState.Completed });
 
     public override void Load(Dictionary<string, object?>? data)
     {

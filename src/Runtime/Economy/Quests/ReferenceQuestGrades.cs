@@ -38,7 +38,4 @@ public sealed class ReferenceQuestGrade : Reference, IGrade
     }
 }
 
-public sealed class ReferenceQuestGrades() : ReferenceGradeTable<ReferenceQuestGrade>(ReferenceType.QuestsGrades)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceQuestGrade().From(data);
-}
+public sealed class ReferenceQuestGrades() : ReferenceGradeTable<ReferenceQuestGrade>(ReferenceType.QuestsGrades);

@@ -41,6 +41,4 @@ public sealed class ReferenceResources() : ReferenceTable<ReferenceResource>(Ref
 
     /// <summary>The ids that it shows while a shop is open.</summary>
     public List<string> FilterShops { get; init; } = [];
-
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceResource().From(data);
 }

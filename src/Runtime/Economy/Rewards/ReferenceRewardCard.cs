@@ -27,10 +27,7 @@ public sealed class ReferenceRewardCard : ReferencePrice
     }
 }
 
-public sealed class ReferenceRewardCards : ReferencePriceList<ReferenceRewardCard>
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRewardCard().From(data);
-}
+public sealed class ReferenceRewardCards : ReferencePriceList<ReferenceRewardCard>;
 
 /// <summary>What the player has of a card: those who show it hear when there is one more.</summary>
 public sealed class DataRewardCards : Data

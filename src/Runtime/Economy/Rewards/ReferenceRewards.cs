@@ -3,16 +3,12 @@ namespace Fairground.Runtime;
 /// <summary>Rewards that are all given.</summary>
 public sealed class ReferenceRewardsUniversal : ReferencePriceList<ReferenceRewardUniversal>
 {
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRewardUniversal().From(data);
-
     public bool Pay(IPayer payer) => PayAll(payer);
 }
 
 /// <summary>Rewards that are given or not, each by its own chance.</summary>
 public sealed class ReferenceRewardsRandom : ReferencePriceList<ReferenceRewardRandom>
 {
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRewardRandom().From(data);
-
     /// <summary>
     /// Answers what was given. Each reward has to pass two draws, here and when it is paid: the chances of all
     /// tables are set for that.
@@ -33,8 +29,6 @@ public sealed class ReferenceRewardsRandom : ReferencePriceList<ReferenceRewardR
 public sealed class ReferenceRewardsWeight : ReferencePriceList<ReferenceRewardWeight>
 {
     public IPrice[] Rewards => [.. Records];
-
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRewardWeight().From(data);
 
     /// <summary>Null only for an empty list.</summary>
     public ReferenceRewardWeight? GetOne()

@@ -31,10 +31,7 @@ public sealed class ReferenceSeason : Reference
     }
 }
 
-public sealed class ReferenceSeasons() : ReferenceTable<ReferenceSeason>(ReferenceType.Seasons)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceSeason().From(data);
-}
+public sealed class ReferenceSeasons() : ReferenceTable<ReferenceSeason>(ReferenceType.Seasons);
 
 /// <inheritdoc cref="ReferenceSeason"/>
 public sealed class DataSeason : Data
@@ -112,11 +109,7 @@ public sealed class DataSeasons() : DataTable<DataSeason>(ReferenceType.Seasons)
     public DataSeason? Random => GetRandom([]);
 
     /// <summary>One that isn't in the scene yet; null when all of them are.</summary>
-    public DataSeason? GetRandom(IReadOnlyCollection<DataSeason> inScene)
-    {
-        var others = Seasons.Except(inScene).ToList();
-        return others.Count > 0 ? others[Chance.Range(0, others.Count)] : null;
-    }
+    public DataSeason? GetRandom(IReadOnlyCollection<DataSeason> inScene) => Seasons.Except(inScene).RandomElement();
 
     public DataSeason? GetById(long galleryId)
     {

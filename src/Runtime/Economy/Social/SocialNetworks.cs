@@ -20,10 +20,7 @@ public sealed class ReferenceSocialNetwork : ReferenceIcon
     }
 }
 
-public sealed class ReferenceSocialNetworks() : ReferenceTable<ReferenceSocialNetwork>(ReferenceType.SocialNetworks)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceSocialNetwork().From(data);
-}
+public sealed class ReferenceSocialNetworks() : ReferenceTable<ReferenceSocialNetwork>(ReferenceType.SocialNetworks);
 
 /// <inheritdoc cref="ReferenceSocialNetwork"/>
 public sealed class DataSocialNetwork : Data

@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>What a match has earned: some of its numbers add up, others multiply the sum.</summary>
-public sealed class ReferenceRewardStats : ReferenceRewardUniversal
+public sealed class ReferenceRewardStats : ReferenceRewardAgain
 {
     Dictionary<string, double>? stats;
 
@@ -10,9 +10,6 @@ public sealed class ReferenceRewardStats : ReferenceRewardUniversal
 
     /// <summary>By how much each one raises the whole.</summary>
     public List<ParameterValue> MultiplyParameters { get; private set; } = [];
-
-    /// <summary>Pays the reward once more.</summary>
-    public ReferencePriceAds PriceAds { get; set; } = new();
 
     public override string PriceType => "reward.stats";
 
@@ -33,24 +30,10 @@ public sealed class ReferenceRewardStats : ReferenceRewardUniversal
 
     public bool GetAds(IPayer payer, Action<bool>? callback) => PriceAds.Pay(payer, callback);
 
-    public bool Get(IPayer payer, Action<bool>? callback)
-    {
-        Pay(payer);
-        return true;
-    }
-
-    /// <summary>After the advertisement.</summary>
-    public void OnPayComplete(IPayer payer, bool result, int count)
-    {
-        for (var i = 0; result && i < count; i++)
-            Pay(payer);
-    }
-
     /// <summary>Without the numbers of the match.</summary>
     public override IPrice Clone() => new ReferenceRewardStats().From(Serialize());
 
     public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("priceAds", PriceAds.Serialize())
         .With("additiveParameters", Write(AdditiveParameters))
         .With("multiplyParameters", Write(MultiplyParameters));
 
@@ -59,7 +42,6 @@ public sealed class ReferenceRewardStats : ReferenceRewardUniversal
         base.Deserealize(data);
         if (data is null)
             return;
-        PriceAds = new ReferencePriceAds().From(data.Extract<Dictionary<string, object?>>("priceAds"));
         AdditiveParameters = Read(data.Extract<List<object?>>("additiveParameters"));
         MultiplyParameters = Read(data.Extract<List<object?>>("multiplyParameters"));
     }
@@ -81,6 +63,4 @@ public sealed class ReferenceRewardStats : ReferenceRewardUniversal
 public sealed class ReferenceRewardsStats() : ReferencePriceList<ReferenceRewardStats>
 {
     public override ReferenceType Type { get => ReferenceType.Rewards; set { } }
-
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceRewardStats().From(data);
 }

@@ -44,10 +44,7 @@ public sealed class Stats : StaticBehaviour, IStatistics
 /// <summary>A number that matches count. Its id is the name that it is counted under.</summary>
 public sealed class ReferenceStat : ReferenceIcon;
 
-public sealed class ReferenceStats() : ReferenceTable<ReferenceStat>(ReferenceType.Stats)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceStat().From(data);
-}
+public sealed class ReferenceStats() : ReferenceTable<ReferenceStat>(ReferenceType.Stats);
 
 /// <summary>Lets things of a match count.</summary>
 public sealed class StatValueChanger : BehaviourBase

@@ -11,10 +11,7 @@ public sealed class ReferenceTimeWarp : Reference
     public string Description { get; set; } = "timeWarps.common.description";
 }
 
-public sealed class ReferenceTimeWarps() : ReferenceTable<ReferenceTimeWarp>(ReferenceType.TimeWarps)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceTimeWarp().From(data);
-}
+public sealed class ReferenceTimeWarps() : ReferenceTable<ReferenceTimeWarp>(ReferenceType.TimeWarps);
 
 /// <inheritdoc cref="ReferenceTimeWarp"/>
 public sealed class DataTimeWarp : Data

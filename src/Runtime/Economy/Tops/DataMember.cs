@@ -57,7 +57,4 @@ public sealed class DataMembers() : DataTable<DataMember>(ReferenceType.Members)
 /// <summary>Says nothing of a member but that there are such.</summary>
 public sealed class ReferenceMember : ReferenceBase;
 
-public sealed class ReferenceMembers() : ReferenceTable<ReferenceMember>(ReferenceType.Members)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceMember().From(data);
-}
+public sealed class ReferenceMembers() : ReferenceTable<ReferenceMember>(ReferenceType.Members);

@@ -40,7 +40,4 @@ public sealed class ReferenceTop : ReferenceBase
     }
 }
 
-public sealed class ReferenceTops() : ReferenceTable<ReferenceTop>(ReferenceType.Tops)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceTop().From(data);
-}
+public sealed class ReferenceTops() : ReferenceTable<ReferenceTop>(ReferenceType.Tops);

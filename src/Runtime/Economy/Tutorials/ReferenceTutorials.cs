@@ -79,8 +79,6 @@ public sealed class ReferenceTutorialStep : ReferenceBase, IGrade
 
 public sealed class ReferenceTutorialSteps() : ReferenceGradeTable<ReferenceTutorialStep>(ReferenceType.TutorialSteps)
 {
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceTutorialStep().From(data);
-
     public override void Save(List<IReference> list)
     {
         base.Save(list);
@@ -106,7 +104,4 @@ public sealed class ReferenceTutorial : ReferenceBase
     }
 }
 
-public sealed class ReferenceTutorials() : ReferenceTable<ReferenceTutorial>(ReferenceType.Tutorials)
-{
-    public override IReference CreateItem(Dictionary<string, object?>? data) => new ReferenceTutorial().From(data);
-}
+public sealed class ReferenceTutorials() : ReferenceTable<ReferenceTutorial>(ReferenceType.Tutorials);

@@ -66,6 +66,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
             return;
         using var game = window.Begin(400, 300);
         game.Frames(1);
+        window.WaitFor(() => Game.IsFocused, "the first focus");
         using var hand = new RealHand();
         Game.FocusChanged.Add(focused => Diary.Write($"focus:{focused}"));
         hand.TakeFocus();

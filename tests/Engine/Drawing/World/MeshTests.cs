@@ -77,6 +77,19 @@ public sealed class MeshTests
 
     static Vector3 Rounded(Vector3 v) => Vector3.Round(v * 1000) + Vector3.Zero;
 
+    [Fact]
+    public void Seen_from_afar_a_mesh_keeps_its_size_and_colours_with_few_corners()
+    {
+        var tree = new MeshBuilder()
+            .Cylinder(Color.Black, 0.2f, 2, new(0, 1, 0)).Sphere(Color.White, 1, new(0, 2.5f, 0)).Build();
+        Assert.Same(tree, tree.SeenAt(500));
+        var small = tree.SeenAt(15);
+        Assert.InRange(small.Vertices.Length, 20, tree.Vertices.Length / 3);
+        Assert.True(Vector3.Distance(tree.Bounds.Size, small.Bounds.Size) < 0.2f);
+        Assert.Equal(2, small.Vertices.ToArray().Select(vertex => vertex.Color).Distinct().Count());
+        Assert.Equal(1, Triangles(small).Average(face => MathF.Sign(Vector3.Dot(Facing(face), face.Item1.Normal))), 1);
+    }
+
     static IEnumerable<(MeshVertex, MeshVertex, MeshVertex)> Triangles(Mesh mesh)
     {
         for (var i = 0; i < mesh.Indices.Length; i += 3)

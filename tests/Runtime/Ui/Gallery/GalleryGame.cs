@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Views];
 
     public override string Name => "Gallery";
 
@@ -34,7 +34,7 @@ public sealed partial class GalleryGame : Edition
     [Template("Scenes/Gallery")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileBase() },
+        new SceneObject("Data") { new ProfileBase(), new Options() },
         new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
     };
 

@@ -35,9 +35,12 @@ readonly struct View
     /// <summary>How large one unit is at a point, in pixels, in steps: what is drawn for one of them lasts a while.</summary>
     public float PixelsAt(Vector3 world)
     {
-        var reach = Lens.Slope * (Lens.IsParallel ? 1 : MathF.Max(DepthOf(world), Lens.Near));
-        return MathF.Pow(2, MathF.Ceiling(MathF.Log2(Display.Size.Y / 2 / reach)));
+        var pixels = Display.Size.Y / 2 / ReachAt(DepthOf(world));
+        return MathF.Pow(2, MathF.Ceiling(MathF.Log2(pixels)));
     }
+
+    /// <summary>Half of the height that is seen at some distance.</summary>
+    public float ReachAt(float depth) => Lens.Slope * (Lens.IsParallel ? 1 : MathF.Max(depth, Lens.Near));
 
     public float DepthOf(Vector3 world) => Vector3.Transform(world, toCamera).Z;
 

@@ -14,8 +14,8 @@ sealed class CameraPicture(Stage stage)
 
     readonly SunMap map = new();
     readonly DepthOrder transparent = new();
-    readonly WorldProgram shadow = new("shadow", WorldShaders.ShadowVertex, WorldShaders.ShadowFragment);
-    readonly WorldProgram background = new("background", WorldShaders.BackgroundVertex, WorldShaders.BackgroundFragment);
+    readonly WorldProgram shadow = new("shadow", PictureShaders.ShadowVertex, PictureShaders.ShadowFragment);
+    readonly WorldProgram background = new("background", PictureShaders.BackgroundVertex, PictureShaders.BackgroundFragment);
     Camera camera = null!;
     View view;
     Sight sight;
@@ -24,13 +24,10 @@ sealed class CameraPicture(Stage stage)
     /// <summary>Takes a look. True when all of the picture is another one now.</summary>
     public bool Follow(Camera newCamera, Changes changes)
     {
-        var shown = Bounds.Empty;
-        foreach (var drawer in newCamera.Seen)
-            shown = shown.Include(drawer.Bounds);
-        var light = Daylight.Current;
-        map.Follow(light, shown, changes);
         var newView = newCamera.View;
-        var newSight = new Sight(newView.ToCard, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background ?? default));
+        var light = Daylight.Current;
+        map.Follow(light, PlaceOfShadows(newCamera, newView, light.ShadowReach), changes);
+        var newSight = new Sight(newView.ToCard, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background));
         var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight);
         (camera, view, sight, layers) = (newCamera, newView, newSight, newCamera.Layers);
         return isOther;
@@ -82,6 +79,16 @@ sealed class CameraPicture(Stage stage)
         sheets.Show(stage, camera.Layers);
     }
 
+    // Around all that is near enough to have some.
+    static Bounds PlaceOfShadows(Camera camera, in View view, float reach)
+    {
+        var shown = Bounds.Empty;
+        foreach (var drawer in camera.Seen)
+            shown = shown.Include(drawer.Bounds);
+        var middle = view.ToWorld(new Vector3(0.5f, 0.5f, reach / 2));
+        return shown.Cut(Bounds.Around(middle, new Vector3(reach)));
+    }
+
     // After the solid things, so that it costs nothing where they stand.
     void DrawBackground()
     {
@@ -94,8 +101,10 @@ sealed class CameraPicture(Stage stage)
     void DrawTransparent()
     {
         CardState.BlendThings();
+        stage.KeepsOrder = true;
         foreach (var drawer in transparent.FarthestFirst())
             drawer.Show(stage);
         stage.Draw();
+        stage.KeepsOrder = false;
     }
 }

@@ -31,11 +31,13 @@ static class ShadowShaders
 
         float reached() {
             vec2 middle = floor(shaded.xy + 0.5);
+            vec2 aside = abs(shaded.xy - HALF_MAP);
+            float beyond = step(HALF_MAP - 2, max(aside.x, aside.y));
         #ifdef SHADOWS
-            return (reachedAt(middle + vec2(-1, -1), 1.5) + reachedAt(middle + vec2(1, -1), 1.5)
-                + reachedAt(middle + vec2(-1, 1), 1.5) + reachedAt(middle + vec2(1, 1), 1.5)) / 9;
+            return max(beyond, (reachedAt(middle + vec2(-1, -1), 1.5) + reachedAt(middle + vec2(1, -1), 1.5)
+                + reachedAt(middle + vec2(-1, 1), 1.5) + reachedAt(middle + vec2(1, 1), 1.5)) / 9);
         #else
-            return reachedAt(middle, 0.5);
+            return max(beyond, reachedAt(middle, 0.5));
         #endif
         }
 

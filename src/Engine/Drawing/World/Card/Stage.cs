@@ -7,10 +7,14 @@ namespace Fairground.Engine;
 sealed class Stage(WorldCard card)
 {
     readonly List<WorldProgram> busy = [];
+    Crowd? last;
     Sight sight;
 
     /// <summary>Set for a picture in which all things look the same.</summary>
     public WorldProgram? OnlyProgram { get; set; }
+
+    /// <summary>Set for things that must cover each other in the order in which they come.</summary>
+    public bool KeepsOrder { get; set; }
 
     public View View { get; private set; }
 
@@ -18,6 +22,13 @@ sealed class Stage(WorldCard card)
     public Vector2 Size { get; private set; }
 
     public void Begin(in View view, in Sight newSight, Vector2 size) => (View, sight, Size) = (view, newSight, size);
+
+    /// <summary>How long something is in the picture, about.</summary>
+    public float PixelsOf(Bounds thing)
+    {
+        var length = thing.Size.Length();
+        return length * Size.Y / 2 / View.ReachAt(MathF.Max(View.DepthOf(thing.Center) - length / 2, 0));
+    }
 
     /// <summary>From now on only this part of the picture changes.</summary>
     public static void BeginPatch(Rect pixels) =>
@@ -29,6 +40,9 @@ sealed class Stage(WorldCard card)
             return;
         var program = OnlyProgram ?? card.Programs.For(material);
         var crowd = MeshBuffers.Of(mesh, card).CrowdFor(program, OnlyProgram is null ? material.Texture : null);
+        if (KeepsOrder && crowd != last)
+            Draw();
+        last = crowd;
         if (crowd.IsEmpty)
         {
             if (program.Crowds.Count == 0)

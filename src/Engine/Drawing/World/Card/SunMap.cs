@@ -32,15 +32,18 @@ sealed class SunMap
     /// <summary>Sees to it that everything in a picture has its shadow.</summary>
     public void Follow(Daylight light, Bounds shown, Changes changes)
     {
+        patches.Begin(new Vector2(View.Pixels));
+        if (shown.IsEmpty)
+            return;
         var isFine = Display.Quality == Quality.High;
         var direction = isFine ? light.Direction : -Vector3.UnitY;
-        var isNew = quality != Display.Quality || !View.Suits(direction, shown);
-        if (isNew)
+        if (quality != Display.Quality || !View.Suits(direction, shown))
+        {
             View = new SunView(direction, shown, isFine ? ShadowGrain : SpotGrain);
-        quality = Display.Quality;
-        patches.Begin(new Vector2(View.Pixels));
-        if (isNew)
+            patches.Begin(new Vector2(View.Pixels));
             patches.AddWhole();
+        }
+        quality = Display.Quality;
         foreach (ref readonly var change in changes.All)
         {
             if (change.ThrowsShadow)

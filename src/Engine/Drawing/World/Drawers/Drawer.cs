@@ -11,7 +11,7 @@ public abstract class Drawer : Component
     int boundsContent;
     int changes;
     int order;
-    Shown shown;
+    Shown shown = new() { Bounds = Bounds.Empty };
 
     /// <summary>Shared with all others that have it: a change shows on each of them.</summary>
     public Material Material { get => material ??= new Material(); set => material = value; }
@@ -64,7 +64,7 @@ public abstract class Drawer : Component
     /// <summary>Tells where it was and where it is, if it looks different than in the last picture.</summary>
     internal void Tell(Changes changes)
     {
-        var now = Bounds;
+        var now = Transform.IsOnCanvas ? Bounds.Empty : Bounds;
         if (!shown.Take(this) && !Material.Look.IsMoving)
             return;
         changes.Add(shown.Bounds, shown.ThrewShadow);

@@ -30,7 +30,7 @@ public sealed class MeshDrawer : Drawer, ICanvasGuest
     internal override void Show(Stage stage)
     {
         if (mesh is not null)
-            stage.Add(Facing(mesh), Material, Transform.Matrix, Tint);
+            stage.Add(Facing(mesh).SeenAt(stage.PixelsOf(Bounds)), Material, Transform.Matrix, Tint);
     }
 
     void ICanvasGuest.Paint(Painting painting, in Matrix3x2 place, float alpha)

@@ -34,6 +34,9 @@ public sealed class Daylight : Component
     /// <summary>How dark shadows are, from 0 to 1.</summary>
     public float ShadowStrength { get; set; } = 1;
 
+    /// <summary>How far from the camera things still throw them. The nearer that is, the finer they are.</summary>
+    public float ShadowReach { get; set; } = 100;
+
     /// <summary>The one that came last, so that an added scene can bring its own.</summary>
     internal static Daylight Current => running.Value is [.., var last] ? last : fair.Value;
 

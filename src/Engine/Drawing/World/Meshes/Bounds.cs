@@ -12,13 +12,16 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Vector3 Size => Max - Min;
 
-    public bool IsEmpty => Min.X > Max.X;
+    public bool IsEmpty => Min.X > Max.X || Min.Y > Max.Y || Min.Z > Max.Z;
 
     public static Bounds Around(Vector3 center, Vector3 size) => new(center - size / 2, center + size / 2);
 
     public Bounds Include(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
     public Bounds Include(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+
+    /// <summary>What lies in both of them.</summary>
+    public Bounds Cut(Bounds other) => new(Vector3.Max(Min, other.Min), Vector3.Min(Max, other.Max));
 
     public Bounds Move(Vector3 by) => new(Min + by, Max + by);
 

@@ -14,6 +14,7 @@ public sealed class Mesh
 {
     MeshVertex[] vertices = [];
     ushort[] indices = [];
+    MeshDetail? detail;
     Mesh? insideOut;
     int insideOutVersion;
 
@@ -46,6 +47,9 @@ public sealed class Mesh
     internal int Version { get; private set; }
 
     internal MeshBuffers? Buffers { get; set; }
+
+    /// <summary>As much of it as can be seen when it is so many pixels long. What changes is always shown whole.</summary>
+    internal Mesh SeenAt(float pixels) => Version > 0 ? this : (detail ??= new MeshDetail()).For(this, pixels);
 
     /// <summary>The same with its triangles the other way round, for things that are mirrored by their scale.</summary>
     internal Mesh InsideOut
