@@ -30,7 +30,8 @@ public sealed class ItemLevelQuiblo : UIBase, IUIItem
         {
             dataLevelQuiblo = level;
             Button?.OnPress(OnClick);
-            Text?.Text = $"{level.Reference?.Order + 1}";
+            Object.Name = $"{level.Reference?.Order + 1}";
+            Text?.Text = Object.Name;
         }
         Toggle?.Active = dataLevelQuiblo?.Completed == true;
     }
