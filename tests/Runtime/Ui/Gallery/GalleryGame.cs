@@ -34,7 +34,7 @@ public sealed partial class GalleryGame : Edition
     [Template("Scenes/Gallery")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileBase(), new Options() },
+        new SceneObject("Data") { new ProfileBase(), new Options() },
         new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
     };
 
