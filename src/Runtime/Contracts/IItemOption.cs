@@ -3,9 +3,15 @@ namespace Fairground.Runtime;
 /// <summary>A row of the settings screen.</summary>
 public interface IItemOption
 {
-    OptionType OptionItemType { get; }
+    void Active(bool enable);
+
+    float GetOptionValue();
+
+    void SetOptionValue(float value);
 
     OptionsGroupType GroupType { get; }
 
-    float GetOptionValue();
+    OptionType OptionItemType { get; }
+
+    string Name { get; set; }
 }

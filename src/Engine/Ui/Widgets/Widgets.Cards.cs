@@ -40,6 +40,9 @@ partial class Widgets
         return slot.Grows(1, 0);
     }
 
+    /// <summary>For rows that come to a panel later: they are written as it wants.</summary>
+    public static SceneObject OnPanel(this SceneObject row) => On(Look.Panel, row);
+
     /// <summary>Darkens what lies behind, and keeps the pointer from it.</summary>
     public static SceneObject Dim() => new SceneObject("Dim")
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Runtime;
 
 // From a number in the settings screen to what the player hears and sees.
@@ -5,6 +7,9 @@ public sealed partial class Options
 {
     static readonly OptionsGroupType[] groups =
         [OptionsGroupType.About, OptionsGroupType.Game, OptionsGroupType.Sound, OptionsGroupType.Video];
+
+    // A window that the player has drawn to his size keeps it when he confirms other options.
+    (Vector2 Size, bool IsFull)? screen;
 
     /// <summary>Tells a group's options to everybody who must act on them.</summary>
     public void ApplySettings(OptionsGroupType group)
@@ -30,14 +35,20 @@ public sealed partial class Options
         return map;
     }
 
-    static void ShowVideo(Dictionary<OptionType, IOptionEntity>? map)
+    void ShowVideo(Dictionary<OptionType, IOptionEntity>? map)
     {
         if (Chosen<Quality>(map, OptionType.Quality) is { } quality)
             Display.Quality = quality;
-        if (Chosen<Resolution>(map, OptionType.Resolution) is { } resolution
-            && map!.TryGetValue(OptionType.FullScreen, out var isFull))
-            Display.Show(resolution.Size, isFull.Value.Current != 0);
+        if (ScreenOf(map) is not { } wanted || wanted == screen)
+            return;
+        screen = wanted;
+        Display.Show(wanted.Size, wanted.IsFull);
     }
+
+    static (Vector2 Size, bool IsFull)? ScreenOf(Dictionary<OptionType, IOptionEntity>? map) =>
+        Chosen<Resolution>(map, OptionType.Resolution) is { } resolution && map!.TryGetValue(OptionType.FullScreen, out var isFull)
+            ? (resolution.Size, isFull.Value.Current != 0)
+            : null;
 
     // The range of a list ends behind its last choice.
     static T? Chosen<T>(Dictionary<OptionType, IOptionEntity>? map, OptionType type) where T : struct =>

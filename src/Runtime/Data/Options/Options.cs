@@ -44,6 +44,7 @@ public sealed partial class Options : StaticBehaviour, IOptions
                 break;
             case Message.OptionOk or Message.StartLogIn:
                 ApplyAll();
+                Reserve();
                 break;
             case Message.OptionCancel:
             case Message.CancelPage when parameters.Get<Page>() == Page.Settings:
@@ -78,6 +79,8 @@ public sealed partial class Options : StaticBehaviour, IOptions
         Event(Message.OptionSet, OptionsGroupType.Empty, Map(options));
         RequestOptions(OptionsGroupType.Sound);
         // A player who has never chosen a picture keeps the one that the window has found right.
+        if (stored.Count == 0)
+            screen = ScreenOf(Map(options));
         var video = stored.Where(option => option.GroupType == OptionsGroupType.Video);
         Event(Message.OptionApply, OptionsGroupType.Video, Map(video));
     }

@@ -6,7 +6,24 @@ public sealed partial class GalleryGame
 {
     public const string RemoveAds = "purchases.removeads";
 
-    static IEnumerable<Exhibit> Questions => [new(Page.Language) { Name = "Language" }, new(Page.RateUs), new(Page.NoAds)];
+    static IEnumerable<Exhibit> Questions =>
+    [
+        new("Settings", () => OpenSettings("Sound")),
+        new("Settings of the picture", () => OpenSettings("Video")),
+        new("About the game", () => OpenSettings("About")),
+        new(Page.Language) { Name = "Language" },
+        new(Page.RateUs),
+        new(Page.NoAds),
+    ];
+
+    [Template("UI/Parts/Common/Settings")]
+    static SceneObject Settings() => SettingsCard.Of(OptionsGroupType.Game, OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.About);
+
+    static void OpenSettings(string group)
+    {
+        StaticType.UI.Reaction(Message.ToSettings);
+        UIBase.DelayedAction(0.1f, () => Scenes.First<WindowSettings>()!.Object.Descendant($"options_{group}")!.Get<Toggle>()!.IsOn = true);
+    }
 
     [Template("UI/Parts/Common/NoAds")]
     static SceneObject NoAds() => OfferCards.NoAds(RemoveAds);

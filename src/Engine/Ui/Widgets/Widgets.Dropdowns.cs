@@ -1,0 +1,30 @@
+namespace Fairground.Engine;
+
+partial class Widgets
+{
+    /// <summary>Over all windows, which have no order of their own.</summary>
+    const int ListOrder = 200;
+
+    /// <summary>One of several choices. The list of all of them opens over everything else.</summary>
+    public static SceneObject Dropdown(params string[] options)
+    {
+        var choice = Button("").Named("Choice").Size(420, 104);
+        choice.Active = false;
+        var list = new SceneObject("List") { new Canvas { Order = ListOrder }, new StaysInside(), Panel(choice).Spaced(12) }.At(Spot.Middle);
+        list.Active = false;
+        var face = Row(Caption("", 40).Left().As(out Label caption), Picture(Icons.Arrow, 44).Turned(-90)).Filling();
+        face.Get<LineLayout>()!.Padding = new Margins(28, 8);
+        face.Get<ContentFitter>()!.Enabled = false;
+        var dropdown = new Dropdown { Caption = caption, List = list, Row = choice };
+        dropdown.Options.AddRange(options);
+        var box = new Box { Look = Look.Slot.Box! };
+        return On(Look.Slot, new SceneObject("Dropdown") { dropdown, box, new ClickSound { Sound = Look.Press }, face, list })
+            .Size(420, Touchable).AtLeast(240, Touchable).Grows(2, 0);
+    }
+
+    static SceneObject Turned(this SceneObject widget, float degrees)
+    {
+        widget.Transform.LocalEulerAngles = new(0, 0, degrees);
+        return widget;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Fairground.Runtime;
+
+/// <summary>The player's options in groups, one of which is open. Whatever he sets he hears and sees at once; it lasts when he confirms.</summary>
+public sealed class WindowSettings : Window
+{
+    readonly Dictionary<OptionsGroupType, ISettingGroup> settingGroups = [];
+    List<SettingGroup> settingGroupContainer = [];
+
+    [NotAuthored]
+    public override string Description { get => $"[WindowSettings] {Name}"; set => base.Description = value; }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.SettingsGroupClick && parameters.Get<ISettingGroup>() is { } group)
+            ShowSettingsGroup(group.Type);
+    }
+
+    public void ShowSettingsGroup(OptionsGroupType type)
+    {
+        CloseAllTabs();
+        settingGroups.GetValueOrDefault(type)?.Show(true);
+    }
+
+    public void CloseAllTabs() => settingGroupContainer.ForEach(static group => group.Show(false));
+
+    public override void Show(bool show, params object?[] parameters)
+    {
+        base.Show(show, parameters);
+        Object.MoveToFront();
+    }
+
+    /// <summary>Who leaves in another way than by a button has not confirmed anything.</summary>
+    public override void Close(float timeout, params object?[] parameters)
+    {
+        StaticType.UI.Reaction(Message.CancelPage, Page.Settings);
+        base.Close(timeout, parameters);
+    }
+
+    protected override void OnStart()
+    {
+        // Before the window hides, and its groups with it.
+        FillSettingGroupsDictionary();
+        base.OnStart();
+        StaticType.UI.AddSubscriber(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        StaticType.UI.RemoveSubscriber(this);
+    }
+
+    // Of two groups of one type the first counts.
+    void FillSettingGroupsDictionary()
+    {
+        settingGroupContainer = Object.GetAllBelow<SettingGroup>();
+        foreach (var group in settingGroupContainer)
+        {
+            if (group.Type != OptionsGroupType.Empty)
+                settingGroups.TryAdd(group.Type, group);
+        }
+    }
+}
