@@ -27,21 +27,32 @@ sealed class PeerRun : Component
 
     protected override void OnStart()
     {
-        var passed = TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
-        Console.WriteLine($"start {passed.TotalMilliseconds:0}");
         Display.FrameRate = 0;
         Display.Show(windowSize, fullScreen: false);
-        PlayNext();
+        // The window waits for something to show.
+        Scenes.Main.Add(scene = Labels.Make());
     }
 
     protected internal override void OnStep() => timer.CountStep();
 
     protected internal override void OnUpdate()
     {
+        // The game plays already while its window opens.
+        if (Engine.Window.Current is null)
+            return;
+        if (name == "")
+            Begin();
         timer.CountFrame();
         if (!timer.IsDone)
             return;
         Console.WriteLine($"{name} {timer.Median:0.000}");
+        PlayNext();
+    }
+
+    void Begin()
+    {
+        var passed = TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
+        Console.WriteLine($"start {passed.TotalMilliseconds:0}");
         PlayNext();
     }
 

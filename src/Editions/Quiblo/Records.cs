@@ -21,6 +21,9 @@ static class Records
 
     public const string Cheat = "bools.cheat";
 
+    /// <summary>The player's choice; 0 while he has made none.</summary>
+    public const string Language = "longs.language";
+
     public const string Sounds = "bools.settings.sound";
 
     /// <summary>From 0 to 1.</summary>
@@ -28,7 +31,13 @@ static class Records
 
     public static IEnumerable<ReferenceCollection> Tables =>
     [
-        new ReferenceLongs { [Moves] = new(), [LastOfferDay] = new(), [ResultsPerAd] = new() { DefaultValue = 3 } },
+        new ReferenceLongs
+        {
+            [Moves] = new(),
+            [LastOfferDay] = new(),
+            [ResultsPerAd] = new() { DefaultValue = 3 },
+            [Language] = new(),
+        },
         new ReferenceBools { [Rated] = new(), [Cheat] = new(), [Sounds] = new() { DefaultValue = true } },
         new ReferenceResources
         {
@@ -37,7 +46,7 @@ static class Records
             [Results] = new() { IsVisible = false },
             [MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
         },
-        new ReferencePurchases { [RemoveAds] = new() { BaseCost = 2.99f, ProductType = ProductType.NonConsumable } },
+        new ReferencePurchases { [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable } },
         new ReferenceStrings { ["strings.username"] = new() { DefaultValue = "Player" } },
     ];
 }

@@ -7,7 +7,7 @@ namespace Fairground.Engine;
 public sealed class Animator : Component
 {
     readonly Dictionary<AnimatorKey, float> values = [];
-    readonly List<AnimatorKey> fired = [];
+    readonly List<int> fired = [];
     AnimatorStates states = [];
     AnimatorPlay[]? layers;
     bool isAsked;
@@ -48,13 +48,13 @@ public sealed class Animator : Component
     /// <summary>Enters the state that waits for this trigger. Of several ones the last has its way.</summary>
     public void Fire(AnimatorKey trigger)
     {
-        fired.Remove(trigger);
-        fired.Add(trigger);
+        fired.Remove(trigger.Hash);
+        fired.Add(trigger.Hash);
         isAsked = true;
     }
 
     /// <summary>Takes a trigger back that no state has answered yet.</summary>
-    public void Reset(AnimatorKey trigger) => fired.Remove(trigger);
+    public void Reset(AnimatorKey trigger) => fired.Remove(trigger.Hash);
 
     public void Set(AnimatorKey name, float value)
     {
@@ -99,7 +99,7 @@ public sealed class Animator : Component
             fired.RemoveAt(next);
             var isAnswered = false;
             foreach (var layer in Layers)
-                isAnswered |= layer.Answer(trigger);
+                isAnswered |= layer.Answer(new AnimatorKey(trigger));
             if (!isAnswered)
                 fired.Insert(next++, trigger);
         }

@@ -11,13 +11,15 @@ public static partial class Physics
     // A game without colliders never pays for a simulation.
     static readonly PerRun<Simulation?> simulation = new(() => null);
 
-    // Without a window it is a test, and many of them run beside each other.
-    static readonly PerRun<bool> usesThreads = new(() => Window.Current is not null);
+    static readonly PerRun<bool> usesThreads = new(() => false);
 
     /// <summary>In metres per second squared.</summary>
     public static Vector3 Gravity { get => Simulation.Gravity; set => Simulation.Gravity = value; }
 
-    /// <summary>Shares the work out among the processors wherever many bodies move.</summary>
+    /// <summary>
+    /// Shares the work out among the processors wherever many bodies move. Games do; tests don't, for many of them run
+    /// beside each other.
+    /// </summary>
     public static bool UsesThreads { get => usesThreads.Value; set => usesThreads.Value = value; }
 
     /// <summary>There has been something to simulate.</summary>

@@ -49,9 +49,12 @@ public sealed class FlagTests : IDisposable
         var shop = features.GetItem<DataFeatureLong>("features.shop")!;
         var garage = features.GetItem<DataFeatureLong>("features.garage")!;
         shop.Subscribe();
+        shop.Subscribe();
         garage.Subscribe();
+        var changes = 0;
+        shop.OnChangedItem.Add(() => changes++);
         Sessions.Increment(1);
-        Assert.False(shop.Available);
+        Assert.Equal((false, 1), (shop.Available, changes));
         Sessions.Increment(1);
         Assert.True(shop.Available);
         Assert.False(garage.Available);

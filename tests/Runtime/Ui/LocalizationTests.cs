@@ -59,14 +59,18 @@ public sealed class LocalizationTests : IDisposable
     public void A_chosen_language_reaches_every_label_and_comes_back_with_the_next_run()
     {
         Start("en");
-        var (byKey, joined) = (Text("hello"), Text(""));
-        var localizator = new LocalizatorRichText { Labels = { new() { Key = "hello", Text = joined.Get<Label>() } } };
-        game.Test.Add([new Canvas(), byKey, joined, localizator]);
+        SceneObject[] texts = [Text("hello"), Text(""), Text(""), Text("")];
+        var labels = texts.Select(text => text.Get<Label>()!).ToList();
+        game.Test.Add([
+            new Canvas(), texts,
+            new LocalizatorRichText { Labels = { new() { Key = "hello", Text = labels[1] } } },
+            new Localizator { Labels = { new() { Key = "hello", Text = labels[2] } } },
+            new UIToggle { OffTextKey = "hello", TargetTextContainer = labels[3] },
+        ]);
         game.Test.Frames(1);
-        (string, string) Shown() => (byKey.Get<Label>()!.Text, joined.Get<Label>()!.Text);
-        Assert.Equal(("Hello", "Hello"), Shown());
+        Assert.All(labels, label => Assert.Equal("Hello", label.Text));
         localization.SetSystemLanguage(SystemLanguage.French);
-        Assert.Equal(("Bonjour", "Bonjour"), Shown());
+        Assert.All(labels, label => Assert.Equal("Bonjour", label.Text));
         Assert.Equal(14, ReferenceType.Longs.GetData<DataLong>("longs.language")!.Value);
         localization.Reaction(Message.ProfileLoaded);
         Assert.Equal(SystemLanguage.French, localization.CurrentLanguage);

@@ -6,7 +6,7 @@ static class PlayScene
     [Template("Scenes/Quiblo")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileQuiblo() },
+        new SceneObject("Data") { new ProfileQuiblo() },
         new SceneObject("UI") { new Canvas(), new UIMain() },
         new SceneObject("Effects") { Sparks.All },
         new SceneObject("Game")

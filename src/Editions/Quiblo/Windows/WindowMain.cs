@@ -33,7 +33,12 @@ public sealed class WindowMain : Window
 
     void Refresh()
     {
-        dataPurchaseAds ??= GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId);
+        if (dataPurchaseAds is null && GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId) is { } purchase)
+        {
+            dataPurchaseAds = purchase;
+            // The store takes its time to confirm a sale.
+            Listen(purchase.OnChangedItem, Refresh);
+        }
         BtnNoAdds?.Object.Active = dataPurchaseAds?.Count == 0;
         ButtonCheat?.Active = DataCheat.GetData<DataBool>()?.Value == true;
         TextLevel?.Text = $"{"main_level".Translate()} {GetDatas<DataLevels>(ReferenceType.Scenes)?.CurrentLevelName}";

@@ -21,6 +21,7 @@ public static class GameLoop
         if (screen is null)
             return false;
         Game.Reset();
+        Physics.UsesThreads = true;
         Platform.Connect(game.ToLowerInvariant());
         if (screen.Size is { } size)
             Display.Report(Window.SizeFor(size, isWide));
@@ -30,6 +31,7 @@ public static class GameLoop
         using var window = Window.Open(game, isWide);
         Display.Prepare();
         start.GetAwaiter().GetResult();
+        Display.ShowAsWanted();
         using var sound = SoundDevice.Open();
         PlayIn(window!, signals, game);
         return true;

@@ -47,6 +47,8 @@ public sealed class DataFeatureLong : DataFeature
 
     public override void Subscribe()
     {
+        // Every window that comes to show it subscribes, and windows come again.
+        Counter?.OnChangedItem.Remove(OnChangedLong);
         Counter?.OnChangedItem.Add(OnChangedLong);
         OnChangedLong();
     }

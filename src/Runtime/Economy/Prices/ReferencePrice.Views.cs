@@ -25,25 +25,4 @@ public abstract partial class ReferencePrice
     public override string GetString(params string[] parts) => ReferenceResource?.GetString(parts) ?? base.GetString(parts);
 
     public virtual string GetAmountString(IPayer payer) => GetAmount(payer).ToFormatNumber();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("icon", base.Icon)
-        .With("resourceType", (long)ResourceType)
-        .With("resourceId", ResourceId)
-        .With("amount", Amount)
-        .With("priceType", PriceType)
-        .With("category", Category)
-        .With("discountId", DiscountId);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        var type = (ReferenceType)data.Extract<long>("resourceType");
-        Resource = new(type == ReferenceType.None ? ReferenceType.Resources : type, data.Extract<string>("resourceId") ?? "");
-        Amount = data.Extract<double>("amount");
-        Category = data.Extract<string>("category") ?? "";
-        DiscountId = data.Extract<string>("discountId") ?? "";
-    }
 }

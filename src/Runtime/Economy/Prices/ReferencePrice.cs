@@ -101,32 +101,27 @@ public abstract partial class ReferencePrice : ReferenceName, IPrice
 
     public abstract IPrice Clone();
 
-    /// <summary>Tells the analysts of an expense in one of the currencies that they follow.</summary>
-    public virtual void Analitycs(IPayer payer)
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("icon", base.Icon)
+        .With("resourceType", (long)ResourceType)
+        .With("resourceId", ResourceId)
+        .With("amount", Amount)
+        .With("priceType", PriceType)
+        .With("category", Category)
+        .With("discountId", DiscountId);
+
+    public override void Deserealize(Dictionary<string, object?>? data)
     {
-        if (EventOf(ResourceId) is not { } name)
+        base.Deserealize(data);
+        if (data is null)
             return;
-        if (Category.Length == 0)
-        {
-            Log.Error($"The price '{Id}' has no category, so nobody counts it: set one.");
-            return;
-        }
-        BehaviourBase.Analytics?.SendEvent(name, new()
-        {
-            ["category"] = Category,
-            ["item_id"] = Id,
-            ["value"] = GetAmount(payer),
-        });
+        var type = (ReferenceType)data.Extract<long>("resourceType");
+        Resource = new(type == ReferenceType.None ? ReferenceType.Resources : type, data.Extract<string>("resourceId") ?? "");
+        Amount = data.Extract<double>("amount");
+        Category = data.Extract<string>("category") ?? "";
+        DiscountId = data.Extract<string>("discountId") ?? "";
     }
 
     /// <summary>A price can name another one, which is then paid in its place.</summary>
     protected IPrice? OtherPrice => ResourceId.Length == 0 ? null : ResourceType.GetRef<IPrice>(ResourceId);
-
-    static string? EventOf(string resourceId) => resourceId switch
-    {
-        "resources.gold" => "soft_currency",
-        "resources.gems" => "hard_currency",
-        "resources.premium" => "upgrade_point_currency",
-        _ => null,
-    };
 }

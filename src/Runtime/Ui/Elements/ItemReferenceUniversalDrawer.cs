@@ -26,7 +26,9 @@ public sealed class ItemReferenceUniversalDrawer : UIBase
             return;
         if (Icon is not null && Getter.Reference is ReferenceIcon reference)
             Icon.Picture = reference.GetSprite();
-        if (Text is not null)
-            Text.Text = NeedTranslate ? data.AmountString.Translate() : data.AmountString;
+        if (NeedTranslate)
+            Text?.Key = data.AmountString;
+        else
+            Text?.Text = data.AmountString;
     }
 }

@@ -56,11 +56,12 @@ public sealed class CanvasBehaviourHelper : UIBase
     {
         var (safe, scale) = (Display.SafeArea, ScaleFactor);
         var size = safe.Size / scale;
+        var corner = safe.Position / scale;
         var fitted = size * new Vector2(
             safe.Width == Display.Size.X ? 1 : Coefficients.X,
             safe.Height == Display.Size.Y ? 1 : Coefficients.Y);
-        Place(DebugTransform, safe.Position + (size - fitted) / 2, fitted);
-        Place(Rect, safe.Position + (size - fitted) / 2, fitted);
+        Place(DebugTransform, corner + (size - fitted) / 2, fitted);
+        Place(Rect, corner + (size - fitted) / 2, fitted);
     }
 
     static void Place(RectTransform? rect, Vector2 position, Vector2 size)

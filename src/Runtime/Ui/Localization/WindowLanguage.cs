@@ -37,7 +37,8 @@ public sealed class WindowLanguage : Window
 
     static void Fill(Button button, SystemLanguage language)
     {
-        button.GetBelow<Label>(alsoInactive: true)?.Text = $"language_{NameOf(language)}".Translate();
+        button.Object.Name = NameOf(language);
+        button.GetBelow<Label>(alsoInactive: true)?.Text = $"language_{button.Name}".Translate();
         button.GetBelow<Image>(alsoInactive: true)?.Object.Active = language == Localizator?.CurrentLanguage;
     }
 

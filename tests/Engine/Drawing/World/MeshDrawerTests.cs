@@ -31,6 +31,23 @@ public sealed class MeshDrawerTests : IDisposable
         Assert.True(painted.Tint is { R: > 0.5f, G: 0 }, painted.Tint.ToString());
     }
 
+    /// <summary>Each at (10, 0, 0), with the height that cameras take it for.</summary>
+    public static TheoryData<Drawer, float> Things => new()
+    {
+        { new MeshDrawer { Mesh = MeshShapes.Box(new(1, 3, 1)) }, 3 },
+        { new SpriteDrawer { Picture = ParticlePictures.Disc, Height = 2 }, 2 },
+        { new LineDrawer { Points = { new(0, 0, 0), new(0, 4, 0) }, StartWidth = 1, EndWidth = 1 }, 5 },
+        { new LineDrawer { Points = { new(10, 0, 0), new(10, 4, 0) }, StartWidth = 1, EndWidth = 1, IsInWorld = true }, 5 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Things))]
+    public void Things_are_as_large_as_they_look(Drawer drawer, float height)
+    {
+        game.Add(new SceneObject { drawer }).Transform.Position = new Vector3(10, 0, 0);
+        Assert.Equal((10f, height), (drawer.Bounds.Center.X, drawer.Bounds.Size.Y));
+    }
+
     [Fact]
     public void An_own_material_is_a_copy_that_stays()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Fairground.Harness;
 using SkiaSharp;
 
@@ -9,8 +10,8 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
 {
     static readonly Color red = Color.Hex(0xFF2020);
 
-    [Theory, InlineData(Quality.High), InlineData(Quality.Low)]
-    public void What_is_drawn_in_parts_looks_as_if_drawn_at_once(Quality quality)
+    [Theory, InlineData(Quality.High, 0.01), InlineData(Quality.Low, 0.01), InlineData(Quality.High, 0.1)]
+    public void What_is_drawn_in_parts_or_in_haste_looks_as_if_drawn_at_once(Quality quality, double secondsPerFrame)
     {
         if (!window.IsThere)
             return;
@@ -31,9 +32,12 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
             puddle.Mesh = MeshShapes.Plane(i / 6f, 1 + i / 12f);
             if (i == 8)
                 post.Object.Destroy();
-            game.Frames(1);
+            if (i < 9)
+                camera.Transform.LocalPosition += new Vector3(0.05f, 0, 0);
+            game.Frame(secondsPerFrame);
         }
         Time.Scale = 0;
+        game.Frames(10);
         using var inParts = TestWindow.Look(game);
         camera.Layers ^= 1 << 31;
         using var atOnce = TestWindow.Look(game);
@@ -59,6 +63,43 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
         var glowing = Pixel(picture, new(0.3f, 0, 1));
         Assert.True(glowing is { Red: 255, Green: > 28 and < 40 }, $"{glowing} in the shadow, though it glows");
         Assert.True(picture.GetPixel(200, 2).Red > picture.GetPixel(200, 397).Red, "The sky has no colours of its own.");
+    }
+
+    [Fact]
+    public void A_texture_lies_on_its_surface_and_follows_its_changes()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 400);
+        Watch(game);
+        var texture = new Texture(2, 2);
+        Put(game, MeshShapes.Plane(6, 6), default, new Material { Look = Look.Unlit, Texture = texture });
+        Fill(0xFFFF0000, 0xFF00FF00, 0xFF0000FF, 0xFFFFFFFF);
+        using (var first = TestWindow.Look(game))
+            Assert.Equal("blue green red white", Corners(first));
+        Fill(0xFF0000FF, 0xFF0000FF, 0xFF0000FF, 0xFF0000FF);
+        using (var second = TestWindow.Look(game))
+            Assert.Equal("red red red red", Corners(second));
+
+        void Fill(params ReadOnlySpan<uint> colors)
+        {
+            MemoryMarshal.AsBytes(colors).CopyTo(texture.Pixels);
+            texture.Renew();
+        }
+
+        string Corners(SKBitmap picture) => string.Join(' ',
+            new Vector3[] { new(-1.5f, 0, 1.5f), new(1.5f, 0, 1.5f), new(-1.5f, 0, -1.5f), new(1.5f, 0, -1.5f) }
+                .Select(place => NameOf(Pixel(picture, place))));
+
+        // The card may mix in a trace of the neighbours.
+        static string NameOf(SKColor color) => (color.Red > 250, color.Green > 250, color.Blue > 250) switch
+        {
+            (true, false, false) => "red",
+            (false, true, false) => "green",
+            (false, false, true) => "blue",
+            (true, true, true) => "white",
+            _ => color.ToString(),
+        };
     }
 
     [Fact]

@@ -48,9 +48,6 @@ public sealed partial class GalleryGame
     [Template("UI/Parts/Common/LevelRewards")]
     static SceneObject LevelRewards() => ProgressCards.LevelRewards(Page.Career);
 
-    [Resource("Gallery/Coin")]
-    static Picture Coin() => Icons.Coin;
-
     static ReferenceRanks Ranks
     {
         get

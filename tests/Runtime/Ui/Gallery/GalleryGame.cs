@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Offers, .. Views];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Offers, .. Views, .. Riches];
 
     public override string Name => "Gallery";
 
@@ -19,17 +19,12 @@ public sealed partial class GalleryGame : Edition
     [
         new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new(), ["bools.instagramOpen"] = new() },
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 } },
-        new ReferenceResources
-        {
-            ["resources.gold"] = new() { Icon = "Gallery/Coin" },
-            ["resources.sale"] = new(),
-            ["resources.registrationDate"] = new(),
-        },
         new ReferencePurchases
         {
             [RemoveAds] = new() { BaseCost = 2.99f },
             [Vip] = new() { BaseCost = 4.99f, SaleRequirement = new("resources.sale", 3 * 3600) },
         },
+        Balances,
         Ranks,
     ];
 
@@ -44,7 +39,7 @@ public sealed partial class GalleryGame : Edition
     [Template("Scenes/Gallery")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("Data") { new Files(), new ReferencesContainerBase(), new ResourcesLoader(), new ProfileBase(), new Options() },
+        new SceneObject("Data") { new ProfileBase(), new Options() },
         new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
     };
 

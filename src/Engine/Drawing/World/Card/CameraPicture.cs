@@ -14,8 +14,8 @@ sealed class CameraPicture(Stage stage)
 
     readonly SunMap map = new();
     readonly DepthOrder transparent = new();
-    readonly WorldProgram shadow = new("shadow", WorldShaders.ShadowVertex, WorldShaders.ShadowFragment);
-    readonly WorldProgram background = new("background", WorldShaders.BackgroundVertex, WorldShaders.BackgroundFragment);
+    readonly WorldProgram shadow = new("shadow", PictureShaders.ShadowVertex, PictureShaders.ShadowFragment);
+    readonly WorldProgram background = new("background", PictureShaders.BackgroundVertex, PictureShaders.BackgroundFragment);
     Camera camera = null!;
     View view;
     Sight sight;
@@ -27,7 +27,7 @@ sealed class CameraPicture(Stage stage)
         var newView = newCamera.View;
         var light = Daylight.Current;
         map.Follow(light, PlaceOfShadows(newCamera, newView, light.ShadowReach), changes);
-        var newSight = new Sight(newView.ToCard, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background ?? default));
+        var newSight = new Sight(newView.ToCard, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background));
         var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight);
         (camera, view, sight, layers) = (newCamera, newView, newSight, newCamera.Layers);
         return isOther;

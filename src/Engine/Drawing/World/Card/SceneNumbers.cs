@@ -5,7 +5,7 @@ namespace Fairground.Engine;
 
 /// <summary>What all things in a picture have in common, in the order in which the shaders read it.</summary>
 [StructLayout(LayoutKind.Sequential)]
-readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Background back)
+readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Background? back)
 {
     readonly Vector4 eye = new(view.Eye, 0);
 
@@ -16,11 +16,11 @@ readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Backg
     readonly Vector4 sky = light.Sky.ToVector();
     readonly Vector4 equator = light.Equator.ToVector();
     readonly Vector4 ground = light.Ground.ToVector();
-    readonly Vector4 bottom = back.Bottom.ToVector();
-    readonly Vector4 top = back.Top.ToVector();
+    readonly Vector4 bottom = back?.Bottom.ToVector() ?? default;
+    readonly Vector4 top = back?.Top.ToVector() ?? default;
 
-    /// <summary>Where fog starts, and one by its depth.</summary>
-    readonly Vector4 fog = new(light.FogStart, 1 / (light.FogEnd - light.FogStart), 0, 0);
+    /// <summary>Where fog starts, and one by its depth. Without a background there is nothing to fade into.</summary>
+    readonly Vector4 fog = back is null ? default : new(light.FogStart, 1 / (light.FogEnd - light.FogStart), 0, 0);
 
     /// <summary>
     /// The slope on which smooth things mirror a bright cloud: to the upper left, from wherever one looks at them. Then

@@ -9,7 +9,7 @@ sealed class Smoothing(Stage stage)
     static readonly Mesh whole = MeshShapes.Upright(2, 2);
     static readonly Material plain = new();
 
-    readonly WorldProgram program = new("smooth edges", WorldShaders.WholeVertex, WorldShaders.SmoothFragment);
+    readonly WorldProgram program = new("smooth edges", PictureShaders.WholeVertex, PictureShaders.SmoothFragment);
 
     /// <param name="part">How much of the rough picture is spread over all of the smooth one, in each direction.</param>
     public void Draw(CardFrame rough, CardFrame smooth, Vector2 part, ReadOnlySpan<Rect> patches)

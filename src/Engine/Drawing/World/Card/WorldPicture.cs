@@ -12,6 +12,9 @@ sealed class WorldPicture
     /// <summary>In so many frames a picture that was drawn in haste is drawn again with all its pixels.</summary>
     const int FramesToSharpen = 8;
 
+    /// <summary>A picture that changes as a whole only once, as when a scene opens, has all its pixels at once.</summary>
+    const int FramesToHurry = 3;
+
     readonly WorldCard card;
     readonly Stage stage;
     readonly List<CameraPicture> parts = [];
@@ -24,6 +27,7 @@ sealed class WorldPicture
     Quality quality;
     int cameraCount;
     int framesToSharpen;
+    int framesInMotion;
 
     public WorldPicture(WorldCard card)
     {
@@ -42,6 +46,7 @@ sealed class WorldPicture
             return IsOther(0);
         sheets.Tell(changes);
         FindPatches(cameras, changes);
+        framesInMotion = patches.IsWhole ? framesInMotion + 1 : 0;
         return !patches.All.IsEmpty;
     }
 
@@ -77,9 +82,13 @@ sealed class WorldPicture
     // How many pixels there is time for.
     Vector2 Hurry()
     {
+        framesToSharpen = 0;
+        if (framesInMotion < FramesToHurry)
+            return Display.Size;
         haste.Go(Time.UnscaledDelta);
         var size = Display.Size * haste.Sharpness;
-        framesToSharpen = haste.Sharpness < 1 ? FramesToSharpen : 0;
+        if (haste.Sharpness < 1)
+            framesToSharpen = FramesToSharpen;
         return new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
     }
 

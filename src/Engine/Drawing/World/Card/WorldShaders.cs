@@ -3,25 +3,6 @@ using System.Text;
 
 namespace Fairground.Engine;
 
-/// <summary>What the shaders of the world have to do. Each set of tasks is a short program of its own.</summary>
-[Flags]
-enum Shading
-{
-    Plain = 0,
-    Lit = 1,
-
-    /// <summary>Light is worked out for each pixel, not for each corner: for what shines, and for own looks.</summary>
-    Fine = 2,
-
-    Textured = 4,
-
-    /// <summary>With a few lines of its own.</summary>
-    Own = 16,
-
-    /// <summary>The sun throws soft shadows. Without, things only darken the ground below them.</summary>
-    Shadows = 8,
-}
-
 /// <summary>
 /// What the graphics card does with things in the world. Colours are squared on their way in and rooted on their way
 /// out: near enough to true linear light, and cheap where the card is only software. All of them are multiplied with
@@ -29,7 +10,8 @@ enum Shading
 /// </summary>
 static class WorldShaders
 {
-    const string Scene = """
+    /// <summary>What <see cref="SceneNumbers"/> tells, by its names.</summary>
+    public const string Scene = """
         uniform vec4 scene[12];
         #define EYE scene[0].xyz
         #define TO_SUN scene[1].xyz
@@ -54,7 +36,8 @@ static class WorldShaders
 
         """;
 
-    const string Corner = """
+    /// <summary>A corner of a mesh, and then the thing that it belongs to, as <see cref="Instance"/> has it.</summary>
+    public const string Corner = """
         layout(location = 0) in vec3 corner;
         layout(location = 1) in vec3 direction;
         layout(location = 2) in vec2 onTexture;
@@ -237,69 +220,6 @@ static class WorldShaders
         #endif
             seen.rgb = mix(seen.rgb, mix(BOTTOM, TOP, gl_FragCoord.y * WINDOW) * seen.a, mist);
             result = seen;
-        }
-        """;
-
-    public const string ShadowVertex = "#version 330\n" + Scene + Corner + """
-        void main() {
-            vec4 at = vec4(corner, 1);
-            gl_Position = toCard * vec4(dot(toX, at), dot(toY, at), dot(toZ, at), 1);
-        }
-        """;
-
-    public const string ShadowFragment = """
-        #version 330
-        void main() {}
-        """;
-
-    public const string BackgroundVertex = "#version 330\n" + Corner + """
-        void main() { gl_Position = vec4(corner.xy, 1, 1); }
-        """;
-
-    // A little noise hides the steps between neighbouring shades.
-    public const string BackgroundFragment = "#version 330\n" + Scene + """
-        out vec4 result;
-        void main() {
-            float noise = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584)))) - 0.5;
-            result = vec4(mix(BOTTOM, TOP, gl_FragCoord.y * WINDOW) + noise / 255, 1);
-        }
-        """;
-
-    public const string WholeVertex = """
-        #version 330
-        layout(location = 0) in vec3 corner;
-        uniform mat4 toCard;
-        out vec2 at;
-        void main() {
-            gl_Position = vec4(corner.xy, 0, 1);
-            at = (toCard * gl_Position).xy;
-        }
-        """;
-
-    /// <summary>
-    /// Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are. Like the
-    /// one of shadows, the loop spares software the work where there is no edge.
-    /// </summary>
-    public const string SmoothFragment = """
-        #version 330
-        in vec2 at;
-        uniform sampler2D sheet;
-        out vec4 result;
-        void main() {
-            vec2 pixel = 1 / vec2(textureSize(sheet, 0));
-            vec4 color = texture(sheet, at);
-            float up = texture(sheet, at + vec2(0, pixel.y)).g;
-            float down = texture(sheet, at - vec2(0, pixel.y)).g;
-            float right = texture(sheet, at + vec2(pixel.x, 0)).g;
-            float left = texture(sheet, at - vec2(pixel.x, 0)).g;
-            float low = min(color.g, min(min(up, down), min(left, right)));
-            float high = max(color.g, max(max(up, down), max(left, right)));
-            vec2 along = vec2(up - down, left - right);
-            along *= pixel * 2 / max(max(abs(along.x), abs(along.y)), 0.01);
-            int steps = high - low < max(0.05, high * 0.12) ? 0 : 4;
-            for (int i = 0; i < steps; i++)
-                color += texture(sheet, at + along * (i - 1.5));
-            result = color / (1 + steps);
         }
         """;
 

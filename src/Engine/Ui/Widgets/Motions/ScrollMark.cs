@@ -10,22 +10,23 @@ public sealed class ScrollMark : Element
 
     static readonly BoxLook look = new(Color.White) { Radius = float.MaxValue };
 
-    (float Position, float Share) shown;
+    /// <summary>Where that part begins, from 0 to 1, and how large it is.</summary>
+    Vector2 shown;
 
     public ScrollView? View { get; set; }
 
     protected internal override void OnLateUpdate()
     {
         if (View is { Content: { } content })
-            Set(ref shown, (View.Position.Y, View.Rect.Height / MathF.Max(1, content.Height)));
+            Set(ref shown, new Vector2(View.Position.Y, View.Rect.Height / MathF.Max(1, content.Height)));
     }
 
     protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color)
     {
-        if (shown.Share is >= 1 or <= 0)
+        if (shown.Y is >= 1 or <= 0)
             return;
-        var length = MathF.Max(Shortest, size.Y * shown.Share);
-        var corner = new Vector2(size.X - Width, (size.Y - length) * Math.Clamp(shown.Position, 0, 1));
+        var length = MathF.Max(Shortest, size.Y * shown.Y);
+        var corner = new Vector2(size.X - Width, (size.Y - length) * Math.Clamp(shown.X, 0, 1));
         painting.Box(Matrix3x2.CreateTranslation(corner) * place, new Vector2(Width, length), look, color);
     }
 }
