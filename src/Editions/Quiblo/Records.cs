@@ -46,7 +46,7 @@ static class Records
             [Results] = new() { IsVisible = false },
             [MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
         },
-        new ReferencePurchases { [RemoveAds] = new() { BaseCost = 2.99f, ProductType = ProductType.NonConsumable } },
+        new ReferencePurchases { [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable } },
         new ReferenceStrings { ["strings.username"] = new() { DefaultValue = "Player" } },
     ];
 }

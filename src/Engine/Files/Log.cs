@@ -41,7 +41,14 @@ public static class Log
     {
         var output = line.Level == LogLevel.Info ? Console.Out : Console.Error;
         var context = line.Context is null ? "" : $" [{line.Context}]";
-        output.WriteLine($"{line.Level}: {line.Text}{context}{(line.Stack is null ? "" : "\n" + line.Stack)}");
+        try
+        {
+            output.WriteLine($"{line.Level}: {line.Text}{context}{(line.Stack is null ? "" : "\n" + line.Stack)}");
+        }
+        catch (IOException)
+        {
+            // Somebody has closed the terminal, which ends the game too. It still has to save.
+        }
     }
 
     static void Write(LogLevel level, string text, object? context, string? stack) =>

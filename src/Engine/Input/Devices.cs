@@ -55,6 +55,8 @@ sealed class Devices
 
     public bool Has(Key key, KeyStates any) => (keys[(int)key] & any) != 0;
 
+    public void Take(Key key) => keys[(int)key] &= ~KeyStates.WentDown;
+
     public void Press(Key key) => Add(Kind.KeyDown, (int)key);
 
     /// <summary>The system repeats a held key.</summary>

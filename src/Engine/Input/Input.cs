@@ -18,6 +18,9 @@ public static partial class Input
 
     public static bool WentDown(Key key) => devices.Value.Has(key, KeyStates.WentDown);
 
+    /// <summary>Whoever answers to a press can keep it from all others that look for it later in this frame.</summary>
+    public static void Take(Key key) => devices.Value.Take(key);
+
     public static bool WentUp(Key key) => devices.Value.Has(key, KeyStates.WentUp);
 
     /// <summary>Went down, or repeats because it is held: for moving through text and lists.</summary>

@@ -52,6 +52,22 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_that_trembles_moves_nothing()
+    {
+        Go(Page.GameMode);
+        game.Drag(new Vector2(540, 960), new Vector2(546, 958));
+        Assert.Equal(0, Moves);
+        // Up a little first, then to the right.
+        game.Point(new Vector2(540, 960));
+        game.Hold(Key.MouseLeft);
+        game.Point(new Vector2(540, 963));
+        game.Point(new Vector2(580, 965));
+        game.Release(Key.MouseLeft);
+        game.Seconds(1);
+        Assert.Equal((1, 1), (Moves, Progress.Current));
+    }
+
+    [Fact]
     public void A_level_ends_once_however_late_the_ad_comes_back_that_skips_it()
     {
         Go(Page.GameMode);

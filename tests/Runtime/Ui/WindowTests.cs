@@ -82,6 +82,31 @@ public sealed class WindowTests : HubTest
     }
 
     [Fact]
+    public void Escape_goes_back_one_page_at_a_time()
+    {
+        Show(new WindowBase { Pages = { Page.Language }, PageOnClose = Page.Settings });
+        Show(new WindowBase { Pages = { Page.Settings } });
+        Request(Page.Language);
+        Game.Press(Key.Escape);
+        Assert.Equal(Page.Settings, Hub.CurrentPage);
+        Game.Press(Key.Escape);
+        Assert.Equal(Page.Base, Hub.CurrentPage);
+    }
+
+    [Fact]
+    public void Escape_closes_the_store_and_not_the_window_below_it()
+    {
+        Show(new WindowBase { Pages = { Page.Shop } });
+        Request(Page.Shop);
+        bool? isBought = null;
+        StoreCard.Open(new StoreProduct("gems", default, "Gems", null, 1, "USD"), answer => isBought = answer);
+        Game.Seconds(0.5);
+        Game.Press(Key.Escape);
+        Game.Seconds(0.5);
+        Assert.Equal((false, Page.Shop), (isBought, Hub.CurrentPage));
+    }
+
+    [Fact]
     public void A_card_moves_its_window_and_closes_it()
     {
         var shop = Show(new WindowBase { Pages = { Page.Shop } }, Card(640, 420, Title("shop"), CloseButton()));

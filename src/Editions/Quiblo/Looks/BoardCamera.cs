@@ -23,6 +23,9 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
     const float SkySeconds = 0.6f;
     const float Haste = 6;
 
+    /// <summary>How much more a new level shows of its surroundings, before it comes near.</summary>
+    const float FarView = 0.3f;
+
     /// <summary>From where it looks at the middle of a level.</summary>
     public static readonly Vector3 Direction = Vector3.Normalize(new Vector3(0, 2.3f, 1));
 
@@ -30,6 +33,7 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
     bool isPlayed;
     float angle = HeightAngle;
     float tilt = float.NaN;
+    float far = 1;
     Background former;
     Background sky;
     double since = double.NegativeInfinity;
@@ -72,6 +76,7 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
         former = camera.Background ?? mood.Sky;
         sky = mood.Sky;
         since = Time.Now;
+        far = 1;
     }
 
     void Aim(float aspect)
@@ -79,7 +84,8 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
         var wantedTilt = isPlayed ? 0 : aspect > 1 ? WideTilt : UprightTilt;
         tilt = float.IsNaN(tilt) ? wantedTilt : Glide(tilt, wantedTilt);
         angle = Glide(angle, isPlayed ? PlayedHeightAngle : HeightAngle);
-        camera.Angle = Math.Max(angle, Wide(WidthAngle, 1 / aspect));
+        far = Glide(far, 0);
+        camera.Angle = Math.Max(angle, Wide(WidthAngle, 1 / aspect)) * (1 + far * FarView);
         Transform.Rotation = Angles.Look(-Direction) * Angles.FromEuler(-tilt, 0, 0);
     }
 

@@ -44,9 +44,13 @@ static class Cards
     {
         var done = Picture(Icons.Check, 52).At(Spot.BottomRight, 4, 10);
         var button = Button("").As(out Button press).As(out Label number);
+        var here = new SceneObject("Here") { new Box { Look = NextRing } }.Filling();
+        button.Add(here);
         button.Add(done);
-        return button.With(new ItemLevelQuiblo { Button = press, Text = number, Toggle = done });
+        return button.With(new ItemLevelQuiblo { Button = press, Text = number, Toggle = done, Here = here });
     }
+
+    static BoxLook NextRing => new(Color.Clear) { Radius = UiLook.Current.Radius, Border = 8, BorderColor = UiLook.Current.Accent };
 
     [Template("UI/Parts/Base/SkinUnlocked")]
     static SceneObject SkinUnlocked()

@@ -51,6 +51,9 @@ public sealed class WindowGameModeQuiblo : Window
         if (!watched || Scenes.First<FieldQuiblo>() is not { HasEnded: false } field)
             return;
         field.EndGame();
+        // Nobody likes to leave a tile white.
+        foreach (var cell in field.Cells)
+            cell.SetReady(field.KeyMaterial);
         unit = unit.Alive() ?? Scenes.First<UnitQuiblo>();
         unit?.PlayEffectsCompete();
     }

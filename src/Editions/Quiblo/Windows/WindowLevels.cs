@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Quiblo;
 
 /// <summary>All levels, to play any of them.</summary>
@@ -7,6 +9,15 @@ public sealed class WindowLevels : WindowCollection
     {
         base.AfterShow(parameters);
         UpdateAll();
+        ShowNext();
+    }
+
+    // Whoever is far into the game needn't look for where he is.
+    void ShowNext()
+    {
+        if (GetBelow<ScrollView>() is not { } list || GetDatas<DataLevels>(ReferenceType)?.CurrentLevel?.Reference is not { } next)
+            return;
+        list.Position = new Vector2(0, 1 - next.Order / (Items!.Count - 1f));
     }
 }
 
@@ -22,6 +33,9 @@ public sealed class ItemLevelQuiblo : UIBase, IUIItem
     /// <summary>The mark of a level that is done.</summary>
     public SceneObject? Toggle { get; set; }
 
+    /// <summary>The mark of the level that is the player's next.</summary>
+    public SceneObject? Here { get; set; }
+
     public UIItemType ItemType => UIItemType.ItemLevel;
 
     public void Initialize(params object?[] parameters)
@@ -34,6 +48,7 @@ public sealed class ItemLevelQuiblo : UIBase, IUIItem
             Text?.Text = Object.Name;
         }
         Toggle?.Active = dataLevelQuiblo?.Completed == true;
+        Here?.Active = dataLevelQuiblo == GetDatas<DataLevels>(ReferenceType.Scenes)?.CurrentLevel;
     }
 
     public void DestroySelf() => Object.Destroy();

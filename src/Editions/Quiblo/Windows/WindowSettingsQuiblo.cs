@@ -5,6 +5,8 @@ public sealed class WindowSettingsQuiblo : Window
     /// <summary>The panel's height when there is nothing left to rate.</summary>
     const float HeightWithoutRating = 900;
 
+    DataPurchase? dataPurchaseAds;
+
     public RectTransform? BgrRect { get; set; }
 
     public Button? BtnPurchases { get; set; }
@@ -20,19 +22,24 @@ public sealed class WindowSettingsQuiblo : Window
     protected override void OnStart()
     {
         base.OnStart();
+        dataPurchaseAds = GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId);
+        if (dataPurchaseAds is not null)
+            Listen(dataPurchaseAds.OnChangedItem, ShowOffer);
         BtnPurchases?.OnPress(static () => StaticType.UI.Reaction(Message.RestoreTransactions));
         BtnAds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Settings));
-        BtnRateUs?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.RateUs));
+        BtnRateUs?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.RateUs, Page.Settings));
         BtnLanguage?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Language, Page.Settings));
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        BtnAds?.Object.Active = GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId)?.Count == 0;
+        ShowOffer();
         if (GetData<DataBool>(ReferenceType.Bools, Records.Rated)?.Value != true)
             return;
         BgrRect?.SizeDelta = BgrRect.SizeDelta with { Y = HeightWithoutRating };
         BtnRateUs?.Object.Active = false;
     }
+
+    void ShowOffer() => BtnAds?.Object.Active = dataPurchaseAds?.Count == 0;
 }

@@ -45,8 +45,11 @@ sealed class AdCard : SdkCard
 
     bool IsWatched => Watched >= WatchSeconds;
 
+    protected override void Refuse() => Leave();
+
     protected override void OnUpdate()
     {
+        base.OnUpdate();
         ring.Value = Watched / WatchSeconds;
         var left = (int)MathF.Ceiling(Math.Max(0, WatchSeconds - Watched));
         if (left == shownSeconds)

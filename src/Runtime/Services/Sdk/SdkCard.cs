@@ -2,7 +2,8 @@ using static Fairground.Engine.Widgets;
 
 namespace Fairground.Runtime;
 
-/// <summary>A card over everything else, as the windows of phones and stores are.</summary>
+/// <summary>A card over everything else, as the windows of phones and stores are: also the back key reaches it first.</summary>
+[UpdateOrder(-1)]
 abstract class SdkCard : Component, ICardOwner
 {
     const int AboveTheGame = 8_000;
@@ -11,6 +12,17 @@ abstract class SdkCard : Component, ICardOwner
 
     protected void Open(string name, params SceneObject?[] parts) =>
         SdkHost.Add(new SceneObject(name) { new Canvas { Order = AboveTheGame }, this, Card(760, 700, parts) });
+
+    /// <summary>The player has pressed the back key.</summary>
+    protected abstract void Refuse();
+
+    protected override void OnUpdate()
+    {
+        if (!Input.WentDown(Key.Escape))
+            return;
+        Input.Take(Key.Escape);
+        Refuse();
+    }
 
     /// <summary>The answer comes when the card has gone. Only the first way out counts.</summary>
     protected void Close(Action then)

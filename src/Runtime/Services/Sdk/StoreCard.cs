@@ -19,5 +19,7 @@ sealed class StoreCard : SdkCard
             Button("Cancel").Runs<StoreCard>(card => card.Leave(false)));
     }
 
+    protected override void Refuse() => Leave(false);
+
     void Leave(bool isWanted) => Close(() => answer(isWanted));
 }

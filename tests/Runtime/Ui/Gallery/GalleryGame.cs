@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Views];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Views, .. Riches];
 
     public override string Name => "Gallery";
 
@@ -19,8 +19,8 @@ public sealed partial class GalleryGame : Edition
     [
         new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new() },
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 } },
-        new ReferenceResources { ["resources.registrationDate"] = new() },
         new ReferencePurchases { [RemoveAds] = new() { BaseCost = 2.99f } },
+        Balances,
     ];
 
     /// <summary>Begins a game that shows its menu.</summary>

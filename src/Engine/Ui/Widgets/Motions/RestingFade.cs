@@ -5,6 +5,7 @@ public sealed class RestingFade : Component
 {
     const float Faded = 0.45f;
 
+    readonly List<(Label Label, TextLook Look, Color Tint)> outlined = [];
     Control control = null!;
     bool isFaded;
 
@@ -18,5 +19,28 @@ public sealed class RestingFade : Component
             return;
         isFaded = !control.Interactable;
         Object.GetOrAdd<CanvasGroup>().Alpha = isFaded ? Faded : 1;
+        if (isFaded)
+            WritePlainly();
+        else
+            WriteAsBefore();
+    }
+
+    // Outlined letters go with the colour of the surface, which has gone as well.
+    void WritePlainly()
+    {
+        foreach (var label in Object.GetAllBelow<Label>())
+        {
+            if (label.Look is not { Outline: > 0 } look)
+                continue;
+            outlined.Add((label, look, label.Tint));
+            (label.Look, label.Tint) = (null, UiLook.Current.Ink);
+        }
+    }
+
+    void WriteAsBefore()
+    {
+        foreach (var (label, look, tint) in outlined)
+            (label.Look, label.Tint) = (look, tint);
+        outlined.Clear();
     }
 }
