@@ -86,7 +86,7 @@ public sealed class ItemOption : UIBase, IItemOption, IUIItem, ISender
             Subscribers.Add(hub, this);
         Move(index);
         ID = id;
-        Title?.Key = title;
+        Title?.ShowKey(title);
         if (icon.Length > 0)
             Icon?.Picture = ResourcesLoader?.Load<Picture>(Pictures + icon);
         (groupType, optionType) = (option.GroupType, option.Type);

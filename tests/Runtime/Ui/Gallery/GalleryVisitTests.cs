@@ -49,7 +49,7 @@ public sealed class GalleryVisitTests : IDisposable
         var english = texts.Items.Select(item => item.LocalizedValues)
             .Where(values => values[SystemLanguage.English].Value != values[SystemLanguage.Russian].Value)
             .Select(values => values[SystemLanguage.English].Value).ToHashSet();
-        Assert.DoesNotContain(Scenes.All<Label>(), label => english.Contains(label.Text));
+        Assert.Equal([], Scenes.All<Label>().Select(label => label.Text).Where(english.Contains));
     }
 
     [Fact]
