@@ -46,8 +46,12 @@ public static class Resources
             var same = new List<Resource>();
             All.Find(path, same);
             var roots = now.LeftOut.Contains(path) ? now.Roots[..1] : now.Roots;
-            foreach (var resource in same.Where(resource => roots.Any(resource.BelongsTo)))
-                yield return (path, resource.As<object>());
+            var things = same.Where(resource => roots.Any(resource.BelongsTo)).Select(resource => resource.As<object>()).ToList();
+            // A family may leave a name in its folder to somebody else.
+            if (things.Exists(thing => thing is not null))
+                things.RemoveAll(thing => thing is null);
+            foreach (var thing in things)
+                yield return (path, thing);
         }
     }
 

@@ -23,7 +23,7 @@ static class PageFaults
                 Cover(part, shown, faults);
             if (IsNothing(part))
                 faults.Add($"{part} is empty");
-            else if (part.What is Label or Image or Control)
+            else if (part.What is Label or Image or Control && !IsSurround(part))
                 shown.Add(part);
         }
         if (shown.Count == 0)
@@ -38,6 +38,9 @@ static class PageFaults
 
     static bool IsNothing(PagePart part) =>
         part.What is Image { Picture: null, OverridePicture: null } or Label { Key.Length: > 0, Text.Length: 0 };
+
+    // A click beside a window closes it: the window lies over that button.
+    static bool IsSurround(PagePart part) => part.What is Control && part.What.Get<Plain>() is not null;
 
     // What lies wholly under something else isn't there for the player; a text that lies half under it is spoilt.
     static void Cover(PagePart ground, List<PagePart> shown, List<string> faults)

@@ -4,7 +4,7 @@ public sealed class RowTests : IDisposable
 {
     internal sealed class Row : UIBase, IUIItem
     {
-        public UIItemType ItemType => UIItemType.ItemPrice;
+        public UIItemType ItemType => UIItemType.ItemAlert;
 
         public void Initialize(object?[] parameters) => Object.Name =
             parameters.Length == 0 ? "again" : $"{parameters.Str()} {(parameters.Get<IReference>() ?? parameters.Get<Data>()?.Reference)?.Id} {parameters.Int()}";
@@ -12,7 +12,7 @@ public sealed class RowTests : IDisposable
         public void DestroySelf() => Object.Destroy();
     }
 
-    [Template("UI/Items/ItemType/ItemPrice")]
+    [Template("UI/Items/ItemType/ItemAlert")]
     static SceneObject Price() => [new Row()];
 
     [Template("UI/Items/ItemType/ItemRankView")]
@@ -22,7 +22,7 @@ public sealed class RowTests : IDisposable
     static SceneObject Wrong() => [];
 
     readonly SavedGame game = new();
-    readonly PanelCollection panel = new() { ReferenceType = ReferenceType.Resources, ItemType = UIItemType.ItemPrice };
+    readonly PanelCollection panel = new() { ReferenceType = ReferenceType.Resources, ItemType = UIItemType.ItemAlert };
 
     public RowTests()
     {
@@ -47,8 +47,8 @@ public sealed class RowTests : IDisposable
     [Fact]
     public void A_table_becomes_rows_in_its_order_without_what_is_hidden()
     {
-        panel.DrawItems<Row>(Rows, ReferenceType.Resources.GetRefs<ReferenceCollection>()!, UIItemType.ItemPrice, "ref", 7);
-        panel.DrawItems<Row>(Rows, ReferenceType.Resources.GetDatas<DataCollection>()!, UIItemType.ItemPrice, "data");
+        panel.DrawItems<Row>(Rows, ReferenceType.Resources.GetRefs<ReferenceCollection>()!, UIItemType.ItemAlert, "ref", 7);
+        panel.DrawItems<Row>(Rows, ReferenceType.Resources.GetDatas<DataCollection>()!, UIItemType.ItemAlert, "data");
         Assert.Equal("ref resources.first 7, ref resources.last 7, data resources.first 0, data resources.last 2", Names);
     }
 

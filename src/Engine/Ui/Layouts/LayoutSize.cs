@@ -32,6 +32,8 @@ public readonly record struct LayoutSize(float Minimum, float Preferred, float F
             minimum = element.Minimum[axis] >= 0 ? element.Minimum[axis] : minimum;
             preferred = element.Preferred[axis] >= 0 ? element.Preferred[axis] : preferred;
             flexible = element.Flexible[axis] >= 0 ? element.Flexible[axis] : flexible;
+            if (element.Maximum[axis] >= 0)
+                preferred = MathF.Min(preferred, element.Maximum[axis]);
         }
         return new LayoutSize(minimum, MathF.Max(minimum, preferred), flexible);
     }

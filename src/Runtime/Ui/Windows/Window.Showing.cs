@@ -8,9 +8,11 @@ public abstract partial class Window
     Page defaultPageOnClose;
     Routine? delayedClose;
     bool onScreen = true;
-    bool firstStart = true;
     bool firstHideComplete;
     bool lastIsClose = true;
+
+    /// <summary>It hasn't been hidden yet: the first time it goes at once.</summary>
+    protected bool FirstStart { get; private set; } = true;
 
     /// <summary>Opens or closes it without changing the page.</summary>
     public virtual void Show(bool show, params object?[] parameters)
@@ -41,6 +43,14 @@ public abstract partial class Window
             button.Transform.TweenScale(() => Close(-1));
         else
             Close(-1);
+    }
+
+    /// <summary>Closes it and stays on the page, also when it was opened past its page.</summary>
+    protected void Hide(params object?[] parameters)
+    {
+        delayedClose?.Stop();
+        onScreen = true;
+        Show(false, parameters);
     }
 
     /// <summary>The animator has finished opening.</summary>
@@ -83,9 +93,9 @@ public abstract partial class Window
 
     protected virtual void ProcessClose(object?[] parameters)
     {
-        if (Animator is null || firstStart)
+        if (Animator is null || FirstStart)
         {
-            firstStart = false;
+            FirstStart = false;
             Object.Active = false;
             SetAlpha(0);
         }
@@ -123,13 +133,9 @@ public abstract partial class Window
     void Leave(object?[] parameters)
     {
         if (PageOnClose != Page.None)
-        {
             StaticType.UI.Reaction(Message.RequestPage, PageOnClose, parameters.Get<bool>());
-            return;
-        }
-        // It hides also when it was opened past its page.
-        onScreen = true;
-        Show(false, parameters);
+        else
+            Hide(parameters);
     }
 
     void SetAlpha(float alpha) => CanvasGroup?.Alpha = alpha;

@@ -20,6 +20,8 @@ public static partial class Icons
 
     public static Picture Question { get; } = Sign("question", "M34 35A16.500 16.500 0 1 1 55 50Q50 53 50 61M50 80V80.100", thickness: 13);
 
+    public static Picture Attention { get; } = Sign("attention", "M50 20V56M50 79V79.100");
+
     public static Picture Restart { get; } = new Sketch()
         .Bar("M66 26A29 29 0 1 0 75 65", thickness: 12)
         .Solid("M76 13Q79 9 81 14L89 40Q90 45 85 45L58 42Q53 41 56 37Z", 0xFFFFFF, shade: 3)

@@ -18,6 +18,14 @@ public sealed class CountingLabel : Component
 
     protected internal override bool NeedsRect => true;
 
+    /// <summary>Shows a number at once: it is no change.</summary>
+    public void Show(double value)
+    {
+        shown = Value = value;
+        if (IsRunning)
+            Write(value);
+    }
+
     protected override void OnWake() => label = Get<Label>()!;
 
     protected override void OnEnable() => Write(shown = Value);

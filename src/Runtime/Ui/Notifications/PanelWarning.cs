@@ -1,0 +1,60 @@
+namespace Fairground.Runtime;
+
+/// <summary>One line that the player reads in passing: why something didn't work just now.</summary>
+public sealed class PanelWarning : Component, ISubscriber
+{
+    Routine? showing;
+
+    /// <summary>What comes and goes: gently, where it has an animator with the states "Open" and "Close".</summary>
+    public RectTransform? SelfRect { get; set; }
+
+    public Label? WarningText { get; set; }
+
+    /// <summary>Seconds that a line stays where nobody says how long.</summary>
+    public int ShowSecondsCount { get; set; } = 3;
+
+    [NotAuthored]
+    public string Description
+    {
+        get => $"[PanelWarning] {Name}";
+        set => Object.Name = value;
+    }
+
+    protected override bool NeedsRect => true;
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message != Message.ShowWarning)
+            return;
+        var caption = parameters.Str();
+        // That is for the window.
+        if (caption is null && parameters.Get<WarningMsg>() is not null)
+            return;
+        WarningText?.Text = caption.Translate();
+        showing?.Stop();
+        SelfRect?.Object.Active = true;
+        Animator?.Play("Open");
+        showing = Run(HideAfter(parameters.Int() is var seconds and not 0 ? seconds : ShowSecondsCount));
+    }
+
+    protected override void OnWake()
+    {
+        StaticType.UI.AddSubscriber(this);
+        SelfRect?.Object.Active = false;
+    }
+
+    protected override void OnStart() => Object.MoveToFront();
+
+    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
+
+    Animator? Animator => SelfRect?.Object.Get<Animator>();
+
+    IEnumerator<Wait> HideAfter(int seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        if (Animator is { } animator)
+            animator.Fire("Close");
+        else
+            SelfRect?.Object.Active = false;
+    }
+}

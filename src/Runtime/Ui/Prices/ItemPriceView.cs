@@ -1,0 +1,120 @@
+namespace Fairground.Runtime;
+
+public enum PriceViewOption
+{
+    None = 0,
+    HideRight = 1,
+    HideLeft = 2,
+}
+
+/// <summary>
+/// What a buy button says of its price: an amount, a word, and the picture of what is paid with. Whether the player can
+/// afford it is the button's matter; the letters follow it.
+/// </summary>
+public class ItemPriceView : UIBase, IUIItem
+{
+    List<PriceViewOption> option = [];
+    Button? relatedButton;
+
+    /// <summary>The amount.</summary>
+    public Label? TextRight { get; set; }
+
+    /// <summary>The word.</summary>
+    public Label? TextLeft { get; set; }
+
+    /// <summary>The amount stands at the left, and the word at the right.</summary>
+    public bool ReverseTextPositions { get; set; }
+
+    public Image? ValutaIcon { get; set; }
+
+    /// <summary>Rows of several types look different and are all of this class.</summary>
+    public UIItemType ItemType { get; set; } = UIItemType.ItemPriceView;
+
+    public SceneObject? TextRightBack { get; set; }
+
+    public SceneObject? TextLeftBack { get; set; }
+
+    /// <summary>Shown for prices without a picture.</summary>
+    public string IconByDefault { get; set; } = "";
+
+    public Image? ImageIconBG { get; set; }
+
+    /// <summary>Of both texts while the button doesn't answer. All three are set, or none.</summary>
+    public TextLook? DisabledFontAsset { get; set; }
+
+    /// <inheritdoc cref="DisabledFontAsset"/>
+    public TextLook? MainLeftFontAsset { get; set; }
+
+    /// <inheritdoc cref="DisabledFontAsset"/>
+    public TextLook? MainRightFontAsset { get; set; }
+
+    public int ID { get; set; }
+
+    public void Initialize(params object?[] parameters)
+    {
+        ReverseTextPositions = parameters.Get<bool>();
+        option = parameters.Get<List<PriceViewOption>>() ?? [];
+        relatedButton = parameters.Get<Button>();
+        UpdateFonts();
+        UpdateItem(parameters.Get<IPrice>());
+    }
+
+    /// <summary>Shows another price, or the same one anew.</summary>
+    public void UpdateItem(IPrice? newPrice)
+    {
+        if (newPrice is null)
+        {
+            Log.Error($"Error of update ItemPriceView by null IPrice for item {Name}", this);
+            return;
+        }
+        Object.Name = $"{ItemType}[{newPrice.Id}]";
+        UpdateTexts(newPrice);
+        UpdateIcon(newPrice);
+    }
+
+    public void UpdateFonts() => EnableFont(relatedButton is null or { Interactable: true });
+
+    public void EnableFont(bool enable)
+    {
+        if (DisabledFontAsset is null || MainLeftFontAsset is null || MainRightFontAsset is null)
+            return;
+        TextLeft?.Look = enable ? MainLeftFontAsset : DisabledFontAsset;
+        TextRight?.Look = enable ? MainRightFontAsset : DisabledFontAsset;
+    }
+
+    public void SetValue(string value)
+    {
+        TextRight?.Text = value;
+        TextLeft?.Text = value;
+    }
+
+    public void DestroySelf() => Object.Destroy();
+
+    void UpdateTexts(IPrice price)
+    {
+        var amount = Payer is { } payer ? price.GetAmountString(payer) : "";
+        if (price.TextRight.Length > 0)
+            amount = string.Format(price.TextRight.Translate(), amount);
+        Write(ReverseTextPositions ? TextLeft : TextRight, amount, price.Color);
+        Write(ReverseTextPositions ? TextRight : TextLeft, price.TextLeft.Translate(), price.Color);
+        TextRightBack?.Active = !option.Contains(PriceViewOption.HideRight);
+        TextLeftBack?.Active = !option.Contains(PriceViewOption.HideLeft);
+    }
+
+    void UpdateIcon(IPrice price)
+    {
+        if (ValutaIcon is null)
+            return;
+        ValutaIcon.Show(price.Icon.Length > 0 ? price.Icon : IconByDefault);
+        ImageIconBG.Show(price.GetSprite("back"));
+    }
+
+    static void Write(Label? label, string text, Color color)
+    {
+        if (label is null)
+            return;
+        label.Object.Active = text.Length > 0;
+        label.Text = text;
+        label.Tint = color;
+    }
+}
