@@ -49,7 +49,8 @@ public sealed class GalleryVisitTests : IDisposable
         var english = texts.Items.Select(item => item.LocalizedValues)
             .Where(values => values[SystemLanguage.English].Value != values[SystemLanguage.Russian].Value)
             .Select(values => values[SystemLanguage.English].Value).ToHashSet();
-        Assert.Equal([], Scenes.All<Label>().Select(label => label.Text).Where(english.Contains));
+        var stale = Scenes.All<Label>().Select(label => label.Text).Where(english.Contains).ToList();
+        Assert.True(stale.Count == 0, $"Still English: '{string.Join("', '", stale)}'. Labels follow when they are told their key by ShowKey.");
     }
 
     [Fact]
