@@ -33,6 +33,7 @@ public sealed partial class GalleryGame
     static ReferenceResources Balances => new()
     {
         ["resources.registrationDate"] = new(),
+        ["resources.sale"] = new(),
         ["resources.gold"] = new() { Icon = "UI/Icons/coin", DefaultValue = 1_234_567, PageOnClick = Page.Shop },
         ["resources.gems"] = new() { Icon = "UI/Icons/gem", DefaultValue = 120 },
     };
