@@ -53,7 +53,7 @@ public sealed partial class GalleryGame : Edition
     static SceneObject Hall() => new SceneObject
     {
         new WindowBase { HideOnStart = false },
-        Screen(Title("Gallery"), Panel(List([.. Exhibits.Select(Door)])).Grows()),
+        Screen(Title("Gallery"), Panel(Grid(3, 310, 104, [.. Exhibits.Select(Door)]))),
     }.Filling();
 
     static SceneObject Door(Exhibit exhibit) => Button($"to {exhibit.Name}").Runs<WindowBase>(_ => exhibit.Open());
