@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Views, .. Riches];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Views, .. Riches, .. Contests];
 
     public override string Name => "Gallery";
 
@@ -21,6 +21,7 @@ public sealed partial class GalleryGame : Edition
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 } },
         new ReferencePurchases { [RemoveAds] = new() { BaseCost = 2.99f } },
         Balances,
+        .. ContestTables,
     ];
 
     /// <summary>Begins a game that shows its menu.</summary>
@@ -34,7 +35,7 @@ public sealed partial class GalleryGame : Edition
     [Template("Scenes/Gallery")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("Data") { new ProfileBase(), new Options() },
+        new SceneObject("Data") { new GalleryProfile(), new Options() },
         new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
     };
 
