@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Fairground.Engine;
 
 public enum LogLevel
@@ -14,7 +16,7 @@ public readonly record struct LogLine(LogLevel Level, string Text, object? Conte
 /// Everything the games have to say about themselves. A line names the thing and the remedy.
 /// The handler sees every line; the usual one writes to the terminal.
 /// </summary>
-public static class Log
+public static partial class Log
 {
     static readonly PerRun<Action<LogLine>> handler = new(() => ToTerminal);
     static readonly PerRun<int> failures = new(() => 0);
@@ -41,8 +43,19 @@ public static class Log
     {
         var output = line.Level == LogLevel.Info ? Console.Out : Console.Error;
         var context = line.Context is null ? "" : $" [{line.Context}]";
-        output.WriteLine($"{line.Level}: {line.Text}{context}{(line.Stack is null ? "" : "\n" + line.Stack)}");
+        try
+        {
+            output.WriteLine($"{line.Level}: {Tags.Replace(line.Text, "")}{context}{(line.Stack is null ? "" : "\n" + line.Stack)}");
+        }
+        catch (IOException)
+        {
+            // Somebody has closed the terminal, which ends the game too. It still has to save.
+        }
     }
+
+    /// <summary>Colours are for the console within the game.</summary>
+    [GeneratedRegex("</?(color|size|b|i)(=[^<>]*)?>")]
+    private static partial Regex Tags { get; }
 
     static void Write(LogLevel level, string text, object? context, string? stack) =>
         Handler(new LogLine(level, text, context, stack));

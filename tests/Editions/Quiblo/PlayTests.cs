@@ -68,6 +68,29 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void A_slide_goes_on_to_its_wall_when_the_player_leaves()
+    {
+        Progress.Current = 1;
+        Go(Page.Base);
+        Go(Page.GameMode);
+        game.Press(Key.Right);
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        Assert.Equal((4, 0), (Scenes.First<FieldQuiblo>()!.Cells.Count(cell => cell.Marked), Scenes.All<Particles>().Count(burst => burst.Name == "Victory")));
+        Progress.Current = 0;
+        Go(Page.Base);
+        Go(Page.GameMode);
+        game.Press(Key.Right);
+        game.Press(Key.Escape);
+        // Another level, while the ball is on its way.
+        Progress.Current = 2;
+        game.Frames(5);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        game.Seconds(1);
+        Assert.Equal(Scenes.First<FieldQuiblo>()!.GetStart(), Scenes.First<FieldQuiblo>()!.GetNear(Ball.Transform.Position));
+    }
+
+    [Fact]
     public void A_level_ends_once_however_late_the_ad_comes_back_that_skips_it()
     {
         Go(Page.GameMode);

@@ -18,6 +18,14 @@ public sealed class RewardTests : Shop
             },
         },
         new ReferenceStats { ["kills"] = new() { Icon = "skull" } },
+        new ReferenceRewardCards
+        {
+            Type = ReferenceType.Cards,
+            ["cards.luck"] = new()
+            {
+                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 3, MaxAmount = 3 } },
+            },
+        },
     ];
 
     static ReferenceRewardUniversal Gives(double amount, string resource = "gold") =>
@@ -75,6 +83,14 @@ public sealed class RewardTests : Shop
         Assert.InRange(Gold, 100 + 9500, 100 + 10500);
         Assert.Equal(1000 + gems, paid);
         Assert.Equal(0, Balance("experience").Value);
+    }
+
+    [Fact]
+    public void A_price_that_names_a_card_gives_what_is_in_it()
+    {
+        var price = new ReferencePriceResource(ReferenceType.Cards, "cards.luck", 1);
+        Assert.Equal("resources.gems", Assert.Single(price.PayResult(Payer)).ResourceId);
+        Assert.Equal(3, Balance("gems").Value);
     }
 
     [Theory]

@@ -78,6 +78,10 @@ public sealed class TimerTests : Shop
         Assert.Equal(0, Boost.GetBonus(SettingName.Earning));
         Boost.Activate();
         Assert.Equal(600, Boost.Left.Current);
+        Wait(-1e6);
+        Assert.Equal(1800, Boost.Left.Current);
+        Wait(1801);
+        Assert.Equal(0, Boost.GetBonus(SettingName.Earning));
     }
 
     [Fact]

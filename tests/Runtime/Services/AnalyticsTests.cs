@@ -39,12 +39,12 @@ public sealed class AnalyticsTests : IDisposable
     {
         Begin();
         SavedGame.Balance("resources.registrationDate").Set(ExtensionsBase.CurrentTime - 60);
-        analytics.SendEvent("level", new() { ["kind"] = AdType.Banner, ["part"] = 0.5f });
+        analytics.SendEvent("level", new() { ["time"] = AdType.Banner, ["part"] = 0.5f });
         analytics.SendPurchase(new Item());
         Assert.Equal(
         [
-            """{"time":"2029-01-01T08:00:01Z","platform":"device metrics","event":"level","kind":"Banner","part":0.5,"life_time":60.0}""",
-            """{"time":"2029-01-01T08:00:01Z","platform":"attribution","event":"af_revenue","af_currency":"EUR","af_revenue":"3.99","af_quantity":"1"}""",
+            """{"at":"2029-01-01T08:00:01Z","platform":"device metrics","event":"level","data":{"time":"Banner","part":0.5,"life_time":60.0}}""",
+            """{"at":"2029-01-01T08:00:01Z","platform":"attribution","event":"af_revenue","data":{"af_currency":"EUR","af_revenue":"3.99","af_quantity":"1"}}""",
         ], Written);
     }
 

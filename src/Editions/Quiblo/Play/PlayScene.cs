@@ -27,7 +27,9 @@ static class PlayScene
             ModelRoot = model.Transform,
             CellEffectId = Sparks.Splash,
             CellSoundId = SoundId.Scale,
+            StopSoundId = Tones.Knock,
             VictoryEffectId = Sparks.Victory,
+            VictorySoundId = SoundId.LevelDone,
         };
         return new() { ball, model };
     }

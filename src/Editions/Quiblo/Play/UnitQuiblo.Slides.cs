@@ -15,6 +15,8 @@ public sealed partial class UnitQuiblo
 
     int paintedInRow;
 
+    bool HasWon => this.field is { HasEnded: true };
+
     /// <summary>Whatever the finger does counts; of its two directions the stronger.</summary>
     public void CheckInput(Vector2 input)
     {
@@ -42,6 +44,8 @@ public sealed partial class UnitQuiblo
         VibrationSystem?.Vibrate(VictoryPulse);
         if (VictoryEffectId != None)
             Effects?.Play(VictoryEffectId, Transform.Position, Quaternion.Identity);
+        if (VictorySoundId != None)
+            Sounds?.Play(VictorySoundId, Vector3.Zero);
         Animator?.Fire("victory");
     }
 
@@ -66,17 +70,19 @@ public sealed partial class UnitQuiblo
         {
             dataMoves?.Increment(1);
             paintedInRow = 0;
+            // What is left of a frame's way when a cell is reached leads on to the next: the ball never falters.
+            var way = Time.Delta * Speed;
             foreach (var next in path)
             {
-                for (var to = Above(next); Transform.Position != to;)
+                while (!Approach(next, ref way))
                 {
-                    Transform.Position = Towards(Transform.Position, to, Time.Delta * Speed);
                     yield return Wait.Frame;
+                    way = Time.Delta * Speed;
                 }
                 FinalMove(next);
                 Paint(next);
-                // The last cell of the level takes the input away, and the ball stays there.
-                if (!inputEnabled)
+                // The ball stays on the last cell of the level. Whoever only leaves the page lets it slide to its wall.
+                if (HasWon)
                     break;
             }
             Stop();
@@ -87,11 +93,18 @@ public sealed partial class UnitQuiblo
         }
     }
 
-    static Vector3 Towards(Vector3 from, Vector3 to, float most)
+    /// <summary>True once the ball is there; less of the way is left then.</summary>
+    bool Approach(CellQuiblo cell, ref float way)
     {
-        var way = to - from;
-        var length = way.Length();
-        return length <= most ? to : from + way * (most / length);
+        var gap = Above(cell) - Transform.Position;
+        var length = gap.Length();
+        if (length > way)
+        {
+            Transform.Position += gap * (way / length);
+            return false;
+        }
+        way -= length;
+        return true;
     }
 
     void Paint(CellQuiblo cell)
@@ -107,12 +120,14 @@ public sealed partial class UnitQuiblo
     void Stop()
     {
         VibrationSystem?.Vibrate(StopPulse);
+        if (StopSoundId != None)
+            Sounds?.Play(StopSoundId, Vector3.Zero);
         if (model is { } shown)
         {
             var scale = shown.Transform.LocalScale;
             shown.Transform.TweenScale(null, scale, scale + new Vector3(Squash, 0, -Squash), SquashSeconds, TweenMode.PingPong, 1);
         }
-        if (VictoryEffectId != None && !inputEnabled)
+        if (VictoryEffectId != None && HasWon)
             PlayEffectsCompete();
     }
 }

@@ -30,6 +30,11 @@ public sealed partial class UnitQuiblo : BehaviourBase
     /// <summary>With each newly painted cell: the first note of a scale that rises as the row grows.</summary>
     public int CellSoundId { get; set; } = None;
 
+    /// <summary>When a wall stops the ball.</summary>
+    public int StopSoundId { get; set; } = None;
+
+    public int VictorySoundId { get; set; } = None;
+
     /// <summary>Hears "victory" when the level is won.</summary>
     public Animator? Animator { get; set; }
 
@@ -57,6 +62,8 @@ public sealed partial class UnitQuiblo : BehaviourBase
     public void StartGame(FieldQuiblo field)
     {
         dataMoves ??= ReferenceType.Longs.GetData<DataLong>(Records.Moves);
+        // It may still be on its way through the old level.
+        moveRoutine?.Stop();
         this.field = field;
         Log.Error($"{Name.Color("green")} start game! Field: {field.Name.Color("cyan")}", this);
         if ((field.GetStart() ?? field.GetNear(Transform.Position)) is not { } start)

@@ -9,7 +9,7 @@ static class Screens
         var arrival = Theme.Arrival;
         var screen = Edges(
             IconButton(Icons.Settings).Opens(Page.Settings).At(Spot.TopLeft),
-            IconButton(Icons.Film, "main_no_ads").As(out Button noAds).At(Spot.TopRight),
+            IconButton(Icons.Film, "main_no_ads").Size(250, 152).As(out Button noAds).At(Spot.TopRight),
             Column(Caption("", 210).As(out Label name), Caption("", 64).As(out Label level))
                 .With(new TurningSpot { Upright = Spot.Top, UprightGap = 150, Wide = Spot.Left, WideSize = 0.7f }),
             Row(

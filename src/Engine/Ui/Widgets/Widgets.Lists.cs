@@ -19,6 +19,7 @@ partial class Widgets
             new Mask(),
             new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
             content,
+            new SceneObject("Fade") { new ScrollFade { View = view } }.Filling(),
             new SceneObject("Mark") { new ScrollMark { View = view, Tint = Look.Ink.WithAlpha(0.35f) } }.Filling(),
         }.Size(600, 280).AtLeast(200, 200).Grows();
     }

@@ -15,7 +15,7 @@ public class DataTimeBonus : Data
         get
         {
             left ??= new Clamper(0, 0, Duration.Max);
-            left.Current = (float)(EndTS - ExtensionsBase.CurrentTime);
+            left.Current = (float)SecondsLeft;
             return left;
         }
     }
@@ -23,7 +23,7 @@ public class DataTimeBonus : Data
     public override ReferenceTimeBonus? Reference => base.Reference as ReferenceTimeBonus;
 
     public override float GetBonus(SettingName setting) =>
-        EndTS < ExtensionsBase.CurrentTime ? 0 : Reference?.Settings.ValueOf(setting) ?? 0;
+        SecondsLeft < 0 ? 0 : Reference?.Settings.ValueOf(setting) ?? 0;
 
     /// <summary>Begins it, or makes it longer.</summary>
     public bool Activate()
@@ -61,6 +61,21 @@ public class DataTimeBonus : Data
     {
         base.Deserealize(data);
         EndTS = data.Extract<double>("endTS");
+    }
+
+    // A clock that was set back puts the end further away than any purchase can: it makes nobody a gift of days.
+    double SecondsLeft
+    {
+        get
+        {
+            var now = ExtensionsBase.CurrentTime;
+            if (EndTS > now && EndTS > now + Duration.Max)
+            {
+                EndTS = now + Duration.Max;
+                Send();
+            }
+            return EndTS - now;
+        }
     }
 
     Clamper Duration => Reference?.Settings[SettingName.Duration] ?? Clamper.Zero;

@@ -3,6 +3,9 @@ namespace Fairground.Runtime;
 /// <summary>Prices or rewards in a row.</summary>
 public abstract class ReferencePriceList<T>() : ReferenceList<T>(ReferenceType.Prices) where T : ReferencePrice
 {
+    /// <summary>Prices are of one type wherever they are. A table in which a game looks them up has another.</summary>
+    public override ReferenceType Type { get; set; } = ReferenceType.Prices;
+
     /// <summary>Pays one after the other, up to the first that can't be paid. Those before it stay paid.</summary>
     protected bool PayAll(IPayer payer)
     {

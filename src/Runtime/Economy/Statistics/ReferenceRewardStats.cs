@@ -60,7 +60,7 @@ public sealed class ReferenceRewardStats : ReferenceRewardAgain
         [.. (data ?? []).OfType<Dictionary<string, object?>>().Select(parameter => new ParameterValue(parameter))];
 }
 
-public sealed class ReferenceRewardsStats() : ReferencePriceList<ReferenceRewardStats>
+public sealed class ReferenceRewardsStats : ReferencePriceList<ReferenceRewardStats>
 {
-    public override ReferenceType Type { get => ReferenceType.Rewards; set { } }
+    public ReferenceRewardsStats() => Type = ReferenceType.Rewards;
 }

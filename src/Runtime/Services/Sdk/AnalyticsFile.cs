@@ -10,9 +10,13 @@ static class AnalyticsFile
 
     public static void Add(string platform, string name, Dictionary<string, object?> data)
     {
-        var entry = new Dictionary<string, object?> { ["time"] = $"{Time.Utc:s}Z", ["platform"] = platform, ["event"] = name };
-        foreach (var (key, value) in data)
-            entry.TryAdd(key, Readable(value));
+        var entry = new Dictionary<string, object?>
+        {
+            ["at"] = $"{Time.Utc:s}Z",
+            ["platform"] = platform,
+            ["event"] = name,
+            ["data"] = data.ToDictionary(item => item.Key, item => Readable(item.Value)),
+        };
         var text = $"{written.Value}{JsonHelper.ToLine(entry)}\n";
         if (text.Length > Longest)
             text = text[(text.IndexOf('\n', text.Length / 2) + 1)..];

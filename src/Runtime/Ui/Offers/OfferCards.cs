@@ -3,7 +3,7 @@ using static Fairground.Engine.Widgets;
 namespace Fairground.Runtime;
 
 /// <summary>
-/// Windows for what only some games have. A game that wants one puts it among its own:
+/// Offers for a game to put among its windows, with what it offers:
 /// <code>
 /// [Template("UI/Parts/Common/NoAds")]
 /// static SceneObject NoAds() => OfferCards.NoAds("purchases.removeads");
@@ -25,5 +25,38 @@ public static class OfferCards
             new WindowNoAds { Pages = { Page.NoAds }, PurchaseId = purchaseId, BtnConfirm = buy, BtnCancel = later, PriceText = price },
             card,
         };
+    }
+
+    /// <summary>A product in its sale.</summary>
+    /// <param name="things">What is in it.</param>
+    public static SceneObject Vip(string purchaseId, string titleKey, string textKey, params SceneObject[] things)
+    {
+        var left = Row(Text("vip_left", 36), Caption("", 48).As(out Label time));
+        var card = Card(840, 0,
+            Title(titleKey),
+            Row(things),
+            Text(textKey),
+            left,
+            MainButton("").Named("Buy").As(out Button buy).As(out Label price),
+            CloseButton());
+        return new()
+        {
+            new WindowVIP { Pages = { Page.VIP }, PurchaseId = purchaseId, TimeLeftText = time, BuyButton = buy, ButtonCaption = price },
+            card,
+        };
+    }
+
+    /// <summary>For a visit to our page in a social network.</summary>
+    public static SceneObject Social(ReferenceRewardUniversal reward)
+    {
+        var card = Card(800, 0,
+            Title("social_title"),
+            Picture(OfferPictures.Social, 260),
+            Text("social_text"),
+            Row(Picture(reward.GetSprite() ?? Icons.Star, 96), Caption("", 72).As(out Label amount)),
+            MainButton("social_open", Icons.Heart).As(out Button open),
+            CloseButton());
+        amount.Text = reward.Amount.ToFormatNumber();
+        return new() { new WindowInstagram { Pages = { Page.Instagram }, OkButton = open, Reward = reward }, card };
     }
 }

@@ -52,7 +52,4 @@ public static class SettingsCard
         });
         return tab;
     }
-
-    static SceneObject Tells(this SceneObject button, Message message) =>
-        button.With(new UIButton { MessageOnClick = message, HideOnClick = false, HideOnStart = false });
 }

@@ -33,6 +33,7 @@ public sealed partial class GalleryGame
     static ReferenceResources Balances => new()
     {
         ["resources.registrationDate"] = new(),
+        ["resources.sale"] = new(),
         ["resources.gold"] = new() { Icon = "UI/Icons/coin", DefaultValue = 1_234_567, PageOnClick = Page.Shop },
         ["resources.gems"] = new() { Icon = "UI/Icons/gem", DefaultValue = 120 },
     };
@@ -87,7 +88,7 @@ public sealed partial class GalleryGame
 
     static SceneObject Buy(SceneObject button, double amount, string resource)
     {
-        button.Child("Face")!.Add(new Till { Price = amount > 0 ? Costs(amount, resource) : new ReferencePriceAds { Id = "film", TextLeft = "Free" } });
+        button.Child("Face")!.Add(new Till { Price = amount > 0 ? Costs(amount, resource) : new ReferencePriceAds { Id = "film", TextLeft = "Watch" } });
         return button;
     }
 

@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Views, .. Riches, .. Contests];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Offers, .. Views, .. Riches, .. Contests];
 
     public override string Name => "Gallery";
 
@@ -17,10 +17,15 @@ public sealed partial class GalleryGame : Edition
 
     public override IEnumerable<ReferenceCollection> Tables =>
     [
-        new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new() },
+        new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new(), ["bools.instagramOpen"] = new() },
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 } },
-        new ReferencePurchases { [RemoveAds] = new() { BaseCost = 2.99f } },
+        new ReferencePurchases
+        {
+            [RemoveAds] = new() { BaseCost = 2.99f },
+            [Vip] = new() { BaseCost = 4.99f, SaleRequirement = new("resources.sale", 3 * 3600) },
+        },
         Balances,
+        Ranks,
         .. ContestTables,
     ];
 

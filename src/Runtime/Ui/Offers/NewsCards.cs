@@ -1,0 +1,54 @@
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Runtime;
+
+/// <summary>What the game has to tell or to ask of its own accord.</summary>
+public static class NewsCards
+{
+    [Template("UI/Parts/Common/UpdateInfo")]
+    static SceneObject NewVersion()
+    {
+        var card = Card(840, 0,
+            Title("").As(out Label caption),
+            Picture(OfferPictures.Present, 240),
+            Text("").As(out Label message),
+            MainButton("news_ok", Icons.Check).As(out Button ok));
+        return new()
+        {
+            new WindowUpdates { Pages = { Page.UpdateInfo }, CaptionText = caption, MessageText = message, OkButton = ok },
+            card,
+        };
+    }
+
+    [Template("UI/Parts/Common/ServerData")]
+    static SceneObject ServerData()
+    {
+        var window = new WindowServerData { Pages = { Page.ServerData }, EnableEsc = false };
+        var card = Card(960, 0,
+            Title("progress_title"),
+            Text("progress_text"),
+            Row(Progress("progress_server", Icons.Globe, window.ServerView), Progress("progress_local", Icons.Home, window.LocalView)));
+        return new() { window, card };
+    }
+
+    static SceneObject Progress(string key, Picture icon, DataView view)
+    {
+        var card = Column(
+            Picture(icon, 120),
+            Text(key, 36),
+            Value(null, view),
+            Row(Value(Icons.Star, view), Value(Icons.Gem, view)),
+            Button("progress_take").As(out Button take));
+        view.Button = take;
+        return Slot(card.Grows(1, 0));
+    }
+
+    // What a server says is shown as it is.
+    static SceneObject Value(Picture? icon, DataView view)
+    {
+        var value = Caption("", 44).As(out Label label);
+        label.IsPlain = true;
+        view.DataTexts.Add(label);
+        return icon is null ? value : Row(Picture(icon, 56), value);
+    }
+}
