@@ -40,7 +40,7 @@ public sealed class WindowPlaceInformer : Window
         reward = GetRef<ReferenceRewardPlaceContainer>(ReferenceType.RewardsPlace, DataRewardsId)?.Rewards;
         dataTop = parameters.Get<DataTop>();
         delta = parameters.Get<long>();
-        Caption?.Text = (dataTop?.ReferenceId).Translate();
+        Caption?.ShowKey(dataTop?.ReferenceId);
         Draw();
         dataTop?.SaveLastPlace();
     }

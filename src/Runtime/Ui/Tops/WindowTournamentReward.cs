@@ -49,7 +49,7 @@ public sealed class WindowTournamentReward : Window
     void UpdateInfo(DataTop top, ReferenceRewardPlace reward)
     {
         PlaceText?.Text = string.Format("label_place".Translate(), top.RewardPlace);
-        TournamentText?.Text = top.ReferenceId.Translate();
+        TournamentText?.ShowKey(top.ReferenceId);
         RewardText?.Text = Payer is { } payer ? reward.GetAmountString(payer) : "";
         RewardIcon.Show(reward.GetSprite());
         Paint(ImageMain, MainColors, top.RewardPlace);
