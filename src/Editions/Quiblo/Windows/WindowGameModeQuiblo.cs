@@ -39,16 +39,19 @@ public sealed class WindowGameModeQuiblo : Window
         timer = Run(Offer(button));
     }
 
+    // In the moment of his victory the button is still there.
+    static FieldQuiblo? Unfinished => Scenes.First<FieldQuiblo>() is { HasEnded: false } played ? played : null;
+
     void OnSkipClick()
     {
-        if (Payer is { } payer)
+        if (Unfinished is not null && Payer is { } payer)
             PriceSkipAds.Pay(payer, OnSkipPaid);
     }
 
     // By now the player may have painted the last cell himself.
     void OnSkipPaid(bool watched)
     {
-        if (!watched || Scenes.First<FieldQuiblo>() is not { HasEnded: false } field)
+        if (!watched || Unfinished is not { } field)
             return;
         field.EndGame();
         // Nobody likes to leave a tile white.
