@@ -11,9 +11,11 @@ public sealed class EndTests
         Game.FocusChanged.Add(focused => Diary.Write($"focus:{focused}"));
         Game.PauseChanged.Add(paused => Diary.Write($"pause:{paused}"));
         game.Add(new SceneObject("service") { new Diary() }).SurviveSceneChanges();
-        game.Add(new SceneObject("window") { new Diary() });
+        game.Add(new SceneObject("window") { new Diary { When = "destroy", Then = _ => Preferences.Set("last words", 1) } });
         Diary.Read();
         Game.End();
         Assert.Equal("focus:False pause:True window:disable window:destroy service:disable service:destroy", Diary.Read());
+        game.Restart(kill: true);
+        Assert.Equal(1, Preferences.Get("last words", 0));
     }
 }

@@ -8,39 +8,32 @@ public abstract partial class Component
         if (IsDestroyed || life.HasFlag(Life.Woken))
             return;
         life |= Life.Woken;
-        try
-        {
-            OnWake();
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e, this);
-        }
+        Tell(static component => component.OnWake());
+    }
+
+    /// <summary>Everything around it has woken: from now on its switches count.</summary>
+    internal void BecomeReady()
+    {
+        life |= Life.Ready;
+        RefreshRunning();
     }
 
     /// <summary>Brings "running" in line with both switches, telling the component of each change.</summary>
     internal void RefreshRunning()
     {
-        var shouldRun = enabled && life.HasFlag(Life.Woken) && !IsDestroyed && Object.IsActive && Object.Scene is not null;
+        var shouldRun = enabled && life.HasFlag(Life.Ready) && !IsDestroyed && Object.IsActive && Object.Scene is not null;
         if (shouldRun == IsRunning)
             return;
         life ^= Life.Running;
         if (shouldRun)
             BeginRunning();
         else
-            EndRunning();
+            Tell(static component => component.OnDisable());
     }
 
     void BeginRunning()
     {
-        try
-        {
-            OnEnable();
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e, this);
-        }
+        Tell(static component => component.OnEnable());
         if (!IsRunning)
             return;
         if (life.HasFlag(Life.Started))
@@ -49,55 +42,39 @@ public abstract partial class Component
             Starts.Add(this);
     }
 
-    void EndRunning()
-    {
-        try
-        {
-            OnDisable();
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e, this);
-        }
-    }
-
     internal void StartOnce()
     {
         if (!IsRunning || life.HasFlag(Life.Started))
             return;
         life |= Life.Started;
-        try
-        {
-            OnStart();
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e, this);
-        }
+        Tell(static component => component.OnStart());
         if (IsRunning)
             Updates.Join(this);
+    }
+
+    /// <summary>For a component that leaves alone, its object staying. No object is without its transform.</summary>
+    internal sealed override void Leave()
+    {
+        if (IsDestroyed || this is Transform)
+            return;
+        MarkLeaving();
+        SayGoodbye();
+        IsDestroyed = true;
+        Object.Remove(this);
     }
 
     /// <summary>The last thing that it hears. One that never woke leaves as quietly as it came.</summary>
     internal void SayGoodbye()
     {
-        IsLeaving = true;
         StopRoutines();
         if (!life.HasFlag(Life.Woken))
             return;
         if (IsRunning)
         {
             life ^= Life.Running;
-            EndRunning();
+            Tell(static component => component.OnDisable());
         }
-        try
-        {
-            OnDestroy();
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e, this);
-        }
+        Tell(static component => component.OnDestroy());
         CutTies();
     }
 
@@ -110,13 +87,15 @@ public abstract partial class Component
         ties = null;
     }
 
-    /// <summary>For a component that leaves alone, its object staying.</summary>
-    internal void Leave()
+    void Tell(Action<Component> hook)
     {
-        if (IsDestroyed)
-            return;
-        SayGoodbye();
-        IsDestroyed = true;
-        Object.Remove(this);
+        try
+        {
+            hook(this);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, this);
+        }
     }
 }

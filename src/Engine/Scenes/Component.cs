@@ -14,8 +14,10 @@ public abstract partial class Component : SceneThing
     enum Life
     {
         Woken = 1,
-        Running = 2,
-        Started = 4,
+        /// <summary>Everything around it has woken too, so that it may be enabled.</summary>
+        Ready = 2,
+        Running = 4,
+        Started = 8,
     }
 
     /// <summary>The object it hangs on. Code runs only after that is set.</summary>
@@ -36,7 +38,7 @@ public abstract partial class Component : SceneThing
         set
         {
             enabled = value;
-            if (life.HasFlag(Life.Woken))
+            if (life.HasFlag(Life.Ready))
                 RefreshRunning();
         }
     }
@@ -107,6 +109,8 @@ public abstract partial class Component : SceneThing
     }
 
     public override string ToString() => $"{GetType().Name} on {Object}";
+
+    private protected sealed override SceneThing Holder => Object;
 
     List<Action>? ties;
     byte lists;

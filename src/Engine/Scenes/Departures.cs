@@ -10,16 +10,11 @@ static class Departures
         if (thing.IsDestroyed || thing is Transform)
             return;
         if (afterSeconds <= 0)
-            MarkLeaving(thing);
+        {
+            thing.MarkLeaving();
+            Physics.TouchAll(thing as SceneObject ?? ((Component)thing).Object);
+        }
         waiting.Value.Add((thing, afterSeconds <= 0 ? 0 : Time.Now + afterSeconds));
-    }
-
-    public static void Now(SceneThing thing)
-    {
-        if (thing is SceneObject tree)
-            tree.Leave();
-        else if (thing is Component component and not Transform)
-            component.Leave();
     }
 
     /// <summary>Things destroyed by the goodbyes of others leave in the same pass.</summary>
@@ -32,18 +27,8 @@ static class Departures
             if (list[i].Due > Time.Now)
                 list[kept++] = list[i];
             else
-                Now(list[i].Thing);
+                list[i].Thing.Leave();
         }
         list.RemoveRange(kept, list.Count - kept);
-    }
-
-    static void MarkLeaving(SceneThing thing)
-    {
-        thing.IsLeaving = true;
-        Physics.Touch(thing as SceneObject ?? ((Component)thing).Object);
-        if (thing is not SceneObject tree)
-            return;
-        foreach (var child in tree.Children)
-            MarkLeaving(child);
     }
 }

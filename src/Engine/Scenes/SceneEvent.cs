@@ -2,29 +2,18 @@ using System.Runtime.CompilerServices;
 
 namespace Fairground.Engine;
 
-/// <summary>What a copy takes over from the original in a way of its own.</summary>
-public interface ITakesOver
-{
-    void TakeOver(object original, Copier copier);
-}
-
 /// <summary>
 /// A list of calls that are made when something happens to a thing: a click, an entry. The authored ones belong
-/// to the template and its copies; code adds and removes its own.
+/// to the template and its copies, and come first; code adds and removes its own.
 /// </summary>
-public abstract class SceneEventOf<THandler, TValue> : ITakesOver, IListenable<THandler> where THandler : Delegate
+public abstract class SceneEventOf<THandler, TValue> : SignalOf<THandler, TValue>, ITakesOver where THandler : Delegate
 {
     List<Authored>? authored;
-    List<THandler>? handlers;
 
     /// <summary>An authored call goes to its target or, without one, to what <paramref name="Find"/> finds.</summary>
     readonly record struct Authored(Delegate Call, SceneThing? Target, Func<Component, object?>? Find);
 
-    public bool IsEmpty => authored is null && handlers is null or { Count: 0 };
-
-    public void Add(THandler handler) => (handlers ??= []).Add(handler);
-
-    public void Remove(THandler handler) => handlers?.Remove(handler);
+    public bool IsEmpty => authored is null && !HasHandlers;
 
     void ITakesOver.TakeOver(object original, Copier copier)
     {
@@ -45,11 +34,8 @@ public abstract class SceneEventOf<THandler, TValue> : ITakesOver, IListenable<T
     {
         for (var i = 0; i < authored?.Count; i++)
             CallAuthored(authored[i], owner, value);
-        for (var i = 0; i < handlers?.Count; i++)
-            CallHandler(handlers[i], owner, value);
+        CallHandlers(value, owner);
     }
-
-    private protected abstract void Call(THandler handler, TValue value);
 
     private protected abstract void Call(Delegate authored, object target, TValue value);
 
@@ -61,19 +47,6 @@ public abstract class SceneEventOf<THandler, TValue> : ITakesOver, IListenable<T
                 Call(call.Call, target, value);
             else if (call.Find is not null)
                 Log.Error($"Nothing above {owner} takes its call: hang it below the component that should.", owner);
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e, owner);
-        }
-    }
-
-    void CallHandler(THandler handler, Component owner, TValue value)
-    {
-        try
-        {
-            if (handler.Target is not SceneThing { IsDestroyed: true })
-                Call(handler, value);
         }
         catch (Exception e)
         {

@@ -16,11 +16,19 @@ public sealed partial class SceneObject
     /// Hangs the object below another one, or on top of the scene. Either its place in the world or its local
     /// values stay as they are. A loose tree comes to life inside this call.
     /// </summary>
-    public void SetParent(SceneObject? parent, bool keepWorldPlace = true) =>
+    public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
+    {
+        parent = parent.Alive();
         SetParent(parent, keepWorldPlace, parent is not null ? parent.Scene : Scene ?? Scenes.Main);
+    }
 
     internal void SetParent(SceneObject? parent, bool keepWorldPlace, Scene? scene)
     {
+        if (IsDestroyed)
+        {
+            Log.Error($"'{this}' was destroyed and has no place in a scene any more: ask for IsAlive() first.", this);
+            return;
+        }
         for (var above = parent; above is not null; above = above.Parent)
         {
             if (above == this)
@@ -36,11 +44,15 @@ public sealed partial class SceneObject
         if (keepWorldPlace)
             Transform.WorldPlace = place;
         Transform.TellMoved();
+        if (isLive)
+            Physics.TouchAll(this);
         formerParent?.Transform.TellRearranged();
         Transform.TellRearranged();
         if (Scene is not null || isLive)
             SpreadActivity();
     }
+
+    private protected override SceneThing? Holder => Parent;
 
     void JoinScene(Scene? scene)
     {
@@ -87,7 +99,7 @@ public sealed partial class SceneObject
         foreach (var thing in objects)
         {
             for (var i = 0; thing.isLive && i < thing.components.Count; i++)
-                thing.components[i].RefreshRunning();
+                thing.components[i].BecomeReady();
         }
     }
 
@@ -106,15 +118,15 @@ public sealed partial class SceneObject
     static void Awaken(Component component)
     {
         component.WakeOnce();
-        component.RefreshRunning();
+        component.BecomeReady();
     }
 
     /// <summary>Everything below hears disable, then everything hears destroy, then all of it reads as absent.</summary>
-    internal void Leave()
+    internal override void Leave()
     {
         if (IsDestroyed)
             return;
-        IsLeaving = true;
+        MarkLeaving();
         active = false;
         if (isLive)
             SpreadActivity();

@@ -10,6 +10,7 @@ public static class Scenes
     {
         public Scene Main = new("Main") { IsLoaded = true };
         public readonly Scene Lasting = new("Lasting") { IsLoaded = true };
+        /// <summary>The lasting one, the main one, then those that were added to it.</summary>
         public readonly List<Scene> All = [];
         public readonly List<SceneLoad> Requests = [];
         public readonly List<Scene> Arrived = [];
@@ -91,12 +92,7 @@ public static class Scenes
     }
 
     /// <summary>Everything leaves; what survives scene changes is last, because the others may need it.</summary>
-    internal static void LeaveAll()
-    {
-        var all = state.Value.All;
-        for (var i = all.Count - 1; i >= 0; i--)
-            all[i].Leave();
-    }
+    internal static void LeaveAll() => LeaveFrom(state.Value, 0);
 
     static SceneLoad Request(string path, bool replaces)
     {
@@ -126,12 +122,8 @@ public static class Scenes
         var scene = new Scene(content.Name) { Path = request.Path };
         if (request.Replaces)
         {
-            foreach (var old in now.All)
-            {
-                if (old != now.Lasting)
-                    old.Leave();
-            }
-            now.All.RemoveAll(old => old != now.Lasting);
+            LeaveFrom(now, 1);
+            now.All.RemoveRange(1, now.All.Count - 1);
             now.Main = scene;
         }
         now.All.Add(scene);
@@ -139,6 +131,13 @@ public static class Scenes
         request.Scene = scene;
         content.CopyInto(scene);
         now.Arrived.Add(scene);
+    }
+
+    // The last one first: what a goodbye still makes goes to the main scene, and leaves with it.
+    static void LeaveFrom(State now, int first)
+    {
+        for (var i = now.All.Count - 1; i >= first; i--)
+            now.All[i].Leave();
     }
 }
 

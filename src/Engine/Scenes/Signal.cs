@@ -26,8 +26,10 @@ public abstract class SignalOf<THandler, TValue> : IListenable<THandler>, IPerRu
             handlers = [.. handlers[..index], .. handlers[(index + 1)..]];
     }
 
+    private protected bool HasHandlers => Handlers.Length > 0;
+
     // A snapshot: who joins or leaves during a call changes the next one.
-    private protected void RaiseAll(TValue value)
+    private protected void CallHandlers(TValue value, object? context = null)
     {
         foreach (var handler in Handlers)
         {
@@ -38,7 +40,7 @@ public abstract class SignalOf<THandler, TValue> : IListenable<THandler>, IPerRu
             }
             catch (Exception e)
             {
-                Log.Exception(e, handler.Target);
+                Log.Exception(e, context ?? handler.Target);
             }
         }
     }
@@ -60,7 +62,7 @@ public abstract class SignalOf<THandler, TValue> : IListenable<THandler>, IPerRu
 /// <inheritdoc/>
 public sealed class Signal : SignalOf<Action, ValueTuple>
 {
-    public void Raise() => RaiseAll(default);
+    public void Raise() => CallHandlers(default);
 
     private protected override void Call(Action handler, ValueTuple value) => handler();
 }
@@ -68,7 +70,7 @@ public sealed class Signal : SignalOf<Action, ValueTuple>
 /// <inheritdoc/>
 public sealed class Signal<T> : SignalOf<Action<T>, T>
 {
-    public void Raise(T value) => RaiseAll(value);
+    public void Raise(T value) => CallHandlers(value);
 
     private protected override void Call(Action<T> handler, T value) => handler(value);
 }
@@ -76,7 +78,7 @@ public sealed class Signal<T> : SignalOf<Action<T>, T>
 /// <inheritdoc/>
 public sealed class Signal<T1, T2> : SignalOf<Action<T1, T2>, (T1 First, T2 Second)>
 {
-    public void Raise(T1 first, T2 second) => RaiseAll((first, second));
+    public void Raise(T1 first, T2 second) => CallHandlers((first, second));
 
     private protected override void Call(Action<T1, T2> handler, (T1 First, T2 Second) value) =>
         handler(value.First, value.Second);

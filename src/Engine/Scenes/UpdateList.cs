@@ -21,7 +21,12 @@ sealed class UpdateList(Action<Component> hook)
     public void Run()
     {
         for (var i = 0; i < rows.Count; i++)
+        {
+            var order = rows.Keys[i];
             rows.Values[i].Run(hook);
+            // Somebody may have joined with an earlier order meanwhile.
+            i = rows.IndexOfKey(order);
+        }
     }
 
     sealed class Row(int list)

@@ -20,6 +20,18 @@ public sealed class LifeTests
     }
 
     [Fact]
+    public void What_is_switched_on_by_a_wake_is_enabled_with_the_others()
+    {
+        var (a, b) = (Thing("a"), Thing("b"));
+        a.Get<Diary>()!.Enabled = false;
+        a.Get<Diary>()!.When = "wake";
+        a.Get<Diary>()!.Then = diary => diary.Enabled = true;
+        a.Add(b);
+        Scenes.Main.Add(a);
+        Assert.Equal("a:wake b:wake a:enable b:enable", Diary.Read());
+    }
+
+    [Fact]
     public void A_loose_tree_sleeps()
     {
         var tree = Thing("a", Thing("b"));
@@ -94,48 +106,6 @@ public sealed class LifeTests
         Assert.Equal("a:start b:wake b:enable b:start", Diary.Read());
         Frame(0);
         Assert.Equal("b:update b:late", Diary.Read());
-    }
-
-    [Fact]
-    public void Destroyed_things_live_on_until_the_updates_are_done()
-    {
-        var b = new SceneObject("b") { new Diary { IsTalkative = true } };
-        Scenes.Main.Add(new SceneObject("a") { new Diary { When = "update", Then = _ => b.Destroy() } });
-        Scenes.Main.Add(b);
-        Diary.Read();
-        Frame(Time.Step);
-        Assert.Equal("a:start b:start b:step b:update b:late b:disable b:destroy", Diary.Read());
-        Assert.False(b.IsAlive());
-        Assert.False(((object)b).IsAlive());
-        Assert.Null(b.Alive()?.Name);
-        Assert.Single(Scenes.Main.Roots.ToArray());
-    }
-
-    [Fact]
-    public void A_tree_is_disabled_and_destroyed_from_top_to_bottom_and_is_whole_until_then()
-    {
-        var child = Thing("b");
-        var tree = Thing("a", child);
-        tree.Get<Diary>()!.When = "destroy";
-        tree.Get<Diary>()!.Then = _ => Diary.Write(child.IsAlive() ? "(b is there)" : "(b is gone)");
-        Scenes.Main.Add(tree);
-        Frame();
-        Diary.Read();
-        tree.DestroyNow();
-        Assert.Equal("a:disable b:disable a:destroy (b is there) b:destroy", Diary.Read());
-        Assert.False(child.IsAlive());
-    }
-
-    [Fact]
-    public void Destruction_can_wait_some_seconds()
-    {
-        var a = Thing("a");
-        Scenes.Main.Add(a);
-        a.Destroy(afterSeconds: 0.05f);
-        Frame(0.04);
-        Assert.True(a.IsAlive());
-        Frame(0.04);
-        Assert.False(a.IsAlive());
     }
 
     [Theory]

@@ -36,6 +36,28 @@ public sealed class SceneEventTests
     }
 
     [Fact]
+    public void A_handler_that_leaves_or_fails_costs_the_others_nothing()
+    {
+        var (pressed, former) = (new SceneEvent(), Log.Handler);
+        Log.Handler = line => Diary.Write($"({line.Context})");
+        pressed.Runs<Door>(_ => throw new InvalidOperationException());
+        pressed.Add(Leave);
+        pressed.Add(() => throw new InvalidOperationException());
+        pressed.Add(() => Diary.Write("stayed"));
+        pressed.Raise(button);
+        pressed.Raise(button);
+        Log.Handler = former;
+        Assert.Equal(
+            "(Door on button) left (Door on button) stayed (Door on button) (Door on button) stayed", Diary.Read());
+
+        void Leave()
+        {
+            Diary.Write("left");
+            pressed.Remove(Leave);
+        }
+    }
+
+    [Fact]
     public void Signals_skip_destroyed_components_and_forget_everybody_in_a_new_run()
     {
         var signal = new Signal<int>();

@@ -66,6 +66,20 @@ public sealed class ScenesTests : IDisposable
     }
 
     [Fact]
+    public void What_a_goodbye_still_makes_leaves_with_its_scene()
+    {
+        game.Open("Scenes/Meadow");
+        Scenes.Add("Scenes/Barn");
+        game.Frames(1);
+        foreach (var diary in Scenes.All<Diary>())
+            (diary.When, diary.Then) = ("destroy", _ => Scenes.Main.Add(new SceneObject("ghost") { new Diary() }));
+        Diary.Read();
+        game.Open("Scenes/Barn");
+        var heard = Diary.Read().Split(' ');
+        Assert.Equal((3, 3), (heard.Count(line => line == "ghost:wake"), heard.Count(line => line == "ghost:destroy")));
+    }
+
+    [Fact]
     public void A_missing_scene_leaves_the_present_one_alone()
     {
         game.Open("Scenes/Meadow");

@@ -143,6 +143,24 @@ public sealed class RoutineTests
     }
 
     [Fact]
+    public void An_inactive_object_runs_none()
+    {
+        var (former, lines) = (Log.Handler, new List<string>());
+        Log.Handler = line => lines.Add(line.Text);
+        owner.Object.Active = false;
+        Assert.False(owner.Run(Steps()).IsRunning);
+        Log.Handler = former;
+        Assert.Contains("Owner", Assert.Single(lines));
+        Assert.Empty(seen);
+
+        IEnumerator<Wait> Steps()
+        {
+            seen.Add("began");
+            yield return Wait.Frame;
+        }
+    }
+
+    [Fact]
     public void One_that_fails_counts_as_ended_for_those_who_wait_for_it()
     {
         var former = Log.Handler;
@@ -177,6 +195,10 @@ public sealed class RoutineTests
         repeat.Cancel();
         Frame(0.1);
         Assert.Equal(2, calls);
+        repeat = owner.Repeat(() => calls++, everySeconds: 0.05f);
+        owner.Object.DestroyNow();
+        Frame(0.1);
+        Assert.Equal((2, false), (calls, repeat.IsRunning));
     }
 
     [Fact]

@@ -124,6 +124,19 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("dragged:begin dragged:drag dragged:end", Diary.Read());
     }
 
+    [Theory]
+    [InlineData("button")]
+    [InlineData("window")]
+    public void What_is_being_destroyed_is_passed_by(string destroyed)
+    {
+        canvas.Grow("behind", new Presser());
+        canvas.Add(new SceneObject("window") { new SceneObject("button") { new Presser() } });
+        game.Point(middle);
+        game.Find(destroyed).Destroy();
+        game.Hold(Key.MouseLeft);
+        Assert.Equal("behind:down", Diary.Read());
+    }
+
     static SceneObject Hidden(SceneObject thing)
     {
         thing.Active = false;

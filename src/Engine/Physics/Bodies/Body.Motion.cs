@@ -22,7 +22,7 @@ public sealed partial class Body
     {
         if (rigid is null)
             return;
-        if (IsLeaving || Object.IsLeaving)
+        if (IsLeaving)
         {
             Withdraw();
             return;

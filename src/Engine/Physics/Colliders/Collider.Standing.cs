@@ -31,7 +31,7 @@ public abstract partial class Collider
     internal bool IsStanding => Carrier is not null || anchor is not null;
 
     /// <summary>Things that are leaving are passed by, though they are still there.</summary>
-    internal bool CanMeet => IsRunning && !IsLeaving && !Object.IsLeaving;
+    internal bool CanMeet => IsRunning && !IsLeaving;
 
     /// <summary>Brings it in line with its object.</summary>
     internal void Follow()

@@ -40,7 +40,7 @@ public abstract partial class Collider : Component
     {
         Withdraw();
         Physics.Simulation.Meetings.End(this);
-        if (IsBeingDestroyed)
+        if (IsLeaving)
             Physics.Simulation.Meetings.TellEnds(this);
     }
 
@@ -51,18 +51,5 @@ public abstract partial class Collider : Component
     {
         field = value;
         Renew();
-    }
-
-    bool IsBeingDestroyed
-    {
-        get
-        {
-            for (var thing = Object; thing is not null; thing = thing.Parent)
-            {
-                if (thing.IsLeaving)
-                    return true;
-            }
-            return IsLeaving;
-        }
     }
 }

@@ -12,7 +12,7 @@ public static class Copies
     public static T Copy<T>(this T original, SceneObject? parent = null) where T : SceneThing
     {
         var copy = original.CopyLoose();
-        ObjectOf(copy).Arrive(parent, parent is null ? Scenes.Main : parent.Scene);
+        ObjectOf(copy).Arrive(parent);
         return copy;
     }
 
@@ -21,7 +21,7 @@ public static class Copies
         where T : SceneThing
     {
         var copy = original.CopyLoose();
-        ObjectOf(copy).Arrive(parent, parent is null ? Scenes.Main : parent.Scene, (position, rotation));
+        ObjectOf(copy).Arrive(parent, (position, rotation));
         return copy;
     }
 

@@ -46,16 +46,17 @@ public sealed partial class SceneObject
         originals.Add(original);
     }
 
-    /// <summary>Puts this loose tree below a parent or on top of a scene: place first, then everything wakes.</summary>
-    internal void Arrive(SceneObject? parent, Scene? scene, (Vector3 Position, Quaternion Rotation)? place = null)
+    /// <summary>Puts this copy below a parent or on top of the main scene: place first, then everything wakes.</summary>
+    internal void Arrive(SceneObject? parent, (Vector3 Position, Quaternion Rotation)? place = null)
     {
-        Parent = parent;
-        JoinScene(scene);
+        Parent = parent.Alive();
+        JoinScene(Parent is null ? Scenes.Main : Parent.Scene);
         Siblings?.Add(this);
+        Transform.TellMoved();
         if (place is { } world)
             (Transform.Position, Transform.Rotation) = world;
         Transform.TellRearranged();
-        if (scene is not null)
+        if (Scene is not null)
             SpreadActivity();
     }
 

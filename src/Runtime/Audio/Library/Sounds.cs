@@ -88,7 +88,7 @@ public sealed partial class Sounds : ResourcesContainer, ISounds
     {
         while (dynamicSources.TryDequeue(out var source))
         {
-            if (source.IsDestroyed || source.Object.IsLeaving)
+            if (source.IsLeaving)
                 continue;
             source.Object.Active = true;
             return source;
@@ -105,7 +105,7 @@ public sealed partial class Sounds : ResourcesContainer, ISounds
     {
         while (source is { IsDestroyed: false, IsPlaying: true })
             yield return Wait.RealSeconds(SecondsBetweenLooks);
-        if (source.IsDestroyed || source.Object.IsLeaving)
+        if (source.IsLeaving)
             yield break;
         source.Object.Active = false;
         source.Object.SetParent(Object, keepWorldPlace: false);

@@ -7,7 +7,7 @@ static class SoundNodeCopies
 {
     /// <summary>What leaves with this frame can't play any more.</summary>
     public static bool IsThere([NotNullWhen(true)] this SoundNodeBase? node) =>
-        node is { IsDestroyed: false, Object.IsLeaving: false };
+        node is { IsLeaving: false };
 
     /// <summary>Brings a designed sound to life, where the transform is; without one, on top of the scene.</summary>
     public static T CopyBelow<T>(this T template, Transform? transform, string owner) where T : SoundNodeBase

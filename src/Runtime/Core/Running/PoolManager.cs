@@ -15,7 +15,7 @@ public sealed class PoolManager : StaticBehaviour, IPool
         var list = GetList(kind);
         while (list.TryDequeue(out var thing))
         {
-            if (thing.IsDestroyed || thing.Object.IsLeaving)
+            if (thing.IsLeaving)
                 continue;
             thing.Object.Active = true;
             return thing as T;

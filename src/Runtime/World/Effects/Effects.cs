@@ -75,7 +75,7 @@ public sealed partial class Effects : ResourcesContainer, IEffects
     {
         while (pull.GetValueOrDefault(id)?.TryDequeue(out var particles) == true)
         {
-            if (particles.IsDestroyed || particles.Object.IsLeaving)
+            if (particles.IsLeaving)
                 continue;
             particles.Object.SetParent(Object, keepWorldPlace: false);
             particles.Object.Active = true;

@@ -17,7 +17,7 @@ public sealed class PutIntoPullByTimer : BehaviourBase
     IEnumerator<Wait> Return()
     {
         yield return Wait.Seconds(Timer);
-        if (!IsDestroyed && !Object.IsLeaving)
+        if (!IsLeaving)
             Effects?.PutIntoPool(Id, Get<Particles>());
     }
 }

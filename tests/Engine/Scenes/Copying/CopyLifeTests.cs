@@ -27,6 +27,14 @@ public sealed class CopyLifeTests : IDisposable
         protected override void OnWake() => Template!.Copy();
     }
 
+    /// <summary>Remembers where it was when it woke.</summary>
+    internal sealed class Landing : Component
+    {
+        public Vector3 FirstPlace { get; private set; }
+
+        protected override void OnWake() => FirstPlace = Transform.Position;
+    }
+
     [Fact]
     public void A_copy_keeps_its_local_values_or_takes_a_place_in_the_world()
     {
@@ -35,7 +43,7 @@ public sealed class CopyLifeTests : IDisposable
         parent.Transform.LocalScale = new Vector3(2);
         parent.Transform.LocalEulerAngles = new Vector3(0, 90, 0);
         game.Add(parent);
-        var template = new SceneObject("thing");
+        var template = new SceneObject("thing") { new Landing() };
         template.Transform.LocalPosition = new Vector3(1, 2, 3);
         template.Transform.LocalScale = new Vector3(3);
 
@@ -46,6 +54,7 @@ public sealed class CopyLifeTests : IDisposable
         Assert.Equal(0, Vector3.Distance(new Vector3(5, 6, 7), placed.Position), 0.001);
         Assert.Equal(0, Vector3.Distance(Vector3.UnitZ, placed.Forward), 0.001);
         Assert.Equal(new Vector3(3), placed.LocalScale);
+        Assert.Equal(placed.Position, placed.Get<Landing>()!.FirstPlace);
     }
 
     [Fact]
