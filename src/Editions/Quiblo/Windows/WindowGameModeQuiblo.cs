@@ -7,8 +7,12 @@ public sealed class WindowGameModeQuiblo : Window
 
     UnitQuiblo? unit;
     Routine? timer;
+    DataLong? moves;
 
     public Button? ButtonSkip { get; set; }
+
+    /// <summary>Tells newcomers how the ball is moved, until they have moved it.</summary>
+    public SceneObject? Hint { get; set; }
 
     /// <summary>Where the button waits out of sight, and where it then stands.</summary>
     public RectTransform? StartPosition { get; set; }
@@ -25,11 +29,15 @@ public sealed class WindowGameModeQuiblo : Window
     {
         base.OnStart();
         ButtonSkip?.OnPress(OnSkipClick);
+        moves = GetData<DataLong>(ReferenceType.Longs, Records.Moves);
+        if (moves is not null)
+            Listen(moves.OnChangedItem, ShowHint);
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        ShowHint();
         if (ButtonSkip is not { } button || StartPosition is null)
             return;
         button.Transform.StopAllTweens();
@@ -38,6 +46,9 @@ public sealed class WindowGameModeQuiblo : Window
         timer?.Stop();
         timer = Run(Offer(button));
     }
+
+    void ShowHint() =>
+        Hint?.Active = moves?.Value == 0 && GetDatas<DataLevels>(ReferenceType.Scenes)?.Current == 0;
 
     // In the moment of his victory the button is still there.
     static FieldQuiblo? Unfinished => Scenes.First<FieldQuiblo>() is { HasEnded: false } played ? played : null;
