@@ -7,11 +7,8 @@ public sealed record Exhibit(string Name, Action Open)
 {
     public Exhibit(Page page, params object?[] data) : this($"{page}", () => Request([page, Page.Base, .. data])) { }
 
-    /// <summary>The button by which one leaves it; null for what goes by itself.</summary>
-    public string? Leave { get; init; } = "Close";
-
-    /// <summary>It wants an answer, and the back key is none.</summary>
-    public bool WantsAnswer { get; init; }
+    /// <summary>How long it moves before it can be judged.</summary>
+    public double Seconds { get; init; }
 
     static void Request(params object?[] parameters) => StaticType.UI.Reaction(Message.RequestPage, parameters);
 }

@@ -12,13 +12,13 @@ public sealed partial class GalleryGame
 
     static IEnumerable<Exhibit> Waiting =>
     [
-        new("Start", () => Load(() => StaticType.UI.Reaction(Message.LoadingProgress, 0.6f))) { Leave = null },
-        new("Consent", () => Load(() => StaticType.UI.Reaction(Message.RequestPage, Page.PrivacyPolicy))) { Leave = "privacy_agree", WantsAnswer = true },
+        new("Start", () => Load(() => StaticType.UI.Reaction(Message.LoadingProgress, 0.6f))),
+        new("Consent", () => Load(() => StaticType.UI.Reaction(Message.RequestPage, Page.PrivacyPolicy))),
         new("Next scene", () =>
         {
             StaticType.UI.Reaction(Message.RequestPage, Page.Loading, new Harbour());
             StaticType.UI.Reaction(Message.LevelLoading, 0.4f);
-        }) { Leave = null },
+        }),
     ];
 
     [Template("UI/Parts/Common/Loading")]

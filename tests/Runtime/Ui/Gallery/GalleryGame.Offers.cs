@@ -14,14 +14,14 @@ public sealed partial class GalleryGame
     [
         new(Page.VIP),
         new(Page.Event) { Name = "Social" },
-        new(Page.UpdateInfo, "label_version_caption", "label_version_text") { Leave = "news_ok" },
-        new(Page.ServerData, elsewhere, here) { Leave = "progress_take", WantsAnswer = true },
-        new("Exit", () => StaticType.UI.Reaction(Message.ApplyExitWindow, "Leave the battle?", Page.Base)) { Leave = "exit_no", WantsAnswer = true },
+        new(Page.UpdateInfo, "label_version_caption", "label_version_text"),
+        new(Page.ServerData, elsewhere, here),
+        new("Exit", () => StaticType.UI.Reaction(Message.ApplyExitWindow, "Leave the battle?", Page.Base)),
         new("Announcement", () =>
         {
             StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
             StaticType.UI.Reaction(Message.Annoncement, "Here they come!");
-        }) { Leave = null },
+        }),
         new(Page.Career) { Name = "Level rewards" },
         new("Daily gifts", () =>
         {

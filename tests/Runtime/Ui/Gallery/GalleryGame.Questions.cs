@@ -8,12 +8,12 @@ public sealed partial class GalleryGame
 
     static IEnumerable<Exhibit> Questions =>
     [
-        new("Settings", () => OpenSettings("Sound")) { Leave = "options_cancel" },
-        new("Pictures", () => OpenSettings("Video")) { Leave = "options_ok" },
-        new("About", () => OpenSettings("About")) { Leave = "options_ok" },
+        new("Settings", () => OpenSettings("Sound")),
+        new("Pictures", () => OpenSettings("Video")),
+        new("About", () => OpenSettings("About")),
         new(Page.Language) { Name = "Language" },
-        new(Page.RateUs) { Leave = "offer_later" },
-        new(Page.NoAds) { Leave = "offer_later" },
+        new(Page.RateUs),
+        new(Page.NoAds),
     ];
 
     [Template("UI/Parts/Common/Settings")]

@@ -27,7 +27,7 @@ public sealed partial class GalleryGame
             StaticType.UI.Reaction(Message.ShowWarning, "c_ads_no_video");
         }),
         new("Warning", () => StaticType.UI.Reaction(
-            Message.Warning, new WarningMsg("No wind", "The boats have to stay in the harbour until the weather changes.", "UI/Icons/globe"))) { Leave = null },
+            Message.Warning, new WarningMsg("No wind", "The boats have to stay in the harbour until the weather changes.", "UI/Icons/globe"))),
     ];
 
     static ReferenceResources Balances => new()

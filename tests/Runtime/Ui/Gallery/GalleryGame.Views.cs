@@ -6,7 +6,7 @@ namespace Fairground.Gallery;
 
 public sealed partial class GalleryGame
 {
-    static IEnumerable<Exhibit> Views => [new(Page.LootBoxProcessing) { Name = "Presents", Leave = "Take them" }];
+    static IEnumerable<Exhibit> Views => [new(Page.LootBoxProcessing) { Name = "Presents" }];
 
     [Template("UI/Parts/Common/Surprise")]
     static SceneObject Surprise() => new SceneObject
