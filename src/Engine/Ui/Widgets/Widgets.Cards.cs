@@ -4,7 +4,7 @@ partial class Widgets
 {
     /// <summary>
     /// A window's panel, at least that large, with its parts in a column. It covers the game, opens and closes in a
-    /// moment, and becomes smaller on a screen that has no room for it.
+    /// moment, and becomes smaller on a screen that has no room for it. A width of -1 leaves that to the parts.
     /// </summary>
     public static SceneObject Card(float width, float height, params SceneObject?[] parts)
     {
@@ -12,7 +12,7 @@ partial class Widgets
         panel.Get<LayoutElement>()!.Preferred = new(width, -1);
         panel.Get<VerticalLayout>()!.Spreads = true;
         // What comes first stands beside the close button.
-        if (panel.Child("Close") is not null)
+        if (width > 0 && panel.Child("Close") is not null)
             panel.ChildAt(0).AtMost(width - 2 * CloseButtonReach, -1);
         return new SceneObject("Card")
         {

@@ -10,7 +10,8 @@ partial class Widgets
     {
         var choice = Button("").Named("Choice").Size(420, 104);
         choice.Active = false;
-        var list = new SceneObject("List") { new Canvas { Order = ListOrder }, new StaysInside(), Panel(choice).Spaced(12) }.At(Spot.Middle);
+        var all = Panel(choice).Spaced(12);
+        var list = new SceneObject("List") { new Canvas { Order = ListOrder }, new StaysInside(), all }.At(Spot.Middle);
         list.Active = false;
         var face = Row(Caption("", 40).Left().As(out Label caption), Picture(Icons.Arrow, 44).Turned(-90)).Filling();
         face.Get<LineLayout>()!.Padding = new Margins(28, 8);
@@ -18,7 +19,8 @@ partial class Widgets
         var dropdown = new Dropdown { Caption = caption, List = list, Row = choice };
         dropdown.Options.AddRange(options);
         var box = new Box { Look = Look.Slot.Box! };
-        return On(Look.Slot, new SceneObject("Dropdown") { dropdown, box, new ClickSound { Sound = Look.Press }, face, list })
+        var sound = new ClickSound { Sound = Look.Press };
+        return On(Look.Slot, new SceneObject("Dropdown") { dropdown, box, sound, face, list })
             .Size(420, Touchable).AtLeast(240, Touchable).Grows(2, 0);
     }
 

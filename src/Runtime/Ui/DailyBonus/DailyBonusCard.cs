@@ -28,7 +28,8 @@ static class DailyBonusCard
         };
         window.VerticalItemsPlacer.AddRange(upright!);
         window.HorizontalItemPlacer.AddRange(wide!);
-        return new() { window, new MoneyReceiver(), Card(-1, 0, Title("daily_title"), portrait, landscape, CloseButton()) };
+        var card = Card(-1, 0, Title("daily_title").AtMost(620, -1), portrait, landscape, CloseButton());
+        return new() { window, new MoneyReceiver(), card };
     }
 
     [Template("UI/Items/ItemType/ItemDailyBonus")]

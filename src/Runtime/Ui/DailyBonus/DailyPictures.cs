@@ -22,5 +22,10 @@ static class DailyPictures
         .Flat("M22 55H32V85H22ZM68 55H78V85H68Z", Iron)
         .ToPicture("opened chest");
 
-    public static BoxLook Glow => new(Color.White.WithAlpha(0.5f)) { Radius = UiLook.Current.Radius - 12, Border = 8, BorderColor = UiLook.Current.Accent };
+    public static BoxLook Glow => new(Color.White.WithAlpha(0.5f))
+    {
+        Radius = UiLook.Current.Radius - 12,
+        Border = 8,
+        BorderColor = UiLook.Current.Accent,
+    };
 }

@@ -32,7 +32,8 @@ public static class LoadingScreens
             Progress(out var slider),
             Text("", 44).Size(860, 200).As(out Label tip),
             Spacer());
-        (window.MapName, window.BackImage, window.LoadingProgressSlider, window.HelperMessage) = (name, picture, slider, tip);
+        (window.MapName, window.BackImage) = (name, picture);
+        (window.LoadingProgressSlider, window.HelperMessage) = (slider, tip);
         window.Pages.Add(Page.Loading);
         (window.AlignToScreenSize, window.EnableEsc) = (true, false);
         return new SceneObject { window, Widgets.Background(), front }.Filling();
@@ -76,6 +77,7 @@ public static class LoadingScreens
         var way = new SceneObject("Way") { fill }.Filling(inset);
         way.Rect!.OffsetMax = new Vector2(-inset - drop, -inset);
         slider = new Slider { Fill = fill.Rect, Haste = 12, Interactable = false };
-        return new SceneObject("Progress") { slider, new Box { Look = look.Sunken.Box! }, way }.Size(560, height).AtLeast(200, height).Grows(0, 0);
+        var bar = new SceneObject("Progress") { slider, new Box { Look = look.Sunken.Box! }, way };
+        return bar.Size(560, height).AtLeast(200, height).Grows(0, 0);
     }
 }

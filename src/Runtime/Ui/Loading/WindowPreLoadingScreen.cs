@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Covers the way from one scene to the next: it names the place, and has something to read for slow machines.</summary>
+/// <summary>Covers the way from one scene to the next: it names the place, and has something to read.</summary>
 public class WindowPreLoadingScreen : Window
 {
     /// <summary>Time to read a tip, for each of its characters.</summary>

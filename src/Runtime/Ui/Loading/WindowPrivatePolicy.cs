@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Asks the player to agree to what is done with his data. Nothing but his click on that button counts as a yes.</summary>
+/// <summary>Asks the player to agree to what is done with his data. Only his click on that button is a yes.</summary>
 public sealed class WindowPrivatePolicy : Window
 {
     Page nextPage;

@@ -11,8 +11,11 @@ public static class BattleCards
         var card = Card(800, 0,
             Title("").As(out Label caption),
             Picture(OfferPictures.Door, 240),
-            Row(Button("exit_no").Tells(Message.ApplyWindowCancel), MainButton("exit_yes").Tells(Message.ApplyWindowApply)));
-        return new() { new WindowApplyExit { Pages = { Page.ApplyExit }, CaptionText = caption, EnableEsc = false }, card };
+            Row(
+                Button("exit_no").Tells(Message.ApplyWindowCancel),
+                MainButton("exit_yes").Tells(Message.ApplyWindowApply)));
+        var window = new WindowApplyExit { Pages = { Page.ApplyExit }, CaptionText = caption, EnableEsc = false };
+        return new() { window, card };
     }
 
     /// <summary>Calls out what happens, over whatever page is open.</summary>
@@ -24,7 +27,14 @@ public static class BattleCards
         var motions = new Animator { States = Ribbon, IsUnscaled = true };
         return new SceneObject
         {
-            new WindowAnnoncement { Pages = { Page.None }, Label = label, Animator = motions, EnableEsc = false, AlignToScreenSize = true },
+            new WindowAnnoncement
+            {
+                Pages = { Page.None },
+                Label = label,
+                Animator = motions,
+                EnableEsc = false,
+                AlignToScreenSize = true,
+            },
             new CanvasGroup { LetsPointerThrough = true },
             motions,
             ribbon.Named("Ribbon").At(Spot.Top, 0, 320),

@@ -13,11 +13,9 @@ public static class NewsCards
             Picture(OfferPictures.Present, 240),
             Text("").As(out Label message),
             MainButton("news_ok", Icons.Check).As(out Button ok));
-        return new()
-        {
-            new WindowUpdates { Pages = { Page.UpdateInfo }, CaptionText = caption, MessageText = message, OkButton = ok },
-            card,
-        };
+        var window = new WindowUpdates { CaptionText = caption, MessageText = message, OkButton = ok };
+        window.Pages.Add(Page.UpdateInfo);
+        return new() { window, card };
     }
 
     [Template("UI/Parts/Common/ServerData")]
@@ -27,7 +25,9 @@ public static class NewsCards
         var card = Card(960, 0,
             Title("progress_title"),
             Text("progress_text"),
-            Row(Progress("progress_server", Icons.Globe, window.ServerView), Progress("progress_local", Icons.Home, window.LocalView)));
+            Row(
+                Progress("progress_server", Icons.Globe, window.ServerView),
+                Progress("progress_local", Icons.Home, window.LocalView)));
         return new() { window, card };
     }
 

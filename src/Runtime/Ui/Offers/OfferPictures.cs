@@ -25,7 +25,7 @@ static class OfferPictures
         .Flat(Sketch.Box(18, 22, 50, 42, 5), 0x7AD0FA)
         .Flat("M18 64V52L32 38L46 52L54 45L68 57V64Z", 0x62D26B)
         .Flat(Sketch.Circle(56, 33, 6), 0xFFC531)
-        .Solid("M72 90C54 78 49 70 49 62C49 55 55 51 61 51C66 51 70 54 72 58C74 54 78 51 83 51C89 51 95 55 95 62C95 70 90 78 72 90Z", 0xFF5D7A, shade: 4)
+        .Solid("M72 90C54 78 49 70 49 62C49 49 67 47 72 58C77 47 95 49 95 62C95 70 90 78 72 90Z", 0xFF5D7A, shade: 4)
         .ToPicture("social");
 
     /// <summary>The way out.</summary>

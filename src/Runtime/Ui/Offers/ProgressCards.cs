@@ -24,8 +24,11 @@ public static class ProgressCards
     {
         var reached = Picture(Icons.Check, 56).Named("Reached");
         var row = Slot(
-            Picture(Icons.Star, 88), Caption("", 56).Left().As(out Label level), reached,
-            Picture(null, 88).As(out Image icon), Caption("", 44).Right().Size(160, 60).Grows(0, 0).As(out Label amount));
+            Picture(Icons.Star, 88),
+            Caption("", 56).Left().As(out Label level),
+            reached,
+            Picture(null, 88).As(out Image icon),
+            Caption("", 44).Right().Size(160, 60).Grows(0, 0).As(out Label amount));
         return row.With(new ItemLevelReward { Level = level, Reached = reached, Icon = icon, Amount = amount });
     }
 

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Asks before a battle is left. Its buttons and the one who acts on the answer know it by messages only.</summary>
+/// <summary>Asks before a battle is left. Its buttons, and who acts on the answer, know it by messages only.</summary>
 public sealed class WindowApplyExit : Window
 {
     public Label? CaptionText { get; set; }

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>A room's store: on the page of an order it can be left to itself, on all others it can be called off.</summary>
+/// <summary>A room's store: an order can be left to itself, everything else can be called off.</summary>
 public sealed class WindowStore : Window
 {
     public Button? AutoButton { get; set; }

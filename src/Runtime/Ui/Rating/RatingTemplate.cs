@@ -6,7 +6,8 @@ static class RatingTemplate
 {
     const int Stars = 5;
 
-    static readonly Picture empty = new Sketch().Solid(Sketch.Star(50, 54, 45, 22), 0xE4DCEF, shade: 5).ToPicture("empty star");
+    static readonly Picture empty =
+        new Sketch().Solid(Sketch.Star(50, 54, 45, 22), 0xE4DCEF, shade: 5).ToPicture("empty star");
 
     [Template("UI/Parts/Common/RateUs")]
     static SceneObject RateUs()
@@ -28,7 +29,8 @@ static class RatingTemplate
 
     static SceneObject Star(int number, WindowRateUs window)
     {
-        var star = new SceneObject($"Star {number}") { new Button(), new ClickSound { Sound = UiLook.Current.Switch }, Picture(empty).Filling() };
+        var sound = new ClickSound { Sound = UiLook.Current.Switch };
+        var star = new SceneObject($"Star {number}") { new Button(), sound, Picture(empty).Filling() };
         var light = Picture(Icons.Star).Named("Light").Filling().As(out Image image);
         star.Add(light);
         window.RateStars.Add(image);

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>Asks the player how he likes the game, with one to five stars. Who gives all of them is led to the store, to say so there.</summary>
+/// <summary>
+/// Asks the player how he likes the game, with one to five stars. Who gives all of them is led to the store, to say so
+/// there too.
+/// </summary>
 public sealed class WindowRateUs : Window
 {
     Dictionary<string, object?>? analyticDictionary;

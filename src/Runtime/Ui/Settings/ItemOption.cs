@@ -51,15 +51,18 @@ public sealed class ItemOption : UIBase, IItemOption, IUIItem, ISender
             _ => "Slider",
         };
         var (name, icon) = ($"{option.Type}", (option as OptionEntity)?.Icon ?? "");
-        var row = ItemsFactory.Instance?.Create(Templates + kind, parent, index, index, name, icon, option.Title, option) as ItemOption;
+        object?[] parameters = [index, index, name, icon, option.Title, option];
+        var row = ItemsFactory.Instance?.Create(Templates + kind, parent, parameters) as ItemOption;
         row?.Object.Name = name;
         return row;
     }
 
     public void Initialize(object?[] parameters)
     {
-        if (parameters.Get<IOptionEntity>() is { } option)
-            Init(parameters.Int(), parameters.Get<int>(1), parameters.Get<string>(1) ?? "", parameters.Get<string>(2) ?? "", option);
+        if (parameters.Get<IOptionEntity>() is not { } option)
+            return;
+        var (icon, title) = (parameters.Get<string>(1) ?? "", parameters.Get<string>(2) ?? "");
+        Init(parameters.Int(), parameters.Get<int>(1), icon, title, option);
     }
 
     public void Move(int index) => Rect.AnchoredPosition = new Vector2((Width + Gap) * index, 0);
@@ -96,7 +99,8 @@ public sealed class ItemOption : UIBase, IItemOption, IUIItem, ISender
     // Each control picks out what it needs, by type and place.
     static object?[] Describe(IOptionEntity option)
     {
-        var (value, choices) = (option.Value, option.Values?.Select(choice => (object?)$"{choice}").ToList());
-        return [option.Type, choices, (int)value.Current, value.Min, value.Max, value.Current, value.Current != 0, choices?.FirstOrDefault()];
+        var choices = option.Values?.Select(choice => (object?)$"{choice}").ToList();
+        var (min, now, max) = (option.Value.Min, option.Value.Current, option.Value.Max);
+        return [option.Type, choices, (int)now, min, max, now, now != 0, choices?.FirstOrDefault()];
     }
 }

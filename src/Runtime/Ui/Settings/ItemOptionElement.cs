@@ -13,7 +13,7 @@ public interface IItemOptionElement
     OptionType Type { get; set; }
 }
 
-/// <summary>Tells everybody what the player does with the control on its object, and nothing of what others do with it.</summary>
+/// <summary>Tells what the player does with the control on its object, and nothing of what others do with it.</summary>
 public abstract class ItemOptionElement : Component, IItemOptionElement, IUIItem, ISender
 {
     bool isShowing;

@@ -69,7 +69,8 @@ public sealed class ItemOptionTextbox : ItemOptionElement
 {
     public override float GetValue() => 0;
 
-    protected override void Init(object?[] parameters) => GetBelow<Label>(alsoInactive: true)?.Text = parameters.Str() ?? "";
+    protected override void Init(object?[] parameters) =>
+        GetBelow<Label>(alsoInactive: true)?.ShowKey(parameters.Str());
 
     protected override void Show(float value) { }
 }

@@ -16,8 +16,9 @@ public sealed class ItemSetting : UIBase, IUIItem
     public void Initialize(object?[] parameters)
     {
         Move(parameters.Int());
+        var setting = parameters.Get<SettingName>();
         if (parameters.Str().IsNullOrEmpty())
-            Show($"i{parameters.Get<SettingName>()}", parameters.Get<Clamper>()?.ToString(parameters.Get<SettingName>()));
+            Show($"i{setting}", parameters.Get<Clamper>()?.ToString(setting));
         else
             Show(parameters.Str()!, parameters.Get<string>(1));
     }

@@ -29,7 +29,8 @@ static class OptionRows
     static SceneObject YesOrNo()
     {
         var element = new ItemOptionToggle();
-        var row = Toggle(" ").Switches<ItemOptionToggle>(static (element, _) => element.OnValueChange()).As(out Label label);
+        var row = Toggle(" ").As(out Label label);
+        row.Switches<ItemOptionToggle>(static (element, _) => element.OnValueChange());
         return row.OnPanel().Grows(1, 0).With(new ItemOption { Title = label, UiElement = element }).With(element);
     }
 
@@ -37,7 +38,8 @@ static class OptionRows
     static SceneObject Words()
     {
         var element = new ItemOptionTextbox();
-        return Column(Text("").Grows(1, 0)).OnPanel().Grows(1, 0).With(new ItemOption { UiElement = element }).With(element);
+        var row = Column(Text("").Grows(1, 0)).OnPanel().Grows(1, 0);
+        return row.With(new ItemOption { UiElement = element }).With(element);
     }
 
     [Template("UI/Items/ItemType/ItemSetting")]
@@ -50,6 +52,7 @@ static class OptionRows
     static SceneObject Line(SceneObject control, ItemOptionElement element)
     {
         var title = Text("").Left().Size(TitleWidth, -1).Grows(0, 0).As(out Label label);
-        return Row(title, control.With(element).Grows()).OnPanel().With(new ItemOption { Title = label, UiElement = element });
+        var row = Row(title, control.With(element).Grows()).OnPanel();
+        return row.With(new ItemOption { Title = label, UiElement = element });
     }
 }

@@ -8,7 +8,7 @@ public interface ISettingGroup
     OptionsGroupType Type { get; set; }
 }
 
-/// <summary>Shows the options of one group, and follows their values. It knows the options service by messages only.</summary>
+/// <summary>Shows the options of one group and follows their values. It knows their service by messages only.</summary>
 public sealed class SettingGroup : UIBase, ISettingGroup, ISender, ISubscriber
 {
     readonly Dictionary<OptionType, IOptionEntity> entityDictionary = [];
@@ -46,7 +46,7 @@ public sealed class SettingGroup : UIBase, ISettingGroup, ISender, ISubscriber
             ClearOptions();
             CreateOptionItems();
         }
-        else if (message == Message.OptionSet && parameters.Get<OptionsGroupType>() is var group && (group == Type || group == OptionsGroupType.Empty))
+        else if (message == Message.OptionSet && IsMeant(parameters.Get<OptionsGroupType>()))
         {
             Update(parameters.Get<Dictionary<OptionType, IOptionEntity>>() ?? []);
         }
@@ -63,7 +63,8 @@ public sealed class SettingGroup : UIBase, ISettingGroup, ISender, ISubscriber
             return;
         foreach (var (type, option) in entityDictionary)
         {
-            if (!itemsDictionary.ContainsKey(type) && ItemOption.Create(ItemContainer, itemsDictionary.Count, option) is { } row)
+            var place = itemsDictionary.Count;
+            if (!itemsDictionary.ContainsKey(type) && ItemOption.Create(ItemContainer, place, option) is { } row)
                 itemsDictionary.Add(type, row);
         }
         itemsInited = true;
@@ -85,6 +86,8 @@ public sealed class SettingGroup : UIBase, ISettingGroup, ISender, ISubscriber
     }
 
     protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
+
+    bool IsMeant(OptionsGroupType group) => group == Type || group == OptionsGroupType.Empty;
 
     void Take(IEnumerable<IOptionEntity> options)
     {

@@ -4,7 +4,8 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// The settings screen of games that have the <see cref="Options"/> service. Such a game puts it among its windows and
-/// names the groups that it has options for, the game's own first; a button that opens it sends <see cref="Message.ToSettings"/>.
+/// names the groups that it has options for, the game's own first. A button that opens it sends
+/// <see cref="Message.ToSettings"/>.
 /// </summary>
 public static class SettingsCard
 {
@@ -19,14 +20,19 @@ public static class SettingsCard
             Title("options_title"),
             Tabs([.. pages.Select(Tab)]),
             new SceneObject("Groups") { pages }.Size(864, GroupHeight),
-            Row(Button("options_cancel").Tells(Message.OptionCancel), MainButton("options_ok").Tells(Message.OptionOk)));
+            Row(
+                Button("options_cancel").Tells(Message.OptionCancel),
+                MainButton("options_ok").Tells(Message.OptionOk)));
         return new() { new WindowSettings { Pages = { Page.Settings } }, card };
     }
 
     static SceneObject Group(OptionsGroupType type)
     {
         var rows = Column().Grows(1, 0);
-        var group = Column(type == OptionsGroupType.About ? Name() : null, rows, type == OptionsGroupType.Game ? Language() : null).Filling();
+        var group = Column(
+            type == OptionsGroupType.About ? Name() : null,
+            rows,
+            type == OptionsGroupType.Game ? Language() : null).Filling();
         group.Get<ContentFitter>()!.Enabled = false;
         group.Get<VerticalLayout>()!.Align = new(0.5f, 1);
         return group.Named($"{type}").With(new SettingGroup { Type = type, ItemContainer = rows });

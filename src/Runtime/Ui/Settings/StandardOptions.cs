@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>What every game with the <see cref="Options"/> service lets the player set. Its own options join these.</summary>
+/// <summary>What games with the <see cref="Options"/> service let the player set. Their own join these.</summary>
 static class StandardOptions
 {
     [Resource("Entities/Options/1 All")]
@@ -27,12 +27,20 @@ static class StandardOptions
     static OptionEntity FullScreen() => Picture(7, OptionType.FullScreen, "option_full_screen", 0);
 
     [Resource("Entities/Options/8 About")]
-    static OptionEntity About() => new() { ID = 8, Type = OptionType.About, GroupType = OptionsGroupType.About, Title = "option_about" };
+    static OptionEntity About() =>
+        new() { ID = 8, Type = OptionType.About, GroupType = OptionsGroupType.About, Title = "option_about" };
 
-    static int NearestSize => Display.Sizes.Index().MinBy(static size => Vector2.Distance(size.Item, Display.Size)).Index;
+    static int NearestSize =>
+        Display.Sizes.Index().MinBy(static size => Vector2.Distance(size.Item, Display.Size)).Index;
 
-    static OptionEntity Volume(int id, OptionType type, string title) =>
-        new() { ID = id, Type = type, GroupType = OptionsGroupType.Sound, Title = title, DefaultValue = new(0, 100, 100) };
+    static OptionEntity Volume(int id, OptionType type, string title) => new()
+    {
+        ID = id,
+        Type = type,
+        GroupType = OptionsGroupType.Sound,
+        Title = title,
+        DefaultValue = new(0, 100, 100),
+    };
 
     static OptionEntity Picture(int id, OptionType type, string title, float value) =>
         new() { ID = id, Type = type, GroupType = OptionsGroupType.Video, Title = title, DefaultValue = new(value, 1) };

@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>The player's options in groups, one of which is open. Whatever he sets he hears and sees at once; it lasts when he confirms.</summary>
+/// <summary>
+/// The player's options in groups, one of which is open. What he sets he hears and sees at once, and it lasts if he
+/// confirms.
+/// </summary>
 public sealed class WindowSettings : Window
 {
     readonly Dictionary<OptionsGroupType, ISettingGroup> settingGroups = [];

@@ -7,8 +7,11 @@ public sealed partial class GalleryGame
 {
     public const string Vip = "purchases.vip";
 
-    static readonly Dictionary<string, object?> elsewhere = new() { ["login"] = "Captain <b>Nemo", ["level"] = 14L, ["hard"] = 250d };
-    static readonly Dictionary<string, object?> here = new() { ["login"] = "Player_1861959600", ["level"] = 2L, ["hard"] = 15d };
+    static readonly Dictionary<string, object?> elsewhere =
+        new() { ["login"] = "Captain <b>Nemo", ["level"] = 14L, ["hard"] = 250d };
+
+    static readonly Dictionary<string, object?> here =
+        new() { ["login"] = "Player_1861959600", ["level"] = 2L, ["hard"] = 15d };
 
     static IEnumerable<Exhibit> Offers =>
     [
@@ -73,7 +76,7 @@ public sealed partial class GalleryGame
         {
             var ranks = new ReferenceRanks();
             for (var i = 1; i <= 12; i++)
-                ranks.Add(new ReferenceRank { Id = $"ranks.{i}", Cost = i * 100, Rewards = { new(ReferenceType.Resources, "resources.gold", i * 250) } });
+                ranks.Add(new ReferenceRank { Id = $"ranks.{i}", Cost = i * 100, Rewards = { Coins(i * 250) } });
             return ranks;
         }
     }

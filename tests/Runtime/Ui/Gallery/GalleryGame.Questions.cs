@@ -17,12 +17,14 @@ public sealed partial class GalleryGame
     ];
 
     [Template("UI/Parts/Common/Settings")]
-    static SceneObject Settings() => SettingsCard.Of(OptionsGroupType.Game, OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.About);
+    static SceneObject Settings() => SettingsCard.Of(
+        OptionsGroupType.Game, OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.About);
 
     static void OpenSettings(string group)
     {
         StaticType.UI.Reaction(Message.ToSettings);
-        UIBase.DelayedAction(0.1f, () => Scenes.First<WindowSettings>()!.Object.Descendant($"options_{group}")!.Get<Toggle>()!.IsOn = true);
+        UIBase.DelayedAction(0.1f, () =>
+            Scenes.First<WindowSettings>()!.Object.Descendant($"options_{group}")!.Get<Toggle>()!.IsOn = true);
     }
 
     [Template("UI/Parts/Common/NoAds")]

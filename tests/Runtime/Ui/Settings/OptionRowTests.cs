@@ -15,7 +15,8 @@ public sealed class OptionRowTests : HubTest
 
     [Theory]
     [MemberData(nameof(Values))]
-    public void A_control_takes_what_suits_it_and_tells_only_what_the_player_does(Control control, ItemOptionElement element, float set, float value)
+    public void A_control_takes_what_suits_it_and_tells_only_what_the_player_does(
+        Control control, ItemOptionElement element, float set, float value)
     {
         Show(element, new SceneObject());
         element.Object.Add(control);

@@ -25,8 +25,9 @@ public sealed class ScrollFade : Element
         if (GetAbove<Box>() is not { } ground)
             return;
         var (top, bottom) = (ColorAt(ground, 1) * color, ColorAt(ground, 0) * color);
+        var upper = Matrix3x2.CreateTranslation(0, size.Y - hidden.Above) * place;
         if (hidden.Above > 0)
-            painting.Fill(Matrix3x2.CreateTranslation(0, size.Y - hidden.Above) * place, new Vector2(size.X, hidden.Above), top, top.WithAlpha(0));
+            painting.Fill(upper, new Vector2(size.X, hidden.Above), top, top.WithAlpha(0));
         if (hidden.Below > 0)
             painting.Fill(place, new Vector2(size.X, hidden.Below), bottom.WithAlpha(0), bottom);
     }
@@ -34,9 +35,10 @@ public sealed class ScrollFade : Element
     // The panel's colours blend from its top to its bottom.
     Color ColorAt(Box ground, float part)
     {
-        var height = HeightOf(Rect, part) - HeightOf(ground.Rect, 0);
-        return Color.Lerp(ground.Look.Bottom, ground.Look.Top, height / (HeightOf(ground.Rect, 1) - HeightOf(ground.Rect, 0)));
+        var (bottom, top) = (HeightOf(ground.Rect, 0), HeightOf(ground.Rect, 1));
+        return Color.Lerp(ground.Look.Bottom, ground.Look.Top, (HeightOf(Rect, part) - bottom) / (top - bottom));
     }
 
-    static float HeightOf(RectTransform rect, float part) => rect.Position.Y + rect.WorldScale.Y * rect.Height * (part - rect.Pivot.Y);
+    static float HeightOf(RectTransform rect, float part) =>
+        rect.Position.Y + rect.WorldScale.Y * rect.Height * (part - rect.Pivot.Y);
 }
