@@ -38,8 +38,11 @@ static class Leaderboards
     [Template($"{Parts}/TournamentReward")]
     static SceneObject Reward()
     {
+        var stars = FlyingResources.Stars();
+        stars.Colors = [Color.Hex(0xFFB81F), Color.Hex(0xFF6B5E), Color.Hex(0x4FBDF5), Color.Hex(0x9A7BF0)];
         var medal = new SceneObject("Medal")
         {
+            new SceneObject("Stars") { stars },
             Picture(medalShadow, 300).As(out Image shadow).Filling(),
             Picture(medalFace, 300).As(out Image main).Filling(),
         }.Size(300, 300);
@@ -137,7 +140,7 @@ static class Leaderboards
     static SceneObject Board(TransformMapper board)
     {
         var list = Rows();
-        var waiting = Text("tournament_waiting").At(Spot.Middle);
+        var waiting = Text("tournament_waiting").Filling(ListMargin);
         list.Add(waiting);
         (board.TopTab, board.Parent, board.Scroll, board.Loading) = (list, list.Child("Rows"), list.Get<ScrollView>(), waiting);
         return list;
