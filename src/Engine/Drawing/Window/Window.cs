@@ -61,8 +61,8 @@ sealed partial class Window : IDisposable
 
     public void Dispose()
     {
-        FlatCard.Close();
-        WorldCard.Close();
+        FlatGpu.Close();
+        WorldGpu.Close();
         Current = null;
         Raylib.CloseWindow();
     }
