@@ -65,6 +65,16 @@ public sealed partial class TestGame
         Press(Key.MouseLeft);
     }
 
+    /// <summary>The same with a finger on a phone's screen.</summary>
+    public void Tap(string path)
+    {
+        const int finger = 1;
+        Input.Devices.TouchDown(finger, PlaceOf(path));
+        Frames(1);
+        Input.Devices.TouchUp(finger);
+        Frames(1);
+    }
+
     /// <summary>Drags by that many pixels, over some frames as a hand does.</summary>
     public void Drag(string path, Vector2 by) => Drag(PlaceOf(path), PlaceOf(path) + by);
 

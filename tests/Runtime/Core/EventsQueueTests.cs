@@ -5,8 +5,14 @@ public sealed class EventsQueueTests : IDisposable
     public sealed class Hub : StaticBehaviour
     {
         public readonly List<Page> Shown = [];
+        public readonly List<int> Levels = [];
         public override StaticType StaticType => StaticType.UI;
-        public override void Reaction(Message message, params object?[] parameters) => Shown.Add(parameters.Get<Page>());
+
+        public override void Reaction(Message message, params object?[] parameters)
+        {
+            Shown.Add(parameters.Get<Page>());
+            Levels.Add(parameters.Int());
+        }
     }
 
     readonly TestGame game = new();
@@ -67,5 +73,20 @@ public sealed class EventsQueueTests : IDisposable
         queue.SendFromQueue(Page.Base);
         game.Frames(5);
         Assert.Equal([Page.NewTop, Page.ChestOpen], Shown);
+    }
+
+    [Fact]
+    public void Nothing_is_lost_when_more_comes_for_the_page_that_is_shown()
+    {
+        var queue = Begin<EventsQueueRookmere>();
+        for (var level = 1; level <= 4; level++)
+            queue.AddToQueue(StaticType.UI, Message.RequestPage, true, Page.LevelUp, level);
+        game.Frames(5);
+        queue.SendFromQueue(Page.LevelUp);
+        // The first window has been slow to close.
+        queue.CloseWindow(Page.LevelUp);
+        queue.SendFromQueue(Page.LevelUp);
+        game.Frames(5);
+        Assert.Equal([1, 2], hub.Levels);
     }
 }

@@ -67,7 +67,8 @@ public sealed class QeltTests : IDisposable
     [Resource("QeltTests/Settings")]
     static QeltDebug Settings() => new()
     {
-        Ignore = { "noise" },
+        Filter = { "" },
+        Ignore = { "", "noise" },
         Items = { new QeltDebug.Item(DebugType.Widget, true), new QeltDebug.Item(DebugType.Temp, false) },
     };
 

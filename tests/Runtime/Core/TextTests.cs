@@ -34,6 +34,7 @@ public sealed class TextTests : IDisposable
     [InlineData(2.5e15, "2.50aa")]
     [InlineData(1e93, "1.00Aa")]
     [InlineData(1e94, "10.0Aa")]
+    [InlineData(-0.3, "0")]
     [InlineData(double.NaN, "NaN")]
     public void Amounts_with_three_digits(double number, string text) =>
         Assert.Equal(text, number.ToFormatNumberGrovil(3));
@@ -43,6 +44,7 @@ public sealed class TextTests : IDisposable
     {
         Assert.Equal("1,234,567", 1234567.8.ToFormatNumberSimple());
         Assert.Equal("20,000,000,000,000,000,000", 2e19.ToFormatNumberSimple());
+        Assert.Equal("0", (-0.3).ToFormatNumberSimple());
         Platform.Language = "fr-FR";
         Assert.Equal("1 234 567", 1234567.8.ToFormatNumberSimple());
         Assert.Equal("1 000 001", 1000001L.FormatNumber());

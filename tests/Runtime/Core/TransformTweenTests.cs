@@ -77,6 +77,16 @@ public sealed class TransformTweenTests : IDisposable
     }
 
     [Fact]
+    public void Without_any_time_a_move_arrives_and_an_endless_one_leaves_the_game_its_frames()
+    {
+        AddServices();
+        button.TweenPosition(() => clicks++, Vector3.UnitX, 0, TweenMode.OneWay);
+        button.TweenScale(null, 3, 0, TweenMode.PingPong, -1, false);
+        game.Frames(2);
+        Assert.Equal((Vector3.UnitX, 2, 1), (button.LocalPosition, button.LocalScale.X, clicks));
+    }
+
+    [Fact]
     public void Nodes_hand_out_values_one_chain_after_the_other()
     {
         AddServices();

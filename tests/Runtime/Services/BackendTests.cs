@@ -32,7 +32,7 @@ public sealed class BackendTests : IDisposable
         Connect(isOffline);
         backend = new BackendAPI
         {
-            Project = ProjectName.Harbolt,
+            Game = ProjectName.Harbolt,
             Senders = { new("resources", ReferenceType.Resources), new("strings", ReferenceType.Strings), new("purchases", ReferenceType.Purchases) },
         };
         change?.Invoke(backend);
@@ -151,7 +151,7 @@ public sealed class BackendTests : IDisposable
         var account = ServerAccount.Read(server.All.First())!;
         account.Data["resources"] = "{broken";
         server.Write("Customphone", account.Write());
-        Restart(change: api => api.Project = ProjectName.None);
+        Restart(change: api => api.Game = ProjectName.None);
         Assert.Empty(pages);
         SavedGame.Balance("resources.gold").Increment(7);
         game.Test.Seconds(11);

@@ -77,6 +77,8 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
         sky = mood.Sky;
         since = Time.Now;
         far = 1;
+        // Its first picture comes before the next late update.
+        Aim(Display.Size.X / Display.Size.Y);
     }
 
     void Aim(float aspect)

@@ -8,7 +8,7 @@ namespace Fairground.Quiblo;
 /// </summary>
 public sealed class PaintSheet : Component
 {
-    const float SecondsToFlow = 0.28f;
+    const float SecondsToFlow = 0.18f;
 
     readonly List<(CellQuiblo Cell, Vector2 From, double Since)> flowing = [];
     readonly Mesh mesh = new();

@@ -54,19 +54,19 @@ static class Sparks
             new Particles
             {
                 Mesh = slip,
-                Burst = 70,
-                Life = (1.1f, 1.9f),
-                Size = (0.16f, 0.3f),
+                Burst = 120,
+                Life = (1.1f, 2.1f),
+                Size = (0.2f, 0.38f),
                 SizesOverLife = [1, 1, 1, 0],
                 Colors = [.. Mood.All.Select(mood => mood.Paint)],
-                Speed = (6, 14),
-                Spread = 34,
+                Speed = (6, 21),
+                Spread = 62,
                 Gravity = 13,
                 Drag = 1.4f,
                 Spin = (200, 900),
             },
         },
-        new PutIntoPullByTimer { Id = Victory, Timer = 2.2f },
+        new PutIntoPullByTimer { Id = Victory, Timer = 2.4f },
     };
 }
 

@@ -83,11 +83,12 @@ public sealed class GameControllerQuiblo : StaticBehaviour
         currentLevel?.Object.Destroy();
         currentLevel = template.Copy();
         currentLevel.GameController = this;
+        // Before it is seen for the first time.
+        if (currentLevel.CameraPosition is { } place)
+            CameraSystem?.SetPosition(place.Position);
         yield return Wait.Frame;
         currentUnit ??= ResourcesLoader.Load<UnitQuiblo>("Prefabs/Units/unit.logic")?.Copy();
         currentUnit?.StartGame(currentLevel);
-        if (currentLevel.CameraPosition is { } place)
-            CameraSystem?.SetPosition(place.Position);
     }
 
     // By the time of the result the player may be on his way to another level.

@@ -7,8 +7,12 @@ public sealed class WindowGameModeQuiblo : Window
 
     UnitQuiblo? unit;
     Routine? timer;
+    DataLong? moves;
 
     public Button? ButtonSkip { get; set; }
+
+    /// <summary>Tells newcomers how the ball is moved, until they have moved it.</summary>
+    public SceneObject? Hint { get; set; }
 
     /// <summary>Where the button waits out of sight, and where it then stands.</summary>
     public RectTransform? StartPosition { get; set; }
@@ -25,11 +29,15 @@ public sealed class WindowGameModeQuiblo : Window
     {
         base.OnStart();
         ButtonSkip?.OnPress(OnSkipClick);
+        moves = GetData<DataLong>(ReferenceType.Longs, Records.Moves);
+        if (moves is not null)
+            Listen(moves.OnChangedItem, ShowHint);
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        ShowHint();
         if (ButtonSkip is not { } button || StartPosition is null)
             return;
         button.Transform.StopAllTweens();
@@ -39,16 +47,22 @@ public sealed class WindowGameModeQuiblo : Window
         timer = Run(Offer(button));
     }
 
+    void ShowHint() =>
+        Hint?.Active = moves?.Value == 0 && GetDatas<DataLevels>(ReferenceType.Scenes)?.Current == 0;
+
+    // In the moment of his victory the button is still there.
+    static FieldQuiblo? Unfinished => Scenes.First<FieldQuiblo>() is { HasEnded: false } played ? played : null;
+
     void OnSkipClick()
     {
-        if (Payer is { } payer)
+        if (Unfinished is not null && Payer is { } payer)
             PriceSkipAds.Pay(payer, OnSkipPaid);
     }
 
     // By now the player may have painted the last cell himself.
     void OnSkipPaid(bool watched)
     {
-        if (!watched || Scenes.First<FieldQuiblo>() is not { HasEnded: false } field)
+        if (!watched || Unfinished is not { } field)
             return;
         field.EndGame();
         // Nobody likes to leave a tile white.

@@ -35,6 +35,7 @@ public sealed class WindowSettingsQuiblo : Window
     {
         base.AfterShow(parameters);
         ShowOffer();
+        BtnPurchases?.Object.Active = InAppListener.CanRestore;
         if (GetData<DataBool>(ReferenceType.Bools, Records.Rated)?.Value != true)
             return;
         BgrRect?.SizeDelta = BgrRect.SizeDelta with { Y = HeightWithoutRating };

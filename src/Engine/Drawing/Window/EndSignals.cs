@@ -8,6 +8,7 @@ namespace Fairground.Engine;
 /// </summary>
 sealed class EndSignals : IDisposable
 {
+    readonly ManualResetEventSlim hasEnded = new();
     readonly List<PosixSignalRegistration> registrations;
     volatile bool wereHeard;
 
@@ -20,11 +21,18 @@ sealed class EndSignals : IDisposable
 
     public bool WereHeard => wereHeard;
 
-    public void Dispose() => registrations.ForEach(registration => registration.Dispose());
+    public void Dispose()
+    {
+        hasEnded.Set();
+        registrations.ForEach(registration => registration.Dispose());
+    }
 
     void Hear(PosixSignalContext signal)
     {
         signal.Cancel = !wereHeard;
         wereHeard = true;
+        // Windows ends whoever comes back from here after his terminal was closed.
+        if (OperatingSystem.IsWindows() && signal.Signal == PosixSignal.SIGHUP)
+            hasEnded.Wait();
     }
 }

@@ -34,8 +34,6 @@ sealed partial class Window : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow
             | ConfigFlags.VSyncHint | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(640, 480, title);
-        if (!Raylib.IsWindowReady())
-            return null;
         // Escape belongs to the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Rlgl.ClearColor(0, 0, 0, byte.MaxValue);

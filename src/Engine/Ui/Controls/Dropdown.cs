@@ -7,6 +7,7 @@ public sealed class Dropdown : Control, IClick
     SceneObject? backdrop;
     int value;
 
+    /// <summary>Keys of the game's languages, or texts that are the same in all of them.</summary>
     public List<string> Options { get; } = [];
 
     /// <summary>The number of the chosen option, from 0.</summary>
@@ -46,8 +47,10 @@ public sealed class Dropdown : Control, IClick
     /// <summary>Shows the chosen option again, after the options have changed.</summary>
     public void Refresh()
     {
-        if (Caption is not null)
-            Caption.Text = Options.Count > 0 ? Options[Value] : "";
+        if (Options.Count > 0)
+            Caption?.Key = Options[Value];
+        else
+            Caption?.Text = "";
     }
 
     public void Open()
@@ -82,7 +85,7 @@ public sealed class Dropdown : Control, IClick
         var row = Row!.Copy(Row!.Parent);
         row.Active = true;
         if (row.GetBelow<Label>(alsoInactive: true) is { } label)
-            label.Text = Options[option];
+            label.Key = Options[option];
         row.Get<Button>()?.Clicked.Add(() => Choose(option));
         rows.Add(row);
     }

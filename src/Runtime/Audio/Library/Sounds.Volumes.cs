@@ -23,10 +23,9 @@ public sealed partial class Sounds
     {
         if (message == Message.ProfileLoaded)
             FollowRecords();
+        // Applied ones come at the start, and when the player thinks better of a change.
         else if (message is Message.OptionChanged or Message.OptionApply)
             Set(parameters.Get<OptionType>(), parameters.Get<float>());
-        else if (message is Message.OptionSet or Message.OptionApply)
-            Take(parameters.Get<IReadOnlyDictionary<OptionType, IOptionEntity>>());
     }
 
     public void SetSoundsVolume() => SetVolume("SoundVolume", DataSoundVolume.GetData<DataResource>());
@@ -65,15 +64,6 @@ public sealed partial class Sounds
     }
 
     static float Decibels(float value) => 20 * MathF.Log(Math.Clamp(value, Silence, 1));
-
-    // So they come back when the game starts, and when the player thinks better of a change.
-    void Take(IReadOnlyDictionary<OptionType, IOptionEntity>? options)
-    {
-        if (options is null)
-            return;
-        foreach (var (type, option) in options)
-            Set(type, option.Value.Current);
-    }
 
     void Set(OptionType option, float value)
     {

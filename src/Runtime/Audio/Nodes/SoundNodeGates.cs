@@ -55,7 +55,8 @@ public sealed class SoundNodeTimeAccess : SoundNodeGate
     protected override bool IsOpen(Vector3 position)
     {
         var now = ExtensionsBase.CurrentTime;
-        if (now - lastTime < TimeAccess)
+        // A clock that was set back keeps nothing silent.
+        if (Math.Abs(now - lastTime) < TimeAccess)
             return false;
         lastTime = now;
         return true;

@@ -16,10 +16,12 @@ public sealed partial class QeltDebug
     /// <summary>A line that contains this is written whatever the lists say.</summary>
     public string Force { get; set; } = ">>>";
 
-    /// <summary>When there are any, only lines that contain one of them.</summary>
+    /// <summary>When there are any, only lines that contain one of them. Empty entries don't count, here and below.</summary>
     public List<string> Filter { get; set; } = [];
 
     public List<string> Ignore { get; set; } = [];
+
+    public bool HasFilter => Filter.Exists(entry => entry.Length > 0);
 
     public Color MainColor { get; set; } = new(0, 0.5f, 0.5f);
 
@@ -63,8 +65,12 @@ public sealed partial class QeltDebug
             Print(level, $"{$"Qelt{type}: ".Color(MainColor)}{text.Color(item?.Color ?? grey)}{Name(view)}", view);
     }
 
-    bool Passes(string line) =>
-        line.Contains(Force) || ((Filter.Count == 0 || Filter.Exists(line.Contains)) && !Ignore.Exists(line.Contains));
+    bool Passes(string line)
+    {
+        return line.Contains(Force) || ((!HasFilter || Filter.Exists(IsThere)) && !Ignore.Exists(IsThere));
+
+        bool IsThere(string entry) => entry.Length > 0 && line.Contains(entry);
+    }
 
     string Name(IQeltView? view) => view is null ? "" : " " + view.ID.Color(ContextColor);
 

@@ -3,7 +3,10 @@ namespace Fairground.Runtime;
 /// <summary>Shows one page at a time, first come, first served: the next has to wait until its window closes.</summary>
 public sealed class EventsQueueRookmere : EventsQueue
 {
-    Page currentPage;
+    // It stays at the head of the queue until its window closes.
+    EventData? shown;
+
+    Page CurrentPage => shown?.Page ?? Page.None;
 
     /// <summary>Here every request counts as immediate, and all are of equal priority.</summary>
     public override void AddToQueue(StaticType emitter, Message message, bool immediate, int priority,
@@ -20,36 +23,32 @@ public sealed class EventsQueueRookmere : EventsQueue
 
     public override void SendFromQueue(Page page)
     {
-        if (currentPage != Page.None && currentPage != page)
+        if (CurrentPage != Page.None && CurrentPage != page)
         {
-            Log.Error($"Current PAGE: {currentPage}; New PAGE: {page}");
+            Log.Error($"Current PAGE: {CurrentPage}; New PAGE: {page}");
             return;
         }
-        if (currentPage != Page.None)
-            DropShown();
+        DropShown();
         Send(Queue.FirstOrDefault());
     }
 
     public override void CloseWindow(Page page)
     {
-        if (currentPage == Page.None || page != currentPage)
-            return;
-        DropShown();
-        currentPage = Page.None;
+        if (CurrentPage == page)
+            DropShown();
     }
 
-    // The page that is shown stays at the head until it closes.
     protected override void Deliver(EventData chosen)
     {
-        currentPage = Queue[0].Page;
-        Queue[0].Send();
+        shown = Queue[0];
+        shown.Send();
     }
 
+    // That one alone: the next may be on its way already.
     void DropShown()
     {
-        if (Queue.Count > 0)
-            Queue.RemoveAt(0);
-        if (Queue.Count == 0)
-            currentPage = Page.None;
+        if (shown is not null)
+            Queue.Remove(shown);
+        shown = null;
     }
 }

@@ -16,7 +16,7 @@ public static partial class QeltToolBox
         return tenths % 10 == 0 ? $"{tenths / 10}k" : $"{tenths / 10}.{tenths % 10}k";
     }
 
-    public static string CurrencyFormat(decimal value, bool _short = false) => CurrencyFormat((long)value, _short);
+    public static string CurrencyFormat(decimal value, bool _short = false) => CurrencyFormat(long.CreateSaturating(value), _short);
 
     public static string ToDottedString(int value) => ((long)value).FormatNumber().Replace(' ', '.');
 

@@ -8,6 +8,9 @@ public static partial class ExtensionMethods
 {
     const string Letters = "abcdefghijklmnopqrstuvwxyz";
 
+    // Added to a number, it leaves all as they are but -0, which would be written with its sign.
+    const double NoMinus = 0;
+
     /// <summary>
     /// Thousands are taken off, each with the next suffix, until the number has no more than that many digits:
     /// 1234567 is 1,234k with six of them and 1m with three. A filled text shows a decimal where one would fit.
@@ -29,13 +32,13 @@ public static partial class ExtensionMethods
     {
         if (!double.IsFinite(number))
             return number.ToString(CultureInfo.InvariantCulture);
-        var (value, thousands) = number < 1000 ? (Math.Round(number), 0) : Shorten(number, 1000);
+        var (value, thousands) = number < 1000 ? (Math.Round(number) + NoMinus, 0) : Shorten(number, 1000);
         var text = Cut(value, digits - ((long)value).ToString().Length).ToString(CultureInfo.InvariantCulture);
         return (number > 999 ? Fill(text, digits) : text) + ThousandsSuffix(thousands);
     }
 
     /// <summary>Every digit of the whole part, in groups.</summary>
-    public static string ToFormatNumberSimple(this double number) => Group(Math.Truncate(number), ThousandsSeparator);
+    public static string ToFormatNumberSimple(this double number) => Group(Math.Truncate(number) + NoMinus, ThousandsSeparator);
 
     public static string FormatNumber(this long value) => Group(value, " ");
 

@@ -38,11 +38,12 @@ public sealed partial class BackendAPI
     /// <summary>The power of ten and the first four digits, or the value itself. Nothing has no power: it counts as 0.</summary>
     static (long Pow, long Number) Split(double value, bool splitByPow)
     {
+        value = value.Finite();
         if (!splitByPow)
-            return ((long)value.Finite(), 1);
-        if (!(value > 0))
+            return ((long)value, 1);
+        if (value <= 0)
             return (0, 0);
-        var pow = (long)(float)Math.Log10(value.Finite());
+        var pow = (long)(float)Math.Log10(value);
         return (pow, (long)(value / Math.Pow(10, pow) * 1000));
     }
 

@@ -16,7 +16,7 @@ public sealed partial class BackendAPI : StaticBehaviour
     public List<ReferenceSender> Senders { get; } = [];
 
     /// <summary>Says whose judgement counts when the two copies differ.</summary>
-    public ProjectName Project { get; set; }
+    public ProjectName Game { get; set; }
 
     /// <summary>For testers: whatever the server has, the device's copy stays.</summary>
     public bool ResetDataInBuild { get; set; }
@@ -64,7 +64,7 @@ public sealed partial class BackendAPI : StaticBehaviour
     protected override void OnStart()
     {
         StaticType.UI.AddSubscriber(this);
-        Listen(Game.PauseChanged, isPaused => SaveToServer());
+        Listen(Engine.Game.PauseChanged, isPaused => SaveToServer());
     }
 
     void ReadUserData() => BackendSdk.GetUserData([.. Senders.Select(sender => sender.Id)], OnGetUserDataSuccess, Tell);
@@ -79,7 +79,7 @@ public sealed partial class BackendAPI : StaticBehaviour
         }
         profile = data.Select(entry => (entry.Key, Table: Understand(entry.Key, entry.Value)))
             .Where(entry => entry.Table is not null).ToDictionary(entry => entry.Key, object? (entry) => entry.Table);
-        if (!ResetDataInBuild && ServerProgressComparerBase.Create(Project)?.Compare(profile) == true)
+        if (!ResetDataInBuild && ServerProgressComparerBase.Create(Game)?.Compare(profile) == true)
             OfferServer();
         else
             Attach();

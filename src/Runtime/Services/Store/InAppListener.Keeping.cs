@@ -3,7 +3,10 @@ namespace Fairground.Runtime;
 // What the player has bought for good, or for as long as he pays.
 public sealed partial class InAppListener
 {
-    /// <summary>Asks the store for everything that was ever bought. Only some platforms want that to be asked for.</summary>
+    /// <summary>Other platforms bring back by themselves what was bought.</summary>
+    public static bool CanRestore => Platform.Kind is PlatformKind.IOS or PlatformKind.MacOS;
+
+    /// <summary>Asks the store for everything that was ever bought.</summary>
     public void RestorePurchases()
     {
         if (controller.Value is not { } store)
@@ -11,7 +14,7 @@ public sealed partial class InAppListener
             Log.Info("RestorePurchases FAIL. Not initialized.", this);
             return;
         }
-        if (Platform.Kind is not (PlatformKind.IOS or PlatformKind.MacOS))
+        if (!CanRestore)
         {
             Log.Info($"RestorePurchases FAIL. Not supported on this platform. Current = {Platform.Kind}", this);
             return;

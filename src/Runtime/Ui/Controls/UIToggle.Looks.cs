@@ -27,7 +27,7 @@ public sealed partial class UIToggle
     {
         if (TargetTextContainer is not { } label)
             return;
-        label.Key = IsOn ? OnTextKey : OffTextKey;
+        label.ShowKey(IsOn ? OnTextKey : OffTextKey);
         label.Weight = (IsOn ? OnFont : OffFont) ?? label.Weight;
     }
 

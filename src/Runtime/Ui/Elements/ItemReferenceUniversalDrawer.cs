@@ -27,7 +27,7 @@ public sealed class ItemReferenceUniversalDrawer : UIBase
         if (Icon is not null && Getter.Reference is ReferenceIcon reference)
             Icon.Picture = reference.GetSprite();
         if (NeedTranslate)
-            Text?.Key = data.AmountString;
+            Text?.ShowKey(data.AmountString);
         else
             Text?.Text = data.AmountString;
     }

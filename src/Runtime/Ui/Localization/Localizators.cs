@@ -10,7 +10,7 @@ public sealed class LocalizationLabel
     public void Localize()
     {
         if (Text is not null)
-            Text.Key = Key;
+            Text.ShowKey(Key);
         else
             Log.Error($"No label shows the text '{Key}': name one.");
     }

@@ -80,7 +80,7 @@ public sealed class GameInformerPanel : UIBase, ISubscriber
         notificationProcess = true;
         settingTime = notification.Parameters.Get<float>();
         Image?.Picture = ResourcesLoader?.Load<Picture>(notification.Parameters.Str() ?? "");
-        Text?.Text = notification.Parameters.Get<string>(1).Translate();
+        Text?.ShowKey(notification.Parameters.Get<string>(1));
         Root.Object.Active = true;
         Slide(EndPosition, Pulse);
     }

@@ -30,7 +30,7 @@ public sealed class PanelWarning : Component, ISubscriber
         // That is for the window.
         if (caption is null && parameters.Get<WarningMsg>() is not null)
             return;
-        WarningText?.Text = caption.Translate();
+        WarningText?.ShowKey(caption);
         showing?.Stop();
         SelfRect?.Object.Active = true;
         Animator?.Play("Open");

@@ -31,11 +31,11 @@ public class WindowWarning : Window
 
     public void Warning(WarningMsg warning)
     {
-        Header?.Text = warning.Header.Translate();
-        WarningText?.Text = warning.Message.Translate();
+        Header?.ShowKey(warning.Header);
+        WarningText?.ShowKey(warning.Message);
         Icon.Show(warning.Icon);
         if (warning.ButtonMessage != "")
-            AceptButtonText?.Text = warning.ButtonMessage.Translate();
+            AceptButtonText?.ShowKey(warning.ButtonMessage);
         Show(true, Pages[0]);
         Close(warning.ShowTime, Pages[0]);
     }

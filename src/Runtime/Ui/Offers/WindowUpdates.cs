@@ -18,7 +18,7 @@ public sealed class WindowUpdates : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        CaptionText?.Text = parameters.Str().Translate();
-        MessageText?.Text = parameters.Get<string>(1).Translate();
+        CaptionText?.ShowKey(parameters.Str());
+        MessageText?.ShowKey(parameters.Get<string>(1));
     }
 }

@@ -46,8 +46,8 @@ public sealed class ItemPrice : UIBase, IUIItem
             return;
         Icon.Show(price.GetIcon());
         ImageBG.Show(price.GetIcon("bg"));
-        TextLeftText?.Text = price.TextLeft.Translate();
-        TextRightText?.Text = price.TextRight.Translate();
+        TextLeftText?.ShowKey(price.TextLeft);
+        TextRightText?.ShowKey(price.TextRight);
         Amount?.Text = HideZeroAmount ? Write(Value) : price.GetAmountString(payer);
         Amountx2?.Text = $"{Value * 2}";
     }

@@ -11,9 +11,10 @@ public enum PriceViewOption
 /// What a buy button says of its price: an amount, a word, and the picture of what is paid with. Whether the player can
 /// afford it is the button's matter; the letters follow it.
 /// </summary>
-public class ItemPriceView : UIBase, IUIItem
+public class ItemPriceView : UIBase, IUIItem, ISubscriber
 {
     List<PriceViewOption> option = [];
+    IPrice? price;
     Button? relatedButton;
 
     /// <summary>The amount.</summary>
@@ -50,6 +51,19 @@ public class ItemPriceView : UIBase, IUIItem
 
     public int ID { get; set; }
 
+    string ISubscriber.Description { get => Name; set => Object.Name = value; }
+
+    protected override void OnStart() => StaticType.Localization.AddSubscriber(this);
+
+    protected override void OnDestroy() => StaticType.Localization.RemoveSubscriber(this);
+
+    // Some amounts are words.
+    void ISubscriber.Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.TranslateAll && price is not null)
+            UpdateTexts(price);
+    }
+
     public void Initialize(params object?[] parameters)
     {
         ReverseTextPositions = parameters.Get<bool>();
@@ -67,6 +81,7 @@ public class ItemPriceView : UIBase, IUIItem
             Log.Error($"Error of update ItemPriceView by null IPrice for item {Name}", this);
             return;
         }
+        price = newPrice;
         Object.Name = $"{ItemType}[{newPrice.Id}]";
         UpdateTexts(newPrice);
         UpdateIcon(newPrice);

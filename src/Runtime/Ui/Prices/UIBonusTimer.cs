@@ -24,7 +24,7 @@ public sealed class UIBonusTimer : UIBase
             return;
         }
         ticking?.Stop();
-        TextTimer?.Text = label.Translate();
+        TextTimer?.ShowKey(label);
     }
 
     protected override void OnStart()

@@ -51,7 +51,7 @@ public sealed class ItemOption : UIBase, IItemOption, IUIItem, ISender
             _ => "Slider",
         };
         var (name, icon) = ($"{option.Type}", (option as OptionEntity)?.Icon ?? "");
-        var row = ItemsFactory.Instance?.Create(Templates + kind, parent, index, index, name, icon, option.Title.Translate(), option) as ItemOption;
+        var row = ItemsFactory.Instance?.Create(Templates + kind, parent, index, index, name, icon, option.Title, option) as ItemOption;
         row?.Object.Name = name;
         return row;
     }
@@ -86,7 +86,7 @@ public sealed class ItemOption : UIBase, IItemOption, IUIItem, ISender
             Subscribers.Add(hub, this);
         Move(index);
         ID = id;
-        Title?.Text = title;
+        Title?.ShowKey(title);
         if (icon.Length > 0)
             Icon?.Picture = ResourcesLoader?.Load<Picture>(Pictures + icon);
         (groupType, optionType) = (option.GroupType, option.Type);
@@ -96,7 +96,7 @@ public sealed class ItemOption : UIBase, IItemOption, IUIItem, ISender
     // Each control picks out what it needs, by type and place.
     static object?[] Describe(IOptionEntity option)
     {
-        var (value, choices) = (option.Value, option.Values?.Select(choice => (object?)$"{choice}".Translate()).ToList());
+        var (value, choices) = (option.Value, option.Values?.Select(choice => (object?)$"{choice}").ToList());
         return [option.Type, choices, (int)value.Current, value.Min, value.Max, value.Current, value.Current != 0, choices?.FirstOrDefault()];
     }
 }

@@ -28,7 +28,7 @@ public sealed class ItemSetting : UIBase, IUIItem
 
     void Show(string key, string? value)
     {
-        Key?.Text = key.Translate();
+        Key?.ShowKey(key);
         Value?.Text = value ?? "";
     }
 }

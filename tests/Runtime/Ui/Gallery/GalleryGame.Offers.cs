@@ -23,6 +23,12 @@ public sealed partial class GalleryGame
             StaticType.UI.Reaction(Message.Annoncement, "Here they come!");
         }),
         new(Page.Career) { Name = "Level rewards" },
+        new("Daily gifts", () =>
+        {
+            Count("longs.daily").Set(2);
+            Count("longs.daily.days").Set(Time.Utc.ToLocalTime().AddDays(-1).DayOfYear);
+            StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+        }),
     ];
 
     [Template("UI/Parts/Common/VIP")]
@@ -47,6 +53,19 @@ public sealed partial class GalleryGame
 
     [Template("UI/Parts/Common/LevelRewards")]
     static SceneObject LevelRewards() => ProgressCards.LevelRewards(Page.Career);
+
+    static ReferenceRewardsCounter Days => new()
+    {
+        ["rewards.daily"] = new()
+        {
+            DataCounterId = "longs.daily",
+            Rewards = { Coins(25), Coins(50), Coins(75), Coins(100), Coins(150), Coins(250), Coins(5000) },
+        },
+    };
+
+    static DataLong Count(string id) => ReferenceType.Longs.GetData<DataLong>(id)!;
+
+    static ReferenceRewardUniversal Coins(double amount) => new(ReferenceType.Resources, "resources.gold", amount);
 
     static ReferenceRanks Ranks
     {

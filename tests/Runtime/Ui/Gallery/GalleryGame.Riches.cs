@@ -88,7 +88,7 @@ public sealed partial class GalleryGame
 
     static SceneObject Buy(SceneObject button, double amount, string resource)
     {
-        button.Child("Face")!.Add(new Till { Price = amount > 0 ? Costs(amount, resource) : new ReferencePriceAds { Id = "film", TextLeft = "Free" } });
+        button.Child("Face")!.Add(new Till { Price = amount > 0 ? Costs(amount, resource) : new ReferencePriceAds { Id = "film" } });
         return button;
     }
 

@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Offers, .. Views, .. Riches];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Offers, .. Views, .. Riches, .. Contests];
 
     public override string Name => "Gallery";
 
@@ -18,7 +18,7 @@ public sealed partial class GalleryGame : Edition
     public override IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new(), ["bools.instagramOpen"] = new() },
-        new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 } },
+        new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 }, ["longs.daily"] = new(), ["longs.daily.days"] = new() },
         new ReferencePurchases
         {
             [RemoveAds] = new() { BaseCost = 2.99f },
@@ -26,6 +26,8 @@ public sealed partial class GalleryGame : Edition
         },
         Balances,
         Ranks,
+        Days,
+        .. ContestTables,
     ];
 
     /// <summary>Begins a game that shows its menu.</summary>
@@ -36,11 +38,20 @@ public sealed partial class GalleryGame : Edition
         game.Seconds(1);
     }
 
+    internal sealed class ProfileGallery : ProfileBase
+    {
+        public ProfileGallery()
+        {
+            Own("days", new DataRewardsCounter());
+            Own("tops", new DataTops());
+        }
+    }
+
     [Template("Scenes/Gallery")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("Data") { new ProfileBase(), new Options() },
-        new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
+        new SceneObject("Data") { new ProfileGallery(), new Options() },
+        new SceneObject("UI") { new Canvas(), new CanvasBehaviourHelper(), new UIMain(), Background() },
     };
 
     [Template("UI/Parts/Base/Hall")]

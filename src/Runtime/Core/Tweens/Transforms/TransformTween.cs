@@ -40,17 +40,15 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
             var (from, to) = (Start, target);
             for (var leg = mode == TweenMode.PingPong ? 2 : 1; leg > 0; leg--)
             {
-                for (var elapsed = 0f; elapsed < time;)
+                // One frame at least, or an endless tween without any time would stop the game.
+                var elapsed = 0f;
+                do
                 {
-                    elapsed = Math.Min(elapsed + Time.UnscaledDelta, time);
-                    if (!transform.IsAlive())
-                    {
-                        Log.Error(parameter == TweenParameter.Scale ? $"{name} transform is null! " : $"{name} is NULL");
+                    if (!TryStep(from, to, ref elapsed))
                         yield break;
-                    }
-                    Value = elapsed < time ? Vector3.Lerp(from, to, elapsed / time) : to;
                     yield return Wait.Frame;
                 }
+                while (elapsed < time);
                 (from, to) = (target, Start);
             }
             if (!callbackOnFinish || left == 1)
@@ -70,5 +68,19 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
             Log.Exception(e, transform);
         }
         isCalling = false;
+    }
+
+    bool TryStep(Vector3 from, Vector3 to, ref float elapsed)
+    {
+        if (!transform.IsAlive())
+        {
+            Log.Error(parameter == TweenParameter.Scale ? $"{name} transform is null! " : $"{name} is NULL");
+            return false;
+        }
+        elapsed = Math.Min(elapsed + Time.UnscaledDelta, time);
+        // A size takes time to change; a move arrives all the same.
+        if (time > 0 || parameter == TweenParameter.Position)
+            Value = elapsed < time ? Vector3.Lerp(from, to, elapsed / time) : to;
+        return true;
     }
 }

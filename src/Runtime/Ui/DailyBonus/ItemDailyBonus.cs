@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Fairground.Runtime;
+
+/// <summary>One day: a chest, closed until it is taken.</summary>
+public sealed class ItemDailyBonus : UIBase, IUIItem
+{
+    const int Days = 7;
+
+    ReferenceRewardUniversal? dataBonus;
+    DataLong? dailyCurrent;
+    int dayNumber;
+
+    public SceneObject? OpendChestIconPlace { get; set; }
+
+    public SceneObject? ClosedChestIconPlace { get; set; }
+
+    /// <summary>Shows that it is today's.</summary>
+    public SceneObject? BlinckPlace { get; set; }
+
+    public Particles? CoinsGetEffect { get; set; }
+
+    /// <summary>Shows that it was taken.</summary>
+    public SceneObject? SelectedIconPlace { get; set; }
+
+    public SceneObject? CostPlace { get; set; }
+
+    public Label? DayCaption { get; set; }
+
+    public Label? BonusAmountText { get; set; }
+
+    public string DailyLongsId { get; set; } = "longs.daily";
+
+    public UIItemType ItemType => UIItemType.ItemDailyBonus;
+
+    public void Initialize(object?[] parameters)
+    {
+        dataBonus = parameters.Get<ReferenceRewardUniversal>();
+        dayNumber = parameters.Int();
+        UpdateData();
+    }
+
+    public void UpdateData()
+    {
+        dailyCurrent ??= GetData<DataLong>(ReferenceType.Longs, DailyLongsId);
+        if (dataBonus is null)
+            return;
+        DayCaption?.Text = $"{"caption_day".Translate()} {dayNumber + 1}";
+        BonusAmountText?.Text = Payer is { } payer ? $"{dataBonus.GetAmount(payer)}" : "";
+        var day = dailyCurrent?.Value ?? 0;
+        ShowChest(isOpen: dayNumber < day);
+        BlinckPlace?.Active = day % Days == dayNumber;
+    }
+
+    /// <summary>The player takes it now.</summary>
+    public void OnItemClick()
+    {
+        ShowChest(isOpen: true);
+        BlinckPlace?.Active = false;
+        Sounds?.Play(SoundId.Reward, Vector3.Zero);
+        CoinsGetEffect?.Play();
+    }
+
+    public void DestroySelf() => Object.Destroy();
+
+    void ShowChest(bool isOpen)
+    {
+        OpendChestIconPlace?.Active = isOpen;
+        SelectedIconPlace?.Active = isOpen;
+        ClosedChestIconPlace?.Active = !isOpen;
+        CostPlace?.Active = !isOpen;
+    }
+}

@@ -1,0 +1,86 @@
+using Fairground.Gallery;
+
+namespace Fairground.Runtime.Tests;
+
+public sealed class DailyBonusTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public DailyBonusTests() => GalleryGame.Enter(game);
+
+    static double Gold => SavedGame.Balance("resources.gold").Value;
+
+    static long Day => ReferenceType.Longs.GetData<DataLong>("longs.daily")!.Value;
+
+    public void Dispose() => game.Dispose();
+
+    // Answers what it brought.
+    double Collect(DateTime day)
+    {
+        game.Skip(day - Time.Utc);
+        game.Frames(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+        game.Seconds(0.5);
+        var before = Gold;
+        game.Click("daily_collect");
+        game.Click("daily_collect");
+        game.Seconds(3);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+        return Gold - before;
+    }
+
+    [Fact]
+    public void Each_day_brings_more_also_over_new_year_until_one_is_missed()
+    {
+        var day = new DateTime(2032, 12, 29, 12, 0, 0, DateTimeKind.Utc);
+        Assert.Equal([25, 50, 75, 100, 150, 250, 5000, 25], Enumerable.Range(0, 8).Select(later => Collect(day.AddDays(later))));
+        Assert.Equal(50, Collect(day.AddDays(8)));
+        Assert.Equal(25, Collect(day.AddDays(10)));
+        Assert.Equal(1, Day);
+    }
+
+    [Fact]
+    public void There_is_one_gift_a_day()
+    {
+        Collect(TestGame.FirstMoment.AddHours(4));
+        StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+        game.Seconds(0.5);
+        var before = Gold;
+        game.Click("daily_collect");
+        game.Seconds(1);
+        Assert.Equal((before, 1), (Gold, Day));
+        game.Press(Key.Escape);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
+    public void Whoever_quits_amid_the_coins_has_them_all_when_he_comes_back()
+    {
+        ReferenceType.Longs.GetData<DataLong>("longs.daily")!.Set(6);
+        ReferenceType.Longs.GetData<DataLong>("longs.daily.days")!.Set(TestGame.FirstMoment.AddDays(-1).DayOfYear);
+        StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+        game.Seconds(0.5);
+        var before = Gold;
+        game.Click("daily_collect");
+        game.Seconds(0.5);
+        Assert.InRange(Gold, before + 5, before + 100);
+        game.Restart();
+        GalleryGame.Enter(game);
+        Assert.Equal(before + 5000, Gold);
+    }
+
+    [Fact]
+    public void The_days_stand_as_the_window_does()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+        game.Seconds(0.5);
+        Assert.Equal(["Day 1", "Day 2", "Day 3", "Day 4", "Day 5", "Day 6", "Day 7"], Captions());
+        var upright = game.Find("daily_collect");
+        game.Resize(1920, 1080);
+        game.Frames(3);
+        Assert.NotSame(upright, game.Find("daily_collect"));
+        Assert.Equal(7, Captions().Length);
+    }
+
+    static string[] Captions() => [.. Scenes.All<ItemDailyBonus>().Select(day => day.DayCaption!.Text)];
+}
