@@ -6,7 +6,7 @@ static class PictureShaders
     public const string ShadowVertex = "#version 330\n" + WorldShaders.Scene + WorldShaders.Corner + """
         void main() {
             vec4 at = vec4(corner, 1);
-            gl_Position = toCard * vec4(dot(toX, at), dot(toY, at), dot(toZ, at), 1);
+            gl_Position = toClip * vec4(dot(toX, at), dot(toY, at), dot(toZ, at), 1);
         }
         """;
 
@@ -31,11 +31,11 @@ static class PictureShaders
     public const string WholeVertex = """
         #version 330
         layout(location = 0) in vec3 corner;
-        uniform mat4 toCard;
+        uniform mat4 toClip;
         out vec2 at;
         void main() {
             gl_Position = vec4(corner.xy, 0, 1);
-            at = (toCard * gl_Position).xy;
+            at = (toClip * gl_Position).xy;
         }
         """;
 
