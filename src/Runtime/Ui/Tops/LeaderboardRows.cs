@@ -13,9 +13,9 @@ static class LeaderboardRows
     {
         var gained = Row(Picture(Icons.Arrow, 36).As(out Image arrow), Caption("", 34).As(out Label delta));
         gained.Active = false;
-        var reward = Row(Picture(null, 48).As(out Image icon), Caption("", 34).As(out Label amount)).Size(160, 48);
+        var reward = Row(Picture(null, 48).As(out Image icon), Caption("", 34).As(out Label amount)).Size(160, 48).AtLeast(160, 48);
         var row = Slot(
-            Caption("", 40).As(out Label place).Size(80, 48),
+            Caption("", 40).As(out Label place).Size(80, 48).AtLeast(80, 48),
             Text("", 36).Left().As(out Label nick),
             gained,
             Caption("", 36).As(out Label score),
