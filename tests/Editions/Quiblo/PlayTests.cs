@@ -143,6 +143,10 @@ public sealed class PlayTests : IDisposable
             quiet++;
         }
         Assert.True(quiet > 10);
+        game.Hold(Key.Left);
+        var beforeWall = GC.GetAllocatedBytesForCurrentThread();
+        game.Frames(5);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - beforeWall);
     }
 
     [Fact]
