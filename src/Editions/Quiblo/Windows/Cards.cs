@@ -100,7 +100,7 @@ static class Cards
 
     static SceneObject Skin(List<ItemSkinQuiblo> items)
     {
-        var place = Slot(Column(Picture(null, 170).As(out Image icon), Caption("", 36).As(out Label title)));
+        var place = Slot(Column(Picture(null, 170).As(out Image icon), Text("", 34).As(out Label title)));
         var item = new ItemSkinQuiblo { Icon = icon, Title = title };
         items.Add(item);
         return place.With(item);
