@@ -3,6 +3,9 @@ namespace Fairground.Engine;
 // How parts of a tree find each other.
 public sealed partial class SceneObject
 {
+    /// <summary>The topmost object above; itself when there is none.</summary>
+    public SceneObject Root => Parent?.Root ?? this;
+
     /// <summary>The first component of that class or interface on this object.</summary>
     public T? Get<T>() where T : class
     {

@@ -122,6 +122,25 @@ public sealed class TweenTests : IDisposable
         Assert.InRange(ball.LocalPosition.X, 4, 6);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_action_at_the_end_can_play_it_again(bool restartsFromItsLastPart)
+    {
+        var last = Move(0, 0.2f);
+        var id = tweens.CreateSequence([Move(10, 0.2f), last], 1);
+        tweens.OnComplete(restartsFromItsLastPart ? last : id, () =>
+        {
+            if (++done < 3)
+                tweens.Restart(id);
+        });
+        game.Seconds(0.55);
+        Assert.Equal(1, done);
+        Assert.InRange(ball.LocalPosition.X, 5, 9);
+        game.Seconds(2);
+        Assert.Equal((3, 0), (done, tweens.GetDuration(id)));
+    }
+
     [Fact]
     public void Both_time_scales_count()
     {

@@ -17,8 +17,11 @@ partial class Widgets
         // Without wishes of their own they share the width equally.
         foreach (var part in parts)
             part?.Grows().AtLeast(0, -1).Get<LayoutElement>()!.Preferred = new(0, -1);
-        return Line<TurningLayout>("Halves", parts).Grows();
+        return Turning(parts).Named("Halves");
     }
+
+    /// <summary>The same for parts that say themselves how much room they need.</summary>
+    public static SceneObject Turning(params SceneObject?[] parts) => Line<TurningLayout>("Turning", parts).Grows();
 
     /// <summary>Cells of one size, in so many columns; 0 for as many as there is room for.</summary>
     public static SceneObject Grid(int columns, float cellWidth, float cellHeight, params SceneObject?[] parts) => new("Grid")

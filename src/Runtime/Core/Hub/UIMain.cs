@@ -61,7 +61,7 @@ public sealed partial class UIMain : StaticBehaviour, IUI
     protected override void OnEnable()
     {
         if (StaticType.Instance() is { } present && present != this)
-            Top(Object).Destroy();
+            Object.Root.Destroy();
         else
             SaveInstance();
     }
@@ -77,6 +77,4 @@ public sealed partial class UIMain : StaticBehaviour, IUI
     }
 
     protected override void OnDestroy() => DeleteInstance();
-
-    static SceneObject Top(SceneObject thing) => thing.Parent is { } parent ? Top(parent) : thing;
 }

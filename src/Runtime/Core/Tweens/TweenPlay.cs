@@ -62,14 +62,18 @@ abstract class TweenPlay(string id, TweenQueue queue)
     /// <summary>Its time is over: the next of its sequence has its turn.</summary>
     protected void End(float passedSeconds)
     {
+        StartsAfter = null;
         Call(Completed);
-        if (IsGone)
+        if (IsGone || IsRestarted)
             return;
         if (Parent is null)
             Leave();
         else
             Parent.GoOn(passedSeconds);
     }
+
+    // The action has played it again, or the sequence that it belongs to.
+    bool IsRestarted => StartsAfter is not null || Parent is { IsRestarted: true };
 
     protected static void Call(Action? action)
     {

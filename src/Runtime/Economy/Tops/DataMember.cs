@@ -10,13 +10,24 @@ public sealed class DataMember : Data
 
     public string PlayerId { get; private set; } = "";
 
-    public string Nick { get; private set; } = "";
+    public string Nick { get; set; } = "";
 
     public override double Score { get; set; }
 
     public bool IsMe { get; private set; }
 
     public bool IsDead { get; private set; }
+
+    /// <summary>Somebody who could stand one place below.</summary>
+    public DataMember Next(string nick)
+    {
+        var next = new DataMember();
+        next.Deserealize(Serialize());
+        next.Place++;
+        (next.Nick, next.PlayerId, next.IsMe) = (nick, $"{next.Place}", false);
+        next.Score = Math.Max(0, Score - Chance.Range(1, 5));
+        return next;
+    }
 
     public override Dictionary<string, object?> Serialize() => base.Serialize()
         .With("id", PlayerId)

@@ -84,6 +84,9 @@ public abstract partial class Window
         if (AlignToScreenSize)
             Rect.Stretch();
         AfterShow(parameters);
+        // What has found nothing to show has closed again by now.
+        if (!onScreen)
+            return;
         lastIsClose = false;
         if (Animator is not null)
             Animator.Fire("Open");

@@ -7,5 +7,8 @@ public sealed record Exhibit(string Name, Action Open)
 {
     public Exhibit(Page page, params object?[] data) : this($"{page}", () => Request([page, Page.Base, .. data])) { }
 
+    /// <summary>How long it moves before it can be judged.</summary>
+    public double Seconds { get; init; }
+
     static void Request(params object?[] parameters) => StaticType.UI.Reaction(Message.RequestPage, parameters);
 }

@@ -12,7 +12,7 @@ public sealed partial class GalleryGame
 
     static IEnumerable<Exhibit> Waiting =>
     [
-        new("Loading screen", () => Load(() => StaticType.UI.Reaction(Message.LoadingProgress, 0.6f))),
+        new("Start", () => Load(() => StaticType.UI.Reaction(Message.LoadingProgress, 0.6f))),
         new("Consent", () => Load(() => StaticType.UI.Reaction(Message.RequestPage, Page.PrivacyPolicy))),
         new("Next scene", () =>
         {

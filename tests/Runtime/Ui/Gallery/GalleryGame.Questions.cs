@@ -9,8 +9,8 @@ public sealed partial class GalleryGame
     static IEnumerable<Exhibit> Questions =>
     [
         new("Settings", () => OpenSettings("Sound")),
-        new("Settings of the picture", () => OpenSettings("Video")),
-        new("About the game", () => OpenSettings("About")),
+        new("Pictures", () => OpenSettings("Video")),
+        new("About", () => OpenSettings("About")),
         new(Page.Language) { Name = "Language" },
         new(Page.RateUs),
         new(Page.NoAds),

@@ -64,11 +64,11 @@ public sealed partial class GalleryGame
     }
 
     [Template("UI/Parts/Base/Harbour")]
-    static SceneObject Quay() => new SceneObject
+    static SceneObject Quay()
     {
-        new WindowBase { Pages = { Page.Main }, AlignToScreenSize = true },
-        Edges(Row().With(new Purse()).At(Spot.TopLeft), CloseButton().At(Spot.TopRight)),
-    };
+        var parts = Edges(Row().With(new Purse()).At(Spot.TopLeft), CloseButton().At(Spot.TopRight).As(out Button close));
+        return new() { new WindowBase { Pages = { Page.Main }, AlignToScreenSize = true, CloseWindowButton = close }, parts };
+    }
 
     [Template("UI/Parts/Base/Market")]
     static SceneObject Market() => new()

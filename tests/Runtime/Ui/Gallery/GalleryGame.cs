@@ -9,7 +9,7 @@ namespace Fairground.Gallery;
 /// </summary>
 public sealed partial class GalleryGame : Edition
 {
-    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Offers, .. Views, .. Riches];
+    public static IReadOnlyList<Exhibit> Exhibits => [.. Waiting, .. Questions, .. Offers, .. Views, .. Riches, .. Contests];
 
     public override string Name => "Gallery";
 
@@ -27,6 +27,7 @@ public sealed partial class GalleryGame : Edition
         Balances,
         Ranks,
         Days,
+        .. ContestTables,
     ];
 
     /// <summary>Begins a game that shows its menu.</summary>
@@ -39,7 +40,11 @@ public sealed partial class GalleryGame : Edition
 
     internal sealed class ProfileGallery : ProfileBase
     {
-        public ProfileGallery() => Own("days", new DataRewardsCounter());
+        public ProfileGallery()
+        {
+            Own("days", new DataRewardsCounter());
+            Own("tops", new DataTops());
+        }
     }
 
     [Template("Scenes/Gallery")]

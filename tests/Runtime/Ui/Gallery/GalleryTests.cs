@@ -9,6 +9,8 @@ public sealed class GalleryTests
     public void Every_shared_window_fits_into_every_shape(string name) => PageWalk.Check($"Gallery {name}", game =>
     {
         GalleryGame.Enter(game);
-        GalleryGame.Exhibits.Single(exhibit => exhibit.Name == name).Open();
+        var exhibit = GalleryGame.Exhibits.Single(exhibit => exhibit.Name == name);
+        exhibit.Open();
+        game.Seconds(exhibit.Seconds);
     });
 }

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Fairground.Engine;
+
+/// <summary>What one camera adds to the picture.</summary>
+sealed class CameraPicture(Stage stage)
+{
+    static readonly Mesh screen = MeshShapes.Upright(2, 2);
+    static readonly Material plain = new();
+
+    /// <summary>So many pixels around a thing may have a bit of its colour.</summary>
+    const float Margin = 3;
+
+    readonly SunMap map = new();
+    readonly DepthOrder transparent = new();
+    readonly WorldProgram shadow = new("shadow", PictureShaders.ShadowVertex, PictureShaders.ShadowFragment);
+    readonly WorldProgram background = new("background", PictureShaders.BackgroundVertex, PictureShaders.BackgroundFragment);
+    Camera camera = null!;
+    View view;
+    Sight sight;
+    int layers;
+
+    /// <summary>Takes a look. True when all of the picture is another one now.</summary>
+    public bool Follow(Camera newCamera, Changes changes)
+    {
+        var newView = newCamera.View;
+        var light = Daylight.Current;
+        map.Follow(light, PlaceOfShadows(newCamera, newView, light.ShadowReach), changes);
+        var newSight = new Sight(newView.ToClip, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background));
+        var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight);
+        (camera, view, sight, layers) = (newCamera, newView, newSight, newCamera.Layers);
+        return isOther;
+    }
+
+    public void AddPatches(Patches patches, Changes changes)
+    {
+        foreach (ref readonly var change in changes.All)
+        {
+            var place = change.Place;
+            var seen = Sighting.Of(place, view.ToClip);
+            if (change.ThrowsShadow)
+                seen = seen.Around(Sighting.Of(place.Move(map.View.WayToBelow(place)), view.ToClip));
+            patches.Add(seen, Margin);
+        }
+    }
+
+    public void DrawShadows(List<Drawer> all)
+    {
+        stage.Begin(view, new Sight(map.View.ToClip, default, default), Display.Size);
+        stage.OnlyProgram = shadow;
+        map.Draw(stage, all);
+        stage.OnlyProgram = null;
+    }
+
+    public void Draw(Rect patch, Vector2 size, WorldSheets sheets, bool isFirst)
+    {
+        Rlgl.ActiveTextureSlot(1);
+        Rlgl.EnableTexture(map.Texture);
+        Rlgl.ActiveTextureSlot(0);
+        stage.Begin(view, sight, size);
+        GpuState.DrawSolidThings();
+        GpuState.Clear(alsoColors: isFirst || camera.Background is not null);
+        var frustum = Sighting.Within(patch, size, view.ToClip);
+        transparent.Clear();
+        foreach (var drawer in camera.Seen)
+        {
+            if (!frustum.Sees(drawer.Bounds))
+                continue;
+            if (drawer.IsTransparent)
+                transparent.Add(drawer, view.DepthOf(drawer.Bounds.Center));
+            else
+                drawer.Show(stage);
+        }
+        stage.Draw();
+        if (camera.Background is not null)
+            DrawBackground();
+        DrawTransparent();
+        sheets.Show(stage, camera.Layers);
+    }
+
+    // Around all that is near enough to have some.
+    static Bounds PlaceOfShadows(Camera camera, in View view, float reach)
+    {
+        var shown = Bounds.Empty;
+        foreach (var drawer in camera.Seen)
+            shown = shown.Include(drawer.Bounds);
+        var middle = view.ToWorld(new Vector3(0.5f, 0.5f, reach / 2));
+        return shown.Cut(Bounds.Around(middle, new Vector3(reach)));
+    }
+
+    // After the solid things, so that it costs nothing where they stand.
+    void DrawBackground()
+    {
+        stage.OnlyProgram = background;
+        stage.Add(screen, plain, Matrix4x4.Identity, Color.White);
+        stage.Draw();
+        stage.OnlyProgram = null;
+    }
+
+    void DrawTransparent()
+    {
+        GpuState.BlendThings();
+        stage.KeepsOrder = true;
+        foreach (var drawer in transparent.FarthestFirst())
+            drawer.Show(stage);
+        stage.Draw();
+        stage.KeepsOrder = false;
+    }
+}

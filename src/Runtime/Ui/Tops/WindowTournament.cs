@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Fairground.Runtime;
+
+/// <summary>The leaderboards of a tournament, what there is to win, and how long it still goes on.</summary>
+public sealed class WindowTournament : Window
+{
+    readonly List<ItemRewardPlace> items = [];
+    Routine? counting;
+
+    public List<TransformMapper> Placers { get; } = [];
+
+    public SceneObject? RootRewards { get; set; }
+
+    /// <summary>The rewards that are listed; empty for none.</summary>
+    public string DataRewardsId { get; set; } = "rewards.place.tournament";
+
+    public Label? Timer { get; set; }
+
+    /// <summary>A number of the sound library; -1 for none.</summary>
+    public int SoundOnClick { get; set; } = -1;
+
+    public void OnClickSound()
+    {
+        if (SoundOnClick >= 0)
+            Sounds?.Play(SoundOnClick, Vector3.Zero);
+    }
+
+    public void UpdateInfo()
+    {
+        Placers.ForEach(static placer => placer.Init());
+        if (items.Count == 0 && RootRewards is not null && Payer is { } payer)
+            DrawRewards(RootRewards, payer);
+        counting?.Stop();
+        if (Timer is not null && Placers is [var first, ..])
+            counting = Run(Count(Timer, first));
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        UpdateInfo();
+    }
+
+    void DrawRewards(SceneObject root, IPayer payer)
+    {
+        if (DataRewardsId.Length == 0 || GetRef<ReferenceRewardPlaceContainer>(ReferenceType.RewardsPlace, DataRewardsId) is not { } container)
+            return;
+        foreach (var reward in container.Rewards.Records)
+        {
+            if (reward.GetAmount(payer) != 0 && reward.Order != -1 && UIItemType.ItemRewardPlace.Create<ItemRewardPlace>(root, reward) is { } item)
+                items.Add(item);
+        }
+    }
+
+    static IEnumerator<Wait> Count(Label timer, TransformMapper first)
+    {
+        while (true)
+        {
+            timer.Text = Math.Max(0, first.DataTop?.Left ?? 0).ToTimeFull();
+            yield return Wait.Seconds(1);
+        }
+    }
+}
