@@ -13,7 +13,7 @@ static class Cards
             Caption("", 72).As(out Label title),
             Text("result_done", 44),
             Row(Number("result_moves", out var moves), Number("result_time", out var time)),
-            MainButton("result_next", Icons.Play).With(new Painted()).As(out Button next));
+            MainButton("result_next", Icons.Play).With(new Painted()).With(new EnterKey()).As(out Button next));
         return new()
         {
             new WindowResultQuiblo { Pages = { Page.Result }, Title1 = title, ValueMoves = moves, ValueTime = time, ButtonNext = next },
