@@ -17,6 +17,8 @@ public static class Game
         public float UnsteppedTime;
         public bool IsFocused = true;
         public bool IsPaused;
+        public bool IsQuitting;
+        public int LateFrames;
     }
 
     static readonly PerRun<State> state = new(() => new State());
@@ -55,16 +57,12 @@ public static class Game
     }
 
     /// <summary>True once the game should end; the window closes after this frame.</summary>
-    public static bool IsQuitting { get => isQuitting.Value; private set => isQuitting.Value = value; }
-
-    static readonly PerRun<bool> isQuitting = new(() => false);
+    public static bool IsQuitting => state.Value.IsQuitting;
 
     /// <summary>How many frames of this run were late.</summary>
-    public static int LateFrames { get => lateFrames.Value; private set => lateFrames.Value = value; }
+    public static int LateFrames => state.Value.LateFrames;
 
-    static readonly PerRun<int> lateFrames = new(() => 0);
-
-    public static void Quit() => IsQuitting = true;
+    public static void Quit() => state.Value.IsQuitting = true;
 
     /// <summary>Forgets everything of the last run but pictures, fonts and sounds.</summary>
     public static void Reset()
@@ -88,14 +86,15 @@ public static class Game
         Updates.Frames.Value.Run();
         Repeat.RunAll();
         Routines.RunFrame();
-        Animations.Run();
+        Updates.Animations.Value.Run();
+        ParticleSystems.Run();
         Updates.LateFrames.Value.Run();
         Starts.Run();
         Departures.Run();
         Audio.Run();
         Layout.Run();
         if (Stopwatch.GetElapsedTime(began).TotalMilliseconds > LateMilliseconds)
-            LateFrames++;
+            state.Value.LateFrames++;
         Cameras.Look();
         Display.Draw();
         Routines.RunFrameEnd();

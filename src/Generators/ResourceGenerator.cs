@@ -71,8 +71,8 @@ public sealed class ResourceGenerator : IIncrementalGenerator
         bool IsFamily => Path.EndsWith("*");
 
         public string Entry(int i) => IsFamily
-            ? $"list.AddFamily({Space}, {Quote(Path.TrimEnd('*'))}, new(Make{i}){(Names is null ? "" : $", new(Names{i})")});"
-            : $"list.Add({Space}, {Quote(Path)}, new(Make{i}));";
+            ? $"list.AddFamily({Space}, {Quote(Path.TrimEnd('*'))}, static name => Make{i}(null, name){(Names is null ? "" : $", static () => Names{i}(null)")});"
+            : $"list.Add({Space}, {Quote(Path)}, static () => Make{i}(null));";
 
         public string Calls(int i) => Call(Returns, $"Make{i}", Name, IsFamily ? ", string name" : "")
             + (Names is null ? "" : Call(NamesReturn!, $"Names{i}", Names, ""));

@@ -9,6 +9,9 @@ namespace Fairground.Harness;
 /// </summary>
 public sealed partial class Content(Edition edition)
 {
+    /// <summary>It speaks English to everybody.</summary>
+    const string DevelopersConsole = "SystemInstantiator/Console";
+
     readonly List<string> faults = [];
 
     /// <summary>Empty when the game is whole: one test for each game asserts it.</summary>
@@ -77,7 +80,6 @@ public sealed partial class Content(Edition edition)
                 Open(where, animator);
                 break;
         }
-        OpenOther(where, component);
     }
 
     void Open(string where, Animator animator)
@@ -86,9 +88,11 @@ public sealed partial class Content(Edition edition)
             Report(where, $"there is no part '{part}' to move");
     }
 
-    /// <summary>A text's name in the game's languages.</summary>
-    partial void OpenText(string where, string key);
-
-    /// <summary>Components of the games, for what they name: pages, sounds, pictures, records.</summary>
-    partial void OpenOther(string where, Component component);
+    /// <summary>A text's name in the game's languages. One that is blank only keeps the place of a text that comes later.</summary>
+    void OpenText(string where, string key)
+    {
+        var isForPlayers = !where.StartsWith(DevelopersConsole, StringComparison.Ordinal);
+        if (isForPlayers && !string.IsNullOrWhiteSpace(key) && Scenes.First<Localization>()?.LocalizedItems.ContainsKey(key) != true)
+            Report(where, $"there is no text '{key}'");
+    }
 }

@@ -92,7 +92,7 @@ public sealed partial class TestGame : IDisposable
     /// <summary>The callbacks that failed so far; they no longer fail the test.</summary>
     public IReadOnlyList<LogLine> TakeFailures()
     {
-        var failures = lines.Where(line => line.Stack is not null).ToList();
+        var failures = lines.Where(line => line.Failure is not null).ToList();
         lines.RemoveAll(failures.Contains);
         return failures;
     }
@@ -118,11 +118,11 @@ public sealed partial class TestGame : IDisposable
 
 /// <summary>Tells what failed inside callbacks, and why the test itself failed if it did.</summary>
 public sealed class FailedCallbacksException(IReadOnlyList<LogLine> failures, Exception? last)
-    : Exception(string.Join("\n", failures.Select(line => $"{line.Context}: {line.Stack}").Append(OwnFailure(failures, last))))
+    : Exception(string.Join("\n", failures.Select(line => $"{line.Context}: {line.Failure}").Append(OwnFailure(failures, last))))
 {
     // An exception from Dispose hides the one that is on its way out of the test.
     static string OwnFailure(IReadOnlyList<LogLine> failures, Exception? last) =>
-        last is null || failures.Any(line => line.Stack!.StartsWith(last.GetType().ToString(), StringComparison.Ordinal))
+        last is null || failures.Any(line => line.Failure == last || line.Failure!.InnerException == last)
             ? ""
             : $"Thrown last: {last.Message}";
 }

@@ -6,9 +6,9 @@ namespace Fairground.Runtime.Tests
         public void Everything_that_a_game_lacks_is_listed_at_once()
         {
             var faults = Content.FaultsOf(new Leaky.LeakyGame());
-            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'", "no planks"];
+            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'", "no planks", "boat_name"];
             Assert.All(expected, part => Assert.Single(faults, fault => fault.Contains(part)));
-            Assert.Equal(expected.Length, faults.Count);
+            Assert.True(expected.Length == faults.Count, string.Join("\n", faults));
         }
     }
 }
@@ -22,6 +22,9 @@ namespace Fairground.Leaky
         public override string Name => "Leaky";
 
         public override string FirstScene => "Scenes/None";
+
+        // That of another test.
+        public override IReadOnlyList<string> LeftOut => ["UI/Parts/Base/WindowWave"];
 
         public override IEnumerable<ReferenceCollection> Tables =>
             [new ReferenceResources { ["resources.oars"] = new() { Icon = "icons/oar" }, ["resources.water"] = new() }];
@@ -37,6 +40,7 @@ namespace Fairground.Leaky
                 "Boat" => new()
                 {
                     sail,
+                    new SceneObject("bow") { new Label { Key = "boat_name" } },
                     new Animator
                     {
                         States =

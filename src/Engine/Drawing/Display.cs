@@ -60,8 +60,8 @@ public static partial class Display
     /// <summary>Makes ready in the window what every game draws with.</summary>
     internal static void Prepare()
     {
-        _ = FlatCard.Current;
-        _ = WorldCard.Current;
+        _ = FlatGpu.Current;
+        _ = WorldGpu.Current;
     }
 
     internal static void Draw()

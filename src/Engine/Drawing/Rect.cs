@@ -37,5 +37,13 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public Rect Around(Rect other) => Between(
         Vector2.Min(Position, other.Position), Vector2.Max(new Vector2(Right, Top), new Vector2(other.Right, other.Top)));
 
+    /// <summary>The upright rectangle around this one after it was moved, turned and scaled.</summary>
+    public Rect Transform(in Matrix3x2 matrix)
+    {
+        var half = Size / 2;
+        var reach = Vector2.Abs(matrix.X * half.X) + Vector2.Abs(matrix.Y * half.Y);
+        return Around(Vector2.Transform(Center, matrix), 2 * reach);
+    }
+
     public Rect Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 }

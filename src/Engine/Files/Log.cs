@@ -9,8 +9,12 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>One line of the log, with the thing it is about and, for exceptions, their stack.</summary>
-public readonly record struct LogLine(LogLevel Level, string Text, object? Context, string? Stack);
+/// <summary>One line of the log, with the thing it is about and, where a callback failed, what it threw.</summary>
+public readonly record struct LogLine(LogLevel Level, string Text, object? Context = null, Exception? Failure = null)
+{
+    /// <summary>Where the line comes from. Found out when a handler asks for it, and only right while it handles the line.</summary>
+    public string Stack => Failure?.ToString() ?? Environment.StackTrace;
+}
 
 /// <summary>
 /// Everything the games have to say about themselves. A line names the thing and the remedy.
@@ -19,25 +23,18 @@ public readonly record struct LogLine(LogLevel Level, string Text, object? Conte
 public static partial class Log
 {
     static readonly PerRun<Action<LogLine>> handler = new(() => ToTerminal);
-    static readonly PerRun<int> failures = new(() => 0);
 
     public static Action<LogLine> Handler { get => handler.Value; set => handler.Value = value; }
 
-    public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context, null);
+    public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context);
 
-    public static void Warning(string text, object? context = null) => Write(LogLevel.Warning, text, context, null);
+    public static void Warning(string text, object? context = null) => Write(LogLevel.Warning, text, context);
 
-    public static void Error(string text, object? context = null) => Write(LogLevel.Error, text, context, null);
+    public static void Error(string text, object? context = null) => Write(LogLevel.Error, text, context);
 
     /// <summary>For a callback that failed: the frame goes on without it.</summary>
-    public static void Exception(Exception exception, object? context = null)
-    {
-        Failures++;
-        Write(LogLevel.Error, $"{exception.GetType().Name}: {exception.Message}", context, exception.ToString());
-    }
-
-    /// <summary>How many callbacks have failed in this run.</summary>
-    public static int Failures { get => failures.Value; private set => failures.Value = value; }
+    public static void Exception(Exception exception, object? context = null) =>
+        Write(LogLevel.Error, $"{exception.GetType().Name}: {exception.Message}", context, exception);
 
     public static void ToTerminal(LogLine line)
     {
@@ -45,7 +42,7 @@ public static partial class Log
         var context = line.Context is null ? "" : $" [{line.Context}]";
         try
         {
-            output.WriteLine($"{line.Level}: {Tags.Replace(line.Text, "")}{context}{(line.Stack is null ? "" : "\n" + line.Stack)}");
+            output.WriteLine($"{line.Level}: {Tags.Replace(line.Text, "")}{context}{(line.Failure is null ? "" : $"\n{line.Failure}")}");
         }
         catch (IOException)
         {
@@ -57,6 +54,6 @@ public static partial class Log
     [GeneratedRegex("</?(color|size|b|i)(=[^<>]*)?>")]
     private static partial Regex Tags { get; }
 
-    static void Write(LogLevel level, string text, object? context, string? stack) =>
-        Handler(new LogLine(level, text, context, stack));
+    static void Write(LogLevel level, string text, object? context, Exception? failure = null) =>
+        Handler(new LogLine(level, text, context, failure));
 }

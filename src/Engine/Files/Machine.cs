@@ -10,7 +10,7 @@ public static class Machine
 
     static readonly PerRun<(string Name, float Megahertz)> processor = new(ReadProcessor);
 
-    static readonly PerRun<string> graphicsCard = new(() => Window.Current is null ? "" : Window.CardName);
+    static readonly PerRun<string> graphicsCard = new(() => Window.Current is null ? "" : Window.GpuName);
 
     public static string Processor => processor.Value.Name;
 

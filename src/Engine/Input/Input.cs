@@ -44,9 +44,9 @@ public static partial class Input
     public static float Axis(GamePadAxis axis) => devices.Value.Axes[(int)axis];
 
     /// <summary>What the names of buttons and axes stand for in this game.</summary>
-    public static Controls Controls => controls.Value;
+    public static KeyMap KeyMap => keyMap.Value;
 
-    static readonly PerRun<Controls> controls = new(() => new Controls());
+    static readonly PerRun<KeyMap> keyMap = new(() => new KeyMap());
 
     /// <summary>The same for a button by its name, such as "Jump"; unknown ones are never down.</summary>
     public static bool IsDown(string button) => Has(button, KeyStates.Down);
@@ -56,12 +56,12 @@ public static partial class Input
     public static bool WentUp(string button) => Has(button, KeyStates.WentUp);
 
     /// <summary>The value of an axis by its name, such as "Horizontal"; that of an unknown one is 0.</summary>
-    public static float Axis(string name) => Controls.Axes.TryGetValue(name, out var axis) ? axis.Read() : 0;
+    public static float Axis(string name) => KeyMap.Axes.TryGetValue(name, out var axis) ? axis.Read() : 0;
 
     internal static bool IsAnyDown(Key[] keys) => HasAny(keys, KeyStates.Down);
 
     static bool Has(string button, KeyStates state) =>
-        Controls.Buttons.TryGetValue(button, out var keys) && HasAny(keys, state);
+        KeyMap.Buttons.TryGetValue(button, out var keys) && HasAny(keys, state);
 
     static bool HasAny(Key[] keys, KeyStates state)
     {

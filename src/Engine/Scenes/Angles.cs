@@ -25,13 +25,13 @@ public static class Angles
             MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)));
     }
 
-    /// <summary>The rotation whose forward points that way and whose up is as near to the given one as it can be.</summary>
-    public static Quaternion Look(Vector3 forward, Vector3? up = null)
+    /// <summary>The rotation whose forward points that way, as upright as it can be.</summary>
+    public static Quaternion Look(Vector3 forward)
     {
         if (forward.LengthSquared() < 1e-12f)
             return Quaternion.Identity;
         var z = Vector3.Normalize(forward);
-        var x = Vector3.Cross(up ?? Vector3.UnitY, z);
+        var x = Vector3.Cross(Vector3.UnitY, z);
         x = x.LengthSquared() < 1e-8f ? Vector3.UnitX : Vector3.Normalize(x);
         var y = Vector3.Cross(z, x);
         return Quaternion.CreateFromRotationMatrix(new Matrix4x4(

@@ -9,6 +9,7 @@ public abstract partial class Component : SceneThing
     Life life;
     bool enabled = true;
     List<Routine>? routines;
+    List<Action>? ties;
 
     [Flags]
     enum Life
@@ -112,13 +113,9 @@ public abstract partial class Component : SceneThing
 
     private protected sealed override SceneThing Holder => Object;
 
-    List<Action>? ties;
-    byte lists;
-
-    internal bool IsListed(int list) => (lists & 1 << list) != 0;
-
-    internal void SetListed(int list, bool listed) =>
-        lists = (byte)(listed ? lists | 1 << list : lists & ~(1 << list));
+    /// <summary>The marks of those that it is on.</summary>
+    [NotAuthored]
+    internal byte UpdateLists { get; set; }
 
     internal void Forget(Routine routine) => routines?.Remove(routine);
 
@@ -128,7 +125,3 @@ public abstract partial class Component : SceneThing
             routines[^1].Stop();
     }
 }
-
-/// <summary>A settable member that only shows another one in a different way; copies leave it alone.</summary>
-[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
-public sealed class NotAuthoredAttribute : Attribute;

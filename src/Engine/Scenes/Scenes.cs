@@ -12,7 +12,7 @@ public static class Scenes
         public readonly Scene Lasting = new("Lasting") { IsLoaded = true };
         /// <summary>The lasting one, the main one, then those that were added to it.</summary>
         public readonly List<Scene> All = [];
-        public readonly List<SceneLoad> Requests = [];
+        public readonly List<Action> Requests = [];
         public readonly List<Scene> Arrived = [];
     }
 
@@ -40,7 +40,15 @@ public static class Scenes
     public static SceneLoad Add(string path) => Request(path, replaces: false);
 
     /// <summary>Removes an added scene at the start of the next frame.</summary>
-    public static void Remove(Scene scene) => state.Value.Requests.Add(new SceneLoad("", false) { Leaving = scene });
+    public static void Remove(Scene scene)
+    {
+        var now = state.Value;
+        now.Requests.Add(() =>
+        {
+            if (scene != now.Lasting && scene != now.Main && now.All.Remove(scene))
+                scene.Leave();
+        });
+    }
 
     /// <summary>The first component of that kind in any scene, the main one first.</summary>
     public static T? First<T>(bool alsoInactive = false) where T : class
@@ -74,12 +82,12 @@ public static class Scenes
         var now = state.Value;
         if (now.Requests.Count == 0)
             return;
-        var requests = Lists<SceneLoad>.Rent();
+        var requests = Lists<Action>.Rent();
         requests.AddRange(now.Requests);
         now.Requests.Clear();
         foreach (var request in requests)
-            Apply(now, request);
-        Lists<SceneLoad>.Return(requests);
+            request();
+        Lists<Action>.Return(requests);
     }
 
     /// <summary>After the starts of the frame in which a scene arrived.</summary>
@@ -96,31 +104,23 @@ public static class Scenes
 
     static SceneLoad Request(string path, bool replaces)
     {
-        var load = new SceneLoad(path, replaces);
-        state.Value.Requests.Add(load);
+        var now = state.Value;
+        var load = new SceneLoad(path);
+        now.Requests.Add(() =>
+        {
+            if (Resources.Load<SceneObject>(path) is { } content)
+                Arrive(now, load, content, replaces);
+            else
+                Log.Error($"There is no scene '{path}': register a method under that path with [Template].");
+            load.IsDone = true;
+        });
         return load;
     }
 
-    static void Apply(State now, SceneLoad request)
+    static void Arrive(State now, SceneLoad load, SceneObject content, bool replaces)
     {
-        if (request.Leaving is { } leaving)
-        {
-            if (leaving != now.Lasting && leaving != now.Main && now.All.Remove(leaving))
-                leaving.Leave();
-            return;
-        }
-        var content = Resources.Load<SceneObject>(request.Path);
-        if (content is null)
-            Log.Error($"There is no scene '{request.Path}': register a method under that path with [Template].");
-        else
-            Arrive(now, request, content);
-        request.IsDone = true;
-    }
-
-    static void Arrive(State now, SceneLoad request, SceneObject content)
-    {
-        var scene = new Scene(content.Name) { Path = request.Path };
-        if (request.Replaces)
+        var scene = new Scene(content.Name) { Path = load.Path };
+        if (replaces)
         {
             LeaveFrom(now, 1);
             now.All.RemoveRange(1, now.All.Count - 1);
@@ -128,7 +128,7 @@ public static class Scenes
         }
         now.All.Add(scene);
         scene.IsLoaded = true;
-        request.Scene = scene;
+        load.Scene = scene;
         content.CopyInto(scene);
         now.Arrived.Add(scene);
     }
@@ -139,19 +139,4 @@ public static class Scenes
         for (var i = now.All.Count - 1; i >= first; i--)
             now.All[i].Leave();
     }
-}
-
-/// <summary>A scene that was asked for.</summary>
-public sealed class SceneLoad(string path, bool replaces)
-{
-    public string Path => path;
-
-    public bool IsDone { get; internal set; }
-
-    /// <summary>The new scene; null until it is there, and for good when there is none of that name.</summary>
-    public Scene? Scene { get; internal set; }
-
-    internal bool Replaces => replaces;
-
-    internal Scene? Leaving { get; init; }
 }

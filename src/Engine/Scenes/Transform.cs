@@ -16,6 +16,7 @@ public partial class Transform : Component
     Vector3 localScale = Vector3.One;
     Quaternion rotation;
     Matrix4x4 matrix;
+    bool isOnCanvas;
     bool isStale = true;
 
     public Vector3 LocalPosition
@@ -116,7 +117,15 @@ public partial class Transform : Component
     public int Version { get; private set; }
 
     /// <summary>Part of an interface, or hung into one: no camera looks for it in the world.</summary>
-    internal bool IsOnCanvas { get; private set; }
+    internal bool IsOnCanvas
+    {
+        get
+        {
+            if (isStale)
+                Refresh();
+            return isOnCanvas;
+        }
+    }
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
 
@@ -176,13 +185,13 @@ public partial class Transform : Component
         {
             matrix = local * above.Matrix;
             rotation = above.Rotation * localRotation;
-            IsOnCanvas = above.IsOnCanvas || this is RectTransform;
+            isOnCanvas = above.IsOnCanvas || this is RectTransform;
         }
         else
         {
             matrix = local;
             rotation = localRotation;
-            IsOnCanvas = this is RectTransform;
+            isOnCanvas = this is RectTransform;
         }
         isStale = false;
         Version++;

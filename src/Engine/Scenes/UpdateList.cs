@@ -4,17 +4,18 @@ namespace Fairground.Engine;
 /// Calls one hook on everybody who wants it. Who stops running is dropped while the list is walked, so that
 /// coming and going costs nothing, and who joins during a walk is still reached by it.
 /// </summary>
-sealed class UpdateList(Action<Component> hook)
+/// <param name="mark">One bit, by which each component remembers that it is on this list.</param>
+sealed class UpdateList(byte mark, Action<Component> hook)
 {
     readonly SortedList<int, Row> rows = [];
 
-    public void Join(Component component, int list, int order)
+    public void Join(Component component, int order)
     {
-        if (component.IsListed(list))
+        if ((component.UpdateLists & mark) != 0)
             return;
-        component.SetListed(list, true);
+        component.UpdateLists |= mark;
         if (!rows.TryGetValue(order, out var row))
-            rows.Add(order, row = new Row(list));
+            rows.Add(order, row = new Row(mark));
         row.Members.Add(component);
     }
 
@@ -29,7 +30,7 @@ sealed class UpdateList(Action<Component> hook)
         }
     }
 
-    sealed class Row(int list)
+    sealed class Row(byte mark)
     {
         public readonly List<Component> Members = [];
 
@@ -51,7 +52,7 @@ sealed class UpdateList(Action<Component> hook)
                     var member = Members[i++];
                     if (!member.IsRunning)
                     {
-                        member.SetListed(list, false);
+                        member.UpdateLists &= (byte)~mark;
                         continue;
                     }
                     Members[kept++] = member;

@@ -12,10 +12,10 @@ public sealed class UpdateOrderAttribute(int order) : Attribute
 /// <summary>Who wants which hook, in the order of the frame. Hooks that a class doesn't override cost nothing.</summary>
 static class Updates
 {
-    public static readonly PerRun<UpdateList> Steps = new(() => new(static component => component.OnStep()));
-    public static readonly PerRun<UpdateList> Frames = new(() => new(static component => component.OnUpdate()));
-    public static readonly PerRun<UpdateList> Animations = new(() => new(static component => component.OnAnimate()));
-    public static readonly PerRun<UpdateList> LateFrames = new(() => new(static component => component.OnLateUpdate()));
+    public static readonly PerRun<UpdateList> Steps = new(() => new(1, static component => component.OnStep()));
+    public static readonly PerRun<UpdateList> Frames = new(() => new(2, static component => component.OnUpdate()));
+    public static readonly PerRun<UpdateList> Animations = new(() => new(4, static component => component.OnAnimate()));
+    public static readonly PerRun<UpdateList> LateFrames = new(() => new(8, static component => component.OnLateUpdate()));
 
     [KeptBetweenRuns("Types don't change while the program runs.")]
     static readonly Dictionary<Type, Hooks> hooks = [];
@@ -24,13 +24,13 @@ static class Updates
     {
         var wanted = HooksOf(component.GetType());
         if (wanted.Step)
-            Steps.Value.Join(component, 0, wanted.Order);
+            Steps.Value.Join(component, wanted.Order);
         if (wanted.Frame)
-            Frames.Value.Join(component, 1, wanted.Order);
+            Frames.Value.Join(component, wanted.Order);
         if (wanted.Animation)
-            Animations.Value.Join(component, 3, wanted.Order);
+            Animations.Value.Join(component, wanted.Order);
         if (wanted.Late)
-            LateFrames.Value.Join(component, 2, wanted.Order);
+            LateFrames.Value.Join(component, wanted.Order);
     }
 
     static Hooks HooksOf(Type type)

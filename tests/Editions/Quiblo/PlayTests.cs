@@ -52,6 +52,19 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void A_keyboard_is_enough()
+    {
+        var hub = StaticType.UI.Instance<UIMain>()!;
+        foreach (var (key, page) in new[] { (Key.Enter, Page.GameMode), (Key.Right, Page.Result), (Key.Enter, Page.Base), (Key.Enter, Page.GameMode) })
+        {
+            game.Press(key);
+            game.Seconds(2);
+            Assert.Equal(page, hub.CurrentPage);
+        }
+        Assert.Equal(1, Progress.Current);
+    }
+
+    [Fact]
     public void A_hand_that_trembles_moves_nothing()
     {
         Go(Page.GameMode);
@@ -143,6 +156,10 @@ public sealed class PlayTests : IDisposable
             quiet++;
         }
         Assert.True(quiet > 10);
+        game.Hold(Key.Left);
+        var beforeWall = GC.GetAllocatedBytesForCurrentThread();
+        game.Frames(5);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - beforeWall);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Fairground.Harness;
+
 namespace Fairground.Engine.Tests;
 
 public sealed class LogTests
@@ -8,6 +10,20 @@ public sealed class LogTests
     }
 
     [Fact]
+    public void A_handler_sees_every_line_with_its_thing_and_its_stack()
+    {
+        using var game = new TestGame();
+        var seen = new List<string>();
+        Log.Handler = line => seen.Add($"{line.Level} {line.Context} {line.Stack.Contains(nameof(LogTests))}");
+        Log.Info("one", "door");
+        Log.Warning("two");
+        Log.Exception(Assert.Throws<IOException>(Fail), "gate");
+        Assert.Equal(["Info door True", "Warning  True", "Error gate True"], seen);
+
+        static void Fail() => throw new IOException();
+    }
+
+    [Fact]
     public void Nothing_fails_because_the_terminal_is_gone()
     {
         var (output, error) = (Console.Out, Console.Error);
@@ -15,8 +31,8 @@ public sealed class LogTests
         {
             Console.SetOut(new ClosedTerminal());
             Console.SetError(new ClosedTerminal());
-            Log.ToTerminal(new LogLine(LogLevel.Info, "The game ends.", null, null));
-            Log.ToTerminal(new LogLine(LogLevel.Error, "It could not be saved.", null, null));
+            Log.ToTerminal(new LogLine(LogLevel.Info, "The game ends."));
+            Log.ToTerminal(new LogLine(LogLevel.Error, "It could not be saved."));
         }
         finally
         {

@@ -82,7 +82,7 @@ public sealed class InputTests : IDisposable
     [Fact]
     public void A_named_button_can_be_given_other_keys()
     {
-        Input.Controls.Buttons["Jump"] = [Key.J];
+        Input.KeyMap.Buttons["Jump"] = [Key.J];
         game.Hold(Key.J);
         Assert.True(Input.WentDown("Jump"));
         game.Press(Key.Space);

@@ -1,21 +1,23 @@
+using Fairground.Harness;
+
 namespace Fairground.Engine.Tests;
 
-public sealed class LifeTests
+public sealed class LifeTests : IDisposable
 {
-    public LifeTests() => Game.Reset();
+    readonly TestGame game = new();
 
-    static void Frame(double seconds = 1 / 60.0) => Game.Frame(seconds, DateTime.UnixEpoch);
+    public void Dispose() => game.Dispose();
 
     static SceneObject Thing(string name, params SceneObject[] children) => new(name) { new Diary(), children };
 
     [Fact]
     public void A_tree_wakes_as_a_whole_before_anything_is_enabled_and_starts_with_the_frame()
     {
-        Scenes.Main.Add(Thing("a", Thing("b", Thing("c")), Thing("d")));
+        game.Add(Thing("a", Thing("b", Thing("c")), Thing("d")));
         Assert.Equal("a:wake b:wake c:wake d:wake a:enable b:enable c:enable d:enable", Diary.Read());
-        Frame();
+        game.Frames(1);
         Assert.Equal("a:start b:start c:start d:start", Diary.Read());
-        Frame();
+        game.Frames(1);
         Assert.Equal("", Diary.Read());
     }
 
@@ -27,7 +29,7 @@ public sealed class LifeTests
         a.Get<Diary>()!.When = "wake";
         a.Get<Diary>()!.Then = diary => diary.Enabled = true;
         a.Add(b);
-        Scenes.Main.Add(a);
+        game.Add(a);
         Assert.Equal("a:wake b:wake a:enable b:enable", Diary.Read());
     }
 
@@ -38,7 +40,7 @@ public sealed class LifeTests
         tree.Active = false;
         tree.Active = true;
         tree.Get<Diary>()!.Enabled = false;
-        Frame();
+        game.Frames(1);
         Assert.Equal("", Diary.Read());
         Assert.NotNull(tree.GetBelow<Diary>());
     }
@@ -48,16 +50,16 @@ public sealed class LifeTests
     {
         var b = Thing("b", Thing("c"));
         b.Active = false;
-        Scenes.Main.Add(Thing("a", b));
-        Frame();
+        game.Add(Thing("a", b));
+        game.Frames(1);
         Assert.Equal("a:wake a:enable a:start", Diary.Read());
         b.Active = true;
         Assert.Equal("b:wake c:wake b:enable c:enable", Diary.Read());
         b.Active = false;
-        Frame();
+        game.Frames(1);
         Assert.Equal("b:disable c:disable", Diary.Read());
         b.Active = true;
-        Frame();
+        game.Frames(1);
         Assert.Equal("b:enable c:enable b:start c:start", Diary.Read());
     }
 
@@ -66,15 +68,15 @@ public sealed class LifeTests
     {
         var a = Thing("a");
         a.Get<Diary>()!.Enabled = false;
-        Scenes.Main.Add(a);
-        Frame();
+        game.Add(a);
+        game.Frames(1);
         Assert.Equal("a:wake", Diary.Read());
         a.Get<Diary>()!.Enabled = true;
         Assert.Equal("a:enable", Diary.Read());
-        Frame();
+        game.Frames(1);
         Assert.Equal("a:start", Diary.Read());
         a.Destroy();
-        Frame();
+        game.Frames(1);
         Assert.Equal("a:disable a:destroy", Diary.Read());
     }
 
@@ -83,10 +85,10 @@ public sealed class LifeTests
     {
         var a = Thing("a");
         a.Get<Diary>()!.When = "start";
-        a.Get<Diary>()!.Then = _ => Scenes.Main.Add(new SceneObject("b") { new Diary { IsTalkative = true } });
-        Scenes.Main.Add(a);
+        a.Get<Diary>()!.Then = _ => game.Add(new SceneObject("b") { new Diary { IsTalkative = true } });
+        game.Add(a);
         Diary.Read();
-        Frame();
+        game.Frames(1);
         Assert.Equal("a:start b:wake b:enable b:start b:update b:late", Diary.Read());
     }
 
@@ -98,13 +100,13 @@ public sealed class LifeTests
         a.Get<Diary>()!.Then = diary =>
         {
             diary.When = "";
-            Scenes.Main.Add(new SceneObject("b") { new Diary { IsTalkative = true } });
+            game.Add(new SceneObject("b") { new Diary { IsTalkative = true } });
         };
-        Scenes.Main.Add(a);
+        game.Add(a);
         Diary.Read();
-        Frame();
+        game.Frames(1);
         Assert.Equal("a:start b:wake b:enable b:start", Diary.Read());
-        Frame(0);
+        game.Frame(0);
         Assert.Equal("b:update b:late", Diary.Read());
     }
 
@@ -119,26 +121,13 @@ public sealed class LifeTests
     [InlineData("destroy")]
     public void A_failing_hook_costs_itself_alone(string hook)
     {
-        var (former, failures) = (Log.Handler, 0);
-        Log.Handler = line => failures += line.Stack is null ? 0 : 1;
-        try
-        {
-            Scenes.Main.Add(new SceneObject("a")
-            {
-                new Diary { When = hook, Then = _ => throw new InvalidOperationException() },
-            });
-            var b = new SceneObject("b") { new Diary { IsTalkative = true } };
-            Scenes.Main.Add(b);
-            Frame(Time.Step);
-            Scenes.Main.Roots[0].Destroy();
-            b.Destroy();
-            Frame(0);
-        }
-        finally
-        {
-            Log.Handler = former;
-        }
-        Assert.InRange(failures, 1, 2);
+        game.Add(new SceneObject("a") { new Diary { When = hook, Then = _ => throw new InvalidOperationException() } });
+        var b = game.Add(new SceneObject("b") { new Diary { IsTalkative = true } });
+        game.Frame(Time.Step);
+        Scenes.Main.Roots[0].Destroy();
+        b.Destroy();
+        game.Frame(0);
+        Assert.InRange(game.TakeFailures().Count, 1, 2);
         Assert.Contains("b:wake b:enable", Diary.Read());
     }
 
@@ -146,37 +135,12 @@ public sealed class LifeTests
     public void Nobody_is_updated_twice_after_switching_off_and_on()
     {
         var b = new SceneObject("b") { new Diary { IsTalkative = true } };
-        Scenes.Main.Add(b);
-        Frame(0);
+        game.Add(b);
+        game.Frame(0);
         b.Active = false;
         b.Active = true;
         Diary.Read();
-        Frame(0);
+        game.Frame(0);
         Assert.Equal("b:update b:late", Diary.Read());
     }
-
-    [Fact]
-    public void Changing_the_parent_keeps_either_the_place_in_the_world_or_the_local_values()
-    {
-        var parent = new SceneObject("parent");
-        parent.Transform.Position = new(10, 0, 0);
-        parent.Transform.LocalEulerAngles = new(0, 90, 0);
-        parent.Transform.LocalScale = new(2, 2, 2);
-        var child = new SceneObject("child");
-        child.Transform.Position = new(1, 2, 3);
-        Scenes.Main.Add(parent);
-        Scenes.Main.Add(child);
-
-        child.SetParent(parent);
-        Near(new(1, 2, 3), child.Transform.Position);
-        Near(System.Numerics.Vector3.One, child.Transform.WorldScale);
-        child.Transform.LocalPosition = new(0, 0, 1);
-        Near(new(12, 0, 0), child.Transform.Position);
-        child.SetParent(null, keepWorldPlace: false);
-        Near(new(0, 0, 1), child.Transform.Position);
-        Assert.Throws<InvalidOperationException>(() => parent.SetParent(parent));
-    }
-
-    static void Near(System.Numerics.Vector3 expected, System.Numerics.Vector3 actual) =>
-        Assert.True((expected - actual).Length() < 1e-4f, $"expected {expected}, got {actual}");
 }

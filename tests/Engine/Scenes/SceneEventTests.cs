@@ -1,6 +1,8 @@
+using Fairground.Harness;
+
 namespace Fairground.Engine.Tests;
 
-public sealed class SceneEventTests
+public sealed class SceneEventTests : IDisposable
 {
     public sealed class Door : Component
     {
@@ -9,16 +11,18 @@ public sealed class SceneEventTests
         public void Open(int times = 1) => Openings += times;
     }
 
+    readonly TestGame game = new();
     readonly Door above = new();
     readonly Door named = new();
     readonly Door button = new();
 
     public SceneEventTests()
     {
-        Game.Reset();
-        Scenes.Main.Add(new SceneObject("room") { above, new SceneObject("wall") { new SceneObject("button") { button } } });
-        Scenes.Main.Add(new SceneObject("other") { named });
+        game.Add(new SceneObject("room") { above, new SceneObject("wall") { new SceneObject("button") { button } } });
+        game.Add(new SceneObject("other") { named });
     }
+
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void It_calls_the_nearest_above_then_named_things_then_code()
@@ -38,17 +42,15 @@ public sealed class SceneEventTests
     [Fact]
     public void A_handler_that_leaves_or_fails_costs_the_others_nothing()
     {
-        var (pressed, former) = (new SceneEvent(), Log.Handler);
-        Log.Handler = line => Diary.Write($"({line.Context})");
+        var pressed = new SceneEvent();
         pressed.Runs<Door>(_ => throw new InvalidOperationException());
         pressed.Add(Leave);
         pressed.Add(() => throw new InvalidOperationException());
         pressed.Add(() => Diary.Write("stayed"));
         pressed.Raise(button);
         pressed.Raise(button);
-        Log.Handler = former;
-        Assert.Equal(
-            "(Door on button) left (Door on button) stayed (Door on button) (Door on button) stayed", Diary.Read());
+        Assert.Equal("left stayed stayed", Diary.Read());
+        Assert.Equal(Enumerable.Repeat(button, 4), game.TakeFailures().Select(line => line.Context));
 
         void Leave()
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fairground.Harness;
 
 namespace Fairground.Engine.Tests;
 
@@ -38,4 +39,30 @@ public sealed class TransformTests
         Assert.True((thing.Forward + Vector3.UnitZ).Length() < 1e-5f);
         Assert.True((thing.Right + Vector3.UnitX).Length() < 1e-5f);
     }
+
+    [Fact]
+    public void Changing_the_parent_keeps_either_the_place_in_the_world_or_the_local_values()
+    {
+        using var game = new TestGame();
+        var parent = new SceneObject("parent");
+        parent.Transform.Position = new(10, 0, 0);
+        parent.Transform.LocalEulerAngles = new(0, 90, 0);
+        parent.Transform.LocalScale = new(2, 2, 2);
+        var child = new SceneObject("child");
+        child.Transform.Position = new(1, 2, 3);
+        game.Add(parent);
+        game.Add(child);
+
+        child.SetParent(parent);
+        Near(new(1, 2, 3), child.Transform.Position);
+        Near(Vector3.One, child.Transform.WorldScale);
+        child.Transform.LocalPosition = new(0, 0, 1);
+        Near(new(12, 0, 0), child.Transform.Position);
+        child.SetParent(null, keepWorldPlace: false);
+        Near(new(0, 0, 1), child.Transform.Position);
+        Assert.Throws<InvalidOperationException>(() => parent.SetParent(parent));
+    }
+
+    static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True((expected - actual).Length() < 1e-4f, $"expected {expected}, got {actual}");
 }

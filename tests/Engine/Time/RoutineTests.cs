@@ -1,20 +1,22 @@
+using Fairground.Harness;
+
 namespace Fairground.Engine.Tests;
 
-public sealed class RoutineTests
+public sealed class RoutineTests : IDisposable
 {
     public sealed class Owner : Component;
 
+    readonly TestGame game = new();
     readonly Owner owner = new();
     readonly List<string> seen = [];
 
     public RoutineTests()
     {
-        Game.Reset();
-        Scenes.Main.Add(new SceneObject("owner") { owner });
-        Frame();
+        game.Add(new SceneObject("owner") { owner });
+        game.Frames(1);
     }
 
-    static void Frame(double seconds = 0.016) => Game.Frame(seconds, DateTime.UnixEpoch);
+    public void Dispose() => game.Dispose();
 
     /// <summary>How many frames pass until a routine goes on after one wait, begun between two frames.</summary>
     int FramesUntil(Wait wait, double secondsPerFrame = 0.016)
@@ -25,7 +27,7 @@ public sealed class RoutineTests
         {
             if (done)
                 return frames;
-            Frame(secondsPerFrame);
+            game.Frame(secondsPerFrame);
         }
         return -1;
 
@@ -57,7 +59,7 @@ public sealed class RoutineTests
     {
         owner.Run(Outer());
         Assert.Equal(["outer", "inner"], seen);
-        Frame();
+        game.Frames(1);
         Assert.Equal(["outer", "inner", "inner ends", "outer ends"], seen);
 
         IEnumerator<Wait> Outer()
@@ -79,9 +81,9 @@ public sealed class RoutineTests
     public void Two_waits_for_the_end_of_the_frame_span_two_frames()
     {
         owner.Run(Steps());
-        Frame();
+        game.Frames(1);
         Assert.Equal(["one"], seen);
-        Frame();
+        game.Frames(1);
         Assert.Equal(["one", "two"], seen);
 
         IEnumerator<Wait> Steps()
@@ -108,7 +110,7 @@ public sealed class RoutineTests
     {
         Routine? routine = null;
         routine = owner.Run(Steps());
-        Frame();
+        game.Frames(1);
         if (how == "stop")
             routine.Stop();
         else if (how == "deactivate")
@@ -117,8 +119,8 @@ public sealed class RoutineTests
             owner.Object.DestroyNow();
         else if (how == "disable the component")
             owner.Enabled = false;
-        Frame();
-        Frame();
+        game.Frames(1);
+        game.Frames(1);
         Assert.Equal(ends, seen.Contains("tidy"));
         Assert.Equal(!ends, routine.IsRunning);
         routine.Stop();
@@ -145,12 +147,9 @@ public sealed class RoutineTests
     [Fact]
     public void An_inactive_object_runs_none()
     {
-        var (former, lines) = (Log.Handler, new List<string>());
-        Log.Handler = line => lines.Add(line.Text);
         owner.Object.Active = false;
         Assert.False(owner.Run(Steps()).IsRunning);
-        Log.Handler = former;
-        Assert.Contains("Owner", Assert.Single(lines));
+        Assert.Contains("Owner", Assert.Single(game.Lines).Text);
         Assert.Empty(seen);
 
         IEnumerator<Wait> Steps()
@@ -163,12 +162,10 @@ public sealed class RoutineTests
     [Fact]
     public void One_that_fails_counts_as_ended_for_those_who_wait_for_it()
     {
-        var former = Log.Handler;
-        Log.Handler = _ => { };
         owner.Run(Outer());
-        Frame();
-        Log.Handler = former;
+        game.Frames(1);
         Assert.Equal(["went on"], seen);
+        Assert.Single(game.TakeFailures());
 
         IEnumerator<Wait> Outer()
         {
@@ -190,14 +187,14 @@ public sealed class RoutineTests
         var repeat = owner.Repeat(() => calls++, everySeconds: 0.05f, afterSeconds: 0.02f);
         owner.Object.Active = false;
         for (var i = 0; i < 10; i++)
-            Frame(0.01);
+            game.Frame(0.01);
         Assert.Equal(2, calls);
         repeat.Cancel();
-        Frame(0.1);
+        game.Frame(0.1);
         Assert.Equal(2, calls);
         repeat = owner.Repeat(() => calls++, everySeconds: 0.05f);
         owner.Object.DestroyNow();
-        Frame(0.1);
+        game.Frame(0.1);
         Assert.Equal((2, false), (calls, repeat.IsRunning));
     }
 
@@ -205,7 +202,7 @@ public sealed class RoutineTests
     public void A_late_frame_counts_for_a_tenth_of_a_second_at_most()
     {
         var before = Time.Now;
-        Frame(seconds: 30);
+        game.Frame(seconds: 30);
         Assert.Equal(0.1, Time.Now - before, 3);
     }
 }

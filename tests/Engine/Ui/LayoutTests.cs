@@ -33,6 +33,10 @@ public sealed class LayoutTests
             [Wish(300, 0, 100), Wish(100, 0, 50)], [new(0, 100, 220, 100), new(220, 100, 80, 100)]
         },
         {
+            "a row that closes up behind what is at its largest", new HorizontalLayout { SizesWidth = true },
+            [Wish(200, 0).AtMost(80, -1), Wish(100, 0)], [new(0, 100, 80, 100), new(80, 100, 100, 100)]
+        },
+        {
             "a grid that fits as many as it can", new GridLayout { CellSize = new(90, 50), Spacing = new(15, 10) },
             [Plain(1, 1), Plain(1, 1), Plain(1, 1), Plain(1, 1)],
             [new(0, 150, 90, 50), new(105, 150, 90, 50), new(210, 150, 90, 50), new(0, 90, 90, 50)]

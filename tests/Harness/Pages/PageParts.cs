@@ -1,4 +1,3 @@
-using System.Numerics;
 using Fairground.Engine;
 
 namespace Fairground.Harness;
@@ -51,20 +50,14 @@ static class PageParts
         }
         foreach (var child in thing.Children)
         {
-            if (child.Active && child.Get<Canvas>() is null or { IsRunning: true, Order: null })
+            if (CanvasParts.Include(child))
                 Collect(child, within, paper, found);
         }
     }
 
     static PagePart PartOf(Component component, Rect clip, in Paper paper)
     {
-        var area = component is Label label ? Around(label.Written.Bounds, paper.MatrixOf(label.Transform)) : paper.BoundsOf(component.Rect);
+        var area = component is Label label ? label.Written.Bounds.Transform(paper.MatrixOf(label.Transform)) : paper.BoundsOf(component.Rect);
         return new PagePart(component, area, area.Cut(clip), component.Transform.WorldScale.X);
-    }
-
-    static Rect Around(Rect local, in Matrix3x2 place)
-    {
-        var (a, b) = (Vector2.Transform(local.Position, place), Vector2.Transform(local.Position + local.Size, place));
-        return Rect.Between(Vector2.Min(a, b), Vector2.Max(a, b));
     }
 }

@@ -16,7 +16,7 @@ static class PagePictures
         Window.Show(Display.Size, isFullScreen: false);
         game.Frames(1);
         // What is seen for the first time is drawn on other threads.
-        FlatCard.Current.Pictures.Finish();
+        FlatGpu.Current.Pictures.Finish();
         Display.SaveScreenshot(Path.Combine(Folder, $"{name.Replace('/', '-')} {Display.Width}x{Display.Height}.png"));
         game.Frames(1);
     }

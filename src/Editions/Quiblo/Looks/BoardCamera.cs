@@ -92,7 +92,7 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
     }
 
     // The last hair's breadth would be drawn anew for seconds.
-    static float Glide(float from, float to) => MathF.Abs(from - to) < 0.01f ? to : Easing.Towards(from, to, Haste);
+    static float Glide(float from, float to) => Easing.Towards(from, to, Haste, near: 0.01f);
 
     static float Wide(float degrees, float factor) =>
         2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * factor));

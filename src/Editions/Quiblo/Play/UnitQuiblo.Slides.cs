@@ -31,7 +31,9 @@ public sealed partial class UnitQuiblo
     /// <summary>Towards a wall or during a slide nothing happens, and no move is counted.</summary>
     public void Move(string direction)
     {
-        if (IsSliding || field?.GetPath(currentCell, direction) is not { Count: > 0 } path)
+        // A key that is held against a wall asks in every frame, which is to cost nothing.
+        if (IsSliding || currentCell?.NeightboursDict.ContainsKey(direction) != true
+            || field?.GetPath(currentCell, direction) is not { Count: > 0 } path)
             return;
         TurnTo(path[^1]);
         var routine = Run(Slide(path));

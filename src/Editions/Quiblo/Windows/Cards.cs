@@ -13,7 +13,7 @@ static class Cards
             Caption("", 72).As(out Label title),
             Text("result_done", 44),
             Row(Number("result_moves", out var moves), Number("result_time", out var time)),
-            MainButton("result_next", Icons.Play).With(new Painted()).As(out Button next));
+            MainButton("result_next", Icons.Play).With(new Painted()).With(new EnterKey()).As(out Button next));
         return new()
         {
             new WindowResultQuiblo { Pages = { Page.Result }, Title1 = title, ValueMoves = moves, ValueTime = time, ButtonNext = next },
@@ -100,7 +100,7 @@ static class Cards
 
     static SceneObject Skin(List<ItemSkinQuiblo> items)
     {
-        var place = Slot(Column(Picture(null, 170).As(out Image icon), Caption("", 36).As(out Label title)));
+        var place = Slot(Column(Picture(null, 170).As(out Image icon), Text("", 34).As(out Label title)));
         var item = new ItemSkinQuiblo { Icon = icon, Title = title };
         items.Add(item);
         return place.With(item);

@@ -14,7 +14,7 @@ static class Screens
                 .With(new TurningSpot { Upright = Spot.Top, UprightGap = 150, Wide = Spot.Left, WideSize = 0.7f }),
             Row(
                 IconButton(Icons.Levels, "main_levels").Opens(Page.Levels),
-                MainButton("main_play", Icons.Play).With(new Painted()).Size(420, 168).Opens(Page.GameMode),
+                MainButton("main_play", Icons.Play).With(new Painted()).With(new EnterKey()).Size(420, 168).Opens(Page.GameMode),
                 IconButton(Icons.Palette, "main_skins").As(out Button skins)).At(Spot.Bottom));
         name.Text = Theme.Name;
         return new SceneObject

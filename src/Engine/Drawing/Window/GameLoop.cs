@@ -65,6 +65,7 @@ public static class GameLoop
         }
         finally
         {
+            Log.Info($"{game} ends after {Time.Frame} frames, {Game.LateFrames} of them late.");
             Game.End();
         }
     }

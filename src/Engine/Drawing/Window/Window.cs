@@ -59,8 +59,8 @@ sealed partial class Window : IDisposable
 
     public void Dispose()
     {
-        FlatCard.Close();
-        WorldCard.Close();
+        FlatGpu.Close();
+        WorldGpu.Close();
         Current = null;
         Raylib.CloseWindow();
     }

@@ -38,6 +38,13 @@ sealed class CanvasParts(Canvas canvas)
     /// <summary>Something looks different since it was last painted.</summary>
     public bool IsChanged { get; set; }
 
+    /// <summary>
+    /// Whether an object is on the same canvas as its parent. A canvas without an order is only a switch; one with an
+    /// order has parts of its own.
+    /// </summary>
+    public static bool Include(SceneObject child) =>
+        child.Active && child.Get<Canvas>() is null or { IsRunning: true, Order: null };
+
     /// <summary>The topmost object at a point that stops the pointer.</summary>
     public SceneObject? Find(Vector2 point)
     {
@@ -137,8 +144,7 @@ sealed class CanvasParts(Canvas canvas)
         }
         foreach (var child in thing.Children)
         {
-            // A canvas without an order is only a switch; one with an order has parts of its own.
-            if (child.Active && child.Get<Canvas>() is null or { IsRunning: true, Order: null })
+            if (Include(child))
                 Collect(child, frame);
         }
     }

@@ -29,15 +29,7 @@ readonly struct Paper
     /// <summary>From the space of something on the canvas to the paper.</summary>
     public Matrix3x2 MatrixOf(Transform part) => isWorld ? Flat(part.Matrix) : Flat(part.Matrix * fromWorld);
 
-    public Rect BoundsOf(RectTransform element)
-    {
-        var matrix = MatrixOf(element);
-        var local = element.Local;
-        var half = local.Size / 2;
-        var reach = Vector2.Abs(new Vector2(matrix.M11, matrix.M12) * half.X)
-            + Vector2.Abs(new Vector2(matrix.M21, matrix.M22) * half.Y);
-        return Rect.Around(Vector2.Transform(local.Center, matrix), 2 * reach);
-    }
+    public Rect BoundsOf(RectTransform element) => element.Local.Transform(MatrixOf(element));
 
     /// <summary>What has no extent in one direction holds no point.</summary>
     public Vector2 ToLocal(RectTransform element, Vector2 point) =>

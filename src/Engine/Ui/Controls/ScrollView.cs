@@ -153,7 +153,7 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
         if (corner != nearest)
         {
             velocity = 0;
-            return MathF.Abs(corner - nearest) < 0.5f ? nearest : Easing.Towards(corner, nearest, ReturnHaste);
+            return Easing.Towards(corner, nearest, ReturnHaste, near: 0.5f);
         }
         velocity *= MathF.Pow(Drift, Time.UnscaledDelta);
         if (MathF.Abs(velocity) < Rest)

@@ -62,7 +62,7 @@ public sealed class Slider : Control, IPointerDown, IBeginDrag, IDrag, IEndDrag
     protected internal override void OnUpdate()
     {
         if (shown != Part)
-            Show(Haste > 0 && MathF.Abs(Part - shown) > 0.001f ? Easing.Towards(shown, Part, Haste) : Part);
+            Show(Haste > 0 ? Easing.Towards(shown, Part, Haste) : Part);
     }
 
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Follow(pointer);

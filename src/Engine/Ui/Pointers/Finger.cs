@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Fairground.Engine;
 
 /// <summary>Follows one finger, or the mouse, and tells things what it does to them.</summary>
-sealed class Finger(int id)
+sealed class Finger(int id, Vector2 position)
 {
     /// <summary>A hand is never quite still: less than this, in canvas units, is no drag.</summary>
     const float DragThreshold = 10;
 
-    readonly PointerEvent pointer = new(id);
+    readonly PointerEvent pointer = new(id) { Position = position };
     SceneObject? entered;
     SceneObject? exited;
     SceneObject? upTaker;
@@ -21,11 +21,11 @@ sealed class Finger(int id)
 
     public PointerEvent Event => pointer;
 
-    public void MoveTo(Vector2 position)
+    public void MoveTo(Vector2 pixels)
     {
-        pointer.Movement = position - pointer.Position;
-        pointer.Position = position;
-        pointer.Target = Pointer.Find(position);
+        pointer.Movement = pixels - pointer.Position;
+        pointer.Position = pixels;
+        pointer.Target = Pointer.Find(pixels);
         Hover(pointer.Target);
         if (isPressed)
             Drag();

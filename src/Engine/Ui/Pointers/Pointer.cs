@@ -7,7 +7,7 @@ static class Pointer
 {
     const int Mouse = 0;
 
-    static readonly PerRun<List<Finger>> fingers = new(() => [new Finger(Mouse)]);
+    static readonly PerRun<List<Finger>> fingers = new(() => [new Finger(Mouse, Input.MousePosition)]);
 
     public static void Tell()
     {
@@ -31,7 +31,7 @@ static class Pointer
 
     static void Follow(in Touch touch)
     {
-        var finger = Get(touch.Id);
+        var finger = FingerOf(touch);
         finger.MoveTo(touch.Position);
         if (touch.Phase == TouchPhase.Began)
             finger.Press();
@@ -51,14 +51,14 @@ static class Pointer
         pointer.Wheel = Vector2.Zero;
     }
 
-    static Finger Get(int id)
+    static Finger FingerOf(in Touch touch)
     {
         foreach (var finger in fingers.Value)
         {
-            if (finger.Id == id)
+            if (finger.Id == touch.Id)
                 return finger;
         }
-        var added = new Finger(id);
+        var added = new Finger(touch.Id, touch.Position);
         fingers.Value.Add(added);
         return added;
     }

@@ -19,8 +19,8 @@ partial class Widgets
     /// <summary>A number that the player drags, from 0 to 1 unless its slider says something else.</summary>
     public static SceneObject Slider(string key, float value = 0)
     {
-        var fill = Thumbless("Fill", Look.Fill, new Vector2(0, 0), new Vector2(0, 1));
-        var handle = Thumbless("Handle", Look.Knob, new Vector2(0, 0.5f), new Vector2(0, 0.5f));
+        var fill = SliderPart("Fill", Look.Fill, new Vector2(0, 0), new Vector2(0, 1));
+        var handle = SliderPart("Handle", Look.Knob, new Vector2(0, 0.5f), new Vector2(0, 0.5f));
         handle.Rect!.SizeDelta = new Vector2(72, 78);
         var track = new SceneObject("Track") { new Box { Look = Look.Sunken.Box! }, fill, handle };
         (track.Rect!.AnchorMin, track.Rect.AnchorMax) = (new Vector2(0, 0.5f), new Vector2(1, 0.5f));
@@ -56,7 +56,7 @@ partial class Widgets
             .Size(240, Touchable).Grows(1, 0);
     }
 
-    static SceneObject Thumbless(string name, BoxLook look, Vector2 anchorMin, Vector2 anchorMax)
+    static SceneObject SliderPart(string name, BoxLook look, Vector2 anchorMin, Vector2 anchorMax)
     {
         var part = new SceneObject(name) { new Box { Look = look, IsSolid = false } };
         (part.Rect!.AnchorMin, part.Rect.AnchorMax, part.Rect.SizeDelta) = (anchorMin, anchorMax, Vector2.Zero);

@@ -10,9 +10,9 @@ partial class Widgets
     public static SceneObject Field(string key, int limit = 0)
     {
         var (caret, selection) = (Mark("Caret", Look.Active), Mark("Selection", Look.Active.WithAlpha(0.35f)));
-        var text = new SceneObject("Written") { Line(new Label { IsPlain = true, Tint = Look.Ink }), selection, caret }.Filling();
+        var text = new SceneObject("Written") { new Label { IsPlain = true, Tint = Look.Ink, FontSize = 44, Align = TextAlign.Left }, selection, caret }.Filling();
         text.Rect!.Pivot = new Vector2(0, 0.5f);
-        var hint = new SceneObject("Hint") { Line(new Label { Key = key, Tint = Look.Ink.WithAlpha(0.5f), SmallestSize = 28 }) }.Filling();
+        var hint = new SceneObject("Hint") { new Label { Key = key, Tint = Look.Ink.WithAlpha(0.5f), FontSize = 44, SmallestSize = 28, Align = TextAlign.Left } }.Filling();
         var inside = new SceneObject("Inside") { new Mask(), hint, text };
         inside.Rect!.Stretch(24);
         return new SceneObject(key)
@@ -22,12 +22,6 @@ partial class Widgets
             new FocusMotion { Idle = Look.Slot.Box, Focused = Look.Slot.Box! with { Border = 6, BorderColor = Look.Active } },
             inside,
         }.Size(480, Touchable + 8).AtLeast(240, Touchable).Grows(1, 0);
-    }
-
-    static Label Line(Label label)
-    {
-        (label.FontSize, label.Align) = (44, TextAlign.Left);
-        return label;
     }
 
     static SceneObject Mark(string name, Color color)

@@ -13,19 +13,22 @@ static class FlyingResources
         template.Active = false;
         template.Rect!.SizeDelta = new(130);
         template.Rect.LocalScale = new(0, 0, 1);
-        var burst = new Particles
-        {
-            PlaysAtOnce = false,
-            Picture = ParticlePictures.Star,
-            Burst = 28,
-            Life = (0.5f, 1.1f),
-            Size = (18, 46),
-            Speed = (250, 900),
-            Drag = 2.5f,
-            Gravity = 500,
-            Spin = (-240, 240),
-            Colors = [Color.Hex(0xFFD95A), Color.Hex(0xFFF3C4), Color.White],
-        };
+        var burst = Stars();
+        burst.PlaysAtOnce = false;
         return new SceneObject { new PanelAddResources { Template = icon, Part = burst }, new SceneObject("Burst") { burst }, template }.Filling();
     }
+
+    /// <summary>A burst of stars, for whatever the player has won.</summary>
+    public static Particles Stars() => new()
+    {
+        Picture = ParticlePictures.Star,
+        Burst = 28,
+        Life = (0.6f, 1.4f),
+        Size = (18, 46),
+        Speed = (300, 1200),
+        Drag = 2.5f,
+        Gravity = 500,
+        Spin = (-240, 240),
+        Colors = [Color.Hex(0xFFD95A), Color.Hex(0xFFF3C4), Color.White],
+    };
 }

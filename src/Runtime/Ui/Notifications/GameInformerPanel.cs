@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Runtime;
 
 /// <summary>Shows the notices of one kind, one after the other: each slides in, pulses for a while and slides out.</summary>
@@ -45,6 +47,7 @@ public sealed class GameInformerPanel : UIBase, ISubscriber
     {
         Coroutines?.StopStaticCoroutine(this);
         Root?.StopAllTweens();
+        Root?.LocalScale = Vector3.One;
         notificationProcess = false;
         Hide();
         if (StartPosition is not null)

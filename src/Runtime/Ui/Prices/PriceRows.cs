@@ -59,8 +59,10 @@ static class PriceRows
     [Template($"{Folder}/ItemHeader")]
     static SceneObject Header()
     {
-        var back = IconButton(Icons.Back);
         var button = new UIButtonSetPage();
-        return Row(back.With(button), Title("").As(out Label title).Grows(1, 0)).With(new ItemHeader { Button = button, Text = title });
+        var header = Row(Title("").As(out Label title).Grows(1, 0), IconButton(Icons.Back).With(button).At(Spot.Left)).Grows(1, 0).AtLeast(-1, 112);
+        // The title keeps to the middle, with the button or without.
+        header.Get<LineLayout>()!.Padding = new Margins(136, 0);
+        return header.With(new ItemHeader { Button = button, Text = title });
     }
 }

@@ -10,9 +10,10 @@ public sealed class WindowTournament : Window
 
     public List<TransformMapper> Placers { get; } = [];
 
+    /// <summary>Lists the rewards that have an order.</summary>
     public SceneObject? RootRewards { get; set; }
 
-    /// <summary>The rewards that are listed; empty for none.</summary>
+    /// <summary>Whose rewards those are; empty for none.</summary>
     public string DataRewardsId { get; set; } = "rewards.place.tournament";
 
     public Label? Timer { get; set; }

@@ -9,6 +9,7 @@ public sealed partial class GalleryGame
     static IEnumerable<Exhibit> Contests =>
     [
         new("Invitation", () => Race.Open(Page.Tournament, entered: false, players: 0, me: 0)),
+        new("Tournament without players", () => Race.Open(Page.Tournament, entered: true, players: 0, me: 0)),
         new("Tournament", () => Race.Open(Page.Tournament, entered: true, players: 20, me: 11)),
         new("Tournament reward", () =>
         {

@@ -75,13 +75,18 @@ public sealed partial class GalleryGame
     {
         new WindowBase { Pages = { Page.Shop } },
         Card(900, 0,
-            Title("Market"),
+            Header(),
             Row().With(new Purse()),
             Row(Offer(UIItemType.ItemPrice, 250, "gems"), Offer(UIItemType.ItemPrice, 12_500, "gold"), Offer(UIItemType.ItemPrice, 3, "gems")),
             Row(Buy(MainButton(""), 250, "gold"), Buy(Button(""), 1_500, "gems")),
-            Row(Buy(Button("").Resting(), 48_000, "gold"), Buy(Button(""), 0, "")),
-            CloseButton()),
+            Row(Buy(Button("").Resting(), 48_000, "gold"), Buy(Button(""), 0, ""))),
     };
+
+    static SceneObject Header()
+    {
+        var row = Row().Grows(1, 0);
+        return row.With(new PanelHeader { Root = row.Rect, Page = Page.Base });
+    }
 
     static SceneObject Offer(UIItemType type, double amount, string resource) =>
         Row().With(new Till { Type = type, Price = Costs(amount, resource) });

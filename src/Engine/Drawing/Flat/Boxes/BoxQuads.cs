@@ -30,7 +30,7 @@ static class BoxQuads
     {
         var look = (BoxLook)box.Subject!;
         var drop = look.Shadow > 0 ? DropOf(look) : 0;
-        return box.Around(new Rect(0, -drop, box.Size.X, box.Size.Y + drop).Grow(look.Shadow));
+        return new Rect(0, -drop, box.Size.X, box.Size.Y + drop).Grow(look.Shadow).Transform(box.Place);
     }
 
     static float DropOf(BoxLook look) => look.ShadowDrop ?? look.Shadow / 2;

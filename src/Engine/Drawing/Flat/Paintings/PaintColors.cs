@@ -9,7 +9,7 @@ static class PaintColors
     /// <summary>Four bytes, red first, of which only the opacity changes.</summary>
     public static uint PremultipliedAndFaded(uint bytes, float alpha)
     {
-        var color = new Color((bytes & 255) / 255f, (bytes >> 8 & 255) / 255f, (bytes >> 16 & 255) / 255f, (bytes >> 24) / 255f * alpha);
-        return color.Premultiplied();
+        var color = Color.FromBytes(bytes);
+        return color.WithAlpha(color.A * alpha).Premultiplied();
     }
 }

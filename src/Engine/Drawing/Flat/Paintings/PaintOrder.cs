@@ -15,8 +15,6 @@ sealed class PaintOrder
 
     Rect area;
 
-    public int BatchCount => kinds.Count;
-
     public int KindOf(int batch) => kinds[batch];
 
     public void Begin(Rect paintedArea)

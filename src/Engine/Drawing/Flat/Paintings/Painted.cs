@@ -40,12 +40,5 @@ public readonly record struct Painted
     internal Range Corners { get; init; }
 
     /// <summary>The upright rectangle around it on the canvas, without shadows.</summary>
-    public Rect Bounds => Around(Subject is TextLayout text ? text.Bounds : new Rect(0, 0, Size.X, Size.Y));
-
-    internal Rect Around(Rect local)
-    {
-        var half = local.Size / 2;
-        var reach = Vector2.Abs(new Vector2(Place.M11, Place.M12) * half.X) + Vector2.Abs(new Vector2(Place.M21, Place.M22) * half.Y);
-        return Rect.Around(Vector2.Transform(local.Center, Place), 2 * reach);
-    }
+    public Rect Bounds => (Subject is TextLayout text ? text.Bounds : new Rect(0, 0, Size.X, Size.Y)).Transform(Place);
 }

@@ -16,7 +16,7 @@ public sealed class Painting
 
     readonly List<Painted> things = [];
     readonly List<ShapeCorner> corners = [];
-    readonly PaintingOnCard card = new();
+    readonly PaintingOnGpu gpu = new();
 
     /// <summary>What is put there from now on is cut off outside of it.</summary>
     public Rect Clip { get; set; } = Everywhere;
@@ -25,7 +25,7 @@ public sealed class Painting
     public ReadOnlySpan<Painted> Things => CollectionsMarshal.AsSpan(things);
 
     /// <summary>The screen shows all of it as it is now.</summary>
-    internal bool IsShown => card.IsShown;
+    internal bool IsShown => gpu.IsShown;
 
     internal ReadOnlySpan<ShapeCorner> Corners => CollectionsMarshal.AsSpan(corners);
 
@@ -35,7 +35,7 @@ public sealed class Painting
         things.Clear();
         corners.Clear();
         Clip = Everywhere;
-        card.IsCurrent = false;
+        gpu.IsCurrent = false;
     }
 
     /// <param name="pressed">How far a button is down, from 0 to 1.</param>
@@ -103,7 +103,7 @@ public sealed class Painting
     /// </summary>
     /// <param name="toScreen">From the canvas to the screen, where both axes go from -1 to 1.</param>
     /// <param name="pixelsPerUnit">How large pictures are to be drawn.</param>
-    internal void Draw(in Matrix4x4 toScreen, float pixelsPerUnit) => card.Draw(this, toScreen, pixelsPerUnit);
+    internal void Draw(in Matrix4x4 toScreen, float pixelsPerUnit) => gpu.Draw(this, toScreen, pixelsPerUnit);
 
     void Add(in Painted thing) => things.Add(thing with { Clip = Clip });
 }

@@ -10,7 +10,7 @@ sealed class PictureSheet
     readonly List<Row> rows = [];
     int used;
 
-    public CardTexture Texture { get; } = new(Size, Size, PixelFormat.UncompressedR8G8B8A8);
+    public GpuTexture Texture { get; } = new(Size, Size, PixelFormat.UncompressedR8G8B8A8);
 
     record struct Row(int Y, int Height, int Right);
 

@@ -18,7 +18,7 @@ static class TextQuads
         var margin = bounds.Height * 0.1f;
         if (text.TextLook is { } look)
             margin += look.Outline + look.ShadowBlur + look.ShadowDrop;
-        return text.Around(bounds.Grow(margin));
+        return bounds.Grow(margin).Transform(text.Place);
     }
 
     public static void Add(QuadList<FlatVertex> quads, in Painted text, float pixel)

@@ -32,7 +32,7 @@ static partial class Cameras
         var last = drawers[^1];
         drawers[last.Place = drawer.Place] = last;
         drawers.RemoveAt(drawers.Count - 1);
-        if (WorldCard.IsOpen)
+        if (WorldGpu.IsOpen)
             drawer.TellGone(state.Value.Changes);
     }
 
@@ -59,11 +59,11 @@ static partial class Cameras
     public static bool HaveChanged()
     {
         var now = state.Value;
-        if (now.Running.Count == 0 && !WorldCard.IsOpen)
+        if (now.Running.Count == 0 && !WorldGpu.IsOpen)
             return false;
         foreach (var drawer in now.Drawers)
             drawer.Tell(now.Changes);
-        var haveChanged = WorldCard.Current.Picture.Compare(now.Running, now.Changes);
+        var haveChanged = WorldGpu.Current.Picture.Compare(now.Running, now.Changes);
         now.Changes.Clear();
         return haveChanged;
     }
@@ -72,7 +72,7 @@ static partial class Cameras
     public static void Draw()
     {
         if (state.Value.Running.Count > 0)
-            WorldCard.Current.Picture.Draw(state.Value.Drawers);
+            WorldGpu.Current.Picture.Draw(state.Value.Drawers);
     }
 
     // Equal ones keep their order, so that the later one draws over the earlier. They are few and mostly in order.

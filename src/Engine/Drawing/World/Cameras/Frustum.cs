@@ -7,9 +7,9 @@ readonly struct Frustum
 {
     readonly Vector4 left, right, bottom, top, near, far;
 
-    public Frustum(in Matrix4x4 toCard)
+    public Frustum(in Matrix4x4 toClip)
     {
-        var m = Matrix4x4.Transpose(toCard);
+        var m = Matrix4x4.Transpose(toClip);
         var (x, y, z, w) = (m.X, m.Y, m.Z, m.W);
         (left, right, bottom, top, near, far) = (w + x, w - x, w + y, w - y, w + z, w - z);
     }

@@ -13,10 +13,10 @@ readonly record struct Lens(float Angle, float Height, float Near, float Far)
     public float Slope => IsParallel ? Height / 2 : MathF.Tan(float.DegreesToRadians(Angle) / 2);
 
     /// <summary>
-    /// From the space of the camera, forward +z, to the card's, whose axes all go from -1 to 1. This is the one place
+    /// From the space of the camera, forward +z, to clip space, whose axes all go from -1 to 1. This is the one place
     /// where our left-handed world meets the card.
     /// </summary>
-    public Matrix4x4 ToCard(float aspect)
+    public Matrix4x4 ToClip(float aspect)
     {
         var (scale, depth) = (1 / Slope, Far - Near);
         var matrix = new Matrix4x4 { M11 = scale / aspect, M22 = scale };

@@ -11,8 +11,8 @@ readonly struct View
     {
         (Lens, Eye, Rotation, Aspect) = (lens, eye, rotation, aspect);
         toCamera = Matrix4x4.CreateTranslation(-eye) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(rotation));
-        ToCard = toCamera * lens.ToCard(aspect);
-        Frustum = new Frustum(ToCard);
+        ToClip = toCamera * lens.ToClip(aspect);
+        Frustum = new Frustum(ToClip);
     }
 
     public Lens Lens { get; }
@@ -24,8 +24,8 @@ readonly struct View
     /// <summary>Width by height.</summary>
     public float Aspect { get; }
 
-    /// <summary>From the world to the card's space, whose axes all go from -1 to 1.</summary>
-    public Matrix4x4 ToCard { get; }
+    /// <summary>From the world to clip space, whose axes all go from -1 to 1.</summary>
+    public Matrix4x4 ToClip { get; }
 
     public Frustum Frustum { get; }
 
@@ -47,7 +47,7 @@ readonly struct View
     /// <summary>From 0 to 1 in both directions, and the distance along the line of sight: behind the eye it is negative.</summary>
     public Vector3 ToViewport(Vector3 world)
     {
-        var seen = Vector4.Transform(world, ToCard);
+        var seen = Vector4.Transform(world, ToClip);
         return new Vector3(seen.X / seen.W / 2 + 0.5f, seen.Y / seen.W / 2 + 0.5f, DepthOf(world));
     }
 

@@ -26,7 +26,7 @@ readonly struct SunView
         Grain = size / Pixels;
         var (near, far) = (seen.Min.Z - Headroom, seen.Max.Z + size * Margin);
         Depth = far - near;
-        ToCard = turn * Matrix4x4.CreateTranslation(-seen.Center.X, -seen.Center.Y, -(near + far) / 2)
+        ToClip = turn * Matrix4x4.CreateTranslation(-seen.Center.X, -seen.Center.Y, -(near + far) / 2)
             * Matrix4x4.CreateScale(2 / size, 2 / size, 2 / Depth);
     }
 
@@ -42,10 +42,10 @@ readonly struct SunView
 
     public float Depth { get; }
 
-    public Matrix4x4 ToCard { get; }
+    public Matrix4x4 ToClip { get; }
 
     /// <summary>From the world to the map: in pixels, and from 0 to 1 in depth.</summary>
-    public Matrix4x4 ToMap => ToCard * Matrix4x4.CreateTranslation(1, 1, 1)
+    public Matrix4x4 ToMap => ToClip * Matrix4x4.CreateTranslation(1, 1, 1)
         * Matrix4x4.CreateScale(Pixels / 2f, Pixels / 2f, 0.5f);
 
     /// <summary>How far the shadow of something can reach before it is below everything.</summary>
@@ -57,7 +57,7 @@ readonly struct SunView
     {
         if (direction != Direction)
             return false;
-        var seen = shown.Transform(ToCard);
+        var seen = shown.Transform(ToClip);
         var reach = Vector3.Max(Vector3.Abs(seen.Min), Vector3.Abs(seen.Max));
         return reach is { X: <= 1, Y: <= 1, Z: <= 1 } && MathF.Max(seen.Size.X, seen.Size.Y) > 1;
     }

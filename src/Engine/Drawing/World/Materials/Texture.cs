@@ -38,7 +38,7 @@ public sealed class Texture
 
     internal int Version { get; private set; }
 
-    internal TextureOnCard? OnCard { get; set; }
+    internal TextureOnGpu? OnGpu { get; set; }
 
     public void Renew() => Version++;
 }

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>A mesh's copy on the graphics card, and the crowds in which it is drawn there.</summary>
-sealed unsafe class MeshBuffers(WorldCard card)
+sealed unsafe class MeshBuffers(WorldGpu gpu)
 {
     readonly List<Crowd> crowds = [];
     int version = -1;
@@ -12,8 +12,8 @@ sealed unsafe class MeshBuffers(WorldCard card)
 
     ~MeshBuffers()
     {
-        card.Discard(0, Vertices);
-        card.Discard(0, Indices);
+        gpu.Discard(0, Vertices);
+        gpu.Discard(0, Indices);
     }
 
     public uint Vertices { get; private set; }
@@ -25,10 +25,10 @@ sealed unsafe class MeshBuffers(WorldCard card)
     /// <summary>Changes when there are new buffers in place of ones that were too small.</summary>
     public int Era { get; private set; }
 
-    public static MeshBuffers Of(Mesh mesh, WorldCard card)
+    public static MeshBuffers Of(Mesh mesh, WorldGpu gpu)
     {
-        if (mesh.Buffers is not { } buffers || buffers.Card != card)
-            mesh.Buffers = buffers = new MeshBuffers(card);
+        if (mesh.Buffers is not { } buffers || buffers.Gpu != gpu)
+            mesh.Buffers = buffers = new MeshBuffers(gpu);
         if (buffers.version != mesh.Version)
             buffers.Take(mesh);
         return buffers;
@@ -41,12 +41,12 @@ sealed unsafe class MeshBuffers(WorldCard card)
             if (crowd.Program == program && crowd.Texture == texture)
                 return crowd;
         }
-        var added = new Crowd(card, this, program, texture);
+        var added = new Crowd(gpu, this, program, texture);
         crowds.Add(added);
         return added;
     }
 
-    WorldCard Card => card;
+    WorldGpu Gpu => gpu;
 
     void Take(Mesh mesh)
     {
@@ -64,8 +64,8 @@ sealed unsafe class MeshBuffers(WorldCard card)
 
     void Make(Mesh mesh)
     {
-        card.Discard(0, Vertices);
-        card.Discard(0, Indices);
+        gpu.Discard(0, Vertices);
+        gpu.Discard(0, Indices);
         (vertexRoom, indexRoom) = (mesh.Vertices.Length, mesh.Indices.Length);
         Vertices = Rlgl.LoadVertexBuffer(null, vertexRoom * sizeof(MeshVertex), true);
         Indices = Rlgl.LoadVertexBufferElement(null, indexRoom * sizeof(ushort), true);

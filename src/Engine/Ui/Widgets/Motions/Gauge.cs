@@ -25,7 +25,7 @@ public abstract class Gauge : Element
     protected internal override void OnUpdate()
     {
         if (shown != value)
-            Set(ref shown, MathF.Abs(shown - value) < 0.001f ? value : Easing.Towards(shown, value, Haste));
+            Set(ref shown, Easing.Towards(shown, value, Haste));
     }
 }
 

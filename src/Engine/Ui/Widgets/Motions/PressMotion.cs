@@ -61,7 +61,7 @@ public sealed class PressMotion : Component
     {
         if (sunk == wanted || box is null)
             return;
-        sunk = MathF.Abs(sunk - wanted) < 0.02f ? wanted : Easing.Towards(sunk, wanted, SinkHaste);
+        sunk = Easing.Towards(sunk, wanted, SinkHaste, near: 0.02f);
         box.Pressed = sunk;
         if (Face is not null)
             Face.AnchoredPosition = new Vector2(0, -box.Look.Lip * sunk);

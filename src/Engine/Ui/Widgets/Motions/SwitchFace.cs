@@ -27,7 +27,7 @@ public sealed class SwitchFace : Element
     {
         var wanted = toggle.IsOn ? 1f : 0;
         if (shown != wanted)
-            Set(ref shown, MathF.Abs(shown - wanted) < 0.01f ? wanted : Easing.Towards(shown, wanted, Haste));
+            Set(ref shown, Easing.Towards(shown, wanted, Haste, near: 0.01f));
     }
 
     protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color)

@@ -32,7 +32,7 @@ public sealed class TabMotion : Component
         if (Page is not null)
             Page.Active = toggle.IsOn;
         if (shown != wanted)
-            Show(MathF.Abs(shown - wanted) < 0.02f ? wanted : Easing.Towards(shown, wanted, Haste));
+            Show(Easing.Towards(shown, wanted, Haste, near: 0.02f));
     }
 
     void Show(float part)

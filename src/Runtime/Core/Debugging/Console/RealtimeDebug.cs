@@ -25,7 +25,7 @@ public sealed class RealtimeDebug : ISender, IDisposable
         if (isTelling)
             return;
         isTelling = true;
-        Subscribers.Tell(Message.Debug, [line.Level, line.Text, line.Context, line.Stack?.Split('\n')]);
+        Subscribers.Tell(Message.Debug, [line.Level, line.Text, line.Context, line.Stack.Split('\n')]);
         isTelling = false;
     }
 }

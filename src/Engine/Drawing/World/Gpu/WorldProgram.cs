@@ -10,7 +10,7 @@ sealed unsafe class WorldProgram
     const double SecondsOfLooks = 3600;
 
     readonly uint id;
-    readonly int toCard;
+    readonly int toClip;
     readonly int toShadow;
     readonly int scene;
     readonly int shadowMap;
@@ -26,7 +26,7 @@ sealed unsafe class WorldProgram
             Log.Error($"This graphics card refuses the shader '{name}': what needs it looks plain.");
             id = ShaderCompiler.Build(WorldShaders.VertexFor(Shading.Plain), WorldShaders.FragmentFor(Shading.Plain, Look.Unlit));
         }
-        toCard = Locate("toCard\0"u8);
+        toClip = Locate("toClip\0"u8);
         toShadow = Locate("toShadow\0"u8);
         scene = Locate("scene\0"u8);
         shadowMap = Locate("shadowMap\0"u8);
@@ -41,7 +41,7 @@ sealed unsafe class WorldProgram
     public void Use(in Sight sight, float height)
     {
         Rlgl.EnableShader(id);
-        Rlgl.SetUniformMatrix(toCard, Matrix4x4.Transpose(sight.ToCard));
+        Rlgl.SetUniformMatrix(toClip, Matrix4x4.Transpose(sight.ToClip));
         if (toShadow >= 0)
             Rlgl.SetUniformMatrix(toShadow, Matrix4x4.Transpose(sight.ToShadow));
         fixed (SceneNumbers* numbers = &sight.Numbers)

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>Where things gather that are to be drawn from one place, so that alike ones go to the card together.</summary>
-sealed class Stage(WorldCard card)
+sealed class Stage(WorldGpu gpu)
 {
     readonly List<WorldProgram> busy = [];
     Crowd? last;
@@ -38,8 +38,8 @@ sealed class Stage(WorldCard card)
     {
         if (mesh.Indices.IsEmpty)
             return;
-        var program = OnlyProgram ?? card.Programs.For(material);
-        var crowd = MeshBuffers.Of(mesh, card).CrowdFor(program, OnlyProgram is null ? material.Texture : null);
+        var program = OnlyProgram ?? gpu.Programs.For(material);
+        var crowd = MeshBuffers.Of(mesh, gpu).CrowdFor(program, OnlyProgram is null ? material.Texture : null);
         if (KeepsOrder && crowd != last)
             Draw();
         last = crowd;
@@ -79,7 +79,7 @@ sealed class Stage(WorldCard card)
     public void Paint(Painting painting, in Matrix4x4 toWorld)
     {
         Draw();
-        painting.Draw(toWorld * View.ToCard, View.PixelsAt(toWorld.Translation));
-        CardState.BlendThings();
+        painting.Draw(toWorld * View.ToClip, View.PixelsAt(toWorld.Translation));
+        GpuState.BlendThings();
     }
 }

@@ -4,17 +4,17 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>All that cameras share on the graphics card, for as long as the window is open.</summary>
-sealed class WorldCard
+sealed class WorldGpu
 {
-    [KeptBetweenRuns("the window stays open")]
-    static WorldCard? current;
+    [KeptBetweenRuns("The window stays open.")]
+    static WorldGpu? current;
 
     readonly WorldPrograms[] programs = [new(Quality.Low), new(Quality.High)];
     readonly ConcurrentQueue<(uint Array, uint Buffer, uint Texture)> discarded = [];
 
-    WorldCard() => Picture = new WorldPicture(this);
+    WorldGpu() => Picture = new WorldPicture(this);
 
-    public static WorldCard Current => current ??= new WorldCard();
+    public static WorldGpu Current => current ??= new WorldGpu();
 
     public static bool IsOpen => current is not null;
 

@@ -3,29 +3,29 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>A texture's copy on the graphics card. Vector pictures are drawn on another thread.</summary>
-sealed unsafe class TextureOnCard
+sealed unsafe class TextureOnGpu
 {
-    readonly WorldCard card;
+    readonly WorldGpu gpu;
     readonly Texture texture;
     readonly Task<ReadOnlyMemory<byte>>? drawing;
     readonly uint id;
     int version = -1;
 
-    TextureOnCard(WorldCard card, Texture texture)
+    TextureOnGpu(WorldGpu gpu, Texture texture)
     {
-        (this.card, this.texture) = (card, texture);
+        (this.gpu, this.texture) = (gpu, texture);
         id = Rlgl.LoadTexture(null, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         if (texture.Picture is { } picture)
             drawing = Task.Run(() => Draw(picture, texture.Width));
     }
 
-    ~TextureOnCard() => card.Discard(0, 0, id);
+    ~TextureOnGpu() => gpu.Discard(0, 0, id);
 
     /// <summary>Its number; null while it is still being drawn.</summary>
-    public static uint? Find(Texture texture, WorldCard card)
+    public static uint? Find(Texture texture, WorldGpu gpu)
     {
-        if (texture.OnCard is not { } copy || copy.card != card)
-            texture.OnCard = copy = new TextureOnCard(card, texture);
+        if (texture.OnGpu is not { } copy || copy.gpu != gpu)
+            texture.OnGpu = copy = new TextureOnGpu(gpu, texture);
         return copy.Refresh() ? copy.id : null;
     }
 

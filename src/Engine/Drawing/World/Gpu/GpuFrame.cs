@@ -5,17 +5,17 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>A picture on the graphics card that can be drawn into and stays as it is until then.</summary>
-sealed partial class CardFrame : IDisposable
+sealed partial class GpuFrame : IDisposable
 {
     const int Read = 0x8CA8, Write = 0x8CA9, Colors = 0x4000;
 
     readonly uint id = Rlgl.LoadFramebuffer();
 
-    public CardFrame(Vector2 size, bool hasDepth)
+    public GpuFrame(Vector2 size, bool hasDepth)
     {
         Size = size;
         var (width, height) = ((int)size.X, (int)size.Y);
-        Texture = new CardTexture(width, height, PixelFormat.UncompressedR8G8B8A8).Id;
+        Texture = new GpuTexture(width, height, PixelFormat.UncompressedR8G8B8A8).Id;
         Rlgl.FramebufferAttach(id, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (hasDepth)
         {

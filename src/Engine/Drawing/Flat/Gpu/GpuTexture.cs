@@ -3,20 +3,18 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>A picture on the graphics card.</summary>
-sealed unsafe class CardTexture
+sealed unsafe class GpuTexture
 {
-    const int WrapAcross = 0x2802, WrapUp = 0x2803, Clamp = 0x812F, WhenSmaller = 0x2801, WhenLarger = 0x2800, Blend = 0x2601;
-
     readonly PixelFormat format;
 
-    public CardTexture(int width, int height, PixelFormat format)
+    public GpuTexture(int width, int height, PixelFormat format)
     {
         this.format = format;
         Id = Rlgl.LoadTexture(null, width, height, format, 1);
-        Rlgl.TextureParameters(Id, WrapAcross, Clamp);
-        Rlgl.TextureParameters(Id, WrapUp, Clamp);
-        Rlgl.TextureParameters(Id, WhenSmaller, Blend);
-        Rlgl.TextureParameters(Id, WhenLarger, Blend);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
     }
 
     public uint Id { get; }

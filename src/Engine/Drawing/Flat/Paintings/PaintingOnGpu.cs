@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Fairground.Engine;
 
 /// <summary>A painting's quads on the graphics card, and when they must be made anew.</summary>
-sealed class PaintingOnCard
+sealed class PaintingOnGpu
 {
     static readonly VertexPart four = new(4);
 
     readonly List<PaintBatch> batches = [];
-    FlatCard? card;
-    CardQuads<FlatVertex> flats = null!;
-    CardQuads<BoxVertex> boxes = null!;
+    FlatGpu? gpu;
+    GpuQuads<FlatVertex> flats = null!;
+    GpuQuads<BoxVertex> boxes = null!;
     float pixelsPerUnit;
     int pictureVersion;
     int pictureEra;
@@ -23,9 +23,9 @@ sealed class PaintingOnCard
 
     public void Draw(Painting painting, in Matrix4x4 toScreen, float newPixelsPerUnit)
     {
-        var now = FlatCard.Current;
+        var now = FlatGpu.Current;
         now.Begin();
-        if (card != now)
+        if (gpu != now)
             Open(now);
         if (!IsCurrent || newPixelsPerUnit != pixelsPerUnit || now.Pictures.Era != pictureEra
             || (isWaiting && now.Pictures.Version != pictureVersion))
@@ -44,16 +44,16 @@ sealed class PaintingOnCard
         now.End();
     }
 
-    void Open(FlatCard now)
+    void Open(FlatGpu now)
     {
-        card = now;
-        flats = new CardQuads<FlatVertex>(now, four, VertexPart.Bytes, VertexPart.Bytes);
-        boxes = new CardQuads<BoxVertex>(now, four, four, four, four,
+        gpu = now;
+        flats = new GpuQuads<FlatVertex>(now, four, VertexPart.Bytes, VertexPart.Bytes);
+        boxes = new GpuQuads<BoxVertex>(now, four, four, four, four,
             VertexPart.Bytes, VertexPart.Bytes, VertexPart.Bytes, VertexPart.Bytes, VertexPart.Bytes);
         IsCurrent = false;
     }
 
-    void Send(Painting painting, FlatCard now)
+    void Send(Painting painting, FlatGpu now)
     {
         var geometry = now.Geometry;
         geometry.Build(painting, now.Pictures, pixelsPerUnit);

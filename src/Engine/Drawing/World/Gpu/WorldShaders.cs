@@ -48,7 +48,7 @@ static class WorldShaders
         layout(location = 7) in vec4 colorIn;
         layout(location = 8) in vec4 surface;
         layout(location = 9) in vec4 numbersIn;
-        uniform mat4 toCard;
+        uniform mat4 toClip;
 
         """;
 
@@ -87,7 +87,7 @@ static class WorldShaders
         void main() {
             vec4 at = vec4(corner, 1);
             vec3 there = vec3(dot(toX, at), dot(toY, at), dot(toZ, at));
-            gl_Position = toCard * vec4(there, 1);
+            gl_Position = toClip * vec4(there, 1);
             mist = clamp((distance(there, EYE) - FOG_START) * FOG_DEPTH, 0, 1);
             color = tint * colorIn;
             color.rgb *= color.a;

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>How the graphics card is set up for things in the world. Whoever draws flat things expects it otherwise.</summary>
-static class CardState
+static class GpuState
 {
     const int Front = 0, Back = 1;
 

@@ -6,7 +6,7 @@ static class PictureShaders
     public const string ShadowVertex = "#version 330\n" + WorldShaders.Scene + WorldShaders.Corner + """
         void main() {
             vec4 at = vec4(corner, 1);
-            gl_Position = toCard * vec4(dot(toX, at), dot(toY, at), dot(toZ, at), 1);
+            gl_Position = toClip * vec4(dot(toX, at), dot(toY, at), dot(toZ, at), 1);
         }
         """;
 
@@ -31,37 +31,43 @@ static class PictureShaders
     public const string WholeVertex = """
         #version 330
         layout(location = 0) in vec3 corner;
-        uniform mat4 toCard;
+        uniform mat4 toClip;
         out vec2 at;
+        flat out vec2 end;
         void main() {
             gl_Position = vec4(corner.xy, 0, 1);
-            at = (toCard * gl_Position).xy;
+            at = (toClip * gl_Position).xy;
+            end = (toClip * vec4(1, 1, 0, 1)).xy;
         }
         """;
 
     /// <summary>
     /// Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are. The loop
-    /// spares software the work where there is no edge: a branch it would run through in any case.
+    /// spares software the work where there is no edge: a branch it would run through in any case. Beyond the end of a
+    /// picture with fewer pixels lie those of an older one.
     /// </summary>
     public const string SmoothFragment = """
         #version 330
         in vec2 at;
+        flat in vec2 end;
         uniform sampler2D sheet;
         out vec4 result;
+        #define look(place) texture(sheet, min(place, last))
         void main() {
             vec2 pixel = 1 / vec2(textureSize(sheet, 0));
-            vec4 color = texture(sheet, at);
-            float up = texture(sheet, at + vec2(0, pixel.y)).g;
-            float down = texture(sheet, at - vec2(0, pixel.y)).g;
-            float right = texture(sheet, at + vec2(pixel.x, 0)).g;
-            float left = texture(sheet, at - vec2(pixel.x, 0)).g;
+            vec2 last = end - pixel / 2;
+            vec4 color = look(at);
+            float up = look(at + vec2(0, pixel.y)).g;
+            float down = look(at - vec2(0, pixel.y)).g;
+            float right = look(at + vec2(pixel.x, 0)).g;
+            float left = look(at - vec2(pixel.x, 0)).g;
             float low = min(color.g, min(min(up, down), min(left, right)));
             float high = max(color.g, max(max(up, down), max(left, right)));
             vec2 along = vec2(up - down, left - right);
             along *= pixel * 2 / max(max(abs(along.x), abs(along.y)), 0.01);
             int steps = high - low < max(0.05, high * 0.12) ? 0 : 4;
             for (int i = 0; i < steps; i++)
-                color += texture(sheet, at + along * (i - 1.5));
+                color += look(at + along * (i - 1.5));
             result = color / (1 + steps);
         }
         """;

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>Things of one shape, drawn by one program with one texture, that go to the graphics card in one call.</summary>
-sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh, WorldProgram program, Texture? texture)
+sealed unsafe class Crowd(WorldGpu gpu, MeshBuffers mesh, WorldProgram program, Texture? texture)
 {
     const int Float = Rlgl.FLOAT, Byte = Rlgl.UNSIGNED_BYTE;
 
@@ -14,7 +14,7 @@ sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh, WorldProgram program
     uint buffer;
     int meshEra;
 
-    ~Crowd() => card.Discard(array, buffer);
+    ~Crowd() => gpu.Discard(array, buffer);
 
     public WorldProgram Program => program;
 
@@ -47,9 +47,9 @@ sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh, WorldProgram program
     // They appear as soon as their picture is drawn.
     bool IsReady(Texture shown)
     {
-        if (TextureOnCard.Find(shown, card) is not { } id)
+        if (TextureOnGpu.Find(shown, gpu) is not { } id)
         {
-            card.Picture.IsWaiting = true;
+            gpu.Picture.IsWaiting = true;
             return false;
         }
         Rlgl.EnableTexture(id);
@@ -58,7 +58,7 @@ sealed unsafe class Crowd(WorldCard card, MeshBuffers mesh, WorldProgram program
 
     void Make()
     {
-        card.Discard(array, buffer);
+        gpu.Discard(array, buffer);
         (room, meshEra) = (members.Length, mesh.Era);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);

@@ -27,7 +27,7 @@ sealed class CameraPicture(Stage stage)
         var newView = newCamera.View;
         var light = Daylight.Current;
         map.Follow(light, PlaceOfShadows(newCamera, newView, light.ShadowReach), changes);
-        var newSight = new Sight(newView.ToCard, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background));
+        var newSight = new Sight(newView.ToClip, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background));
         var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight);
         (camera, view, sight, layers) = (newCamera, newView, newSight, newCamera.Layers);
         return isOther;
@@ -38,16 +38,16 @@ sealed class CameraPicture(Stage stage)
         foreach (ref readonly var change in changes.All)
         {
             var place = change.Place;
-            var seen = Sighting.Of(place, view.ToCard);
+            var seen = Sighting.Of(place, view.ToClip);
             if (change.ThrowsShadow)
-                seen = seen.Around(Sighting.Of(place.Move(map.View.WayToBelow(place)), view.ToCard));
+                seen = seen.Around(Sighting.Of(place.Move(map.View.WayToBelow(place)), view.ToClip));
             patches.Add(seen, Margin);
         }
     }
 
     public void DrawShadows(List<Drawer> all)
     {
-        stage.Begin(view, new Sight(map.View.ToCard, default, default), Display.Size);
+        stage.Begin(view, new Sight(map.View.ToClip, default, default), Display.Size);
         stage.OnlyProgram = shadow;
         map.Draw(stage, all);
         stage.OnlyProgram = null;
@@ -59,9 +59,9 @@ sealed class CameraPicture(Stage stage)
         Rlgl.EnableTexture(map.Texture);
         Rlgl.ActiveTextureSlot(0);
         stage.Begin(view, sight, size);
-        CardState.DrawSolidThings();
-        CardState.Clear(alsoColors: isFirst || camera.Background is not null);
-        var frustum = Sighting.Within(patch, size, view.ToCard);
+        GpuState.DrawSolidThings();
+        GpuState.Clear(alsoColors: isFirst || camera.Background is not null);
+        var frustum = Sighting.Within(patch, size, view.ToClip);
         transparent.Clear();
         foreach (var drawer in camera.Seen)
         {
@@ -100,7 +100,7 @@ sealed class CameraPicture(Stage stage)
 
     void DrawTransparent()
     {
-        CardState.BlendThings();
+        GpuState.BlendThings();
         stage.KeepsOrder = true;
         foreach (var drawer in transparent.FarthestFirst())
             drawer.Show(stage);

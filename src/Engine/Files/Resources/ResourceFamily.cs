@@ -2,11 +2,11 @@ namespace Fairground.Engine;
 
 /// <summary>Many resources that one method makes: their paths begin alike and end in their names.</summary>
 sealed class ResourceFamily(
-    string space, string beginning, Func<object?, string, object?> make, Func<object?, IEnumerable<string>>? names)
+    string space, string beginning, Func<string, object?> make, Func<IEnumerable<string>>? names)
 {
     readonly Dictionary<string, Resource> members = [];
 
-    public IEnumerable<string> Paths => names?.Invoke(null).Select(name => beginning + name) ?? [];
+    public IEnumerable<string> Paths => names?.Invoke().Select(name => beginning + name) ?? [];
 
     /// <summary>Null for paths that can't be a member's.</summary>
     public Resource? Find(string path)
@@ -16,7 +16,7 @@ sealed class ResourceFamily(
         if (!members.TryGetValue(path, out var member))
         {
             var name = path[beginning.Length..];
-            members.Add(path, member = new Resource(space, path, _ => make(null, name)));
+            members.Add(path, member = new Resource(space, path, () => make(name)));
         }
         return member;
     }

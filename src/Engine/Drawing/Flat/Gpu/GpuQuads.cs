@@ -11,10 +11,8 @@ readonly record struct VertexPart(int Numbers)
 }
 
 /// <summary>A painting's quads on the graphics card. They leave it when nobody knows the painting any more.</summary>
-sealed unsafe class CardQuads<T>(FlatCard card, params VertexPart[] parts) where T : unmanaged
+sealed unsafe class GpuQuads<T>(FlatGpu gpu, params VertexPart[] parts) where T : unmanaged
 {
-    const int Float = 0x1406, Byte = 0x1401;
-
     uint array;
     uint buffer;
     int room;
@@ -22,7 +20,7 @@ sealed unsafe class CardQuads<T>(FlatCard card, params VertexPart[] parts) where
     /// <summary>Which stretch the array shows: the list of triangles can only name so many corners.</summary>
     int start = -1;
 
-    ~CardQuads() => card.Discard(array, buffer);
+    ~GpuQuads() => gpu.Discard(array, buffer);
 
     public void Fill(ReadOnlySpan<T> vertices)
     {
@@ -37,10 +35,10 @@ sealed unsafe class CardQuads<T>(FlatCard card, params VertexPart[] parts) where
         Rlgl.EnableVertexArray(array);
         while (count > 0)
         {
-            var offset = first % FlatCard.MostQuads;
+            var offset = first % FlatGpu.MostQuads;
             if (start != first - offset)
                 Describe(first - offset);
-            var drawn = Math.Min(count, FlatCard.MostQuads - offset);
+            var drawn = Math.Min(count, FlatGpu.MostQuads - offset);
             Rlgl.DrawVertexArrayElements(offset * 6, drawn * 6, null);
             (first, count) = (first + drawn, count - drawn);
         }
@@ -48,12 +46,12 @@ sealed unsafe class CardQuads<T>(FlatCard card, params VertexPart[] parts) where
 
     void Make(int vertices)
     {
-        card.Discard(array, buffer);
+        gpu.Discard(array, buffer);
         room = vertices;
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         buffer = Rlgl.LoadVertexBuffer(null, room * sizeof(T), true);
-        Rlgl.EnableVertexBufferElement(card.Triangles);
+        Rlgl.EnableVertexBufferElement(gpu.Triangles);
         start = -1;
     }
 
@@ -65,7 +63,7 @@ sealed unsafe class CardQuads<T>(FlatCard card, params VertexPart[] parts) where
         for (var i = 0u; i < parts.Length; i++)
         {
             var isBytes = parts[i] == VertexPart.Bytes;
-            Rlgl.SetVertexAttribute(i, isBytes ? 4 : parts[i].Numbers, isBytes ? Byte : Float, isBytes, sizeof(T), offset);
+            Rlgl.SetVertexAttribute(i, isBytes ? 4 : parts[i].Numbers, isBytes ? Rlgl.UNSIGNED_BYTE : Rlgl.FLOAT, isBytes, sizeof(T), offset);
             Rlgl.EnableVertexAttribute(i);
             offset += parts[i].Size;
         }

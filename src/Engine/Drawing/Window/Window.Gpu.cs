@@ -6,7 +6,7 @@ namespace Fairground.Engine;
 sealed partial class Window
 {
     /// <summary>What the driver calls the graphics card; empty where the library doesn't let anybody ask.</summary>
-    internal static unsafe string CardName
+    internal static unsafe string GpuName
     {
         get
         {

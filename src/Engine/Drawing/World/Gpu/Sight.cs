@@ -5,9 +5,9 @@ namespace Fairground.Engine;
 
 /// <summary>All that the programs are told before they draw things as a camera sees them.</summary>
 [StructLayout(LayoutKind.Sequential)]
-readonly struct Sight(in Matrix4x4 toCard, in Matrix4x4 toShadow, in SceneNumbers numbers)
+readonly struct Sight(in Matrix4x4 toClip, in Matrix4x4 toShadow, in SceneNumbers numbers)
 {
-    public readonly Matrix4x4 ToCard = toCard;
+    public readonly Matrix4x4 ToClip = toClip;
     public readonly Matrix4x4 ToShadow = toShadow;
     public readonly SceneNumbers Numbers = numbers;
 

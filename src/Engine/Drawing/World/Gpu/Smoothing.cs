@@ -12,7 +12,7 @@ sealed class Smoothing(Stage stage)
     readonly WorldProgram program = new("smooth edges", PictureShaders.WholeVertex, PictureShaders.SmoothFragment);
 
     /// <param name="part">How much of the rough picture is spread over all of the smooth one, in each direction.</param>
-    public void Draw(CardFrame rough, CardFrame smooth, Vector2 part, ReadOnlySpan<Rect> patches)
+    public void Draw(GpuFrame rough, GpuFrame smooth, Vector2 part, ReadOnlySpan<Rect> patches)
     {
         smooth.Begin(smooth.Size);
         Rlgl.DisableColorBlend();

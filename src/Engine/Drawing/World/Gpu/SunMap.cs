@@ -47,7 +47,7 @@ sealed class SunMap
         foreach (ref readonly var change in changes.All)
         {
             if (change.ThrowsShadow)
-                patches.Add(Sighting.Of(change.Place, View.ToCard), 1);
+                patches.Add(Sighting.Of(change.Place, View.ToClip), 1);
         }
     }
 
@@ -61,7 +61,7 @@ sealed class SunMap
         {
             Stage.BeginPatch(patch);
             Rlgl.ClearScreenBuffers();
-            var frustum = Sighting.Within(patch, new Vector2(View.Pixels), View.ToCard);
+            var frustum = Sighting.Within(patch, new Vector2(View.Pixels), View.ToClip);
             foreach (var drawer in all)
             {
                 if (drawer.ThrowsShadow && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)

@@ -1,7 +1,7 @@
 namespace Fairground.Engine;
 
 /// <summary>One authored thing: where it belongs and how it is made, once in each run.</summary>
-sealed class Resource(string space, string path, Func<object?, object?> make)
+sealed class Resource(string space, string path, Func<object?> make)
 {
     readonly PerRun<Made> made = new(() => new Made());
 
@@ -41,7 +41,7 @@ sealed class Resource(string space, string path, Func<object?, object?> make)
     {
         try
         {
-            var thing = make(null);
+            var thing = make();
             if (thing is SceneObject tree)
                 tree.Name = NameOf(path);
             return thing;

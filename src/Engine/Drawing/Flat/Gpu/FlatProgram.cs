@@ -4,13 +4,13 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>A program on the graphics card that paints flat things.</summary>
-sealed unsafe class CardProgram
+sealed unsafe class FlatProgram
 {
     readonly uint id;
     readonly int toScreen;
 
     /// <param name="subject">What it paints, for the log.</param>
-    public CardProgram(string subject, string vertex, string fragment)
+    public FlatProgram(string subject, string vertex, string fragment)
     {
         id = ShaderCompiler.Build(vertex, fragment);
         if (id == 0)

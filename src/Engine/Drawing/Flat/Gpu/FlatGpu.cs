@@ -5,28 +5,28 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>All that paintings share on the graphics card, for as long as the window is open.</summary>
-sealed unsafe class FlatCard
+sealed unsafe class FlatGpu
 {
     /// <summary>Two bytes can name the corners of that many.</summary>
     public const int MostQuads = 65536 / 4;
 
-    [KeptBetweenRuns("the window stays open")]
-    static FlatCard? current;
+    [KeptBetweenRuns("The window stays open.")]
+    static FlatGpu? current;
 
-    readonly CardProgram boxes = new("boxes", FlatShaders.BoxVertex, FlatShaders.Box);
-    readonly CardProgram texts = new("texts", FlatShaders.FlatVertex, FlatShaders.Text);
-    readonly CardProgram pictures = new("pictures", FlatShaders.FlatVertex, FlatShaders.Picture);
-    readonly CardTexture letters;
+    readonly FlatProgram boxes = new("boxes", FlatShaders.BoxVertex, FlatShaders.Box);
+    readonly FlatProgram texts = new("texts", FlatShaders.FlatVertex, FlatShaders.Text);
+    readonly FlatProgram pictures = new("pictures", FlatShaders.FlatVertex, FlatShaders.Picture);
+    readonly GpuTexture letters;
     readonly ConcurrentQueue<(uint Array, uint Buffer)> discarded = [];
 
-    FlatCard()
+    FlatGpu()
     {
         Triangles = MakeTriangles();
-        letters = new CardTexture(FontMaker.SheetWidth, FontSheet.Shared.Height, PixelFormat.UncompressedGrayscale);
+        letters = new GpuTexture(FontMaker.SheetWidth, FontSheet.Shared.Height, PixelFormat.UncompressedGrayscale);
         letters.Update(0, 0, FontMaker.SheetWidth, FontSheet.Shared.Height, FontSheet.Take().Span);
     }
 
-    public static FlatCard Current => current ??= new FlatCard();
+    public static FlatGpu Current => current ??= new FlatGpu();
 
     /// <summary>The corners of all quads, two triangles each.</summary>
     public uint Triangles { get; }

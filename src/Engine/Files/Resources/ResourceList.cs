@@ -7,15 +7,15 @@ public sealed class ResourceList
     readonly List<ResourceFamily> families = [];
 
     /// <summary>Nothing is made before it is asked for.</summary>
-    public void Add(string space, string path, Func<object?, object?> make)
+    public void Add(string space, string path, Func<object?> make)
     {
         if (!byPath.TryGetValue(path, out var same))
             byPath.Add(path, same = []);
         same.Add(new Resource(space, path, make));
     }
 
-    public void AddFamily(string space, string beginning,
-        Func<object?, string, object?> make, Func<object?, IEnumerable<string>>? names = null) =>
+    public void AddFamily(
+        string space, string beginning, Func<string, object?> make, Func<IEnumerable<string>>? names = null) =>
         families.Add(new ResourceFamily(space, beginning, make, names));
 
     /// <summary>Those with a method of their own come before members of families.</summary>

@@ -15,24 +15,24 @@ sealed class WorldPicture
     /// <summary>A picture that changes as a whole only once, as when a scene opens, has all its pixels at once.</summary>
     const int FramesToHurry = 3;
 
-    readonly WorldCard card;
+    readonly WorldGpu gpu;
     readonly Stage stage;
     readonly List<CameraPicture> parts = [];
     readonly WorldSheets sheets = new();
     readonly Patches patches = new();
     readonly Haste haste = new();
     readonly Smoothing smoothing;
-    CardFrame? rough;
-    CardFrame? smooth;
+    GpuFrame? rough;
+    GpuFrame? smooth;
     Quality quality;
     int cameraCount;
     int framesToSharpen;
     int framesInMotion;
 
-    public WorldPicture(WorldCard card)
+    public WorldPicture(WorldGpu gpu)
     {
-        this.card = card;
-        stage = new Stage(card);
+        this.gpu = gpu;
+        stage = new Stage(gpu);
         smoothing = new Smoothing(stage);
     }
 
@@ -52,14 +52,14 @@ sealed class WorldPicture
 
     public void Draw(List<Drawer> drawers)
     {
-        card.CleanUp();
+        gpu.CleanUp();
         if (!patches.All.IsEmpty)
         {
-            CardState.Begin();
+            GpuState.Begin();
             for (var i = 0; i < cameraCount; i++)
                 parts[i].DrawShadows(drawers);
             DrawPatches();
-            CardState.End();
+            GpuState.End();
         }
         smooth!.Show();
     }
@@ -120,8 +120,8 @@ sealed class WorldPicture
             return true;
         rough?.Dispose();
         smooth?.Dispose();
-        rough = new CardFrame(Display.Size, hasDepth: true);
-        smooth = new CardFrame(Display.Size, hasDepth: false);
+        rough = new GpuFrame(Display.Size, hasDepth: true);
+        smooth = new GpuFrame(Display.Size, hasDepth: false);
         return true;
     }
 }
