@@ -11,10 +11,10 @@ sealed class AdCard : SdkCard
 
     static readonly (Picture Picture, string Name, string Text)[] games =
     [
-        (Icons.Star, "Fusemark", "Two small ships make one that is better. Fifty kinds are waiting."),
-        (Icons.Palette, "Quiblo", "One ball, wet paint, and no tile left white."),
-        (Icons.Heart, "Grovil", "Plant, pick, and let the garden work while you sleep."),
-        (Icons.Trophy, "Valdren", "A tower, a throw, and an island that grows."),
+        (Icons.Star, "Fusemark", "ad_fusemark"),
+        (Icons.Palette, "Quiblo", "ad_quiblo"),
+        (Icons.Heart, "Grovil", "ad_grovil"),
+        (Icons.Trophy, "Valdren", "ad_valdren"),
     ];
 
     AdFormat format = null!;
@@ -32,12 +32,12 @@ sealed class AdCard : SdkCard
         var card = new AdCard { format = format, unit = unit, opened = Time.UnscaledNow, done = Picture(Icons.Check, 72) };
         card.done.Active = false;
         card.Open("Advertisement",
-            Title("Advertisement"),
+            Title("ad_title"),
             Picture(picture, 240),
             Caption(name, 56),
             Text(text),
             Ring(0, Row(Caption("").As(out card.seconds), card.done)).As(out card.ring),
-            MainButton("Go on").Resting().As(out card.way).Runs<AdCard>(card => card.Leave()),
+            MainButton("ad_go_on").Named("Go on").Resting().As(out card.way).Runs<AdCard>(card => card.Leave()),
             CloseButton().Runs<AdCard>(card => card.Leave()));
     }
 

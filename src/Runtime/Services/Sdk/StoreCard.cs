@@ -11,12 +11,12 @@ sealed class StoreCard : SdkCard
     {
         var card = new StoreCard { answer = answer };
         card.Open("Store",
-            Title("Store"),
+            Title("store_title"),
             Picture(product.Icon ?? Icons.Cart, 200),
             Caption(product.Title, 52),
-            Text("No real money is asked for here."),
-            MainButton($"Buy for {product.Price} {product.Currency}").Named("Buy").Runs<StoreCard>(card => card.Leave(true)),
-            Button("Cancel").Runs<StoreCard>(card => card.Leave(false)));
+            Text("store_play_money"),
+            MainButton(string.Format("store_buy".Translate(), product.Price, product.Currency)).Named("Buy").Runs<StoreCard>(card => card.Leave(true)),
+            Button("store_cancel").Named("Cancel").Runs<StoreCard>(card => card.Leave(false)));
     }
 
     protected override void Refuse() => Leave(false);
