@@ -44,7 +44,10 @@ public static class OfferCards
         return new() { window, card };
     }
 
-    /// <summary>For a visit to our page in a social network.</summary>
+    /// <summary>
+    /// For a visit to our page in a social network. It is on the page of the languages: a game with both has to give one
+    /// of them another page, else it leaves "UI/Parts/Common/Language" out.
+    /// </summary>
     public static SceneObject Social(ReferenceRewardUniversal reward)
     {
         var card = Card(800, 0,
