@@ -14,6 +14,8 @@ static class Records
     /// <summary>An ad comes after so many results.</summary>
     public const string ResultsPerAd = "longs.counter.adsOnEndSession";
 
+    public const string Money = "resources.money";
+
     /// <summary>Results that counted towards the next ad.</summary>
     public const string Results = "resources.resultCloseCount";
 
@@ -41,7 +43,7 @@ static class Records
         new ReferenceBools { [Rated] = new(), [Cheat] = new(), [Sounds] = new() { DefaultValue = true } },
         new ReferenceResources
         {
-            ["resources.money"] = new(),
+            [Money] = new(),
             ["resources.registrationDate"] = new() { IsVisible = false },
             [Results] = new() { IsVisible = false },
             [MusicVolume] = new() { DefaultValue = 1, IsVisible = false },

@@ -20,7 +20,7 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     public bool Cheat { get; set; }
 
     /// <summary>The flag that tells the windows of <see cref="Cheat"/>.</summary>
-    public ReferenceGetter DataCheat { get; set; } = new(ReferenceType.Bools, "bools.cheat");
+    public ReferenceGetter DataCheat { get; set; } = new(ReferenceType.Bools, Records.Cheat);
 
     protected override void OnStart()
     {

@@ -14,6 +14,17 @@ public sealed partial class UnitQuiblo
     bool isOnControl;
     Vector2 pulled;
 
+    /// <summary>Whatever the finger does counts; of its two directions the stronger.</summary>
+    public void CheckInput(Vector2 input)
+    {
+        if (input == Vector2.Zero)
+            return;
+        if (MathF.Abs(input.X) > MathF.Abs(input.Y))
+            Move(input.X > 0 ? "right" : "left");
+        else
+            Move(input.Y > 0 ? "up" : "down");
+    }
+
     Vector2 ReadInput()
     {
         if (Input.Touches is [var touch, ..])

@@ -17,17 +17,6 @@ public sealed partial class UnitQuiblo
 
     bool HasWon => this.field is { HasEnded: true };
 
-    /// <summary>Whatever the finger does counts; of its two directions the stronger.</summary>
-    public void CheckInput(Vector2 input)
-    {
-        if (input == Vector2.Zero)
-            return;
-        if (MathF.Abs(input.X) > MathF.Abs(input.Y))
-            Move(input.X > 0 ? "right" : "left");
-        else
-            Move(input.Y > 0 ? "up" : "down");
-    }
-
     /// <summary>Towards a wall or during a slide nothing happens, and no move is counted.</summary>
     public void Move(string direction)
     {

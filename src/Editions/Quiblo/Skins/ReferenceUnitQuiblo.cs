@@ -16,10 +16,9 @@ public sealed class ReferenceUnitQuiblo : Reference
         base.Deserealize(data);
         if (data is null)
             return;
-        Complete();
         Price = new ReferencePriceResource().From(data.Extract<Dictionary<string, object?>>("price"));
-        Price.Id = $"{Id}.price";
         IsDefault = data.Extract<bool>("isDefault");
+        Complete();
     }
 
     internal void Complete()
@@ -30,6 +29,7 @@ public sealed class ReferenceUnitQuiblo : Reference
             Name = $"{Id}.name";
         if (Icon.Length == 0)
             Icon = $"{Id}.icon";
+        Price?.Id = $"{Id}.price";
     }
 }
 

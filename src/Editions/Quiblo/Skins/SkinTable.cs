@@ -18,5 +18,5 @@ static class SkinTable
         }
     }
 
-    static ReferencePriceResource Coins(double amount) => new(ReferenceType.Resources, "resources.money", amount);
+    static ReferencePriceResource Coins(double amount) => new(ReferenceType.Resources, Records.Money, amount);
 }

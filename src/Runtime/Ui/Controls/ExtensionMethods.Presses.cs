@@ -5,4 +5,7 @@ public static partial class ExtensionMethods
     /// <summary>Acts when the button has been pressed and has sprung back.</summary>
     public static void OnPress(this Button button, Action action) =>
         button.Clicked.Add(() => button.Transform.TweenScale(action));
+
+    /// <summary>The button leads to that page.</summary>
+    public static SceneObject Opens(this SceneObject button, Page page) => button.With(new UIButtonSetPage { Page = page });
 }

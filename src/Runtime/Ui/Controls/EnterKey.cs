@@ -1,4 +1,4 @@
-namespace Fairground.Quiblo;
+namespace Fairground.Runtime;
 
 /// <summary>Presses its button when nothing lies over it: whoever plays with the arrow keys needs no mouse.</summary>
 public sealed class EnterKey : UIBase

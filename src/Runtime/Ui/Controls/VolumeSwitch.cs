@@ -1,4 +1,4 @@
-namespace Fairground.Quiblo;
+namespace Fairground.Runtime;
 
 /// <summary>Switches a volume of the player's between silence and full.</summary>
 public sealed class VolumeSwitch : UIBase

@@ -1,6 +1,7 @@
 using System.Numerics;
+using static Fairground.Engine.Widgets;
 
-namespace Fairground.Quiblo;
+namespace Fairground.Runtime;
 
 /// <summary>Stands at one spot of an upright window and, smaller, at another of a wide one, where the level leaves room.</summary>
 public sealed class TurningSpot : UIBase

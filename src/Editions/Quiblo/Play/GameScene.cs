@@ -1,7 +1,7 @@
 namespace Fairground.Quiblo;
 
 /// <summary>The whole game: one scene, in which levels come and go.</summary>
-static class PlayScene
+static class GameScene
 {
     [Template("Scenes/Quiblo")]
     static SceneObject Scene() => new()

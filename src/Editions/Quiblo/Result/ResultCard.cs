@@ -1,0 +1,21 @@
+namespace Fairground.Quiblo;
+
+static class ResultCard
+{
+    [Template("UI/Parts/Base/Result")]
+    static SceneObject Result()
+    {
+        var card = Card(760, 0,
+            Caption("", 72).As(out Label title),
+            Text("result_done", 44),
+            Row(Number("result_moves", out var moves), Number("result_time", out var time)),
+            MainButton("result_next", Icons.Play).With(new PaintedButton()).With(new EnterKey()).As(out Button next));
+        return new()
+        {
+            new WindowResultQuiblo { Pages = { Page.Result }, Title1 = title, ValueMoves = moves, ValueTime = time, ButtonNext = next },
+            card,
+        };
+    }
+
+    static SceneObject Number(string key, out Label number) => Slot(Column(Text(key, 34), Caption("", 64).As(out number)));
+}
