@@ -28,9 +28,9 @@ public sealed class LayoutElement : Component
 
     protected internal override bool NeedsRect => true;
 
-    protected override void OnEnable() => Layout.Resize(Transform);
+    protected override void OnEnable() => Layout.TellResized(Transform);
 
-    protected override void OnDisable() => Layout.Resize(Transform);
+    protected override void OnDisable() => Layout.TellResized(Transform);
 
     void Set<T>(ref T field, T value) where T : IEquatable<T>
     {
@@ -38,6 +38,6 @@ public sealed class LayoutElement : Component
             return;
         field = value;
         if (Object is not null)
-            Layout.Resize(Transform);
+            Layout.TellResized(Transform);
     }
 }

@@ -20,10 +20,10 @@ public abstract class LayoutRule : Component
     protected override void OnEnable()
     {
         Layout.Join(this);
-        Layout.Resize(Transform);
+        Layout.TellResized(Transform);
     }
 
-    protected override void OnDisable() => Layout.Resize(Transform);
+    protected override void OnDisable() => Layout.TellResized(Transform);
 
     /// <summary>Its size follows from anchors, so that nobody tells it when it changes.</summary>
     internal virtual bool WasResized()
@@ -44,6 +44,6 @@ public abstract class LayoutRule : Component
             return;
         field = value;
         if (Object is not null)
-            Layout.Resize(Transform);
+            Layout.TellResized(Transform);
     }
 }
