@@ -157,13 +157,10 @@ public partial class Transform : Component
             return;
         isStale = true;
         Moves++;
-        Physics.Touch(Object);
+        Physics.MarkChanged(Object);
         foreach (var child in Object.Children)
             child.Transform.TellMoved();
     }
-
-    /// <summary>The rectangle has a new size, or the object's children a new number or order.</summary>
-    internal void TellRearranged() => Layout.Touch(this);
 
     internal virtual void TakePlaceOf(Transform other)
     {
