@@ -72,7 +72,7 @@ public sealed partial class SceneObject
     void SpreadActivity()
     {
         var changed = Lists<SceneObject>.Rent();
-        Collect(Scene is not null && (Parent?.isLive ?? true), changed);
+        Collect(Scene is { IsLoaded: true } && (Parent?.isLive ?? true), changed);
         if (changed.Count > 0)
         {
             if (isLive)
@@ -142,7 +142,17 @@ public sealed partial class SceneObject
             (part as Component)?.SayGoodbye();
         foreach (var part in parts)
             part.IsDestroyed = true;
+        foreach (var part in parts)
+        {
+            // A goodbye may have hung some of it elsewhere.
+            if (part is SceneObject { Parent: not { IsDestroyed: true } } top)
+                top.Detach();
+        }
         Lists<SceneThing>.Return(parts);
+    }
+
+    void Detach()
+    {
         Siblings?.Remove(this);
         Layout.TellRearranged(Parent);
         Parent = null;

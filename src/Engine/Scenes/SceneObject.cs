@@ -29,7 +29,7 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
 
     public string Tag { get; set; } = "";
 
-    /// <summary>From 0 to 31. Cameras, lights, physics and rays choose by it.</summary>
+    /// <summary>From 0 to 31. Cameras, physics and rays choose by it.</summary>
     public int Layer
     {
         get;
