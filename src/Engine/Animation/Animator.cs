@@ -7,6 +7,7 @@ namespace Fairground.Engine;
 public sealed class Animator : Component
 {
     readonly Dictionary<AnimatorKey, float> values = [];
+    // Plain numbers: the code for a list of keys would be made only when the game's first window opens.
     readonly List<int> fired = [];
     AnimatorStates states = [];
     AnimatorPlay[]? layers;

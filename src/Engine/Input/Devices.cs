@@ -15,7 +15,7 @@ enum KeyStates : byte
 /// What the player does, reported in order as it happens and taken over at the start of a frame. When a key goes
 /// down and up between two frames, the rest waits for the next one: the quickest click is seen as a press and a release.
 /// </summary>
-sealed class Devices
+sealed partial class Devices
 {
     readonly record struct Report(Kind Kind, int Code, Vector2 Value);
 
@@ -104,13 +104,7 @@ sealed class Devices
         changed.Clear();
         Typed.Clear();
         MouseMovement = Wheel = Vector2.Zero;
-        for (var i = Touches.Count - 1; i >= 0; i--)
-        {
-            if (Touches[i].Phase == TouchPhase.Ended)
-                Touches.RemoveAt(i);
-            else
-                Touches[i] = Touches[i] with { Phase = TouchPhase.Resting, Movement = Vector2.Zero };
-        }
+        ForgetTouches();
     }
 
     /// <summary>False when the report would hide an earlier one of this frame.</summary>
@@ -169,48 +163,5 @@ sealed class Devices
     {
         keys[(int)key] |= state;
         changed.Add(key);
-    }
-
-    bool TryLay(int id, Vector2 position)
-    {
-        if (Find(id) >= 0)
-            return Touches[Find(id)].Phase != TouchPhase.Ended;
-        Touches.Add(new Touch(id, TouchPhase.Began, position, Vector2.Zero));
-        return true;
-    }
-
-    void MoveFinger(int id, Vector2 position)
-    {
-        var index = Find(id);
-        if (index < 0 || Touches[index].Phase == TouchPhase.Ended || Touches[index].Position == position)
-            return;
-        var touch = Touches[index];
-        Touches[index] = touch with
-        {
-            Phase = touch.Phase == TouchPhase.Resting ? TouchPhase.Moved : touch.Phase,
-            Position = position,
-            Movement = touch.Movement + position - touch.Position,
-        };
-    }
-
-    bool TryLift(int id)
-    {
-        var index = Find(id);
-        if (index < 0)
-            return true;
-        if (Touches[index].Phase == TouchPhase.Began)
-            return false;
-        Touches[index] = Touches[index] with { Phase = TouchPhase.Ended };
-        return true;
-    }
-
-    int Find(int id)
-    {
-        for (var i = 0; i < Touches.Count; i++)
-        {
-            if (Touches[i].Id == id)
-                return i;
-        }
-        return -1;
     }
 }

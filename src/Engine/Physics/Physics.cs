@@ -46,16 +46,16 @@ public static partial class Physics
     internal static void Show(float partOfStep) => simulation.Value?.Show(partOfStep);
 
     /// <summary>An object has moved, changed its layer or begun to leave: physics looks at it when it next matters.</summary>
-    internal static void Touch(SceneObject? thing)
+    internal static void MarkChanged(SceneObject? thing)
     {
         if (thing is { IsPhysical: true })
-            Simulation.Touch(thing);
+            Simulation.MarkChanged(thing);
     }
 
-    internal static void TouchAll(SceneObject tree)
+    internal static void MarkAllChanged(SceneObject tree)
     {
-        Touch(tree);
+        MarkChanged(tree);
         foreach (var child in tree.Children)
-            TouchAll(child);
+            MarkAllChanged(child);
     }
 }

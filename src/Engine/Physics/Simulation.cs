@@ -28,7 +28,7 @@ sealed class Simulation
         SolverIterations = (4, 2),
         SolveMode = SolveMode.Deterministic,
     };
-    readonly List<SceneObject> touched = [];
+    readonly List<SceneObject> changed = [];
     int number;
     int step;
 
@@ -78,12 +78,12 @@ sealed class Simulation
 
     public void Remove(RigidBody rigid) => world.Remove(rigid);
 
-    public void Touch(SceneObject thing)
+    public void MarkChanged(SceneObject thing)
     {
-        if (thing == Moving || thing.IsTouched)
+        if (thing == Moving || thing.IsMarkedChanged)
             return;
-        thing.IsTouched = true;
-        touched.Add(thing);
+        thing.IsMarkedChanged = true;
+        changed.Add(thing);
     }
 
     /// <summary>For a rule that all colliders stand by.</summary>
@@ -96,12 +96,12 @@ sealed class Simulation
     /// <summary>Takes in all that has changed in the scenes.</summary>
     public void Follow()
     {
-        for (var i = 0; i < touched.Count; i++)
+        for (var i = 0; i < changed.Count; i++)
         {
-            touched[i].IsTouched = false;
-            Follow(touched[i]);
+            changed[i].IsMarkedChanged = false;
+            Follow(changed[i]);
         }
-        touched.Clear();
+        changed.Clear();
         for (var i = 0; i < Unsettled.Count; i++)
             Unsettled[i].Settle();
         Unsettled.Clear();

@@ -63,12 +63,13 @@ public abstract partial class Component
         Object.Remove(this);
     }
 
-    /// <summary>The last thing that it hears. One that never woke leaves as quietly as it came.</summary>
+    /// <summary>The last thing that it hears, once. One that never woke leaves as quietly as it came.</summary>
     internal void SayGoodbye()
     {
         StopRoutines();
-        if (!life.HasFlag(Life.Woken))
+        if (!life.HasFlag(Life.Woken) || life.HasFlag(Life.Gone))
             return;
+        life |= Life.Gone;
         if (IsRunning)
         {
             life ^= Life.Running;

@@ -19,6 +19,7 @@ public abstract partial class Component : SceneThing
         Ready = 2,
         Running = 4,
         Started = 8,
+        Gone = 16,
     }
 
     /// <summary>The object it hangs on. Code runs only after that is set.</summary>

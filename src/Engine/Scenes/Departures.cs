@@ -12,7 +12,7 @@ static class Departures
         if (afterSeconds <= 0)
         {
             thing.MarkLeaving();
-            Physics.TouchAll(thing as SceneObject ?? ((Component)thing).Object);
+            Physics.MarkAllChanged(thing as SceneObject ?? ((Component)thing).Object);
         }
         waiting.Value.Add((thing, afterSeconds <= 0 ? 0 : Time.Now + afterSeconds));
     }

@@ -140,6 +140,6 @@ public sealed class RectTransform : Transform
     void TellResized()
     {
         TellMoved();
-        Layout.Resize(this);
+        Layout.TellResized(this);
     }
 }

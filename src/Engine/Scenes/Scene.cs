@@ -5,6 +5,8 @@ namespace Fairground.Engine;
 /// <summary>A tree of objects that comes and goes as one.</summary>
 public sealed class Scene(string name)
 {
+    const int MostRounds = 10;
+
     internal readonly List<SceneObject> RootList = [];
 
     public string Name { get; } = name;
@@ -12,6 +14,7 @@ public sealed class Scene(string name)
     /// <summary>What it was loaded by.</summary>
     public string Path { get; internal init; } = name;
 
+    /// <summary>Things wake in it.</summary>
     public bool IsLoaded { get; internal set; }
 
     public ReadOnlySpan<SceneObject> Roots => CollectionsMarshal.AsSpan(RootList);
@@ -29,10 +32,16 @@ public sealed class Scene(string name)
         return null;
     }
 
+    /// <summary>What goodbyes still make here leaves too.</summary>
     internal void Leave()
     {
-        while (RootList.Count > 0)
-            RootList[0].Leave();
+        for (var round = 1; RootList.Count > 0; round++)
+        {
+            // Things that make their like when they are destroyed would go on for ever: the last ones don't wake any more.
+            IsLoaded &= round < MostRounds;
+            for (var left = RootList.Count; left > 0 && RootList.Count > 0; left--)
+                RootList[0].Leave();
+        }
         IsLoaded = false;
     }
 

@@ -24,19 +24,10 @@ public sealed partial class SceneObject
 
     internal void SetParent(SceneObject? parent, bool keepWorldPlace, Scene? scene)
     {
-        if (IsDestroyed)
-        {
-            Log.Error($"'{this}' was destroyed and has no place in a scene any more: ask for IsAlive() first.", this);
+        if (!CanHangBelow(parent))
             return;
-        }
-        for (var above = parent; above is not null; above = above.Parent)
-        {
-            if (above == this)
-                throw new InvalidOperationException($"{this} can't hang below its own child {parent}.");
-        }
-        var place = keepWorldPlace ? Transform.WorldPlace : default;
+        var (formerParent, place) = (Parent, keepWorldPlace ? Transform.WorldPlace : default);
         Siblings?.Remove(this);
-        var formerParent = Parent;
         Parent = parent;
         if (Scene != scene)
             JoinScene(scene);
@@ -45,11 +36,26 @@ public sealed partial class SceneObject
             Transform.WorldPlace = place;
         Transform.TellMoved();
         if (isLive)
-            Physics.TouchAll(this);
-        formerParent?.Transform.TellRearranged();
-        Transform.TellRearranged();
+            Physics.MarkAllChanged(this);
+        Layout.TellRearranged(formerParent);
+        Layout.TellRearranged(this);
         if (Scene is not null || isLive)
             SpreadActivity();
+    }
+
+    bool CanHangBelow(SceneObject? parent)
+    {
+        if (IsDestroyed)
+        {
+            Log.Error($"'{this}' was destroyed and has no place in a scene any more: ask for IsAlive() first.", this);
+            return false;
+        }
+        for (var above = parent; above is not null; above = above.Parent)
+        {
+            if (above == this)
+                throw new InvalidOperationException($"{this} can't hang below its own child {parent}.");
+        }
+        return true;
     }
 
     private protected override SceneThing? Holder => Parent;
@@ -66,14 +72,14 @@ public sealed partial class SceneObject
     void SpreadActivity()
     {
         var changed = Lists<SceneObject>.Rent();
-        Collect(Scene is not null && (Parent?.isLive ?? true), changed);
+        Collect(Scene is { IsLoaded: true } && (Parent?.isLive ?? true), changed);
         if (changed.Count > 0)
         {
             if (isLive)
                 Rise(changed);
             else
                 Rest(changed);
-            Transform.TellRearranged();
+            Layout.TellRearranged(this);
         }
         Lists<SceneObject>.Return(changed);
     }
@@ -136,9 +142,19 @@ public sealed partial class SceneObject
             (part as Component)?.SayGoodbye();
         foreach (var part in parts)
             part.IsDestroyed = true;
+        foreach (var part in parts)
+        {
+            // A goodbye may have hung some of it elsewhere.
+            if (part is SceneObject { Parent: not { IsDestroyed: true } } top)
+                top.Detach();
+        }
         Lists<SceneThing>.Return(parts);
+    }
+
+    void Detach()
+    {
         Siblings?.Remove(this);
-        Parent?.Transform.TellRearranged();
+        Layout.TellRearranged(Parent);
         Parent = null;
         Scene = null;
     }

@@ -29,14 +29,14 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
 
     public string Tag { get; set; } = "";
 
-    /// <summary>From 0 to 31. Cameras, lights, physics and rays choose by it.</summary>
+    /// <summary>From 0 to 31. Cameras, physics and rays choose by it.</summary>
     public int Layer
     {
         get;
         set
         {
             field = value;
-            Physics.Touch(this);
+            Physics.MarkChanged(this);
         }
     }
 
@@ -44,7 +44,7 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
     internal bool IsPhysical { get; set; }
 
     /// <summary>Physics knows already that it has to look at this object.</summary>
-    internal bool IsTouched { get; set; }
+    internal bool IsMarkedChanged { get; set; }
 
     public Transform Transform { get; private set; }
 
@@ -91,7 +91,7 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
                 return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            Transform.TellRearranged();
+            Layout.TellRearranged(this);
         }
     }
 

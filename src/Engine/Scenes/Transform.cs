@@ -2,22 +2,12 @@ using System.Numerics;
 
 namespace Fairground.Engine;
 
-/// <summary>Position, rotation and scale together, as one thing to keep or to hand on.</summary>
-public readonly record struct Placement(Vector3 Position, Quaternion Rotation, Vector3 Scale);
-
-/// <summary>
-/// Where an object is. Left-handed, y up, forward is +z; positive yaw turns right, positive pitch looks down.
-/// What follows from the parents is worked out when it is read.
-/// </summary>
+/// <summary>Where an object is. Left-handed, y up, forward is +z; positive yaw turns right, positive pitch looks down.</summary>
 public partial class Transform : Component
 {
     Vector3 localPosition;
     Quaternion localRotation = Quaternion.Identity;
     Vector3 localScale = Vector3.One;
-    Quaternion rotation;
-    Matrix4x4 matrix;
-    bool isOnCanvas;
-    bool isStale = true;
 
     public Vector3 LocalPosition
     {
@@ -53,17 +43,6 @@ public partial class Transform : Component
                 return;
             localScale = value;
             TellMoved();
-        }
-    }
-
-    /// <summary>From this object's space to the world's.</summary>
-    public ref readonly Matrix4x4 Matrix
-    {
-        get
-        {
-            if (isStale)
-                Refresh();
-            return ref matrix;
         }
     }
 
@@ -109,24 +88,6 @@ public partial class Transform : Component
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
-    /// <summary>Counts up with every move of anything: while it stays the same, nobody has to look at all.</summary>
-    [KeptBetweenRuns("It is only compared.")]
-    internal static int Moves { get; private set; }
-
-    /// <summary>Counts up with each move that somebody has seen: compare it to know whether to look again.</summary>
-    public int Version { get; private set; }
-
-    /// <summary>Part of an interface, or hung into one: no camera looks for it in the world.</summary>
-    internal bool IsOnCanvas
-    {
-        get
-        {
-            if (isStale)
-                Refresh();
-            return isOnCanvas;
-        }
-    }
-
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, Matrix);
 
     public Vector3 ToLocal(Vector3 world) =>
@@ -148,23 +109,6 @@ public partial class Transform : Component
         }
     }
 
-    private protected Transform? Above => Object?.Parent?.Transform;
-
-    // A stale object has only stale ones below it, so that marking stops at the first.
-    internal void TellMoved()
-    {
-        if (isStale)
-            return;
-        isStale = true;
-        Moves++;
-        Physics.Touch(Object);
-        foreach (var child in Object.Children)
-            child.Transform.TellMoved();
-    }
-
-    /// <summary>The rectangle has a new size, or the object's children a new number or order.</summary>
-    internal void TellRearranged() => Layout.Touch(this);
-
     internal virtual void TakePlaceOf(Transform other)
     {
         localPosition = other.localPosition;
@@ -175,35 +119,6 @@ public partial class Transform : Component
     private protected virtual Vector3 ReadLocalPosition() => localPosition;
 
     private protected virtual void WriteLocalPosition(Vector3 value) => localPosition = value;
-
-    private protected virtual void Refresh()
-    {
-        var local = Matrix4x4.CreateFromQuaternion(localRotation);
-        local = Scaled(local, localScale);
-        local.Translation = ReadLocalPosition();
-        if (Above is { } above)
-        {
-            matrix = local * above.Matrix;
-            rotation = above.Rotation * localRotation;
-            isOnCanvas = above.IsOnCanvas || this is RectTransform;
-        }
-        else
-        {
-            matrix = local;
-            rotation = localRotation;
-            isOnCanvas = this is RectTransform;
-        }
-        isStale = false;
-        Version++;
-    }
-
-    static Matrix4x4 Scaled(Matrix4x4 turned, Vector3 scale)
-    {
-        turned.X *= scale.X;
-        turned.Y *= scale.Y;
-        turned.Z *= scale.Z;
-        return turned;
-    }
 
     static Vector3 Divide(Vector3 a, Vector3 b) =>
         new(b.X == 0 ? 0 : a.X / b.X, b.Y == 0 ? 0 : a.Y / b.Y, b.Z == 0 ? 0 : a.Z / b.Z);

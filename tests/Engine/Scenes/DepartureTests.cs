@@ -69,6 +69,34 @@ public sealed class DepartureTests : IDisposable
         Assert.True(Physics.Ray(new Vector3(-5, 0, 0), Vector3.UnitX, out _));
     }
 
+    public static TheoryData<string, Action<SceneObject>> LastWords => new()
+    {
+        { "destroys itself", ship => ship.DestroyNow() },
+        { "destroys what it hangs on", ship => ship.Parent!.DestroyNow() },
+        { "saves a part too late", ship => ship.Child("smoke")?.SetParent(null) },
+        { "comes back again and again", ship => ship.Copy().Get<Sinking>()!.Then = ship.Get<Sinking>()!.Then },
+    };
+
+    internal sealed class Sinking : Component
+    {
+        [NotAuthored]
+        public Action<SceneObject>? Then { get; set; }
+
+        protected override void OnDestroy() => Then?.Invoke(Object);
+    }
+
+    [Theory]
+    [MemberData(nameof(LastWords))]
+    public void Whatever_a_goodbye_does_it_comes_to_an_end(string deed, Action<SceneObject> act)
+    {
+        var ship = new SceneObject("ship") { new Sinking { Then = act }, Thing("smoke") };
+        var sea = game.Add(new SceneObject("sea") { ship });
+        Diary.Read();
+        Scenes.Main.Leave();
+        Assert.Equal((deed, false, false, 0), (deed, sea.IsAlive(), ship.IsAlive(), Scenes.Main.Roots.Length));
+        Assert.EndsWith("smoke:destroy", Diary.Read());
+    }
+
     [Fact]
     public void A_destroyed_parent_counts_as_none_and_a_destroyed_child_stays_away()
     {

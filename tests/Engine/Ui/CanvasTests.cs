@@ -84,6 +84,20 @@ public sealed class CanvasTests : IDisposable
         }
     }
 
+    internal sealed class Torn : Element
+    {
+        protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color) =>
+            throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void An_element_that_cannot_be_painted_costs_itself_alone()
+    {
+        canvas.Object.Add(new SceneObject { Patch("a"), new SceneObject { new Torn() }, Patch("b") });
+        Assert.Equal("a:1 b:1", Paint());
+        Assert.Single(game.TakeFailures());
+    }
+
     static string Paint()
     {
         foreach (var sheet in Canvases.Sheets)

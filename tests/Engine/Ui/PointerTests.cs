@@ -124,6 +124,16 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("dragged:begin dragged:drag dragged:end", Diary.Read());
     }
 
+    [Fact]
+    public void A_locked_pointer_points_at_nothing()
+    {
+        canvas.Add(new SceneObject("button") { new Presser(), new Hoverer() });
+        game.Point(middle);
+        Input.PointerMode = PointerMode.Locked;
+        game.Press(Key.MouseLeft);
+        Assert.Equal("button:enter button:exit", Diary.Read());
+    }
+
     [Theory]
     [InlineData("button")]
     [InlineData("window")]

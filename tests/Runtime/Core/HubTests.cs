@@ -83,6 +83,20 @@ public sealed class HubTests : IDisposable
     }
 
     [Fact]
+    public void No_answer_leads_to_an_empty_screen()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+        StaticType.UI.Reaction(Message.ApplyExitWindow, "sure?", Page.Base);
+        StaticType.UI.Reaction(Message.ApplyWindowCancel);
+        StaticType.UI.Reaction(Message.ApplyWindowCancel);
+        Assert.Equal((Page.Battle, "Map"), (hub.CurrentPage, Windows.Single()));
+        StaticType.UI.Reaction(Message.ToSettings);
+        StaticType.UI.Reaction(Message.OptionOk);
+        Assert.Equal(Page.Base, hub.CurrentPage);
+        Assert.Contains("Card", Windows);
+    }
+
+    [Fact]
     public void A_second_hub_leaves_with_its_whole_tree()
     {
         var tree = game.Add(new SceneObject("again") { new SceneObject("canvas") { new UIMain() } });

@@ -90,6 +90,19 @@ public sealed class ProgressTests : Shop
     }
 
     [Fact]
+    public void Rewards_that_wait_are_paid_when_the_game_ends()
+    {
+        Start();
+        BeginRanks(instantReward: false);
+        Balance("experience").Set(1100);
+        Leave(0);
+        Assert.Equal(114, Gold);
+        BeginRanks(instantReward: false);
+        Leave(0);
+        Assert.Equal(114, Gold);
+    }
+
+    [Fact]
     public void A_tutorial_goes_on_where_it_makes_sense_and_an_update_ends_it_for_good()
     {
         Start();

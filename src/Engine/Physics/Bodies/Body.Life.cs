@@ -18,7 +18,7 @@ public sealed partial class Body
         Unsettle();
         // Colliders that are here already have stood by themselves, or hung on a body further up.
         Object.IsPhysical = true;
-        Physics.TouchAll(Object);
+        Physics.MarkAllChanged(Object);
     }
 
     protected override void OnDisable() => Withdraw();

@@ -63,7 +63,7 @@ public abstract partial class Collider
     internal void Renew()
     {
         isStale = true;
-        Physics.Touch(Object);
+        Physics.MarkChanged(Object);
     }
 
     internal void MakeParts()

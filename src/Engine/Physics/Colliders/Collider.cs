@@ -33,7 +33,7 @@ public abstract partial class Collider : Component
     {
         Object.IsPhysical = true;
         Number = Physics.Simulation.NextNumber();
-        Physics.Touch(Object);
+        Physics.MarkChanged(Object);
     }
 
     protected override void OnDisable()

@@ -55,7 +55,7 @@ public sealed partial class SceneObject
         Transform.TellMoved();
         if (place is { } world)
             (Transform.Position, Transform.Rotation) = world;
-        Transform.TellRearranged();
+        Layout.TellRearranged(this);
         if (Scene is not null)
             SpreadActivity();
     }

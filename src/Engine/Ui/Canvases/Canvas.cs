@@ -7,7 +7,9 @@ public enum CanvasPlace
     /// <summary>Flat over all cameras. Places in its world are canvas units from its lower left corner.</summary>
     Screen,
 
-    /// <summary>A sheet that stands in the world, with the size and the place it was given.</summary>
+    /// <summary>
+    /// A sheet that stands in the world, with the size and the place it was given. Hung below a camera, it stays before it.
+    /// </summary>
     World,
 }
 
@@ -79,7 +81,7 @@ public sealed class Canvas : Component
 
     protected override void OnEnable() => Canvases.Join(this);
 
-    protected override void OnDisable() => Canvases.Touch(Object);
+    protected override void OnDisable() => Canvases.MarkChanged(Object);
 
     /// <summary>A point of the window, in pixels, in the space of an element.</summary>
     public static Vector2 ToLocal(RectTransform element, Vector2 pixels) =>
@@ -148,6 +150,6 @@ public sealed class Canvas : Component
         if (Parts is null)
             return;
         Fit();
-        Canvases.Touch(Object);
+        Canvases.MarkChanged(Object);
     }
 }

@@ -11,5 +11,5 @@ public sealed class CanvasGroup : Component
 
     protected internal override bool NeedsRect => true;
 
-    protected override void OnEnable() => Canvases.Touch(Object);
+    protected override void OnEnable() => Canvases.MarkChanged(Object);
 }

@@ -159,10 +159,17 @@ sealed class CanvasParts(Canvas canvas)
         {
             if (!component.IsRunning)
                 continue;
-            if (component is Element element && part.Bounds.Grow(element.Overhang).Overlaps(surround.Clip))
-                element.Paint(painting, cornerPlace, corner.Size, element.Tint.WithAlpha(element.Tint.A * surround.Alpha));
-            else if (component is ICanvasGuest guest)
-                guest.Paint(painting, place, surround.Alpha);
+            try
+            {
+                if (component is Element element && part.Bounds.Grow(element.Overhang).Overlaps(surround.Clip))
+                    element.Paint(painting, cornerPlace, corner.Size, element.Tint.WithAlpha(element.Tint.A * surround.Alpha));
+                else if (component is ICanvasGuest guest)
+                    guest.Paint(painting, place, surround.Alpha);
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e, component);
+            }
         }
     }
 

@@ -35,11 +35,11 @@ static class Canvases
         if (!canvas.IsJoined)
             state.Value.Running.Add(canvas);
         canvas.IsJoined = true;
-        Touch(canvas.Object);
+        MarkChanged(canvas.Object);
     }
 
     /// <summary>Something on a canvas came, went or changed places.</summary>
-    public static void Touch(SceneObject changed)
+    public static void MarkChanged(SceneObject changed)
     {
         for (var thing = changed; thing is not null; thing = thing.Parent)
         {

@@ -5,5 +5,5 @@ public sealed class Mask : Component
 {
     protected internal override bool NeedsRect => true;
 
-    protected override void OnEnable() => Canvases.Touch(Object);
+    protected override void OnEnable() => Canvases.MarkChanged(Object);
 }

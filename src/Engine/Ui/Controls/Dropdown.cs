@@ -16,12 +16,12 @@ public sealed class Dropdown : Control, IClick
         get => Math.Clamp(value, 0, Math.Max(0, Options.Count - 1));
         set
         {
-            var before = Value;
+            var before = this.value;
             this.value = value;
             if (!IsReporting)
                 return;
             this.value = Value;
-            Refresh();
+            ShowChosen();
             if (this.value != before)
                 Changed.Raise(this, this.value);
         }
@@ -40,18 +40,14 @@ public sealed class Dropdown : Control, IClick
 
     public bool IsOpen => List is { Active: true };
 
+    protected override void OnWake() => value = Value;
+
     protected override void OnStart() => Refresh();
 
     protected override void OnDisable() => Close();
 
-    /// <summary>Shows the chosen option again, after the options have changed.</summary>
-    public void Refresh()
-    {
-        if (Options.Count > 0)
-            Caption?.Key = Options[Value];
-        else
-            Caption?.Text = "";
-    }
+    /// <summary>To be called after the options have changed. Where the chosen one is gone, the last one takes its place.</summary>
+    public void Refresh() => Value = value;
 
     public void Open()
     {
@@ -78,6 +74,14 @@ public sealed class Dropdown : Control, IClick
     {
         if (Interactable)
             Open();
+    }
+
+    void ShowChosen()
+    {
+        if (Options.Count > 0)
+            Caption?.Key = Options[value];
+        else
+            Caption?.Text = "";
     }
 
     void AddRow(int option)

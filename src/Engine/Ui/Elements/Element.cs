@@ -25,9 +25,9 @@ public abstract class Element : Component
     /// <summary>How far it may paint beyond its rectangle: for shadows and texts that are too long.</summary>
     internal virtual float Overhang => 64;
 
-    protected override void OnEnable() => Canvases.Touch(Object);
+    protected override void OnEnable() => Canvases.MarkChanged(Object);
 
-    protected override void OnDisable() => Canvases.Touch(Object);
+    protected override void OnDisable() => Canvases.MarkChanged(Object);
 
     /// <param name="place">From the rectangle's lower left corner to the canvas.</param>
     /// <param name="color">The tint, faded by the groups around it.</param>

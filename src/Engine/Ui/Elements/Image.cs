@@ -59,6 +59,6 @@ public sealed class Image : Element, ISized
         field = value;
         Repaint();
         if (Object is not null)
-            Layout.Resize(Transform);
+            Layout.TellResized(Transform);
     }
 }

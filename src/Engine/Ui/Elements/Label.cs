@@ -135,6 +135,6 @@ public sealed class Label : Element, ISized
         measuredWidth = float.NaN;
         Repaint();
         if (Object is not null)
-            Layout.Resize(Transform);
+            Layout.TellResized(Transform);
     }
 }

@@ -45,16 +45,16 @@ public static class Layout
     }
 
     /// <summary>An object has changed its children, or itself come or gone.</summary>
-    internal static void Touch(Transform changed)
+    internal static void TellRearranged(SceneObject? changed)
     {
-        if (changed.Object?.Scene is null)
+        if (changed?.Scene is null)
             return;
-        Canvases.Touch(changed.Object);
-        Resize(changed);
+        Canvases.MarkChanged(changed);
+        TellResized(changed.Transform);
     }
 
     /// <summary>A rectangle has changed its size, or what it wants to measure.</summary>
-    internal static void Resize(Transform changed)
+    internal static void TellResized(Transform changed)
     {
         if (!state.Value.IsPlacing && changed is RectTransform { Object.Scene: not null } && TopRule(changed.Object) is { IsOutdated: false } top)
         {
@@ -96,7 +96,7 @@ public static class Layout
                 continue;
             rules[kept++] = rule;
             if (rule.WasResized())
-                Resize(rule.Transform);
+                TellResized(rule.Transform);
         }
         rules.RemoveRange(kept, rules.Count - kept);
     }

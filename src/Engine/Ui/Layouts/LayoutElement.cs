@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Engine;
 
 /// <summary>What an object wants from the layout group around it. Negative numbers leave it to its content.</summary>
-public sealed class LayoutElement : Component
+public sealed class LayoutElement : LayoutPart
 {
     static readonly Vector2 noWish = new(-1, -1);
 
@@ -25,19 +25,4 @@ public sealed class LayoutElement : Component
 
     /// <summary>The group passes it by: for backgrounds and badges.</summary>
     public bool IsIgnored { get => isIgnored; set => Set(ref isIgnored, value); }
-
-    protected internal override bool NeedsRect => true;
-
-    protected override void OnEnable() => Layout.Resize(Transform);
-
-    protected override void OnDisable() => Layout.Resize(Transform);
-
-    void Set<T>(ref T field, T value) where T : IEquatable<T>
-    {
-        if (field.Equals(value))
-            return;
-        field = value;
-        if (Object is not null)
-            Layout.Resize(Transform);
-    }
 }

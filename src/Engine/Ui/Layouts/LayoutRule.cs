@@ -3,12 +3,10 @@ using System.Numerics;
 namespace Fairground.Engine;
 
 /// <summary>Something that sizes or places rectangles when their content or their surroundings change.</summary>
-public abstract class LayoutRule : Component
+public abstract class LayoutRule : LayoutPart
 {
     Vector2 placedSize = new(float.NaN);
     int seenVersion = -1;
-
-    protected internal override bool NeedsRect => true;
 
     /// <summary>Waits for its turn to be placed anew.</summary>
     [NotAuthored]
@@ -20,10 +18,8 @@ public abstract class LayoutRule : Component
     protected override void OnEnable()
     {
         Layout.Join(this);
-        Layout.Resize(Transform);
+        base.OnEnable();
     }
-
-    protected override void OnDisable() => Layout.Resize(Transform);
 
     /// <summary>Its size follows from anchors, so that nobody tells it when it changes.</summary>
     internal virtual bool WasResized()
@@ -36,14 +32,5 @@ public abstract class LayoutRule : Component
             return false;
         placedSize = Rect.Size;
         return true;
-    }
-
-    private protected void Set<T>(ref T field, T value) where T : IEquatable<T>
-    {
-        if (field.Equals(value))
-            return;
-        field = value;
-        if (Object is not null)
-            Layout.Resize(Transform);
     }
 }

@@ -18,12 +18,12 @@ public sealed class ScreenshotMaker : StaticBehaviour
 
     protected override void OnUpdate()
     {
-        if (DevelopmentInfo?.PlatformType == PlatformType.Mobile ? IsTouched() : Input.WentDown(KeyCode))
+        if (DevelopmentInfo?.PlatformType == PlatformType.Mobile ? IsMarkedChanged() : Input.WentDown(KeyCode))
             MakeScreen();
     }
 
     // Fingers that stay on the screen don't count again.
-    bool IsTouched()
+    bool IsMarkedChanged()
     {
         var touches = Input.Touches;
         if (touches.Length != TouchesCount)

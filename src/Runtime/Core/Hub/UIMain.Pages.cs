@@ -3,7 +3,10 @@ namespace Fairground.Runtime;
 // Which message leads to which page. The page is told to the subscribers alone, so no message comes back here.
 public sealed partial class UIMain
 {
-    static Page LastPage => StaticType.GameStateHandler.Instance<IGameStateHandler>()?.LastPage ?? Page.Base;
+    Page previousPage = Page.Base;
+
+    /// <summary>Where the player was before he was asked or went to the settings.</summary>
+    Page LastPage => StaticType.GameStateHandler.Instance<IGameStateHandler>()?.LastPage ?? previousPage;
 
     void Route(Message message, object?[] parameters)
     {
@@ -14,10 +17,10 @@ public sealed partial class UIMain
         else if (message == Message.LevelLoaded && Mode == UIInstantiateMode.SceneLoading)
             ShowLevel(parameters);
         else if (PageOf(message) is { } page)
-            Show(page, page);
+            ShowWithPart(page);
     }
 
-    static Page? PageOf(Message message) => message switch
+    Page? PageOf(Message message) => message switch
     {
         Message.SignIn => Page.Base,
         Message.ToShop => Page.Shop,
@@ -31,8 +34,19 @@ public sealed partial class UIMain
         _ => null,
     };
 
+    // The player may come from where another part was up.
+    void ShowWithPart(Page page)
+    {
+        Show(page, page);
+        if (Mode == UIInstantiateMode.PageChanging)
+            ShowPartOf(CurrentPage);
+    }
+
     void Show(Page page, params object?[] parameters)
     {
+        // No answer leads back to its question.
+        if (CurrentPage != page && CurrentPage is not (Page.None or Page.ApplyExit))
+            previousPage = CurrentPage;
         CurrentPage = page;
         Event(Message.SetPage, parameters);
     }

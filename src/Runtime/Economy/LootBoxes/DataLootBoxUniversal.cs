@@ -8,7 +8,7 @@ public sealed class DataLootBoxUniversal : DataTimeComplete
     /// <summary>How many of them the player has.</summary>
     public double Amount { get; private set; }
 
-    /// <summary>How many were opened in this session.</summary>
+    /// <summary>How many were opened since the game began.</summary>
     public double Opened { get; private set; }
 
     public override ReferenceLootBoxUniversal? Reference => base.Reference as ReferenceLootBoxUniversal;

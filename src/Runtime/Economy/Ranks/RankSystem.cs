@@ -48,6 +48,7 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         StaticType.UI.AddSubscriber(this);
         ranks = ReferenceType.Ranks.GetRefs<ReferenceRanks>();
         ranks?.Extend();
+        Listen(Game.PauseChanged, isPaused => PayWaiting());
     }
 
     void Connect()
@@ -107,6 +108,16 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         ranksToReward.Clear();
         foreach (var rank in waiting)
             StaticType.UI.Reaction(Message.AnimateResources, rank);
+    }
+
+    // The game may end here, and next time nobody would know that they are still owed.
+    void PayWaiting()
+    {
+        while (ranksToReward is [var rank, ..] && Payer is { } payer)
+        {
+            ranksToReward.RemoveAt(0);
+            rank.Reward(payer);
+        }
     }
 
     // A rank is reached with exactly its cost.

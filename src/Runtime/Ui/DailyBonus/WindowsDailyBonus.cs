@@ -44,7 +44,8 @@ public sealed partial class WindowsDailyBonus : Window
 
     static DateTime Today => Time.Utc.ToLocalTime().Date;
 
-    bool IsReady => dailyDaysBefore?.Value != Today.DayOfYear;
+    // A game that doesn't keep the day would give without end.
+    bool IsReady => dailyDaysBefore is { } last && last.Value != Today.DayOfYear;
 
     public override void Reaction(Message message, params object?[] parameters)
     {

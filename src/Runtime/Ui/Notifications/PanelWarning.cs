@@ -45,6 +45,9 @@ public sealed class PanelWarning : Component, ISubscriber
 
     protected override void OnStart() => Object.MoveToFront();
 
+    // Nobody would take the line away when the panel comes back.
+    protected override void OnDisable() => SelfRect?.Object.Active = false;
+
     protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
 
     Animator? Animator => SelfRect?.Object.Get<Animator>();

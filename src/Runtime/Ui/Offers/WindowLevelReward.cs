@@ -3,7 +3,7 @@ namespace Fairground.Runtime;
 /// <summary>Shows what each level of the player's account brings him.</summary>
 public sealed class WindowLevelReward : Window
 {
-    bool isDrawn;
+    List<ItemLevelReward?>? items;
 
     /// <summary>Where the rows go.</summary>
     public SceneObject? Root { get; set; }
@@ -11,16 +11,18 @@ public sealed class WindowLevelReward : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        if (isDrawn || GetRefs<ReferenceRanks>(ReferenceType.Ranks) is not { } ranks)
-            return;
-        isDrawn = true;
-        DrawItems<ItemLevelReward>(Root, ranks, UIItemType.ItemLevelReward);
+        if (items is not null)
+            items.ForEach(static item => item?.UpdateInfo());
+        else if (GetRefs<ReferenceRanks>(ReferenceType.Ranks) is { } ranks)
+            items = DrawItems<ItemLevelReward>(Root, ranks, UIItemType.ItemLevelReward);
     }
 }
 
 /// <summary>One level: its number, and the first of its rewards.</summary>
 public sealed class ItemLevelReward : UIBase, IUIItem
 {
+    IRank? rank;
+
     public Label? Level { get; set; }
 
     public Image? Icon { get; set; }
@@ -34,7 +36,13 @@ public sealed class ItemLevelReward : UIBase, IUIItem
 
     public void Initialize(object?[] parameters)
     {
-        if (parameters.Get<IRank>() is not { } rank)
+        rank = parameters.Get<IRank>();
+        UpdateInfo();
+    }
+
+    public void UpdateInfo()
+    {
+        if (rank is null)
             return;
         Level?.Text = $"{rank.Level}";
         Reached?.Active = RankSystem?.Current?.Level >= rank.Level;

@@ -63,7 +63,8 @@ public sealed class WindowTournamentReward : Window
             return;
         reward = null;
         won.Pay(payer);
-        (top.RewardPlace, top.LastPlace) = (-1, 0);
+        // The next round can have its reward in this run too.
+        (top.RewardPlace, top.LastPlace, top.Show) = (-1, 0, false);
         top.Reference?.DataScore?.Reset(payer);
         top.Send();
         Close(-1);

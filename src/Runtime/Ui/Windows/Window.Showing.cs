@@ -96,6 +96,8 @@ public abstract partial class Window
 
     protected virtual void ProcessClose(object?[] parameters)
     {
+        // It would lead the player away from where he is by then.
+        delayedClose?.Stop();
         if (Animator is null || FirstStart)
         {
             FirstStart = false;

@@ -85,7 +85,7 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void Clicks_reach_colliders_and_canvases_in_the_world()
     {
-        Look(new Vector3(0, 5, 0), new Vector3(90, 0, 0));
+        var camera = Look(new Vector3(0, 5, 0), new Vector3(90, 0, 0));
         var bell = new Bell();
         game.Add(new SceneObject("bell") { bell, new BoxCollider { Size = Vector3.One } }).Transform.Position = new Vector3(-2, 0, 0);
         var sign = game.Add(new SceneObject("sign")
@@ -105,6 +105,11 @@ public sealed class CameraTests : IDisposable
         game.Click(new Vector2(500, 250) + new Vector2(3.6f, 1) * 50);
         game.Click(new Vector2(500, 250));
         Assert.Equal((1, ""), (bell.Rung, Diary.Read()));
+
+        sign.SetParent(camera.Object);
+        camera.Transform.Position = new Vector3(70, 80, 90);
+        game.Click(new Vector2(500, 250) + new Vector2(3.4f, 1.4f) * 50);
+        Assert.Equal("button:down button:up button:click", Diary.Read());
     }
 
     [Fact]

@@ -70,6 +70,19 @@ public sealed class DailyBonusTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_at_the_last_moment_is_not_called_back()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+        game.Seconds(0.5);
+        game.Click("daily_collect");
+        game.Seconds(2);
+        Assert.Equal(Page.DailyBonus, BehaviourBase.UI!.CurrentPage);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Main);
+        game.Seconds(1);
+        Assert.Equal(Page.Main, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
     public void The_days_stand_as_the_window_does()
     {
         StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);

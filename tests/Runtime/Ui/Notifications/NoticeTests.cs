@@ -87,6 +87,16 @@ public sealed class NoticeTests : IDisposable
         Assert.Null(Shown("WarningLine"));
     }
 
+    [Fact]
+    public void A_warning_does_not_come_back_with_its_panel()
+    {
+        StaticType.UI.Reaction(Message.ShowWarning, "Wait");
+        game.Find("WarningLine").Active = false;
+        Scenes.First<PanelWarning>(alsoInactive: true)!.Object.Active = true;
+        game.Seconds(0.5);
+        Assert.Null(Shown("WarningLine"));
+    }
+
     [Theory]
     [InlineData("its time is over")]
     [InlineData("its button")]

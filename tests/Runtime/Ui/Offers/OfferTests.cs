@@ -59,6 +59,37 @@ public sealed class OfferTests : IDisposable
     }
 
     [Theory]
+    [InlineData("VIP", "VIP/Buy")]
+    [InlineData("VIP", "VIP/Close")]
+    [InlineData("NoAds", "NoAds/Buy")]
+    [InlineData("UpdateInfo", "news_ok")]
+    public void A_double_click_does_once_what_closes_the_window(string exhibit, string button)
+    {
+        Open(exhibit);
+        game.Click(button);
+        Press(button);
+        Assert.Single(heard, "hub RequestPage");
+        Assert.Equal(button.EndsWith("Buy") ? 1 : 0, game.Lines.Count(line => line.Text.StartsWith("Buy Purchase")));
+    }
+
+    [Fact]
+    public void Levels_are_marked_as_the_player_reaches_them()
+    {
+        var ranks = new RankSystem { ExpResourceId = "resources.gems", CallPageOnLevelUp = Page.None };
+        game.Add([ranks]);
+        game.Frames(1);
+        ranks.Reaction(Message.ProfileLoaded);
+        foreach (var (gems, levels) in (ReadOnlySpan<(double, int)>)[(120, 1), (450, 4)])
+        {
+            SavedGame.Balance("resources.gems").Set(gems);
+            Open("Level rewards");
+            Assert.Equal(levels, Scenes.All<ItemLevelReward>().Count(row => row.Reached!.Active));
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+            game.Seconds(0.5);
+        }
+    }
+
+    [Theory]
     [InlineData(0, "ServerClick")]
     [InlineData(1, "LocalClick")]
     public void Of_two_games_the_chosen_one_goes_on(int choice, string answer)

@@ -39,6 +39,7 @@ public sealed class QuestionTests : IDisposable
         game.Click($"RateUs/Star {stars}");
         game.Seconds(0.5);
         game.Click("RateUs/rate_send");
+        game.Click("RateUs/rate_send");
         game.Seconds(0.5);
         Assert.Equal((Page.Base, true), (Present, HasRated));
         Assert.Equal([$"rateUs 7 {stars}"], counted);
@@ -71,6 +72,19 @@ public sealed class QuestionTests : IDisposable
         game.Click("NoAds/offer_later");
         game.Seconds(0.5);
         Assert.Equal(Page.Base, Present);
+    }
+
+    [Fact]
+    public void A_double_click_leads_no_window_back_to_itself()
+    {
+        StaticType.UI.Reaction(Message.ToSettings);
+        game.Seconds(0.5);
+        game.Click("Settings/language_title");
+        game.Click("Settings/language_title");
+        game.Seconds(0.5);
+        Assert.Equal(Page.Language, Present);
+        game.Press(Key.Escape);
+        Assert.Equal(Page.Settings, Present);
     }
 
     [Fact]

@@ -98,7 +98,7 @@ public sealed class LeaderboardTests : IDisposable, ISubscriber
     public void A_finished_round_pays_once(long place, double gems)
     {
         var before = Gems;
-        (Top.RewardPlace, Top.LastPlace) = (place, 9);
+        (Top.RewardPlace, Top.LastPlace, Top.Show) = (place, 9, true);
         Open(Page.CongratulationReward, Top);
         if (gems > 0)
         {
@@ -106,7 +106,7 @@ public sealed class LeaderboardTests : IDisposable, ISubscriber
             game.Click("tournament_take");
             game.Click("tournament_take");
             game.Seconds(0.5);
-            Assert.Equal((-1, 0), (Top.RewardPlace, Top.LastPlace));
+            Assert.Equal((-1, 0, false), (Top.RewardPlace, Top.LastPlace, Top.Show));
         }
         Assert.Equal((before + gems, Page.Base), (Gems, BehaviourBase.UI!.CurrentPage));
         Assert.Throws<InvalidOperationException>(() => game.Find("TournamentReward"));

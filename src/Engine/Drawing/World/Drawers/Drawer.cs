@@ -57,7 +57,7 @@ public abstract class Drawer : Component
     /// <summary>What lies behind it shows through: it is drawn after all that is solid, the nearest last.</summary>
     internal virtual bool IsTransparent => Material.IsTransparent || Tint.A < 1;
 
-    internal virtual bool ThrowsShadow => false;
+    internal virtual bool HasShadow => false;
 
     internal abstract void Show(Stage stage);
 
@@ -67,14 +67,14 @@ public abstract class Drawer : Component
         var now = Transform.IsOnCanvas ? Bounds.Empty : Bounds;
         if (!shown.Take(this) && !Material.Look.IsMoving)
             return;
-        changes.Add(shown.Bounds, shown.ThrewShadow);
-        (shown.Bounds, shown.ThrewShadow) = (now, ThrowsShadow);
-        changes.Add(now, shown.ThrewShadow);
+        changes.Add(shown.Bounds, shown.HadShadow);
+        (shown.Bounds, shown.HadShadow) = (now, HasShadow);
+        changes.Add(now, shown.HadShadow);
     }
 
     internal void TellGone(Changes changes)
     {
-        changes.Add(shown.Bounds, shown.ThrewShadow);
+        changes.Add(shown.Bounds, shown.HadShadow);
         shown = new Shown { Bounds = Bounds.Empty };
     }
 

@@ -21,7 +21,7 @@ public sealed class MeshDrawer : Drawer, ICanvasGuest
 
     internal override bool IsTransparent => base.IsTransparent || mesh is { IsTransparent: true };
 
-    internal override bool ThrowsShadow => castsShadow && !IsTransparent;
+    internal override bool HasShadow => castsShadow && !IsTransparent;
 
     private protected override int ContentVersion => mesh?.Version ?? 0;
 

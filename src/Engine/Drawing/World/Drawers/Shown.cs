@@ -16,7 +16,7 @@ struct Shown
     /// <summary>Where it was.</summary>
     public Bounds Bounds { get; set; }
 
-    public bool ThrewShadow { get; set; }
+    public bool HadShadow { get; set; }
 
     /// <summary>Remembers how the drawer looks now. False when that is nothing new.</summary>
     public bool Take(Drawer drawer)

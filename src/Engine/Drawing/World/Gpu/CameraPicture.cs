@@ -39,7 +39,7 @@ sealed class CameraPicture(Stage stage)
         {
             var place = change.Place;
             var seen = Sighting.Of(place, view.ToClip);
-            if (change.ThrowsShadow)
+            if (change.HasShadow)
                 seen = seen.Around(Sighting.Of(place.Move(map.View.WayToBelow(place)), view.ToClip));
             patches.Add(seen, Margin);
         }

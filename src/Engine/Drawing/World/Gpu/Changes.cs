@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Fairground.Engine;
 
 /// <summary>A box in the world in which something looks different than in the last picture.</summary>
-readonly record struct Change(Bounds Place, bool ThrowsShadow);
+readonly record struct Change(Bounds Place, bool HasShadow);
 
 /// <summary>All that has changed in the world since the last picture.</summary>
 sealed class Changes
@@ -17,10 +17,10 @@ sealed class Changes
 
     public bool AreTooMany => all.Count >= Most;
 
-    public void Add(Bounds place, bool throwsShadow)
+    public void Add(Bounds place, bool hasShadow)
     {
         if (!place.IsEmpty && !AreTooMany)
-            all.Add(new Change(place, throwsShadow));
+            all.Add(new Change(place, hasShadow));
     }
 
     public void Clear() => all.Clear();

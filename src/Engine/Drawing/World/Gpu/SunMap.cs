@@ -46,7 +46,7 @@ sealed class SunMap
         quality = Display.Quality;
         foreach (ref readonly var change in changes.All)
         {
-            if (change.ThrowsShadow)
+            if (change.HasShadow)
                 patches.Add(Sighting.Of(change.Place, View.ToClip), 1);
         }
     }
@@ -64,7 +64,7 @@ sealed class SunMap
             var frustum = Sighting.Within(patch, new Vector2(View.Pixels), View.ToClip);
             foreach (var drawer in all)
             {
-                if (drawer.ThrowsShadow && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
+                if (drawer.HasShadow && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
                     drawer.Show(stage);
             }
             stage.Draw();

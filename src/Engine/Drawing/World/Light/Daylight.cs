@@ -34,7 +34,7 @@ public sealed class Daylight : Component
     /// <summary>How dark shadows are, from 0 to 1.</summary>
     public float ShadowStrength { get; set; } = 1;
 
-    /// <summary>How far from the camera things still throw them. The nearer that is, the finer they are.</summary>
+    /// <summary>How far from the camera things still cast them. The nearer that is, the finer they are.</summary>
     public float ShadowReach { get; set; } = 100;
 
     /// <summary>The one that came last, so that an added scene can bring its own.</summary>

@@ -5,7 +5,7 @@ namespace Fairground.Engine;
 /// <summary>The world as the sun sees it: a square around everything in a picture.</summary>
 readonly struct SunView
 {
-    /// <summary>What stands this far from the picture towards the sun still throws its shadow into it.</summary>
+    /// <summary>What stands this far from the picture towards the sun still casts its shadow into it.</summary>
     const float Headroom = 100;
 
     /// <summary>So much more is in it than need be: a camera on its way needs no new map for a while.</summary>
@@ -49,8 +49,8 @@ readonly struct SunView
         * Matrix4x4.CreateScale(Pixels / 2f, Pixels / 2f, 0.5f);
 
     /// <summary>How far the shadow of something can reach before it is below everything.</summary>
-    public Vector3 WayToBelow(Bounds thrower) =>
-        Direction * Math.Clamp((thrower.Max.Y - lowest) / MathF.Max(-Direction.Y, 0.01f), 0, Headroom);
+    public Vector3 WayToBelow(Bounds thing) =>
+        Direction * Math.Clamp((thing.Max.Y - lowest) / MathF.Max(-Direction.Y, 0.01f), 0, Headroom);
 
     /// <summary>Good enough for a picture too: it shows all of it, and not much else.</summary>
     public bool Suits(Vector3 direction, Bounds shown)

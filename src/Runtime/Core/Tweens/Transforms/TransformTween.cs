@@ -15,6 +15,9 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
 
     public Routine? Routine { get; set; }
 
+    /// <summary>The second click of a double one. It was not meant for a window that the first has closed.</summary>
+    public bool IsRepeated { get; set; }
+
     /// <summary>Grows or shrinks and comes back, as a button does when it is pressed; not any more once it acts.</summary>
     public bool IsPulse => parameter == TweenParameter.Scale && mode == TweenMode.PingPong && cycles >= 0 && !isCalling;
 
@@ -58,6 +61,8 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
 
     public void CallBack()
     {
+        if (IsRepeated && !IsInReach)
+            return;
         isCalling = true;
         try
         {
@@ -68,6 +73,19 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
             Log.Exception(e, transform);
         }
         isCalling = false;
+    }
+
+    bool IsInReach
+    {
+        get
+        {
+            for (var thing = transform.Object; thing is not null; thing = thing.Parent)
+            {
+                if (!thing.Active || thing.Get<CanvasGroup>() is { LetsPointerThrough: true })
+                    return false;
+            }
+            return true;
+        }
     }
 
     bool TryStep(Vector3 from, Vector3 to, ref float elapsed)

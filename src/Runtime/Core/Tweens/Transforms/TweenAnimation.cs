@@ -42,6 +42,7 @@ public sealed class TweenAnimation : TweenAnimationBase
         earlier.Value = earlier.Start;
         earlier.Routine?.Stop();
         earlier.CallBack();
+        later.IsRepeated = true;
     }
 
     IEnumerator<Wait> Play(TransformTween tween)

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Fairground.Harness;
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Engine.Tests;
+
+/// <summary>Controls in which the player writes or chooses.</summary>
+public sealed class FieldTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly SceneObject canvas;
+
+    public FieldTests() => canvas = game.Add(new SceneObject("canvas") { new Canvas() });
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_text_field_hears_the_keys_from_a_click_on_it_to_a_click_elsewhere()
+    {
+        canvas.Add(Field("name", limit: 8).As(out TextField field).At(Spot.Middle));
+        field.Changed.Add(text => Diary.Write(text));
+        field.Submitted.Add(text => Diary.Write($"({text})"));
+        game.Type("lost");
+        game.Click("name");
+        game.Type("Ada\t1");
+        game.Press(Key.Backspace);
+        Assert.Equal("Ada 1 Ada ", Diary.Read());
+        game.Press(Key.Enter);
+        game.Type("lost");
+        Assert.Equal("(Ada )", Diary.Read());
+
+        game.Click("name");
+        game.Type("Grace Hopper");
+        game.Press(Key.Escape);
+        Assert.Equal(("Ada ", "Grace Ho Ada "), (field.Text, Diary.Read()));
+
+        game.Click("name");
+        game.Click(Vector2.One);
+        Assert.False(field.IsFocused);
+        field.Text = "Ada ";
+        field.Text = "Lin";
+        Assert.Equal("Lin", Diary.Read());
+    }
+
+    [Theory]
+    [InlineData(false, "secret", "secretsecret")]
+    [InlineData(true, "before", "before")]
+    public void A_selection_goes_by_way_of_the_clipboard_but_no_password_does(bool isPassword, string kept, string pasted)
+    {
+        canvas.Add(Field("word").As(out TextField field).At(Spot.Middle));
+        (field.Text, field.IsPassword, Input.Clipboard) = ("secret", isPassword, "before");
+        game.Click("word");
+        Input.Devices.Press(Key.LeftControl);
+        game.Press(Key.C);
+        Assert.Equal(kept, Input.Clipboard);
+        game.Press(Key.V);
+        if (!isPassword)
+            game.Press(Key.V);
+        Assert.Equal(pasted, field.Text);
+        Assert.Equal(isPassword ? "••••••" : pasted, field.Label!.Text);
+    }
+
+    [Fact]
+    public void A_dropdown_reports_a_choice_when_it_is_another_one()
+    {
+        canvas.Add(Dropdown("red", "green", "blue").As(out Dropdown colors).At(Spot.Middle));
+        colors.Changed.Add(value => Diary.Write($"{value}"));
+        game.Frames(1);
+        Choose(2);
+        Choose(2);
+        Assert.Equal(("2", "blue"), (Diary.Read(), colors.Caption!.Text));
+
+        game.Click("Dropdown");
+        game.Click(Vector2.One);
+        Assert.Equal((false, ""), (colors.IsOpen, Diary.Read()));
+
+        colors.Options.Remove("blue");
+        colors.Refresh();
+        colors.Value = 1;
+        colors.Value = 7;
+        Assert.Equal(("1", "green"), (Diary.Read(), colors.Caption.Text));
+
+        void Choose(int option)
+        {
+            game.Click("Dropdown");
+            var rows = colors.List!.GetAllBelow<Button>();
+            Assert.Equal(["red", "green", "blue"], rows.Select(row => row.GetBelow<Label>()!.Text));
+            game.Click(Canvas.ToWindow(rows[option].Rect, Vector2.Zero));
+        }
+    }
+}
