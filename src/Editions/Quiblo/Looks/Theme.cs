@@ -6,7 +6,7 @@ static class Theme
     static readonly Color ink = Color.Hex(0x3C4A7A);
 
     /// <summary>For words that stand on the sky alone.</summary>
-    public static readonly TextLook OnSky = new() { Outline = 7, OutlineColor = Color.White, ShadowDrop = 5, ShadowBlur = 5, ShadowColor = ink.WithAlpha(0.35f) };
+    static readonly TextLook onSky = new() { Outline = 7, OutlineColor = Color.White, ShadowDrop = 5, ShadowBlur = 5, ShadowColor = ink.WithAlpha(0.35f) };
 
     public static UiLook Interface => new()
     {
@@ -17,27 +17,11 @@ static class Theme
         Paper = Color.Hex(0xF3F8FF),
         Top = Mood.Of(0).SkyTop,
         Bottom = Mood.Of(0).SkyBottom,
-        Open = new UiSurface(null, ink, OnSky),
+        Open = new UiSurface(null, ink, onSky),
     };
 
     /// <summary>The name of the game, each letter from another pot.</summary>
     public static string Name => string.Concat("Quiblo".Select((letter, i) => $"<color={Pots[i]}>{letter}</color>"));
 
     static string[] Pots => ["#FF6A4D", "#FFA91F", "#2FB457", "#18B8C6", "#3E8BFF", "#9A5CF5"];
-
-    /// <summary>For windows without a card: they fade in and out, and their parts drop into place.</summary>
-    public static Animator Arrival => new()
-    {
-        IsUnscaled = true,
-        States = new()
-        {
-            new AnimatorState("Open")
-                .Fade(1, 0.2f, from: 0)
-                .Scale(1, 0.24f, from: 0.94f, Ease.OutBack)
-                .Calls(static window => window.Get<ICardOwner>()?.AnimationOpen()),
-            new AnimatorState("Close")
-                .Fade(0, 0.12f)
-                .Calls(static window => window.Get<ICardOwner>()?.AnimationClose()),
-        },
-    };
 }

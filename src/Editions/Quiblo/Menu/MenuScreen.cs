@@ -5,8 +5,7 @@ static class MenuScreen
     [Template("UI/Parts/Base/Main")]
     static SceneObject Main()
     {
-        var arrival = Theme.Arrival;
-        var screen = Edges(
+        var hud = Hud(
             IconButton(Icons.Settings).Opens(Page.Settings).At(Spot.TopLeft),
             IconButton(Icons.Film, "main_no_ads").Size(250, 152).As(out Button noAds).At(Spot.TopRight),
             Column(Caption("", 210).As(out Label name), Caption("", 64).As(out Label level))
@@ -16,21 +15,11 @@ static class MenuScreen
                 MainButton("main_play", Icons.Play).With(new PaintedButton()).With(new EnterKey()).Size(420, 168).Opens(Page.GameMode),
                 IconButton(Icons.Palette, "main_skins").As(out Button skins)).At(Spot.Bottom));
         name.Text = Theme.Name;
-        return new SceneObject
+        return new()
         {
-            new WindowMain
-            {
-                TextLevel = level,
-                BtnSelect = skins,
-                BtnNoAdds = noAds,
-                Animator = arrival,
-                HideOnStart = false,
-                AlignToScreenSize = true,
-                EnableEsc = false,
-            },
-            arrival,
-            screen,
-        }.Filling();
+            new WindowMain { TextLevel = level, BtnSelect = skins, BtnNoAdds = noAds, HideOnStart = false, EnableEsc = false },
+            hud,
+        };
     }
 
     [Template("UI/Parts/Common/NoAds")]

@@ -5,8 +5,7 @@ static class PlayScreen
     [Template("UI/Parts/Base/GameMode")]
     static SceneObject Play()
     {
-        var arrival = Theme.Arrival;
-        var parts = Edges(
+        var hud = Hud(
             IconButton(Icons.Back).As(out Button back).At(Spot.TopLeft),
             Caption("play_hint", 52).Size(900, 80).As(out Label hint).At(Spot.Bottom, 0, 260),
             Place(-320).As(out RectTransform start),
@@ -22,11 +21,8 @@ static class PlayScreen
                 Hint = hint.Object,
                 StartPosition = start,
                 TargetPosition = target,
-                Animator = arrival,
-                AlignToScreenSize = true,
             },
-            arrival,
-            parts,
+            hud,
         };
     }
 

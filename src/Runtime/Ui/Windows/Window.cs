@@ -15,7 +15,7 @@ public enum WindowType
 
 /// <summary>
 /// Is on the screen exactly while the present page is one of its pages. No window opens another: it requests a page
-/// from the hub. A window that is made of a card opens, closes and is closed as the card does.
+/// from the hub. A window that is made of a card, or of a hud, opens, closes and is closed as that does.
 /// </summary>
 public abstract partial class Window : UIBase, ISender, ISubscriber, ICardOwner
 {
@@ -88,17 +88,17 @@ public abstract partial class Window : UIBase, ISender, ISubscriber, ICardOwner
     protected override void Init()
     {
         base.Init();
-        if (Object.Child("Card") is { } card)
-            Join(card);
+        if ((Object.Child("Card") ?? Object.Child("Hud")) is { } front)
+            Join(front);
     }
 
-    void Join(SceneObject card)
+    void Join(SceneObject front)
     {
         AlignToScreenSize = true;
         Rect.Stretch();
-        Animator ??= card.Get<Animator>();
-        CloseWindowButton ??= card.Descendant("Close")?.Get<Button>();
-        if (card.Get<CardSounds>() is not { } sounds)
+        Animator ??= front.Get<Animator>();
+        CloseWindowButton ??= front.Descendant("Close")?.Get<Button>();
+        if (front.Get<CardSounds>() is not { } sounds)
             return;
         if (SoundShow >= 0 || !SoundShowGetter.IsEmpty)
             sounds.Opening = null;

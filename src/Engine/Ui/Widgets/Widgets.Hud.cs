@@ -1,0 +1,26 @@
+namespace Fairground.Engine;
+
+partial class Widgets
+{
+    /// <summary>
+    /// A window's parts <see cref="At"/> the edges of the screen, right over the game and without a card. They fade in
+    /// and out, and drop into place.
+    /// </summary>
+    public static SceneObject Hud(params SceneObject?[] parts) => new SceneObject("Hud")
+    {
+        new CanvasGroup(),
+        new Animator { States = HudMotion, IsUnscaled = true },
+        Edges(parts),
+    }.Filling();
+
+    static AnimatorStates HudMotion => new()
+    {
+        new AnimatorState("Open")
+            .Fade(1, 0.2f, from: 0)
+            .Scale(1, 0.24f, from: 0.94f, Ease.OutBack)
+            .Calls(static hud => hud.GetAbove<ICardOwner>()?.AnimationOpen()),
+        new AnimatorState("Close")
+            .Fade(0, 0.12f)
+            .Calls(static hud => hud.GetAbove<ICardOwner>()?.AnimationClose()),
+    };
+}
