@@ -1,11 +1,19 @@
 using System.Numerics;
 using Fairground.Engine;
+using Fairground.Runtime;
 
 namespace Fairground.Harness;
 
 // What the player does.
 public sealed partial class TestGame
 {
+    /// <summary>Starts a game as its player does; after a <see cref="Restart"/> once more.</summary>
+    public void Play(Edition edition)
+    {
+        edition.Begin();
+        Open(edition.FirstScene);
+    }
+
     /// <summary>Presses a key, or a mouse button, for one frame.</summary>
     public void Press(Key key)
     {

@@ -14,22 +14,10 @@ static class Records
     /// <summary>An ad comes after so many results.</summary>
     public const string ResultsPerAd = "longs.counter.adsOnEndSession";
 
-    public const string Money = "resources.money";
-
     /// <summary>Results that counted towards the next ad.</summary>
     public const string Results = "resources.resultCloseCount";
 
-    public const string Rated = "bools.rateUs";
-
     public const string Cheat = "bools.cheat";
-
-    /// <summary>The player's choice; 0 while he has made none.</summary>
-    public const string Language = "longs.language";
-
-    public const string Sounds = "bools.settings.sound";
-
-    /// <summary>From 0 to 1.</summary>
-    public const string MusicVolume = "resources.settings.music.volume";
 
     public static IEnumerable<ReferenceCollection> Tables =>
     [
@@ -38,17 +26,21 @@ static class Records
             [Moves] = new(),
             [LastOfferDay] = new(),
             [ResultsPerAd] = new() { DefaultValue = 3 },
-            [Language] = new(),
+            [CommonRecords.Language] = new(),
         },
-        new ReferenceBools { [Rated] = new(), [Cheat] = new(), [Sounds] = new() { DefaultValue = true } },
+        new ReferenceBools
+        {
+            [CommonRecords.Rated] = new(),
+            [CommonRecords.Sounds] = new() { DefaultValue = true },
+            [Cheat] = new(),
+        },
         new ReferenceResources
         {
-            [Money] = new(),
-            ["resources.registrationDate"] = new() { IsVisible = false },
+            [CommonRecords.Money] = new(),
+            [CommonRecords.RegistrationDate] = new() { IsVisible = false },
             [Results] = new() { IsVisible = false },
-            [MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
+            [CommonRecords.MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
         },
         new ReferencePurchases { [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable } },
-        new ReferenceStrings { ["strings.username"] = new() { DefaultValue = "Player" } },
     ];
 }

@@ -16,8 +16,7 @@ public sealed class PagesTests
 
     static void Open(TestGame game, Page page)
     {
-        new Quiblo().Begin();
-        game.Open("Scenes/Quiblo");
+        game.Play(new Quiblo());
         game.Seconds(1);
         // One of the tallest levels: what fits over it fits over all.
         ReferenceType.Scenes.GetDatas<DataLevels>()!.Current = 57;

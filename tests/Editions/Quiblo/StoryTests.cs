@@ -41,7 +41,7 @@ public sealed class StoryTests : IDisposable
         Start();
         Assert.Equal(("Уровень 13", 12), (Level, Progress.Current));
         Assert.Single(Scenes.First<FieldQuiblo>()!.Cells, cell => cell.Marked);
-        Assert.False(ReferenceType.Bools.GetData<DataBool>(Records.Sounds)!.Value);
+        Assert.False(ReferenceType.Bools.GetData<DataBool>(CommonRecords.Sounds)!.Value);
         Assert.False(game.Find("Main").Descendant("main_no_ads")!.IsActive);
     }
 
@@ -51,8 +51,7 @@ public sealed class StoryTests : IDisposable
 
     void Start()
     {
-        new Quiblo().Begin();
-        game.Open("Scenes/Quiblo");
+        game.Play(new Quiblo());
         game.Seconds(3);
     }
 

@@ -67,8 +67,7 @@ public sealed class WildTests : IDisposable
 
     void Begin()
     {
-        new Quiblo().Begin();
-        game.Open("Scenes/Quiblo");
+        game.Play(new Quiblo());
         game.Seconds(1);
     }
 }

@@ -1,14 +1,5 @@
 namespace Fairground.Quiblo;
 
-/// <summary>The four ways in which the ball can slide, as the player sees them.</summary>
-public enum Slide
-{
-    Up,
-    Down,
-    Left,
-    Right,
-}
-
 /// <summary>
 /// A level as it is written down: '#' is a wall, '.' is floor to paint and 'o' is where the ball begins. A blank is
 /// nothing, but a wall stands wherever floor ends. The ball slides until a wall stops it.

@@ -7,8 +7,8 @@ static class SettingsCard
     {
         var card = Card(760, 0,
             Title("settings_title"),
-            Toggle("settings_sound").As(out Toggle sounds).With(new UIToggle { Toggle = sounds, DataBoolId = Records.Sounds }),
-            Toggle("settings_music").As(out Toggle music).With(new VolumeSwitch { Toggle = music, Volume = Records.MusicVolume }),
+            Toggle("settings_sound").As(out Toggle sounds).With(new UIToggle { Toggle = sounds, DataBoolId = CommonRecords.Sounds }),
+            Toggle("settings_music").As(out Toggle music).With(new VolumeSwitch { Toggle = music, Volume = CommonRecords.MusicVolume }),
             Button("settings_language", Icons.Globe).As(out Button language),
             Button("settings_no_ads", Icons.Film).As(out Button noAds),
             Button("settings_restore", Icons.Restart).As(out Button restore),

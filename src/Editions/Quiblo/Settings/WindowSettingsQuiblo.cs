@@ -7,6 +7,7 @@ public sealed class WindowSettingsQuiblo : Window
 
     DataPurchase? dataPurchaseAds;
 
+    /// <summary>A panel of fixed height. Cards follow what they hold, and need none.</summary>
     public RectTransform? BgrRect { get; set; }
 
     public Button? BtnPurchases { get; set; }
@@ -36,7 +37,7 @@ public sealed class WindowSettingsQuiblo : Window
         base.AfterShow(parameters);
         ShowOffer();
         BtnPurchases?.Object.Active = InAppListener.CanRestore;
-        if (GetData<DataBool>(ReferenceType.Bools, Records.Rated)?.Value != true)
+        if (GetData<DataBool>(ReferenceType.Bools, CommonRecords.Rated)?.Value != true)
             return;
         BgrRect?.SizeDelta = BgrRect.SizeDelta with { Y = HeightWithoutRating };
         BtnRateUs?.Object.Active = false;

@@ -18,5 +18,5 @@ static class SkinTable
         }
     }
 
-    static ReferencePriceResource Coins(double amount) => new(ReferenceType.Resources, Records.Money, amount);
+    static ReferencePriceResource Coins(double amount) => new(ReferenceType.Resources, CommonRecords.Money, amount);
 }

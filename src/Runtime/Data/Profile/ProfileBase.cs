@@ -18,7 +18,7 @@ public partial class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     }
 
     /// <summary>The resource that holds when the player came first, in seconds since 1970.</summary>
-    public ReferenceGetter RegistrationDate { get; set; } = new(ReferenceType.Resources, "resources.registrationDate");
+    public ReferenceGetter RegistrationDate { get; set; } = new(ReferenceType.Resources, CommonRecords.RegistrationDate);
 
     /// <summary>Seconds between two looks for changes.</summary>
     public float AutoSaveInterval { get; set; } = 10;

@@ -45,7 +45,7 @@ public sealed class ReferenceLevel : Reference
         Reward.Id = Id + ".reward";
         Reward.Amount = (FirstReward * Math.Pow(RewardGrowth, Order)).Round(0);
         Reward.ResourceType = ReferenceType.Resources;
-        Reward.ResourceId = "resources.money";
+        Reward.ResourceId = CommonRecords.Money;
         if (TemplatePath.Length == 0)
             TemplatePath = $"Templates/Stages/stages.{Order:00}";
     }

@@ -7,7 +7,7 @@ public class RateUsHelperBase
     const float DelaySeconds = 2;
 
     /// <summary>Set by the window once he has rated.</summary>
-    public string RateUsKey { get; set; } = "bools.rateUs";
+    public string RateUsKey { get; set; } = CommonRecords.Rated;
 
     /// <summary>How long he is left alone after a question.</summary>
     public RequirementTimeResource RefRateUsTime { get; set; } = new();

@@ -23,7 +23,7 @@ public sealed partial class UIToggle : UIBase
     /// <summary>Told with each change.</summary>
     public Message Message { get; set; } = Message.None;
 
-    public string DataBoolId { get; set; } = "bools.settings.sound";
+    public string DataBoolId { get; set; } = CommonRecords.Sounds;
 
     bool IsOn => Toggle?.IsOn ?? (Slider is not null ? Slider.Value > 0.5f : data?.Value == true);
 

@@ -22,7 +22,7 @@ public sealed partial class Localization : StaticBehaviour, ILocalization
     public List<SystemLanguage> AvailableLanguages { get; } = [];
 
     /// <summary>Keeps the player's choice.</summary>
-    public ReferenceGetter DataLanguage { get; set; } = new(ReferenceType.Longs, "longs.language");
+    public ReferenceGetter DataLanguage { get; set; } = new(ReferenceType.Longs, CommonRecords.Language);
 
     /// <summary>Of two items with one key the later.</summary>
     public IReadOnlyDictionary<string, LocalizedItem> LocalizedItems => ItemsByKey;

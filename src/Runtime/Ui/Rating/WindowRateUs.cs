@@ -25,7 +25,7 @@ public sealed class WindowRateUs : Window
     public int SoundOnButtonClick { get; set; } = SoundId.Click;
 
     /// <summary>Remembers that he has answered.</summary>
-    public string RateUsId { get; set; } = "bools.rateUs";
+    public string RateUsId { get; set; } = CommonRecords.Rated;
 
     /// <summary>The game's page in the store for Android. Whoever publishes a game puts his own pages here.</summary>
     public string AndroidUrl { get; set; } = $"https://example.com/android/{Edition.NameInPlay}";

@@ -1,4 +1,15 @@
-namespace Fairground.Quiblo;
+using Fairground.Quiblo;
+
+namespace Fairground.Tools;
+
+/// <summary>The four ways in which the ball can slide, as the player sees them.</summary>
+public enum Slide
+{
+    Up,
+    Down,
+    Left,
+    Right,
+}
 
 /// <summary>
 /// Finds out whether a maze can always be finished and how. The ball rests only where a wall stops it, so a maze

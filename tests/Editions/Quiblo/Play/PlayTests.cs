@@ -8,8 +8,7 @@ public sealed class PlayTests : IDisposable
 
     public PlayTests()
     {
-        new Quiblo().Begin();
-        game.Open("Scenes/Quiblo");
+        game.Play(new Quiblo());
         game.Seconds(1);
         Go(Page.Base);
     }
@@ -18,7 +17,13 @@ public sealed class PlayTests : IDisposable
 
     static DataLevels Progress => ReferenceType.Scenes.GetDatas<DataLevels>()!;
 
+    static long Moves => ReferenceType.Longs.GetData<DataLong>(Records.Moves)!.Value;
+
     static UnitQuiblo Ball => Scenes.First<UnitQuiblo>()!;
+
+    static FieldQuiblo Field => Scenes.First<FieldQuiblo>()!;
+
+    static int Painted => Field.Cells.Count(cell => cell.Marked);
 
     [Fact]
     public void All_levels_can_be_played_with_the_finger()
@@ -83,48 +88,49 @@ public sealed class PlayTests : IDisposable
     [Fact]
     public void A_slide_goes_on_to_its_wall_when_the_player_leaves()
     {
-        Progress.Current = 1;
-        Go(Page.Base);
-        Go(Page.GameMode);
+        Pick(1);
         game.Press(Key.Right);
         game.Press(Key.Escape);
         game.Seconds(1);
-        Assert.Equal((4, 0), (Scenes.First<FieldQuiblo>()!.Cells.Count(cell => cell.Marked), Scenes.All<Particles>().Count(burst => burst.Name == "Victory")));
-        Progress.Current = 0;
-        Go(Page.Base);
+        Assert.Equal(4, Painted);
+        Assert.DoesNotContain(Scenes.All<Particles>(), burst => burst.Name == "Victory");
+    }
+
+    [Fact]
+    public void Another_level_takes_the_ball_from_its_way()
+    {
         Go(Page.GameMode);
         game.Press(Key.Right);
         game.Press(Key.Escape);
-        // Another level, while the ball is on its way.
         Progress.Current = 2;
         game.Frames(5);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Go(Page.Base);
         game.Seconds(1);
-        Assert.Equal(Scenes.First<FieldQuiblo>()!.GetStart(), Scenes.First<FieldQuiblo>()!.GetNear(Ball.Transform.Position));
+        Assert.Equal(Field.GetStart(), Field.GetNear(Ball.Transform.Position));
+        Assert.Equal(1, Painted);
     }
 
     [Fact]
     public void A_level_ends_once_however_late_the_ad_comes_back_that_skips_it()
     {
         Go(Page.GameMode);
-        var field = Scenes.First<FieldQuiblo>()!;
         Swipe(Slide.Right);
-        field.EndGame();
+        Field.EndGame();
         Assert.Equal(1, Progress.Current);
     }
 
     [Fact]
     public void The_old_level_stays_when_the_next_one_is_missing()
     {
-        var field = Scenes.First<FieldQuiblo>();
+        var field = Field;
         Progress.Current = 1;
         Progress.CurrentLevel!.Reference!.TemplatePath = "Templates/Stages/none";
         Go(Page.Base);
-        Assert.Same(field, Scenes.First<FieldQuiblo>());
+        Assert.Same(field, Field);
         Assert.Contains(game.Lines, line => line.Text == "Prefab of levels.1 is NULL: Templates/Stages/none");
         Progress.CurrentLevel.Reference.TemplatePath = "Templates/Stages/stages.01";
         Go(Page.Base);
-        Assert.NotSame(field, Scenes.First<FieldQuiblo>());
+        Assert.NotSame(field, Field);
     }
 
     [Fact]
@@ -146,11 +152,11 @@ public sealed class PlayTests : IDisposable
         var quiet = 0;
         while (Ball.IsSliding)
         {
-            var cells = Scenes.First<FieldQuiblo>()!.Cells.Count(cell => cell.Marked);
+            var cells = Painted;
             var before = GC.GetAllocatedBytesForCurrentThread();
             game.Frames(1);
             var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
-            if (cells != Scenes.First<FieldQuiblo>()!.Cells.Count(cell => cell.Marked))
+            if (cells != Painted)
                 continue;
             Assert.Equal(0, allocated);
             quiet++;
@@ -171,12 +177,17 @@ public sealed class PlayTests : IDisposable
         Assert.Equal([cells[1], cells[2]], new FieldQuiblo().GetPath(cells[0], "up"));
     }
 
-    static long Moves => ReferenceType.Longs.GetData<DataLong>(Records.Moves)!.Value;
-
     void Go(Page page)
     {
         StaticType.UI.Reaction(Message.RequestPage, page);
         game.Seconds(0.2);
+    }
+
+    void Pick(int level)
+    {
+        Progress.Current = level;
+        Go(Page.Base);
+        Go(Page.GameMode);
     }
 
     void Swipe(Slide slide)

@@ -1,0 +1,39 @@
+namespace Fairground.Quiblo.Tests;
+
+public sealed class SkinsTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_ball_wears_the_chosen_skin_also_after_a_restart()
+    {
+        Start();
+        Assert.Equal("units.ball", Worn);
+        var skins = ReferenceType.Units.GetDatas<DataUnitsQuiblo>()!;
+        skins.Current = (DataUnitQuiblo)skins.Items[2];
+        game.Frames(1);
+        Assert.Equal("units.ladybird", Worn);
+        game.Restart();
+        Start();
+        Assert.Equal("units.ladybird", Worn);
+    }
+
+    [Fact]
+    public void An_id_is_all_that_a_skin_needs()
+    {
+        var skin = new ReferenceUnitQuiblo().From(new() { ["id"] = "units.red" });
+        Assert.Equal(
+            ("Prefabs/Units/units.red", "units.red.name", "units.red.icon", "units.red.price"),
+            (skin.TemplatePath, skin.Name, skin.Icon, skin.Price!.Id));
+    }
+
+    static string Worn => Assert.Single(Scenes.First<UnitQuiblo>()!.ModelRoot!.Object.Children.ToArray()).Name;
+
+    void Start()
+    {
+        game.Play(new Quiblo());
+        game.Seconds(1);
+    }
+}
