@@ -16,6 +16,12 @@ sealed class PeerRun : Component
     /// <summary>Only the named scenes, or all. False where there is no screen.</summary>
     public static bool Play(string[] names) => GameLoop.Play("Bench", isWide: true, () =>
     {
+        // Nothing but figures, so that they can be compared line by line.
+        Log.Handler = static line =>
+        {
+            if (line.Level == LogLevel.Error)
+                Log.ToTerminal(line);
+        };
         var run = new PeerRun();
         foreach (var scene in PeerScene.All)
         {
