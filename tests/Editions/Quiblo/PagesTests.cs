@@ -20,6 +20,7 @@ public sealed class PagesTests
         game.Seconds(1);
         // One of the tallest levels: what fits over it fits over all.
         ReferenceType.Scenes.GetDatas<DataLevels>()!.Current = 57;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Levels);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         game.Seconds(1);
         StaticType.UI.Reaction(Message.RequestPage, page);

@@ -10,14 +10,17 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
 {
     /// <summary>In degrees. Levels place the camera so that this much of the width, or of the height, shows them whole.</summary>
     const float WidthAngle = 17.2f;
-    const float HeightAngle = 27;
+    const float WideHeightAngle = 27;
     const float PlayedHeightAngle = 22;
+
+    /// <summary>Leaves room for the name of the game above the tallest levels.</summary>
+    const float UprightHeightAngle = 34;
 
     /// <summary>
     /// In degrees: an upright window has its name above the level, which moves down a little; a wide one has only the
     /// buttons below it.
     /// </summary>
-    const float UprightTilt = 1.8f;
+    const float UprightTilt = 2.5f;
     const float WideTilt = -2;
 
     const float SkySeconds = 0.6f;
@@ -31,7 +34,7 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
 
     Camera camera = null!;
     bool isPlayed;
-    float angle = HeightAngle;
+    float angle = float.NaN;
     float tilt = float.NaN;
     float far = 1;
     Background former;
@@ -83,16 +86,16 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
 
     void Aim(float aspect)
     {
-        var wantedTilt = isPlayed ? 0 : aspect > 1 ? WideTilt : UprightTilt;
-        tilt = float.IsNaN(tilt) ? wantedTilt : Glide(tilt, wantedTilt);
-        angle = Glide(angle, isPlayed ? PlayedHeightAngle : HeightAngle);
+        var isWide = aspect > 1;
+        tilt = Glide(tilt, isPlayed ? 0 : isWide ? WideTilt : UprightTilt);
+        angle = Glide(angle, isPlayed ? PlayedHeightAngle : isWide ? WideHeightAngle : UprightHeightAngle);
         far = Glide(far, 0);
         camera.Angle = Math.Max(angle, Wide(WidthAngle, 1 / aspect)) * (1 + far * FarView);
         Transform.Rotation = Angles.Look(-Direction) * Angles.FromEuler(-tilt, 0, 0);
     }
 
     // The last hair's breadth would be drawn anew for seconds.
-    static float Glide(float from, float to) => Easing.Towards(from, to, Haste, near: 0.01f);
+    static float Glide(float from, float to) => float.IsNaN(from) ? to : Easing.Towards(from, to, Haste, near: 0.01f);
 
     static float Wide(float degrees, float factor) =>
         2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * factor));
