@@ -6,7 +6,15 @@ namespace Fairground.Quiblo;
 static class Stages
 {
     const string Prefix = "stages.";
-    const float SmallestView = 31;
+
+    /// <summary>How far away the camera is: so much for each column or row, whichever is more, and never nearer than that.</summary>
+    const float DistancePerColumn = 3.3f;
+    const float DistancePerRow = 2.6f;
+    const float LeastDistance = 31;
+
+    /// <summary>The walls around a level and some air, in cells.</summary>
+    const float AroundColumns = 3.5f;
+    const float AroundRows = 3;
 
     static readonly Mesh tile = MeshShapes.Box(new Vector3(0.97f, 1, 0.97f), 0.09f);
 
@@ -52,10 +60,11 @@ static class Stages
 
     static Material Paint(Mood mood) => new() { Color = mood.Paint, Gloss = 1, Look = Look.Wet };
 
-    /// <summary>
-    /// So far away that the level, with the walls around it, fills the width of an upright window. Small ones keep
-    /// some air around them.
-    /// </summary>
-    static Vector3 CameraPlace(Maze maze) =>
-        BoardCamera.Direction * Math.Max(SmallestView, Math.Max((maze.Width + 3.5f) * 3.3f, (maze.Height + 3) * 2.6f));
+    /// <summary>From there the level fills the width of an upright window. Small ones keep some air around them.</summary>
+    static Vector3 CameraPlace(Maze maze)
+    {
+        var forWidth = (maze.Width + AroundColumns) * DistancePerColumn;
+        var forHeight = (maze.Height + AroundRows) * DistancePerRow;
+        return BoardCamera.Direction * Math.Max(LeastDistance, Math.Max(forWidth, forHeight));
+    }
 }
