@@ -13,6 +13,7 @@ public sealed class PaintSheet : Component
     readonly List<(CellQuiblo Cell, Vector2 From, double Since)> flowing = [];
     readonly Mesh mesh = new();
     PaintSurface? surface;
+    MeshDrawer drawer = null!;
 
     /// <summary>Where the top of the tiles is, above the middle of a cell.</summary>
     public float Height { get; set; } = 0.5f;
@@ -21,7 +22,7 @@ public sealed class PaintSheet : Component
     {
         var cells = Object.Parent!.GetAllBelow<CellQuiblo>();
         surface = new PaintSurface(cells.ConvertAll(cell => Flat(cell.Transform.LocalPosition)), Height);
-        GetBelow<MeshDrawer>()!.Mesh = mesh;
+        drawer = Get<MeshDrawer>()!;
         foreach (var cell in cells)
         {
             if (cell.Marked)
@@ -44,7 +45,8 @@ public sealed class PaintSheet : Component
                 flowing.RemoveAt(i);
         }
         surface.Write(mesh);
-        GetBelow<MeshDrawer>()!.Mesh = mesh;
+        // Set anew, it is measured anew.
+        drawer.Mesh = mesh;
     }
 
     void Flow(CellQuiblo cell)

@@ -91,11 +91,12 @@ public sealed class GameControllerQuiblo : StaticBehaviour
         currentUnit?.StartGame(currentLevel);
     }
 
-    // By the time of the result the player may be on his way to another level.
+    // By the time of the result the player may be on his way to another level, whose moves it would count.
     static IEnumerator<Wait> ShowResult(DataLevel? finished)
     {
         yield return Wait.Seconds(SecondsToResult);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Result);
+        if (UI?.CurrentPage == Page.GameMode)
+            StaticType.UI.Reaction(Message.RequestPage, Page.Result);
         Analytics?.SendEvent("level_finish", new()
         {
             ["level"] = finished?.ReferenceId,

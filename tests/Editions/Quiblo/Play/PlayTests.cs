@@ -120,6 +120,16 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_a_finished_level_at_once_is_not_called_back_to_its_result()
+    {
+        Go(Page.GameMode);
+        Swipe(Slide.Right);
+        Go(Page.Base);
+        game.Seconds(2);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
     public void The_old_level_stays_when_the_next_one_is_missing()
     {
         var field = Field;
