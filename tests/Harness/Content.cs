@@ -7,12 +7,16 @@ namespace Fairground.Harness;
 /// Opens everything that a game can load, without a window, and lists all that is missing or broken at once. Each
 /// file of this class looks at one kind of content.
 /// </summary>
-public sealed partial class Content(Edition edition)
+public sealed class Content(Edition edition)
 {
     /// <summary>It speaks English to everybody.</summary>
     const string DevelopersConsole = "SystemInstantiator/Console";
 
+    const int PictureWidth = 64;
+
     readonly List<string> faults = [];
+
+    readonly Dictionary<Picture, string> pictures = [];
 
     /// <summary>Empty when the game is whole: one test for each game asserts it.</summary>
     public static IReadOnlyList<string> FaultsOf(Edition edition)
@@ -94,5 +98,55 @@ public sealed partial class Content(Edition edition)
         var isForPlayers = !where.StartsWith(DevelopersConsole, StringComparison.Ordinal);
         if (isForPlayers && !string.IsNullOrWhiteSpace(key) && Scenes.First<Localization>()?.LocalizedItems.ContainsKey(key) != true)
             Report(where, $"there is no text '{key}'");
+    }
+
+    // Pictures and sounds. Drawing takes long: each picture is drawn once, all of them side by side.
+
+    void Open(string where, Picture? picture)
+    {
+        if (picture is not null)
+            pictures.TryAdd(picture, where);
+    }
+
+    void Open(string where, SoundClip sound)
+    {
+        if (sound.Compose().Count == 0)
+            Report(where, $"the sound '{sound}' has no tones");
+    }
+
+    void DrawPictures()
+    {
+        var unreadable = pictures.AsParallel().AsOrdered().Select(entry =>
+        {
+            PictureDrawing.Draw(new PictureCopy(entry.Key, PictureWidth), out var fault);
+            return (Where: entry.Value, Picture: entry.Key, Fault: fault);
+        });
+        foreach (var (where, picture, fault) in unreadable.Where(drawn => drawn.Fault is not null).ToList())
+            Report(where, $"the picture '{picture}' can't be read: {fault}");
+    }
+
+    // What the design tables name: names, pictures and templates. Records without them name nothing.
+
+    void OpenTables()
+    {
+        foreach (var table in edition.Tables)
+        {
+            foreach (var record in table.Items)
+                Open($"{table.GetType().Name} '{record.Id}'", record);
+        }
+    }
+
+    void Open(string where, IReference record)
+    {
+        if (record is ReferenceIcon { Icon.Length: > 0 } shown)
+            OpenNamed<Picture>(where, shown.Icon);
+        if (record is Reference { TemplatePath.Length: > 0 } built)
+            OpenNamed<SceneObject>(where, built.TemplatePath);
+    }
+
+    void OpenNamed<T>(string where, string path) where T : class
+    {
+        if (Resources.Load<T>(path) is null)
+            Report(where, $"there is no {typeof(T).Name} '{path}'");
     }
 }

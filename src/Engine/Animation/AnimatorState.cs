@@ -1,11 +1,15 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>
 /// One thing that an animator can do. It is entered from any other state by the trigger of its own name, unless it
 /// says something else, and lasts until another one is entered.
 /// </summary>
-public sealed partial class AnimatorState(string name)
+public sealed class AnimatorState(string name)
 {
+    readonly List<AnimatorMove> moves = [];
+
     readonly record struct TimedCall(Action<Animator> Call, float? At, Delegate Written);
 
     readonly List<TimedCall> calls = [];
@@ -115,5 +119,127 @@ public sealed partial class AnimatorState(string name)
             call(target);
         else
             Log.Error($"Nothing above {animator} is a {typeof(T).Name}, which '{name}' calls: put the animator below one.", animator);
+    }
+
+    // What moves while the state is played: parts below the animator's object, by name or path, or that object itself.
+    // Without a beginning, a movement starts from what is there when its time comes.
+
+    internal List<AnimatorMove> Moves => moves;
+
+    /// <summary>In an interface the anchored position, else the local one.</summary>
+    public AnimatorState Move(
+        Vector3 to, float seconds, Vector3? from = null, Ease ease = Ease.Unset, float delay = 0, string part = "") =>
+        Add(AnimatedValue.Position, Wide(to), Wide(from), seconds, ease, delay, part);
+
+    public AnimatorState Scale(
+        float to, float seconds, float? from = null, Ease ease = Ease.Unset, float delay = 0, string part = "") =>
+        Scale(new Vector3(to), seconds, from is { } start ? new Vector3(start) : null, ease, delay, part);
+
+    public AnimatorState Scale(
+        Vector3 to, float seconds, Vector3? from = null, Ease ease = Ease.Unset, float delay = 0, string part = "") =>
+        Add(AnimatedValue.Scale, Wide(to), Wide(from), seconds, ease, delay, part);
+
+    /// <summary>Through all the angles in between, in degrees: from 0 to 360 is a full turn.</summary>
+    public AnimatorState Turn(
+        Vector3 to, float seconds, Vector3? from = null, Ease ease = Ease.Unset, float delay = 0, string part = "") =>
+        Add(AnimatedValue.Rotation, Wide(to), Wide(from), seconds, ease, delay, part);
+
+    /// <summary>The alpha of the part's canvas group.</summary>
+    public AnimatorState Fade(
+        float to, float seconds, float? from = null, Ease ease = Ease.Unset, float delay = 0, string part = "") =>
+        Add(AnimatedValue.Alpha, Wide(to), Wide(from), seconds, ease, delay, part);
+
+    public AnimatorState Tint(
+        Color to, float seconds, Color? from = null, Ease ease = Ease.Unset, float delay = 0, string part = "") =>
+        Add(AnimatedValue.Tint, to.ToVector(), from?.ToVector(), seconds, ease, delay, part);
+
+    /// <summary>Any number of a component on the part.</summary>
+    public AnimatorState Change<T>(Func<T, float> read, Action<T, float> write,
+        float to, float seconds, float? from = null, Ease ease = Ease.Unset, float delay = 0, string part = "") where T : class
+    {
+        var value = new AnimatedValue(
+            thing => thing.Get<T>(), target => Wide(read((T)target)), (target, now) => write((T)target, now.X));
+        return Add(value, Wide(to), Wide(from), seconds, ease, delay, part);
+    }
+
+    AnimatorState Add(AnimatedValue value, Vector4 to, Vector4? from, float seconds, Ease ease, float delay, string part)
+    {
+        moves.Add(new AnimatorMove(part, value, from, to, seconds, delay, ease));
+        return this;
+    }
+
+    static Vector4 Wide(float value) => new(value, 0, 0, 0);
+
+    static Vector4? Wide(float? value) => value is { } present ? Wide(present) : null;
+
+    static Vector4 Wide(Vector3 value) => new(value, 0);
+
+    static Vector4? Wide(Vector3? value) => value is { } present ? Wide(present) : null;
+
+    // What the animator asks of its states.
+
+    /// <summary>Seconds of one round. Without movements there is nothing to wait for, whatever the calls' times.</summary>
+    internal float Length
+    {
+        get
+        {
+            var length = 0f;
+            foreach (var move in moves)
+                length = Math.Max(length, move.Delay + move.Seconds);
+            for (var i = 0; i < calls.Count && moves.Count > 0; i++)
+                length = Math.Max(length, calls[i].At ?? 0);
+            return length;
+        }
+    }
+
+    internal bool Answers(AnimatorKey fired, Animator animator, AnimatorState? present) =>
+        fired == (trigger ?? OwnTrigger) && Follows(present) && (condition?.Invoke(animator) ?? true);
+
+    internal bool IsDue(Animator animator, AnimatorState? present) =>
+        trigger is null && condition is not null && Follows(present) && condition(animator);
+
+    /// <summary>Makes the calls that are due after one second and up to another one.</summary>
+    internal void MakeCalls(Animator animator, float after, float upTo, float length)
+    {
+        for (var i = 0; i < calls.Count; i++)
+        {
+            var due = Math.Min(calls[i].At ?? length, length);
+            if (due > after && due <= upTo)
+                Guarded(calls[i].Call, animator);
+        }
+    }
+
+    internal void Leave(Animator animator)
+    {
+        if (left is not null)
+            Guarded(left, animator);
+    }
+
+    /// <summary>Its calls serve all copies. One look at them is enough, for they never change.</summary>
+    internal void Check(Copier copier)
+    {
+        if (isChecked)
+            return;
+        isChecked = true;
+        foreach (var call in calls)
+            copier.Delegate(call.Written);
+        copier.Delegate(left);
+        copier.Delegate(condition);
+    }
+
+    AnimatorKey? OwnTrigger => condition is null ? name : default(AnimatorKey?);
+
+    bool Follows(AnimatorState? present) => before is null || before == present?.Name || this == present;
+
+    static void Guarded(Action<Animator> call, Animator animator)
+    {
+        try
+        {
+            call(animator);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, animator);
+        }
     }
 }

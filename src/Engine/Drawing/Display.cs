@@ -9,8 +9,13 @@ public enum Quality
 }
 
 /// <summary>What the player looks at. Without a window it has a size and nothing is drawn.</summary>
-public static partial class Display
+public static class Display
 {
+    static readonly PerRun<bool> isFullScreen = new(() => false);
+    static readonly PerRun<Vector2?> wantedSize = new(() => null);
+
+    static readonly PerRun<string?> wantedScreenshot = new(() => null);
+
     sealed class State
     {
         public Vector2 Size = new(1080, 1920);
@@ -92,5 +97,53 @@ public static partial class Display
         {
             Log.Exception(e);
         }
+    }
+
+    // What the player chooses in the options.
+
+    static readonly Vector2[] usualSizes =
+        [new(1280, 720), new(1600, 900), new(1920, 1080), new(2560, 1080), new(2560, 1440), new(3440, 1440), new(3840, 2160)];
+
+    public static bool IsFullScreen => isFullScreen.Value;
+
+    /// <summary>The sizes to choose from, in pixels: those that fit on the screen, its own last.</summary>
+    public static IReadOnlyList<Vector2> Sizes
+    {
+        get
+        {
+            var screen = Window.Current is null ? Size : Window.ScreenSize;
+            return [.. usualSizes.Where(size => size != screen && size.X <= screen.X && size.Y <= screen.Y), screen];
+        }
+    }
+
+    /// <summary>Gives the window, or the whole screen, that many pixels.</summary>
+    public static void Show(Vector2 size, bool fullScreen)
+    {
+        (wantedSize.Value, isFullScreen.Value) = (size, fullScreen);
+        if (Window.Current is null)
+            Report(size, Scale);
+        else
+            Window.Show(size, fullScreen);
+    }
+
+    /// <summary>For a window that opened only after the game had chosen its size.</summary>
+    internal static void ShowAsWanted()
+    {
+        if (wantedSize.Value is { } size)
+            Window.Show(size, IsFullScreen);
+    }
+
+    /// <summary>
+    /// Writes what this frame shows into a picture file (PNG). It is there at the end of the frame; without a window
+    /// there is none.
+    /// </summary>
+    public static void SaveScreenshot(string file) => wantedScreenshot.Value = file;
+
+    static void KeepScreenshot()
+    {
+        if (wantedScreenshot.Value is not { } file)
+            return;
+        wantedScreenshot.Value = null;
+        SafeFile.Write(file, Window.TakePicture());
     }
 }

@@ -6,9 +6,13 @@ namespace Fairground.Engine;
 /// <summary>
 /// Keys, mouse, touches and game pad, as they are in this frame. Positions are pixels from the lower left corner.
 /// </summary>
-public static partial class Input
+public static class Input
 {
     static readonly PerRun<Devices> devices = new(() => new Devices());
+
+    static readonly PerRun<PointerMode> pointerMode = new(() => PointerMode.Free);
+    static readonly PerRun<bool> isPointerHidden = new(() => false);
+    static readonly PerRun<string> clipboard = new(() => "");
 
     /// <summary>Where the window, or a test, reports what the player does.</summary>
     internal static Devices Devices => devices.Value;
@@ -74,4 +78,22 @@ public static partial class Input
     }
 
     internal static void Read() => devices.Value.Read();
+
+    // What the game asks of the pointer and the clipboard. The window follows.
+
+    public static PointerMode PointerMode { get => pointerMode.Value; set => pointerMode.Value = value; }
+
+    public static bool IsPointerHidden { get => isPointerHidden.Value; set => isPointerHidden.Value = value; }
+
+    /// <summary>The system's clipboard; without a window one of its own.</summary>
+    public static string Clipboard
+    {
+        get => Window.Current is { } window ? window.Clipboard : clipboard.Value;
+        set
+        {
+            clipboard.Value = value;
+            if (Window.Current is { } window)
+                window.Clipboard = value;
+        }
+    }
 }

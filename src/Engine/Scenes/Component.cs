@@ -4,7 +4,7 @@ namespace Fairground.Engine;
 /// A piece of behaviour on a scene object. Wake makes its own things, start looks up others. Its authored
 /// settings are members that can be set from outside: copies take them over.
 /// </summary>
-public abstract partial class Component : SceneThing
+public abstract class Component : SceneThing
 {
     Life life;
     bool enabled = true;
@@ -124,5 +124,104 @@ public abstract partial class Component : SceneThing
     {
         while (routines is { Count: > 0 })
             routines[^1].Stop();
+    }
+
+    // The order in which a component hears of its life. Each hook is guarded: one that fails costs itself alone.
+
+    internal void WakeOnce()
+    {
+        if (IsDestroyed || life.HasFlag(Life.Woken))
+            return;
+        life |= Life.Woken;
+        Tell(static component => component.OnWake());
+    }
+
+    /// <summary>Everything around it has woken: from now on its switches count.</summary>
+    internal void BecomeReady()
+    {
+        life |= Life.Ready;
+        RefreshRunning();
+    }
+
+    /// <summary>Brings "running" in line with both switches, telling the component of each change.</summary>
+    internal void RefreshRunning()
+    {
+        var shouldRun = enabled && life.HasFlag(Life.Ready) && !IsDestroyed && Object.IsActive && Object.Scene is not null;
+        if (shouldRun == IsRunning)
+            return;
+        life ^= Life.Running;
+        if (shouldRun)
+            BeginRunning();
+        else
+            Tell(static component => component.OnDisable());
+    }
+
+    void BeginRunning()
+    {
+        Tell(static component => component.OnEnable());
+        if (!IsRunning)
+            return;
+        if (life.HasFlag(Life.Started))
+            Updates.Join(this);
+        else
+            Starts.Add(this);
+    }
+
+    internal void StartOnce()
+    {
+        if (!IsRunning || life.HasFlag(Life.Started))
+            return;
+        life |= Life.Started;
+        Tell(static component => component.OnStart());
+        if (IsRunning)
+            Updates.Join(this);
+    }
+
+    /// <summary>For a component that leaves alone, its object staying. No object is without its transform.</summary>
+    internal sealed override void Leave()
+    {
+        if (IsDestroyed || this is Transform)
+            return;
+        MarkLeaving();
+        SayGoodbye();
+        IsDestroyed = true;
+        Object.Remove(this);
+    }
+
+    /// <summary>The last thing that it hears, once. One that never woke leaves as quietly as it came.</summary>
+    internal void SayGoodbye()
+    {
+        StopRoutines();
+        if (!life.HasFlag(Life.Woken) || life.HasFlag(Life.Gone))
+            return;
+        life |= Life.Gone;
+        if (IsRunning)
+        {
+            life ^= Life.Running;
+            Tell(static component => component.OnDisable());
+        }
+        Tell(static component => component.OnDestroy());
+        CutTies();
+    }
+
+    void CutTies()
+    {
+        if (ties is null)
+            return;
+        foreach (var cut in ties)
+            cut();
+        ties = null;
+    }
+
+    void Tell(Action<Component> hook)
+    {
+        try
+        {
+            hook(this);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, this);
+        }
     }
 }

@@ -3,10 +3,24 @@ using System.Numerics;
 namespace Fairground.Quiblo;
 
 /// <summary>The ball. One for the whole game: each level gets it in turn.</summary>
-public sealed partial class UnitQuiblo : BehaviourBase
+public sealed class UnitQuiblo : BehaviourBase
 {
     /// <summary>Stands for no effect and no sound.</summary>
     const int None = -1;
+
+    /// <summary>
+    /// Hands tremble when they press and when they stop. What is shorter than this part of the window's shorter side
+    /// doesn't say yet where the finger goes.
+    /// </summary>
+    const float Tremble = 0.01f;
+
+    const long StopPulse = 50;
+    const long VictoryPulse = 300;
+    const float SquashSeconds = 0.05f;
+    const float Squash = 0.2f;
+
+    /// <summary>Notes that the row of painted cells climbs; further ones repeat the last.</summary>
+    const int Notes = 12;
 
     FieldQuiblo? field;
     CellQuiblo? currentCell;
@@ -15,6 +29,11 @@ public sealed partial class UnitQuiblo : BehaviourBase
     DataLong? dataMoves;
     DataUnitsQuiblo? dataUnits;
     bool inputEnabled;
+
+    bool isOnControl;
+    Vector2 pulled;
+
+    int paintedInRow;
 
     /// <summary>Cells per second.</summary>
     public float Speed { get; set; } = 10;
@@ -85,5 +104,153 @@ public sealed partial class UnitQuiblo : BehaviourBase
             return;
         model = template.Copy((ModelRoot ?? Transform).Object);
         model.Transform.LocalPosition = Vector3.Zero;
+    }
+
+    // What moves the ball: a finger, the mouse or the arrow keys.
+
+    /// <summary>Whatever the finger does counts; of its two directions the stronger.</summary>
+    public void CheckInput(Vector2 input)
+    {
+        if (input == Vector2.Zero)
+            return;
+        if (MathF.Abs(input.X) > MathF.Abs(input.Y))
+            Move(input.X > 0 ? "right" : "left");
+        else
+            Move(input.Y > 0 ? "up" : "down");
+    }
+
+    Vector2 ReadInput()
+    {
+        if (Input.Touches is [var touch, ..])
+        {
+            // A finger that came down on a button or a panel means that, wherever it goes.
+            if (touch.Phase == TouchPhase.Began)
+                isOnControl = Canvas.ElementAt(touch.Position) is not null;
+            return isOnControl ? Vector2.Zero : Pull(touch);
+        }
+        return new Vector2(Pull(Key.Right) - Pull(Key.Left), Pull(Key.Up) - Pull(Key.Down));
+    }
+
+    Vector2 Pull(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began || IsSliding)
+            pulled = Vector2.Zero;
+        pulled += touch.Movement;
+        if (pulled.Length() < Tremble * Math.Min(Display.Size.X, Display.Size.Y))
+            return Vector2.Zero;
+        var pull = pulled;
+        pulled = Vector2.Zero;
+        return pull;
+    }
+
+    static float Pull(Key key) => Input.IsDown(key) ? 1 : 0;
+
+    // Slides: from cell to cell until a wall is in the way.
+
+    bool HasWon => this.field is { HasEnded: true };
+
+    /// <summary>Towards a wall or during a slide nothing happens, and no move is counted.</summary>
+    public void Move(string direction)
+    {
+        // A key that is held against a wall asks in every frame, which is to cost nothing.
+        if (IsSliding || currentCell?.NeightboursDict.ContainsKey(direction) != true
+            || field?.GetPath(currentCell, direction) is not { Count: > 0 } path)
+            return;
+        TurnTo(path[^1]);
+        var routine = Run(Slide(path));
+        moveRoutine = routine.IsRunning ? routine : null;
+    }
+
+    /// <summary>What a won level looks and feels like.</summary>
+    public void PlayEffectsCompete()
+    {
+        VibrationSystem?.Vibrate(VictoryPulse);
+        if (VictoryEffectId != None)
+            Effects?.Play(VictoryEffectId, Transform.Position, Quaternion.Identity);
+        if (VictorySoundId != None)
+            Sounds?.Play(VictorySoundId, Vector3.Zero);
+        Animator?.Fire("victory");
+    }
+
+    void FinalMove(CellQuiblo targetCell)
+    {
+        Transform.Position = Above(targetCell);
+        currentCell = targetCell;
+    }
+
+    Vector3 Above(CellQuiblo cell) => cell.Transform.Position with { Y = Transform.Position.Y };
+
+    void TurnTo(CellQuiblo cell)
+    {
+        var way = Above(cell) - Transform.Position;
+        if (ModelRoot is not null)
+            ModelRoot.Rotation = Quaternion.CreateFromYawPitchRoll(MathF.Atan2(way.X, way.Z), 0, 0);
+    }
+
+    IEnumerator<Wait> Slide(List<CellQuiblo> path)
+    {
+        try
+        {
+            dataMoves?.Increment(1);
+            paintedInRow = 0;
+            // What is left of a frame's way when a cell is reached leads on to the next: the ball never falters.
+            var way = Time.Delta * Speed;
+            foreach (var next in path)
+            {
+                while (!Approach(next, ref way))
+                {
+                    yield return Wait.Frame;
+                    way = Time.Delta * Speed;
+                }
+                FinalMove(next);
+                Paint(next);
+                // The ball stays on the last cell of the level. Whoever only leaves the page lets it slide to its wall.
+                if (HasWon)
+                    break;
+            }
+            Stop();
+        }
+        finally
+        {
+            moveRoutine = null;
+        }
+    }
+
+    /// <summary>True once the ball is there; less of the way is left then.</summary>
+    bool Approach(CellQuiblo cell, ref float way)
+    {
+        var gap = Above(cell) - Transform.Position;
+        var length = gap.Length();
+        if (length > way)
+        {
+            Transform.Position += gap * (way / length);
+            return false;
+        }
+        way -= length;
+        return true;
+    }
+
+    void Paint(CellQuiblo cell)
+    {
+        if (!cell.SetReady(field?.KeyMaterial))
+            return;
+        if (CellEffectId != None)
+            Effects?.Play(CellEffectId, cell.Transform.Position + Vector3.UnitY, Quaternion.Identity);
+        if (CellSoundId != None)
+            Sounds?.Play(CellSoundId + Math.Min(paintedInRow++, Notes - 1), Vector3.Zero);
+    }
+
+    void Stop()
+    {
+        VibrationSystem?.Vibrate(StopPulse);
+        if (StopSoundId != None)
+            Sounds?.Play(StopSoundId, Vector3.Zero);
+        if (model is { } shown)
+        {
+            var scale = shown.Transform.LocalScale;
+            shown.Transform.TweenScale(null, scale, scale + new Vector3(Squash, 0, -Squash), SquashSeconds, TweenMode.PingPong, 1);
+        }
+        if (VictoryEffectId != None && HasWon)
+            PlayEffectsCompete();
     }
 }

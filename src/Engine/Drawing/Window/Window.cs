@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Fairground.Engine;
@@ -7,11 +8,17 @@ namespace Fairground.Engine;
 /// The one window that everything is drawn in. It tells the game what the player and the system do with it, and
 /// follows what the game asks of the display and the pointer.
 /// </summary>
-sealed partial class Window : IDisposable
+sealed class Window : IDisposable
 {
+    /// <summary>The part of the screen that a new window takes: panels and its own frame need the rest.</summary>
+    const float PartOfScreen = 0.86f;
+
     readonly WindowKeys keys = new();
     readonly WindowMouse mouse = new();
     readonly WindowPad pad = new();
+
+    static readonly Vector2 upright = new(9, 16);
+    static readonly Vector2 wide = new(16, 9);
 
     /// <summary>Only the thread that has opened it can draw in it. For all others there is none.</summary>
     [field: ThreadStatic]
@@ -77,5 +84,72 @@ sealed partial class Window : IDisposable
         if (Raylib.IsWindowHidden())
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>What the driver calls the graphics card; empty where the library doesn't let anybody ask.</summary>
+    internal static unsafe string GpuName
+    {
+        get
+        {
+            const uint Renderer = 0x1F01;
+            var library = NativeLibrary.Load(Raylib.NativeLibName, typeof(Raylib).Assembly, null);
+            if (!NativeLibrary.TryGetExport(library, "glad_glGetString", out var place))
+                return "";
+            var ask = *(delegate* unmanaged<uint, nint>*)place;
+            return Marshal.PtrToStringUTF8(ask(Renderer)) ?? "";
+        }
+    }
+
+    /// <summary>What has been drawn of this frame so far, as a PNG file.</summary>
+    internal static unsafe byte[] TakePicture()
+    {
+        Rlgl.DrawRenderBatchActive();
+        var image = Raylib.LoadImageFromScreen();
+        var size = 0;
+        using var type = ".png".ToUtf8Buffer();
+        var file = Raylib.ExportImageToMemory(image, type.AsPointer(), &size);
+        Raylib.UnloadImage(image);
+        try
+        {
+            return new ReadOnlySpan<byte>(file, size).ToArray();
+        }
+        finally
+        {
+            Raylib.MemFree(file);
+        }
+    }
+
+    // How large the window is, and where.
+
+    /// <summary>In pixels.</summary>
+    internal static Vector2 ScreenSize
+    {
+        get
+        {
+            var monitor = Raylib.GetCurrentMonitor();
+            return new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        }
+    }
+
+    /// <summary>The largest upright or wide window that fits well on a screen.</summary>
+    internal static Vector2 SizeFor(Vector2 screen, bool isWide)
+    {
+        var shape = isWide ? wide : upright;
+        var room = screen * PartOfScreen / shape;
+        return Vector2.Round(shape * MathF.Min(room.X, room.Y));
+    }
+
+    internal static void Show(Vector2 size, bool isFullScreen)
+    {
+        if (Raylib.IsWindowFullscreen())
+            Raylib.ToggleFullscreen();
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        if (isFullScreen)
+        {
+            Raylib.ToggleFullscreen();
+            return;
+        }
+        var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + (ScreenSize - size) / 2;
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 }

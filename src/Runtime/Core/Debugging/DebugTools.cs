@@ -1,7 +1,14 @@
 namespace Fairground.Runtime;
 
+public enum DebugMode
+{
+    Log = 0,
+    Warning = 1,
+    Error = 2,
+}
+
 /// <summary>A log in which every line has an owner, whose lines can be coloured and switched off.</summary>
-public sealed partial class DebugTools : BehaviourBase
+public sealed class DebugTools : BehaviourBase
 {
     static readonly PerRun<DebugTools?> instance = new(() => null);
     static readonly DebugSubjectSettings usual = new();
@@ -54,4 +61,64 @@ public sealed partial class DebugTools : BehaviourBase
     static DebugSubjectSettings? SettingsOf(DebugSubject subject) => Instance is { } tools
         ? tools.Settings.GetValueOrDefault(subject) ?? tools.Settings.GetValueOrDefault(DebugSubject.None)
         : usual;
+
+    // Each kind of line comes with and without the thing that it is about.
+
+    public static void Log(DebugSubject owner, string message, params object?[] parameters) =>
+        Debug(null, DebugMode.Log, owner, message, parameters);
+
+    public static void Log(object? obj, DebugSubject owner, string message, params object?[] parameters) =>
+        Debug(obj, DebugMode.Log, owner, message, parameters);
+
+    public static void Warning(DebugSubject owner, string message, params object?[] parameters) =>
+        Debug(null, DebugMode.Warning, owner, message, parameters);
+
+    public static void Warning(object? obj, DebugSubject owner, string message, params object?[] parameters) =>
+        Debug(obj, DebugMode.Warning, owner, message, parameters);
+
+    public static void Error(DebugSubject owner, string message, params object?[] parameters) =>
+        Debug(null, DebugMode.Error, owner, message, parameters);
+
+    public static void Error(object? obj, DebugSubject owner, string message, params object?[] parameters) =>
+        Debug(obj, DebugMode.Error, owner, message, parameters);
+
+    /// <summary>A line of one subject for another; it is written when either wants it.</summary>
+    public static void LogTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(null, DebugMode.Log, owner, subject, message, parameters);
+
+    /// <inheritdoc cref="LogTo"/>
+    public static void WarningTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(null, DebugMode.Warning, owner, subject, message, parameters);
+
+    /// <inheritdoc cref="LogTo"/>
+    public static void ErrorTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(null, DebugMode.Error, owner, subject, message, parameters);
+
+    public static void Debug(object? obj, DebugMode mode, DebugSubject owner, string message, params object?[] parameters)
+    {
+        LogText.TryFormat(message, parameters, out var text);
+        Write(obj, mode, owner, text, force: false);
+    }
+
+    /// <inheritdoc cref="LogTo"/>
+    public static void DebugTo(object? obj, DebugMode mode, DebugSubject owner, DebugSubject subject, string message,
+        params object?[] parameters)
+    {
+        LogText.TryFormat(message, parameters, out var text);
+        var reader = SettingsOf(subject);
+        Write(obj, mode, owner, $"{$"@{subject}".Color(reader?.Color ?? Color.White)} {text}", reader?.IsMine ?? false);
+    }
+
+    static void Write(object? obj, DebugMode mode, DebugSubject owner, string message, bool force)
+    {
+        if (SettingsOf(owner) is not { } settings || !(settings.Enabled || force))
+            return;
+        var line = message.Color(settings.Color);
+        if (mode == DebugMode.Error)
+            Engine.Log.Error(line, obj);
+        else if (mode == DebugMode.Warning)
+            Engine.Log.Warning(line, obj);
+        else
+            Engine.Log.Info(line, obj);
+    }
 }

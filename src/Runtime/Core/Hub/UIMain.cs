@@ -17,9 +17,17 @@ public sealed record UIColor(string ID, Color Color);
 /// The root of the interface and the hub of all messages: it passes on everything that it is told, and then turns
 /// what asks for a page into that page.
 /// </summary>
-public sealed partial class UIMain : StaticBehaviour, IUI
+public sealed class UIMain : StaticBehaviour, IUI
 {
     IColorScheme? colorScheme;
+
+    Page previousPage = Page.Base;
+
+    Instantiator? instantiator;
+    string currentPath = "";
+    bool isCommonInstantiated;
+
+    Transform? trail;
 
     public List<UIColor> Colors { get; } = [];
 
@@ -77,4 +85,160 @@ public sealed partial class UIMain : StaticBehaviour, IUI
     }
 
     protected override void OnDestroy() => DeleteInstance();
+
+    // Which message leads to which page. The page is told to the subscribers alone, so no message comes back here.
+
+    /// <summary>Where the player was before he was asked or went to the settings.</summary>
+    Page LastPage => StaticType.GameStateHandler.Instance<IGameStateHandler>()?.LastPage ?? previousPage;
+
+    void Route(Message message, object?[] parameters)
+    {
+        if (message == Message.RequestPage)
+            ShowRequested(parameters);
+        else if (message == Message.ApplyExitWindow)
+            AskBeforeExit(parameters);
+        else if (message == Message.LevelLoaded && Mode == UIInstantiateMode.SceneLoading)
+            ShowLevel(parameters);
+        else if (PageOf(message) is { } page)
+            ShowWithPart(page);
+    }
+
+    Page? PageOf(Message message) => message switch
+    {
+        Message.SignIn => Page.Base,
+        Message.ToShop => Page.Shop,
+        Message.ToGameMode => Page.GameMode,
+        Message.ToSettings => Page.Settings,
+        Message.ToEquipment => Page.Equipment,
+        Message.ExitMenu => Page.ExitMenu,
+        Message.ExitMenuReturn => Page.Battle,
+        Message.OptionCancel or Message.OptionOk => LastPage == Page.ExitMenu ? Page.ExitMenu : Page.Base,
+        Message.ApplyWindowCancel => LastPage,
+        _ => null,
+    };
+
+    // The player may come from where another part was up.
+    void ShowWithPart(Page page)
+    {
+        Show(page, page);
+        if (Mode == UIInstantiateMode.PageChanging)
+            ShowPartOf(CurrentPage);
+    }
+
+    void Show(Page page, params object?[] parameters)
+    {
+        // No answer leads back to its question.
+        if (CurrentPage != page && CurrentPage is not (Page.None or Page.ApplyExit))
+            previousPage = CurrentPage;
+        CurrentPage = page;
+        Event(Message.SetPage, parameters);
+    }
+
+    void AskBeforeExit(object?[] parameters)
+    {
+        Event(Message.ApplyExitWindowData, parameters.Str(), parameters.Get<Page>());
+        Show(Page.ApplyExit, Page.ApplyExit, parameters);
+    }
+
+    void ShowLevel(object?[] parameters)
+    {
+        var isBattle = parameters.Get<bool>();
+        Instantiate(isBattle ? PathToBattle : PathToBase);
+        var page = isBattle ? Page.Battle : Page.Base;
+        Show(page, page, parameters);
+    }
+
+    // Windows find their return page and their data in the request itself.
+    void ShowRequested(object?[] parameters)
+    {
+        var previous = CurrentPage;
+        var page = parameters.Get<Page>();
+        if (Runtime.DevelopmentInfo.IsForDevelopers)
+            Log.Info($"Request page [{page}]".FormatString("color:magenta"));
+        StaticType.CursorController.Instance<ICursorController>()?.EnableCursor(page != Page.Battle);
+        Show(page, parameters);
+        if (Mode != UIInstantiateMode.PageChanging)
+            return;
+        // By now somebody may have asked for yet another page.
+        ShowPartOf(CurrentPage);
+        if (CurrentPage is Page.Base or Page.Main)
+            EventsQueue?.SendFromQueue(previous);
+    }
+
+    // The windows come in parts, each a resource folder: one part is there at a time, and the common one beside it.
+
+    public UIInstantiateMode Mode { get; set; } = UIInstantiateMode.PageChanging;
+
+    public string PathToLoading { get; set; } = "UI/Parts/Loading";
+
+    public string PathToBase { get; set; } = "UI/Parts/Base";
+
+    public string PathToBattle { get; set; } = "UI/Parts/Battle";
+
+    /// <summary>Comes with the first visit to the base page and stays.</summary>
+    public string PathToCommon { get; set; } = "UI/Parts/Common";
+
+    /// <summary>Replaces the present part. The new windows start later in this frame or with the next.</summary>
+    public void Instantiate(string path)
+    {
+        if (Runtime.DevelopmentInfo.IsForDevelopers)
+            Log.Info($"{Name} Instantiate: {path}");
+        if (path == currentPath)
+            return;
+        currentPath = path;
+        instantiator.Alive()?.DestroyAll();
+        instantiator = Instantiator.Create(Object, path);
+        instantiator.Subscribers.Add(this, instantiator);
+    }
+
+    void ShowFirstPart()
+    {
+        if (PathToLoading.Length > 0)
+            Instantiate(PathToLoading);
+        else
+            Instantiate(ScenesManager?.InBattle == true ? PathToBattle : PathToBase);
+    }
+
+    void ShowPartOf(Page page)
+    {
+        if (page == Page.Battle)
+            Instantiate(PathToBattle);
+        else if (page == Page.LoadingScreen)
+            Instantiate(PathToLoading);
+        else if (page == Page.Base)
+            ShowBase();
+    }
+
+    void ShowBase()
+    {
+        Instantiate(PathToBase);
+        if (isCommonInstantiated)
+            return;
+        isCommonInstantiated = true;
+        Instantiator.Create(Object, PathToCommon);
+    }
+
+    // An effect can follow the finger.
+
+    /// <summary>The effect's number; -1 for none.</summary>
+    public int TrailEffect { get; set; } = -1;
+
+    protected override void OnUpdate()
+    {
+        if (!trail.IsAlive())
+            return;
+        var touches = Input.Touches;
+        trail.Object.Active = touches.Length > 0;
+        if (touches.Length > 0)
+            trail.Position = new Vector3(touches[0].Position / K, 0);
+    }
+
+    void MakeTrail()
+    {
+        if (TrailEffect == -1 || Root is null)
+            return;
+        trail = Effects?.Play(TrailEffect, Root.Position, Quaternion.Identity);
+        trail?.SetParent(Root);
+        trail?.Object.Active = false;
+    }
 }

@@ -1,5 +1,8 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace Fairground.Runtime;
 
@@ -66,4 +69,101 @@ public static partial class QeltToolBox
 
     public static bool GetResourceSprite(string name, [NotNullWhen(true)] out Picture? sprite) =>
         (sprite = LoadSprite(name)) is not null;
+
+    // Numbers, and the enumerations that stand for them.
+
+    /// <summary>How often a number can be divided by ten and stay above ten: 0 for 10, 1 for 11 and 100, 2 for 101.</summary>
+    public static int Value10Degree(float value)
+    {
+        var degree = 0;
+        for (; value > 10; value /= 10)
+            degree++;
+        return degree;
+    }
+
+    /// <summary>The smallest number there is for an empty list.</summary>
+    public static int GetMax(IEnumerable<int> list) => list.Append(int.MinValue).Max();
+
+    /// <summary>One for each sign: only "1" is true.</summary>
+    public static List<bool> StringToListOfBool(string source) => source.Select(sign => sign == '1').ToList();
+
+    public static Vector3 GetV3(Vector2 v, float z = 0) => new(v, z);
+
+    public static int EnumSize(Type type) => Enum.GetNames(type).Length;
+
+    public static List<T> ListFromEnum<T>() where T : struct, Enum => [.. Enum.GetValues<T>()];
+
+    /// <summary>Adds the members that are still missing.</summary>
+    public static List<T> AddEnumValues<T>(List<T> source) where T : struct, Enum
+    {
+        source.AddRange(Enum.GetValues<T>().Except(source));
+        return source;
+    }
+
+    /// <summary>Whether a value names a member, or is its number.</summary>
+    public static bool Enamable<T>(object value) where T : struct, Enum => Enum.TryParse<T>($"{value}", out _);
+
+    /// <summary>Ask <see cref="Enamable"/> first.</summary>
+    public static T ToEnum<T>(object value) where T : struct, Enum => Enum.Parse<T>($"{value}");
+
+    /// <summary>The members of an enumeration in a ring: one step beyond the last is the first.</summary>
+    public static T EnumMath<T>(T enumValue, int shiftValue) where T : struct, Enum
+    {
+        var members = Enum.GetValues<T>();
+        var place = Convert.ToInt32(enumValue) + shiftValue;
+        return members[place < 0 ? place + members.Length : place >= members.Length ? place - members.Length : place];
+    }
+
+    // Texts. Durations and counts are worded by ExtensionMethods.
+
+    /// <summary>1 234 567, or 1.2k and 2k when short.</summary>
+    public static string CurrencyFormat(long value, bool _short = false)
+    {
+        if (!_short || value < 1000)
+            return value.FormatNumber();
+        var tenths = value / 100;
+        return tenths % 10 == 0 ? $"{tenths / 10}k" : $"{tenths / 10}.{tenths % 10}k";
+    }
+
+    public static string CurrencyFormat(decimal value, bool _short = false) => CurrencyFormat(long.CreateSaturating(value), _short);
+
+    public static string ToDottedString(int value) => ((long)value).FormatNumber().Replace(' ', '.');
+
+    /// <summary>An opening tag.</summary>
+    public static string ColorToString(Color color) => $"<color={color.ToHex().ToLowerInvariant()}>";
+
+    /// <summary>Colours every number, with its commas and points, and leaves tags alone.</summary>
+    public static string ColorText(string text, Color color)
+    {
+        var colored = new StringBuilder();
+        var tagDepth = 0;
+        var isInNumber = false;
+        foreach (var letter in text)
+        {
+            if (char.IsAsciiDigit(letter) && tagDepth == 0 && !isInNumber)
+            {
+                colored.Append(ColorToString(color));
+                isInNumber = true;
+            }
+            else if (letter is '<' or '>')
+            {
+                tagDepth += letter == '<' ? 1 : -1;
+            }
+            else if (isInNumber && tagDepth == 0 && !char.IsAsciiDigit(letter) && letter is not (',' or '.'))
+            {
+                colored.Append("</color>");
+                isInNumber = false;
+            }
+            colored.Append(letter);
+        }
+        return colored.Append(isInNumber ? "</color>" : "").ToString();
+    }
+
+    public static string Colorize(string text, Color color) => ColorText(text, color);
+
+    public static string ToStringF(IList list) =>
+        $"List({list.Count}): {{{string.Concat(list.Cast<object?>().Select(value => $" {value ?? "NULL"}"))}}}";
+
+    public static string GetMD5Hash(string input) =>
+        Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 }

@@ -1,10 +1,12 @@
+using System.Numerics;
+
 namespace Fairground.Runtime;
 
 /// <summary>
 /// Keeps the player's settings. The rows of the settings screen tell it what was changed, and it tells everybody whom
 /// that concerns.
 /// </summary>
-public sealed partial class Options : StaticBehaviour, IOptions
+public sealed class Options : StaticBehaviour, IOptions
 {
     readonly Dictionary<OptionType, float> reserveOptions = [];
     List<IOptionEntity> options = [];
@@ -83,5 +85,93 @@ public sealed partial class Options : StaticBehaviour, IOptions
             screen = ScreenOf(Map(options));
         var video = stored.Where(option => option.GroupType == OptionsGroupType.Video);
         Event(Message.OptionApply, OptionsGroupType.Video, Map(video));
+    }
+
+    // From a number in the settings screen to what the player hears and sees.
+
+    static readonly OptionsGroupType[] groups =
+        [OptionsGroupType.About, OptionsGroupType.Game, OptionsGroupType.Sound, OptionsGroupType.Video];
+
+    // A window that the player has drawn to his size keeps it when he confirms other options.
+    (Vector2 Size, bool IsFull)? screen;
+
+    /// <summary>Tells a group's options to everybody who must act on them.</summary>
+    public void ApplySettings(OptionsGroupType group)
+    {
+        Event(Message.OptionApply, group, Map(options.Where(option => option.GroupType == group)));
+        if (group == OptionsGroupType.Sound)
+            RequestOptions(group);
+    }
+
+    /// <summary>Lets the rows of a group show its values again.</summary>
+    public void RefreshOptionUIElements(OptionsGroupType group) =>
+        Event(Message.OptionSet, group, Map(options.Where(option => option.GroupType == group)));
+
+    /// <summary>Of several options of one type the first counts.</summary>
+    static Dictionary<OptionType, IOptionEntity> Map(IEnumerable<IOptionEntity> options)
+    {
+        var map = new Dictionary<OptionType, IOptionEntity>();
+        foreach (var option in options)
+        {
+            if (option.Type != OptionType.None)
+                map.TryAdd(option.Type, option);
+        }
+        return map;
+    }
+
+    void ShowVideo(Dictionary<OptionType, IOptionEntity>? map)
+    {
+        if (Chosen<Quality>(map, OptionType.Quality) is { } quality)
+            Display.Quality = quality;
+        if (ScreenOf(map) is not { } wanted || wanted == screen)
+            return;
+        screen = wanted;
+        Display.Show(wanted.Size, wanted.IsFull);
+    }
+
+    static (Vector2 Size, bool IsFull)? ScreenOf(Dictionary<OptionType, IOptionEntity>? map) =>
+        Chosen<Resolution>(map, OptionType.Resolution) is { } resolution && map!.TryGetValue(OptionType.FullScreen, out var isFull)
+            ? (resolution.Size, isFull.Value.Current != 0)
+            : null;
+
+    // The range of a list ends behind its last choice.
+    static T? Chosen<T>(Dictionary<OptionType, IOptionEntity>? map, OptionType type) where T : struct =>
+        map?.GetValueOrDefault(type) is { Values: { Length: > 0 } values } option
+            ? (T)values[Math.Clamp((int)option.Value.Current, 0, values.Length - 1)]!
+            : null;
+
+    IOptionEntity? Find(OptionType type) => type == OptionType.None ? null : options.Find(option => option.Type == type);
+
+    void Set(OptionType type, float value)
+    {
+        if (Find(type) is not { } option)
+            return;
+        option.Value.Current = value;
+        option.IsChanged = true;
+        var map = Map([option]);
+        Event(Message.OptionSet, option.GroupType, map);
+        if (option.GroupType == OptionsGroupType.Sound)
+            Event(Message.OptionApply, option.GroupType, map, type, Convert.ToSingle(option.GetValue()));
+        else if (option.GroupType == OptionsGroupType.Video)
+            Event(Message.OptionApply, option.GroupType, map);
+    }
+
+    void ApplyAll()
+    {
+        foreach (var group in groups)
+            ApplySettings(group);
+        Event(Message.SettingsSave);
+    }
+
+    void Reserve()
+    {
+        foreach (var option in options)
+            reserveOptions[option.Type] = option.Value.Current;
+    }
+
+    void Revert()
+    {
+        foreach (var option in options)
+            option.Value.Current = reserveOptions.GetValueOrDefault(option.Type, option.Value.Current);
     }
 }

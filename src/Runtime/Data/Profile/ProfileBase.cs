@@ -4,9 +4,16 @@ namespace Fairground.Runtime;
 /// All that the player has. Every game has these five tables; an edition's profile adds its own with
 /// <see cref="Own"/>, in the order in which they load.
 /// </summary>
-public partial class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
+public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
 {
+    /// <summary>The file, its good copy, and none at all.</summary>
+    const int MostSources = 3;
+
     readonly List<(string Key, DataCollection Table)> tables = [];
+
+    bool isLoaded;
+
+    bool isUrgent;
 
     public ProfileBase()
     {
@@ -74,5 +81,200 @@ public partial class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     {
         tables.Add((key, table));
         return table;
+    }
+
+    // How the player's tables come to life, one in each frame, so that the loading screen can draw between them.
+
+    /// <summary>Loads everything at once, without a loading screen.</summary>
+    public virtual void Load()
+    {
+        foreach (var table in Collections)
+            Load(table);
+        Loaded();
+    }
+
+    /// <summary>Takes over a whole profile, as a server keeps it, into the tables that are there.</summary>
+    public virtual void Deserealize(Dictionary<string, object?> data)
+    {
+        foreach (var (key, table) in tables)
+            table.Load(key, data);
+    }
+
+    protected override void OnStart()
+    {
+        StaticType.Files.AddSubscriber(this);
+        if (UI is ISubscriber hub)
+            AddSubscriber(hub);
+        Report(0);
+        Run(StartUp());
+    }
+
+    /// <summary>The moment that everybody waits for. It comes again when a copy from the server is taken over.</summary>
+    protected virtual void Loaded() => TellLoaded();
+
+    protected void TellLoaded(params object?[] parameters)
+    {
+        isLoaded = true;
+        Event(Message.ProfileLoaded, parameters);
+        if (RegistrationDate.Data is { AmountValue: 0 } date)
+            date.Set([ExtensionsBase.CurrentTime]);
+    }
+
+    protected virtual IEnumerator<Wait> LoadingRoutine()
+    {
+        Report(0);
+        var all = Collections.ToList();
+        for (var i = 0; i < all.Count; i++)
+        {
+            Load(all[i]);
+            Report(LoadingProgressDivider * (i + 1) / all.Count);
+            yield return Wait.FrameEnd;
+        }
+        for (var i = 0; i < all.Count; i++)
+        {
+            all[i].Save();
+            Report(LoadingProgressDivider + (i + 1f) / all.Count * (1 - LoadingProgressDivider));
+            yield return Wait.FrameEnd;
+        }
+        Report(1f);
+        yield return Wait.FrameEnd;
+        Loaded();
+    }
+
+    // However well a file reads, what its table can't bear is damaged. The player must get past the loading screen.
+    void Load(DataCollection table)
+    {
+        for (var source = 0; source < MostSources; source++)
+        {
+            try
+            {
+                table.Load();
+                return;
+            }
+            catch (Exception e)
+            {
+                Log.Exception(e, this);
+                Files?.SetAside(table.ReferenceType, e.Message);
+            }
+        }
+    }
+
+    IEnumerator<Wait> StartUp()
+    {
+        yield return Wait.FrameEnd;
+        if (FileToImport() is { } whole)
+        {
+            Import(whole);
+        }
+        else
+        {
+            yield return Wait.Seconds(PreLoadingInterval);
+            yield return Run(LoadingRoutine());
+        }
+        BeginSaving();
+    }
+
+    // An older version kept everything in one file. It counts until there is a newer one.
+    static Dictionary<string, object?>? FileToImport() =>
+        Files is { } files && files.Exists(FileType.Profile) && !files.Exists(ReferenceType.Resources)
+            ? files.GetFromFile(FileType.Profile)
+            : null;
+
+    // Some editions announce the profile themselves when they have taken one over.
+    void Import(Dictionary<string, object?> whole)
+    {
+        isLoaded = false;
+        Deserealize(whole);
+        if (!isLoaded)
+            Loaded();
+    }
+
+    static void Report(object progress) => StaticType.UI.Reaction(Message.LoadingProgress, progress);
+
+    // When the player's tables are written. Each remembers itself whether it has changed.
+
+    /// <summary>
+    /// Writes all changes with this frame, allowed or not. Not inside the call: it often comes from the midst of a
+    /// purchase, and half a purchase must never reach a file.
+    /// </summary>
+    public virtual void SaveImmediate() => isUrgent = true;
+
+    public virtual Dictionary<string, object?> Serialize()
+    {
+        var whole = new Dictionary<string, object?>();
+        foreach (var (key, table) in tables)
+        {
+            // Without its design table a table looks empty, and a server would take that for the truth.
+            if (table.Reference is not null)
+                whole[key] = table.Serialize();
+        }
+        return whole;
+    }
+
+    public virtual string GetJSON() => JsonHelper.ToJSON(Serialize());
+
+    public virtual Dictionary<string, string> GetJSONValues() => Serialize()
+        .Where(entry => !IgnoreKeys.Contains(entry.Key) && entry.Value is Dictionary<string, object?>)
+        .ToDictionary(entry => entry.Key, entry => JsonHelper.ToJSON((Dictionary<string, object?>)entry.Value!));
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        // The last moment in which something can be written.
+        if (message == Message.DestroyStatic && parameters.Get<StaticType>() == StaticType.Files)
+            SaveChanges();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (isUrgent)
+            SaveChanges();
+    }
+
+    protected override void OnDestroy()
+    {
+        SaveChanges();
+        base.OnDestroy();
+    }
+
+    void BeginSaving()
+    {
+        Listen(GetDatas<DataCollection>(ReferenceType.Purchases)!.OnChangedCollection, SaveImmediate);
+        Listen(Game.FocusChanged, isFocused => SaveChanges());
+        Listen(Game.PauseChanged, isPaused => SaveChanges());
+        Run(AutoSave());
+    }
+
+    IEnumerator<Wait> AutoSave()
+    {
+        while (true)
+        {
+            // Of real time: a game that is slowed down or paused is no less worth keeping.
+            yield return Wait.RealSeconds(AutoSaveInterval);
+            SaveChanges();
+        }
+    }
+
+    // Before the tables are loaded they know less than their files.
+    void SaveChanges()
+    {
+        if (!isLoaded || !(AllowSave || isUrgent))
+            return;
+        isUrgent = false;
+        foreach (var table in Collections)
+            Write(table);
+    }
+
+    // One table that fails costs no other its file, and is tried again the next time.
+    void Write(DataCollection table)
+    {
+        try
+        {
+            table.Save();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, this);
+        }
     }
 }

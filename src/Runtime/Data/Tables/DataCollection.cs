@@ -5,7 +5,7 @@ namespace Fairground.Runtime;
 /// writes what is marked.
 /// </summary>
 [Shared]
-public abstract partial class DataCollection
+public abstract class DataCollection
 {
     readonly List<Data> items = [];
     readonly Dictionary<string, Data> dictionary = [];
@@ -118,5 +118,137 @@ public abstract partial class DataCollection
             dictionary[record.ReferenceId] = former;
         else
             dictionary.Remove(record.ReferenceId);
+    }
+
+    // How a table is read, completed and written.
+
+    /// <summary>From the table's file or, when there is none, from the design table alone.</summary>
+    public virtual void Load() => Load(BehaviourBase.Files?.GetFromFile(ReferenceType));
+
+    /// <summary>From its part of a whole profile.</summary>
+    public virtual void Load(string key, Dictionary<string, object?>? data) =>
+        Load(data.Extract<Dictionary<string, object?>>(key));
+
+    public virtual void Load(Dictionary<string, object?>? data)
+    {
+        Extract(data);
+        Init();
+        Changed = true;
+    }
+
+    /// <summary>Takes over what is stored: into the records that are there already, and into new ones.</summary>
+    public virtual void Extract(Dictionary<string, object?>? data)
+    {
+        if (data.Extract<List<object?>>("items") is { } stored)
+            Merge([.. stored.OfType<Dictionary<string, object?>>()]);
+    }
+
+    public virtual void Add(Dictionary<string, object?> data) => Merge([data]);
+
+    public void Initialization() => Init();
+
+    /// <summary>Gives the player a record of everything that is new in the game, and takes those of what is gone.</summary>
+    public virtual void Init()
+    {
+        if (Reference is not { FullInitialize: true } design)
+            return;
+        foreach (var thing in design.Items)
+        {
+            if (!Contains(thing.Id) && Create(thing) is { } record)
+                Add(record);
+        }
+        foreach (var record in items.Where(record => record.Reference is null).ToList())
+        {
+            Log.Warning($"Delete obsolete data: {record.ReferenceId}");
+            Remove(record);
+        }
+    }
+
+    /// <summary>
+    /// Writes the table when it has changed. Without its design table nobody could tell what is worth keeping: the
+    /// file stays as it is.
+    /// </summary>
+    public void Save()
+    {
+        if (!Changed || Reference is null || BehaviourBase.Files is not { } files)
+            return;
+        files.PutIntoFile(ReferenceType, Serialize());
+        Changed = false;
+    }
+
+    public virtual Dictionary<string, object?> Serialize()
+    {
+        var stored = new List<object?>(items.Count);
+        foreach (var record in items)
+        {
+            if (record.Reference is not null)
+                stored.Add(record.Serialize());
+        }
+        return new() { ["items"] = stored };
+    }
+
+    // An own id is only the number of a record's creation, and two copies of one player's table can disagree about it.
+    // What a stored record is about is said by its design id: the two together find the live record that it belongs to.
+
+    /// <summary>A stored record without ids is nobody's.</summary>
+    void Merge(IEnumerable<Dictionary<string, object?>> data)
+    {
+        var stored = data.Select(record => new Stored(record)).Where(record => record.IsWhole).ToList();
+        if (items.Count > 0)
+            Pair(stored);
+        foreach (var record in stored)
+        {
+            if (record.Live is { } live)
+                Read(live, record.Data);
+            else
+                Add(record);
+        }
+    }
+
+    /// <summary>Finds the live record of each stored one: that of the same own id, else the next of its design id.</summary>
+    void Pair(List<Stored> stored)
+    {
+        var free = new HashSet<Data>(items);
+        foreach (var record in stored)
+        {
+            if (dictionaryId.TryGetValue(record.Id, out var same) && same.ReferenceId == record.ReferenceId
+                && free.Remove(same))
+                record.Live = same;
+        }
+        var next = items.Where(free.Contains).GroupBy(record => record.ReferenceId)
+            .ToDictionary(same => same.Key, same => new Queue<Data>(same));
+        foreach (var record in stored)
+        {
+            if (record.Live is null && next.TryGetValue(record.ReferenceId, out var same) && same.TryDequeue(out var live))
+                record.Live = live;
+        }
+    }
+
+    void Read(Data live, Dictionary<string, object?> data)
+    {
+        var id = live.Id;
+        live.Deserealize(data);
+        live.Id = id;
+        live.Type = ReferenceType;
+    }
+
+    void Add(Stored stored)
+    {
+        if (Create(stored.Data, Reference?.GetRef<IReference>(stored.ReferenceId)) is not { } record)
+            return;
+        record.Type = ReferenceType;
+        if (dictionaryId.ContainsKey(record.Id))
+            record.Id = NextId;
+        Add(record);
+    }
+
+    sealed class Stored(Dictionary<string, object?> data)
+    {
+        public readonly Dictionary<string, object?> Data = data;
+        public readonly string Id = data.Extract<string>("id") ?? "";
+        public readonly string ReferenceId = Runtime.Data.StoredReferenceId(data);
+        public Data? Live;
+
+        public bool IsWhole => Id.Length > 0 && ReferenceId.Length > 0;
     }
 }

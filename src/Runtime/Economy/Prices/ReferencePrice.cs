@@ -4,9 +4,11 @@ namespace Fairground.Runtime;
 /// The base of all prices and rewards. What is charged decides itself what paying means for it, so one kind of price
 /// works for currencies, units and bonuses alike.
 /// </summary>
-public abstract partial class ReferencePrice : ReferenceName, IPrice
+public abstract class ReferencePrice : ReferenceName, IPrice
 {
     DataPermanentBonus? discount;
+
+    string textRight = "";
 
     protected ReferencePrice() { }
 
@@ -124,4 +126,54 @@ public abstract partial class ReferencePrice : ReferenceName, IPrice
 
     /// <summary>A price can name another one, which is then paid in its place.</summary>
     protected IPrice? OtherPrice => ResourceId.Length == 0 ? null : ResourceType.GetRef<IPrice>(ResourceId);
+
+    // What analysts hear of expenses: only of the currencies that they follow, and only by category.
+
+    public virtual void Analitycs(IPayer payer)
+    {
+        if (EventOf(ResourceId) is not { } name)
+            return;
+        if (Category.Length == 0)
+        {
+            Log.Error($"The price '{Id}' has no category, so nobody counts it: set one.");
+            return;
+        }
+        BehaviourBase.Analytics?.SendEvent(name, new()
+        {
+            ["category"] = Category,
+            ["item_id"] = Id,
+            ["value"] = GetAmount(payer),
+        });
+    }
+
+    static string? EventOf(string resourceId) => resourceId switch
+    {
+        "resources.gold" => "soft_currency",
+        "resources.gems" => "hard_currency",
+        "resources.premium" => "upgrade_point_currency",
+        _ => null,
+    };
+
+    // What players see of a price. Where it has no looks of its own, it looks like its resource.
+
+    public virtual string TextLeft { get; set; } = "";
+
+    /// <summary>A key when it is written, the player's text when it is read.</summary>
+    public virtual string TextRight { get => textRight.Translate(); set => textRight = value; }
+
+    public virtual Color Color { get; set; } = Color.White;
+
+    public virtual ReferenceName? ReferenceResource => ResourceId.Length == 0 ? null : Resource.GetRef<ReferenceName>();
+
+    public override string Icon { get => base.Icon.Length > 0 ? base.Icon : ReferenceResource?.Icon ?? ""; set => base.Icon = value; }
+
+    public override string GetIcon(params string[] additionals) =>
+        base.Icon.Length > 0 ? base.GetIcon(additionals) : ReferenceResource?.GetIcon(additionals) ?? "";
+
+    public override Picture? GetSprite(params string[] additionals) =>
+        base.GetSprite(additionals) ?? ReferenceResource?.GetSprite(additionals);
+
+    public override string GetString(params string[] parts) => ReferenceResource?.GetString(parts) ?? base.GetString(parts);
+
+    public virtual string GetAmountString(IPayer payer) => GetAmount(payer).ToFormatNumber();
 }

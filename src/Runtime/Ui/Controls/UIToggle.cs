@@ -6,7 +6,7 @@ namespace Fairground.Runtime;
 /// A switch for a flag of the player's. It may be operated by a toggle, by a button or by a slider that has only two
 /// ends; a picture and a text can show how it stands.
 /// </summary>
-public sealed partial class UIToggle : UIBase
+public sealed class UIToggle : UIBase
 {
     DataBool? data;
     int soundFrame = -1;
@@ -98,5 +98,45 @@ public sealed partial class UIToggle : UIBase
     {
         Slider?.Value = state ? 1 : 0;
         Toggle?.IsOn = state;
+    }
+
+    // How the switch shows whether it is on.
+
+    public Image? TargetImage { get; set; }
+
+    public Picture? OnOptionSprite { get; set; }
+
+    public Color OnSpriteColor { get; set; } = Color.White;
+
+    public Picture? OffOptionSprite { get; set; }
+
+    public Color OffSpriteColor { get; set; } = Color.White;
+
+    public Label? TargetTextContainer { get; set; }
+
+    public string OnTextKey { get; set; } = "On";
+
+    public FontWeight? OnFont { get; set; }
+
+    public string OffTextKey { get; set; } = "Off";
+
+    public FontWeight? OffFont { get; set; }
+
+    public void UpdateText()
+    {
+        if (TargetTextContainer is not { } label)
+            return;
+        label.ShowKey(IsOn ? OnTextKey : OffTextKey);
+        label.Weight = (IsOn ? OnFont : OffFont) ?? label.Weight;
+    }
+
+    void ShowPicture(bool state)
+    {
+        if (TargetImage is null)
+            return;
+        if (state && OnOptionSprite is not null)
+            (TargetImage.Picture, TargetImage.Tint) = (OnOptionSprite, OnSpriteColor);
+        else if (OffOptionSprite is not null)
+            (TargetImage.Picture, TargetImage.Tint) = (OffOptionSprite, OffSpriteColor);
     }
 }

@@ -4,17 +4,22 @@ namespace Fairground.Runtime;
 /// One reward for each day on which the player comes, better from day to day. Whoever misses a day begins anew. The
 /// rewards follow each other in a chain; how far the player is in it is the day counter.
 /// </summary>
-public sealed partial class WindowsDailyBonus : Window
+public sealed class WindowsDailyBonus : Window
 {
     const int VibrationMilliseconds = 200;
 
     const float SecondsOfJoy = 2;
+
+    const float SecondsPerCoin = 0.01f;
 
     readonly List<ItemDailyBonus> itemsV = [];
     readonly List<ItemDailyBonus> itemsH = [];
     DataRewardCounter? dataDaily;
     DataLong? dailyCurrent;
     DataLong? dailyDaysBefore;
+
+    Routine? stream;
+    int coinsLeft;
 
     /// <summary>The button of the upright layout; the other one is that of the wide one.</summary>
     public Button? CollectButtonV { get; set; }
@@ -131,5 +136,46 @@ public sealed partial class WindowsDailyBonus : Window
             if (UIItemType.ItemDailyBonus.Create<ItemDailyBonus>(places[i], chain.Rewards.Records[i], i) is { } item)
                 items.Add(item);
         }
+    }
+
+    // The reward comes as a stream of coins, for which the time of the window may be too short: what is left comes at once.
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        PayRest();
+        Event(Message.CheckAddMoney, true);
+    }
+
+    protected override void OnDisable() => PayRest();
+
+    void Stream(double amount)
+    {
+        PayRest();
+        Event(Message.CheckAddMoney, amount);
+        coinsLeft = (int)Math.Ceiling(Math.Clamp(amount, 0, int.MaxValue));
+        stream = Run(PayCoins());
+    }
+
+    IEnumerator<Wait> PayCoins()
+    {
+        while (coinsLeft > 0)
+        {
+            Pay(1);
+            yield return Wait.Seconds(SecondsPerCoin);
+        }
+    }
+
+    void PayRest()
+    {
+        stream?.Stop();
+        if (coinsLeft > 0)
+            Pay(coinsLeft);
+    }
+
+    void Pay(int coins)
+    {
+        coinsLeft -= coins;
+        StaticType.UI.Reaction(Message.AddMoney, coins, false, true, true);
     }
 }

@@ -1,3 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+
 namespace Fairground.Runtime;
 
 /// <summary>
@@ -14,11 +17,15 @@ namespace Fairground.Runtime;
 /// }
 /// </code>
 /// </summary>
-public sealed partial class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerUp, IClick
+public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerUp, IClick
 {
     static readonly PerRun<long> intID = new(() => 0);
 
     string id = "";
+
+    readonly List<UIAnimationEvent> animationsQueue = [];
+
+    Dictionary<string, QeltWidget>? widgetsDict;
 
     /// <summary>Its place in a row of views: they can begin one after the other.</summary>
     public int Index { get; set; }
@@ -94,4 +101,152 @@ public sealed partial class QeltView : BehaviourBase, IQeltView, IPointerDown, I
     void IPointerUp.OnPointerUp(PointerEvent pointer) => OnViewEvent?.Invoke(this, ViewEvent.MouseUp);
 
     void IClick.OnClick(PointerEvent pointer) => OnViewEvent?.Invoke(this, ViewEvent.Click);
+
+    // Requested events wait in a queue, also those without a set: each is reported in its turn.
+
+    public bool IsAnimating => Sets.Exists(static set => set.IsPlaying);
+
+    public QeltAnimation? GetSet(UIAnimationEvent e)
+    {
+        foreach (var set in Sets)
+        {
+            if (set.Event == e)
+                return set;
+        }
+        return null;
+    }
+
+    /// <summary>At once or, on a view that does one thing after the other, as soon as all others are done.</summary>
+    public void PlayAnimation(UIAnimationEvent e)
+    {
+        if (Superposition != Superposition.Stack && GetSet(e) is not null)
+            animationsQueue.Clear();
+        if (Superposition == Superposition.Break && GetSet(e) is not null)
+            KillAnimations();
+        if (AnimDoubling || !animationsQueue.Contains(e))
+            animationsQueue.Add(e);
+        if (Superposition != Superposition.Stack || !IsAnimating)
+            LaunchAnimationFromQueue();
+    }
+
+    /// <summary>Stops everything where it is. Nobody hears of it.</summary>
+    public void KillAnimations()
+    {
+        StopCyclicAnimations();
+        foreach (var set in Sets)
+            set.ClearSequences();
+    }
+
+    /// <summary>Everything that plays is at its end at once, and reported.</summary>
+    public void CompleteAnimations()
+    {
+        StopCyclicAnimations();
+        foreach (var set in Sets.FindAll(static set => set.IsPlaying))
+            set.Complete();
+    }
+
+    /// <summary>What begins again and again ends after this time.</summary>
+    public void StopCyclicAnimations()
+    {
+        foreach (var set in Sets)
+            set.IsRepeating = false;
+    }
+
+    /// <summary>Leaves it and all its children with nothing to play.</summary>
+    public void DestroyAnimations()
+    {
+        foreach (var set in Sets)
+            set.Clear();
+        for (var i = Children.Count - 1; i >= 0; i--)
+            Children[i].DestroyAnimations();
+    }
+
+    /// <param name="empty">There was nothing to see. What is to begin again after that would never come to an end.</param>
+    internal void AnimationCallBack(UIAnimationEvent e, bool empty)
+    {
+        OnAnimationCompleted.Raise(this, e);
+        if (!empty && GetSet(e) is { Cyclic: true, IsRepeating: true, IsPlaying: false } set)
+            set.Play(this);
+        if (e is UIAnimationEvent.Open or UIAnimationEvent.Enable && State is { Hovered: true })
+            PlayAnimation(UIAnimationEvent.MouseIn);
+        else if (!Sets.Exists(static set => set is { IsPlaying: true, IsRepeating: false }))
+            LaunchAnimationFromQueue();
+    }
+
+    void LaunchAnimationFromQueue()
+    {
+        if (animationsQueue.Count == 0)
+            return;
+        var e = animationsQueue[0];
+        animationsQueue.RemoveAt(0);
+        if (GetSet(e) is not { } set)
+        {
+            AnimationCallBack(e, empty: true);
+            return;
+        }
+        set.IsRepeating = set.Cyclic;
+        set.Play(this);
+    }
+
+    // The elements below a view, by the names of their objects.
+
+    /// <summary>Unless they are authored, all that belong to no other view: they are found when the view wakes.</summary>
+    public List<QeltWidget>? Widgets { get; set; }
+
+    public QeltWidget? GetWidget(string name) => TryGetWidget(name, out var widget) ? widget : null;
+
+    /// <summary>Of several with one name the last one counts.</summary>
+    public bool TryGetWidget(string name, [NotNullWhen(true)] out QeltWidget? widget)
+    {
+        if (widgetsDict is null)
+            FillWidgetsDict();
+        if (widgetsDict!.TryGetValue(name, out widget))
+            return true;
+        QeltDebug.Warning(DebugType.Widget, this, "Can't find widget with name {0}", name);
+        return false;
+    }
+
+    /// <summary>To be called when widgets have got other names.</summary>
+    public void FillWidgetsDict()
+    {
+        widgetsDict = [];
+        foreach (var widget in FindWidgets())
+            widgetsDict[widget.Name] = widget;
+    }
+
+    public void SetWidget(string name, string text) => GetWidget(name)?.SetText(text);
+
+    public void SetWidget(string name, Color color, bool withAlpha = false) => GetWidget(name)?.SetColor(color, withAlpha);
+
+    public void SetWidget(string name, Picture? sprite, bool setNativeSize = false) =>
+        GetWidget(name)?.SetImage(sprite, setNativeSize);
+
+    public void SetWidget(string name, Vector2 size) => GetWidget(name)?.SetSize(size);
+
+    /// <summary>Fills a picture; a text shows the number.</summary>
+    public void SetWidget(string name, float fill)
+    {
+        if (GetWidget(name) is not { } widget)
+            return;
+        if (widget.IsText)
+            widget.SetText($"{fill}");
+        else
+            widget.Fill = fill;
+    }
+
+    public void SetWidget(string name, WidgetAnimation anim, float time, int speed)
+    {
+        if (GetWidget(name) is { } widget)
+            (widget.Anim, widget.Time, widget.Speed) = (anim, time, speed);
+    }
+
+    /// <summary>Shows or hides a widget with all that hangs on it; without a name, the first one.</summary>
+    public void EnableWidget(string name, bool enable) =>
+        FindWidgets().Find(widget => name.Length == 0 || widget.Name == name)?.Widget.Object.Active = enable;
+
+    List<QeltWidget> FindWidgets() => Widgets ??= QeltToolBox.GetFreeWidgets(Transform, []);
+
+    internal QeltTweenable? TargetOf(QeltAnimation.Item item) => item.Target == QeltToolBox.WholeViewAnimationTarget
+        ? new QeltTweenable(Rect)
+        : GetWidget(item.Target) is { } widget ? new QeltTweenable(widget.Rect, widget.Widget) : null;
 }
