@@ -31,7 +31,7 @@ public sealed class Content(Edition edition)
         content.OpenTables();
         content.DrawPictures();
         content.faults.AddRange(game.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
-        game.TakeFailures();
+        game.TakeFaults();
         return content.faults;
     }
 

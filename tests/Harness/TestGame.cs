@@ -6,9 +6,8 @@ using Fairground.Runtime;
 namespace Fairground.Harness;
 
 /// <summary>
-/// A game without a window: a clock that the test turns, seeded chance, a pointer and keys to press. An exception
-/// in any callback fails the test at its end, unless it was expected; error lines don't, for the games log
-/// ordinary things as errors.
+/// A game without a window: a clock that the test turns, seeded chance, a pointer and keys to press. Whatever the game
+/// logs as an error fails the test at its end, unless the test has named it beforehand.
 /// </summary>
 public sealed class TestGame : IDisposable
 {
@@ -18,6 +17,9 @@ public sealed class TestGame : IDisposable
     const double FrameSeconds = 1 / 60.0;
 
     readonly List<LogLine> lines = [];
+    readonly List<LogLine> faults = [];
+    readonly List<string> expected = [];
+    readonly HashSet<string> met = [];
     readonly int thread = Environment.CurrentManagedThreadId;
     Exception? lastThrown;
     DateTime now = FirstMoment;
@@ -27,7 +29,7 @@ public sealed class TestGame : IDisposable
         Game.Reset();
         Chance.Seed(1);
         Resize(width, height);
-        Log.Handler = lines.Add;
+        Log.Handler = Hear;
         AppDomain.CurrentDomain.FirstChanceException += Remember;
     }
 
@@ -40,7 +42,7 @@ public sealed class TestGame : IDisposable
         if (!kill)
             Game.End();
         Game.Reset();
-        Log.Handler = lines.Add;
+        Log.Handler = Hear;
         PlayerFiles.Folder = files;
         Resize((int)size.X, (int)size.Y);
     }
@@ -90,12 +92,24 @@ public sealed class TestGame : IDisposable
 
     public void Pause(bool paused) => Game.IsPaused = paused;
 
+    /// <summary>Names a fault that the test is about to provoke, by a part of its line. If it stays out, that fails the test.</summary>
+    public void Expect(string text) => expected.Add(text);
+
     /// <summary>The callbacks that failed so far; they no longer fail the test.</summary>
     public IReadOnlyList<LogLine> TakeFailures()
     {
-        var failures = lines.Where(line => line.Failure is not null).ToList();
+        var failures = faults.FindAll(line => line.Failure is not null);
+        faults.RemoveAll(failures.Contains);
         lines.RemoveAll(failures.Contains);
         return failures;
+    }
+
+    /// <summary>All errors so far, for whoever reports them himself.</summary>
+    public IReadOnlyList<string> TakeFaults()
+    {
+        var texts = faults.ConvertAll(line => line.Text);
+        faults.Clear();
+        return texts;
     }
 
     /// <summary>Ends the game as closing the window would, and forgets all of it.</summary>
@@ -104,10 +118,22 @@ public sealed class TestGame : IDisposable
         Game.End();
         AppDomain.CurrentDomain.FirstChanceException -= Remember;
         Log.Handler = Log.ToTerminal;
-        var failures = TakeFailures();
         Game.Reset();
-        if (failures.Count > 0)
-            throw new FailedCallbacksException(failures, lastThrown);
+        var missing = expected.Where(text => !met.Contains(text)).ToList();
+        if (faults.Count + missing.Count > 0)
+            throw new FaultsException(faults, missing, lastThrown);
+    }
+
+    void Hear(LogLine line)
+    {
+        lines.Add(line);
+        if (line.Level != LogLevel.Error)
+            return;
+        var named = expected.FindAll(line.Text.Contains);
+        met.UnionWith(named);
+        // Next: every error, once all tests name theirs.
+        if (named.Count == 0 && line.Failure is not null)
+            faults.Add(line);
     }
 
     void Remember(object? sender, FirstChanceExceptionEventArgs thrown)
@@ -236,13 +262,15 @@ public sealed class TestGame : IDisposable
     }
 }
 
-/// <summary>Tells what failed inside callbacks, and why the test itself failed if it did.</summary>
-public sealed class FailedCallbacksException(IReadOnlyList<LogLine> failures, Exception? last)
-    : Exception(string.Join("\n", failures.Select(line => $"{line.Context}: {line.Failure}").Append(OwnFailure(failures, last))))
+/// <summary>Tells what the game has logged as errors, and why the test itself failed if it did.</summary>
+public sealed class FaultsException(IReadOnlyList<LogLine> faults, IReadOnlyList<string> missing, Exception? last) : Exception(
+    string.Join("\n", [.. faults.Select(Describe), .. missing.Select(text => $"Expected, but never logged: {text}"), OwnFailure(faults, last)]))
 {
+    static string Describe(LogLine line) => $"{line.Context}: {line.Failure?.ToString() ?? line.Text}";
+
     // An exception from Dispose hides the one that is on its way out of the test.
-    static string OwnFailure(IReadOnlyList<LogLine> failures, Exception? last) =>
-        last is null || failures.Any(line => line.Failure == last || line.Failure!.InnerException == last)
+    static string OwnFailure(IReadOnlyList<LogLine> faults, Exception? last) =>
+        last is null || faults.Any(line => line.Failure is { } failure && (failure == last || failure.InnerException == last))
             ? ""
             : $"Thrown last: {last.Message}";
 }

@@ -5,6 +5,8 @@ namespace Fairground.Engine;
 public enum LogLevel
 {
     Info,
+    /// <summary>See <see cref="Log.Told"/>.</summary>
+    Told,
     Warning,
     Error,
 }
@@ -28,6 +30,12 @@ public static partial class Log
 
     public static void Info(string text, object? context = null) => Write(LogLevel.Info, text, context);
 
+    /// <summary>
+    /// What the games have always told about ordinary events, word for word and in its colours. Whatever is missing,
+    /// refused or failed is an error.
+    /// </summary>
+    public static void Told(string text, object? context = null) => Write(LogLevel.Told, text, context);
+
     public static void Warning(string text, object? context = null) => Write(LogLevel.Warning, text, context);
 
     public static void Error(string text, object? context = null) => Write(LogLevel.Error, text, context);
@@ -38,11 +46,12 @@ public static partial class Log
 
     public static void ToTerminal(LogLine line)
     {
-        var output = line.Level == LogLevel.Info ? Console.Out : Console.Error;
+        var isTrouble = line.Level >= LogLevel.Warning;
+        var output = isTrouble ? Console.Error : Console.Out;
         var context = line.Context is null ? "" : $" [{line.Context}]";
         try
         {
-            output.WriteLine($"{line.Level}: {Tags.Replace(line.Text, "")}{context}{(line.Failure is null ? "" : $"\n{line.Failure}")}");
+            output.WriteLine($"{(isTrouble ? line.Level : LogLevel.Info)}: {Tags.Replace(line.Text, "")}{context}{(line.Failure is null ? "" : $"\n{line.Failure}")}");
         }
         catch (IOException)
         {

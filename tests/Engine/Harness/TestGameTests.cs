@@ -15,7 +15,7 @@ public sealed class TestGameTests
         var game = new TestGame();
         game.Add(new SceneObject("thing") { new Failing() });
         game.Frames(1);
-        Assert.Contains("broken", Assert.Throws<FailedCallbacksException>(game.Dispose).Message);
+        Assert.Contains("broken", Assert.Throws<FaultsException>(game.Dispose).Message);
     }
 
     [Fact]

@@ -39,14 +39,14 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     /// <summary>Loads the level that is the player's next, unless it is there already.</summary>
     public void StartGame()
     {
-        Log.Error("StartGame", this);
+        Log.Told("StartGame", this);
         dataLevels ??= ReferenceType.Scenes.GetDatas<DataLevels>();
         var next = dataLevels?.CurrentLevel;
         if (next == currentData)
             return;
         if (next is null)
         {
-            Log.Error("All levels complete!", this);
+            Log.Told("All levels complete!", this);
             return;
         }
         var former = currentData;

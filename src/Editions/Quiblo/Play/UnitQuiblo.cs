@@ -84,7 +84,7 @@ public sealed class UnitQuiblo : BehaviourBase
         // It may still be on its way through the old level.
         moveRoutine?.Stop();
         this.field = field;
-        Log.Error($"{Name.Color("green")} start game! Field: {field.Name.Color("cyan")}", this);
+        Log.Told($"{Name.Color("green")} start game! Field: {field.Name.Color("cyan")}", this);
         if ((field.GetStart() ?? field.GetNear(Transform.Position)) is not { } start)
             return;
         currentCell = start;

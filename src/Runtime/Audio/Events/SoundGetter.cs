@@ -43,7 +43,7 @@ public sealed class SoundGetter
     public List<SoundSource>? Play(Transform? transform, Vector3 position)
     {
         if (Debug)
-            Log.Warning($"Play sound '{SoundId}' from container '{FullPath}'");
+            Log.Told($"Play sound '{SoundId}' from container '{FullPath}'");
         if (SoundEvent is not null && !Playing.IsThere() && Container is null)
             Playing = SoundEvent.CopyBelow(transform, "(SoundGetter)");
         return (Playing.Alive() ?? Container)?.Play(SoundId, transform, position);
@@ -52,7 +52,7 @@ public sealed class SoundGetter
     public void Stop()
     {
         if (Debug)
-            Log.Warning($"Stop sound '{SoundId}' from container '{FullPath}'");
+            Log.Told($"Stop sound '{SoundId}' from container '{FullPath}'");
         if (Playing.Alive() is { } playing)
         {
             playing.Stop();

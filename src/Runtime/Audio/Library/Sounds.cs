@@ -54,7 +54,7 @@ public sealed class Sounds : ResourcesContainer, ISounds
             return null;
         }
         if (Debug)
-            Log.Error($"Play Sound: {effect.Path}; Id: {id}", this);
+            Log.Told($"Play Sound: {effect.Path}; Id: {id}", this);
         return effect.Clip is null ? null : Play(effect.Clip, effect.Mixer, position);
     }
 
@@ -148,7 +148,7 @@ public sealed class Sounds : ResourcesContainer, ISounds
         if (DataSoundBool.GetData<DataBool>() is not { } data)
             return;
         var decibels = Decibels(data.Value ? 1 : 0);
-        Log.Warning($"Set sounds volume to: {decibels}", this);
+        Log.Told($"Set sounds volume to: {decibels}", this);
         Set("UI Volume", decibels);
         Set("SFX Volume", decibels);
     }

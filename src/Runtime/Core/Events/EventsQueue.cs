@@ -15,7 +15,7 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
         params object?[] parameters)
     {
         Queue.Add(new EventData(emitter, message, priority, parameters));
-        Log.Warning($"Add event to queue: {emitter}, {message}, {immediate}, {parameters.ToStringDebug()}");
+        Log.Told($"Add event to queue: {emitter}, {message}, {immediate}, {parameters.ToStringDebug()}");
         if (immediate)
             SendFromQueue();
     }

@@ -14,7 +14,7 @@ public sealed class EventsQueueRookmere : EventsQueue
     {
         var added = new EventData(emitter, message, 0, parameters);
         Queue.Add(added);
-        Log.Warning($"Add event to queue: {emitter.ToString().Color("cyan")}, {message}, {immediate}, {parameters.ToStringDebug()}");
+        Log.Told($"Add event to queue: {emitter.ToString().Color("cyan")}, {message}, {immediate}, {parameters.ToStringDebug()}");
         SendFromQueue(added.Page);
     }
 
@@ -25,7 +25,7 @@ public sealed class EventsQueueRookmere : EventsQueue
     {
         if (CurrentPage != Page.None && CurrentPage != page)
         {
-            Log.Error($"Current PAGE: {CurrentPage}; New PAGE: {page}");
+            Log.Told($"Current PAGE: {CurrentPage}; New PAGE: {page}");
             return;
         }
         DropShown();

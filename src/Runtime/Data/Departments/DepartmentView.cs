@@ -10,7 +10,7 @@ public sealed class DepartmentView : BehaviourBase
         if (data.Rooms.Items.Count == 0)
         {
             data.Rooms.Add(reference.RoomReference);
-            Log.Error("data.Rooms.Add(reference.RoomReference);", this);
+            Log.Told("data.Rooms.Add(reference.RoomReference);", this);
         }
         foreach (var room in data.Rooms.Items.Cast<DataRoom>())
             CreateRoom(room);
@@ -38,7 +38,7 @@ public sealed class RoomView : BehaviourBase, IPointerDown
 
     public List<SceneObject> WorkSpaces { get; } = [];
 
-    public void OnPointerDown(PointerEvent pointer) => Log.Warning($"Down on: {Name}", this);
+    public void OnPointerDown(PointerEvent pointer) => Log.Told($"Down on: {Name}", this);
 }
 
 /// <summary>Where workers will be hired.</summary>

@@ -26,7 +26,7 @@ public sealed class FileSettings(string path, ReferenceType referenceType = Refe
             return JsonHelper.FromJSON(Text);
         if (PlayerFiles.Read(path, Understand) is { } data)
             return data;
-        Log.Warning($"File '{path.Color("blue")}' is not found!");
+        Log.Told($"File '{path.Color("blue")}' is not found!");
         return null;
     }
 

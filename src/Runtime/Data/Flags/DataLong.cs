@@ -18,7 +18,7 @@ public sealed class DataLong : Data
         Value = value;
         Clamp();
         if (DebugEnabled)
-            Log.Error("Set value: ".Color("cyan") + Value);
+            Log.Told("Set value: ".Color("cyan") + Value);
         Send();
     }
 
@@ -46,7 +46,7 @@ public sealed class DataLong : Data
         if (Reference is { MaxValue: > 0 } design && Value > design.MaxValue)
             Value = design.MaxValue;
         if (DebugEnabled)
-            Log.Error("Clamp value: ".Color("cyan") + Value);
+            Log.Told("Clamp value: ".Color("cyan") + Value);
     }
 
     public string GetText() =>
@@ -63,7 +63,7 @@ public sealed class DataLong : Data
         if (Reference is not { ClearVersion.Length: > 0 } design || design.ClearVersion == ClearVersion)
             return;
         ClearVersion = design.ClearVersion;
-        Log.Warning($"{ReferenceId} clear in version {ClearVersion}");
+        Log.Told($"{ReferenceId} clear in version {ClearVersion}");
         Reset();
     }
 

@@ -42,7 +42,7 @@ public sealed class MapEntitySimple : IMapEntity
     public MapEntitySimple(string path)
     {
         Path = path;
-        Log.Warning($"Create map: {path}");
+        Log.Told($"Create map: {path}");
     }
 
     public int ID { get; set; }

@@ -56,7 +56,7 @@ public class ScenesManager : StaticBehaviour, IScenesManager
     /// <summary>The first text names the map; the first flag asks for progress while it loads.</summary>
     protected virtual void LoadLevelRequest(object?[] parameters)
     {
-        Log.Warning($"LoadLevelRequest: {parameters.ToStringDebug()}", this);
+        Log.Told($"LoadLevelRequest: {parameters.ToStringDebug()}", this);
         var name = parameters.Str() is { Length: > 0 } wanted ? wanted : GetRandomMap();
         if (GetMapEntity(name) is not { } map)
             return;

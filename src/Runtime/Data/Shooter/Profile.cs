@@ -76,7 +76,7 @@ public sealed class Profile : StaticBehaviour, IProfile
         if (DevelopmentInfo is not { Version: var version } || kept == version)
             return;
         Preferences.DeleteAll(OwnKeys);
-        Log.Error($"New version '{version}' is not equal old '{kept}'!");
+        Log.Told($"New version '{version}' is not equal old '{kept}'!");
         Saves.Set(SaveKey.Version, version);
     }
 
@@ -140,7 +140,7 @@ public sealed class Profile : StaticBehaviour, IProfile
         weapons[slot] = id;
         Parameter(slot, id).Save();
         if (Debug)
-            Log.Error($"SetWeaponToSlot {$"'{slot}'".Color(colors[(int)slot])} as {id}", this);
+            Log.Told($"SetWeaponToSlot {$"'{slot}'".Color(colors[(int)slot])} as {id}", this);
     }
 
     /// <summary>Tells everybody what the unit carries, once those who came with this frame listen.</summary>

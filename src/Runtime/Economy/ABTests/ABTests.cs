@@ -82,13 +82,13 @@ public sealed class DataABTest : Data
     protected override void SetDefaults()
     {
         var firstStart = (ReferenceCollection as ReferenceABTests)?.RegistrationDate.Data;
-        Log.Warning($"registrationDate.Data: {firstStart?.AmountValue.ToString() ?? "NULL"}");
+        Log.Told($"registrationDate.Data: {firstStart?.AmountValue.ToString() ?? "NULL"}");
         if (firstStart?.AmountValue != 0 || Reference?.Choose() is not { } drawn)
             return;
         Reference.DataValue.Data?.Set([drawn.Value]);
         Applied = Reference.Enabled;
         Item = drawn.Id;
-        Log.Warning($"Set test: {ReferenceId} as {Item}!".Color("magenta"));
+        Log.Told($"Set test: {ReferenceId} as {Item}!".Color("magenta"));
         BehaviourBase.Analytics?.SendEvent("ab_test", new() { ["id"] = ReferenceId, ["value"] = Item });
     }
 }

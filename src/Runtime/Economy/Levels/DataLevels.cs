@@ -63,14 +63,14 @@ public sealed class DataLevels() : DataTable<DataLevel>(ReferenceType.Scenes)
         if (CurrentLevel is { } level)
             level.Begin();
         else
-            Log.Error("All levels complete!");
+            Log.Told("All levels complete!");
     }
 
     public void EndLevel(bool skip, long moves)
     {
         if (CurrentLevel is not { } level)
         {
-            Log.Error("All levels complete!");
+            Log.Told("All levels complete!");
             return;
         }
         level.End(skip, moves);

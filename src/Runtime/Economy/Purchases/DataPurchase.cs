@@ -27,7 +27,7 @@ public sealed class DataPurchase : Data
     /// <summary>Asks the store. The product is given when the sale is confirmed.</summary>
     public void Buy()
     {
-        Log.Error($"Buy Purchase: {ReferenceId}");
+        Log.Told($"Buy Purchase: {ReferenceId}");
         if (StaticType.InAppListener.Instance<IInAppListener>() is { } store)
             store.BuyPurchase(ReferenceId);
         else
@@ -42,7 +42,7 @@ public sealed class DataPurchase : Data
     {
         if (!transactionId.IsNullOrEmpty() && Transactions?.Contains(transactionId) == true)
             return;
-        Log.Error($"Purchase: {ReferenceId} final!");
+        Log.Told($"Purchase: {ReferenceId} final!");
         Count++;
         Reference?.Grant(payer);
         Reference?.PeriodicRequirement.Update(payer);

@@ -41,7 +41,7 @@ public sealed class ResourceChanger : BehaviourBase
         if (actor is null)
             Log.Error("ACTOR is NULL");
         else
-            Log.Error($"ACTOR is mine {actor.IsMine} {Object.Parent?.Name}", actor.Transform);
+            Log.Told($"ACTOR is mine {actor.IsMine} {Object.Parent?.Name}", actor.Transform);
         foreach (var item in Items)
         {
             if (!Counts(item.Type, actor))

@@ -36,7 +36,7 @@ public sealed class ReferenceRewardSpawn : ReferencePrice
 
     public override void Return(IPayer payer)
     {
-        Log.Error($"{Id} Return!");
+        Log.Told($"{Id} Return!");
         payer.GetDatas<ISlots>(ReferenceType.Slots)?.IncrementSpawns(-(long)GetAmount(payer));
     }
 

@@ -15,7 +15,7 @@ public sealed class AdsLogicAltRewarded(string placementId, string platformId, A
 {
     protected override void Show()
     {
-        Log.Warning($"{PlacementId} Show");
+        Log.Told($"{PlacementId} Show");
         base.Show();
     }
 }

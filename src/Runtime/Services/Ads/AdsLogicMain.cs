@@ -69,19 +69,19 @@ public sealed class AdsLogicMainRewarded : AdsLogicMain
         : base(AdSdk.Rewarded, retrySeconds: 3, placementId, platformId, callback)
     {
         AdSdk.Rewarded.RewardReceived.Add(OnRewardReceived);
-        AdSdk.Rewarded.Clicked.Add(unit => Log.Error("OnRewardedAdClickedEvent!"));
+        AdSdk.Rewarded.Clicked.Add(unit => Log.Told("OnRewardedAdClickedEvent!"));
     }
 
     protected override void OnDisplayed(string unit)
     {
         base.OnDisplayed(unit);
-        Log.Error("OnRewardedAdDisplayedEvent!");
+        Log.Told("OnRewardedAdDisplayedEvent!");
     }
 
     protected override void OnHidden(string unit)
     {
         base.OnHidden(unit);
-        Log.Error("OnRewardedAdHiddenEvent!");
+        Log.Told("OnRewardedAdHiddenEvent!");
         Answer(false);
         Load();
     }
@@ -101,7 +101,7 @@ public sealed class AdsLogicMainRewarded : AdsLogicMain
 
     void OnRewardReceived(string unit, AdReward reward)
     {
-        Log.Error($"OnRewardedAdReceivedRewardEvent: {reward.Label}=>{reward.Amount}");
+        Log.Told($"OnRewardedAdReceivedRewardEvent: {reward.Label}=>{reward.Amount}");
         Answer(true);
     }
 }
@@ -115,13 +115,13 @@ public sealed class AdsLogicMainInterstial : AdsLogicMain
     protected override void OnDisplayed(string unit)
     {
         base.OnDisplayed(unit);
-        Log.Error($"{PlacementId} OnInterstitialDisplayedEvent");
+        Log.Told($"{PlacementId} OnInterstitialDisplayedEvent");
     }
 
     protected override void OnHidden(string unit)
     {
         base.OnHidden(unit);
-        Log.Error($"{PlacementId} OnInterstitialDismissedEvent");
+        Log.Told($"{PlacementId} OnInterstitialDismissedEvent");
         Answer(true);
         LoadLater();
     }

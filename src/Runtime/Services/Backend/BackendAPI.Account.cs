@@ -60,7 +60,7 @@ public sealed partial class BackendAPI
         if (dataLogin is not { Value: { Length: > 0 } name } || name == displayName)
             return;
         displayName = name;
-        Log.Error($"Try set name: {name}");
+        Log.Told($"Try set name: {name}");
         BackendSdk.SetDisplayName(name, known => displayName = known, Tell);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class BackendAPI
             return;
         lastUpdates[topId] = Time.Now;
         var (pow, number) = Split(value, splitByPow);
-        Log.Warning($"Send top: {topId.Color("green")}, value: {$"{number}".Color("cyan")} in pow {pow}");
+        Log.Told($"Send top: {topId.Color("green")}, value: {$"{number}".Color("cyan")} in pow {pow}");
         var scores = new Dictionary<string, long> { [topId] = pow };
         if (splitByPow)
             scores[topId + NumberSuffix] = number;

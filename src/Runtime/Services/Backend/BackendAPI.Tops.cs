@@ -28,7 +28,7 @@ public sealed partial class BackendAPI
             return;
         if (top.RewardedVersion != -1 && top.RewardedVersion != answer.Version)
         {
-            Log.Error("Next version of top!!!");
+            Log.Told("Next version of top!!!");
             BackendSdk.GetTopAroundPlayer(
                 name, 1, top.RewardedVersion, last => OnGetTopSuccessLastVersion(top, last), OnGetTopFailure);
         }
@@ -43,7 +43,7 @@ public sealed partial class BackendAPI
     {
         if (answer.Entries.Find(entry => entry.PlayerId == backendPlayerId) is not { } me)
             return;
-        Log.Error($"My position in last: {me.Position}");
+        Log.Told($"My position in last: {me.Position}");
         top.RewardPlace = me.Position + 1;
         top.Send();
     }

@@ -17,7 +17,7 @@ public class RateUsHelperBase
     {
         if (ReferenceType.Bools.GetData<DataBool>(RateUsKey) is not { Value: false } || !RefRateUsTime.Check(payer))
             return;
-        Log.Warning("Temporary commited switch RateUs with android/ios");
+        Log.Told("Temporary commited switch RateUs with android/ios");
         After(DelaySeconds, () => BehaviourBase.EventsQueue?.AddToQueue(
             StaticType.UI, Message.RequestPage, immediate: true, priority: 9, Page.RateUs, data));
         RefRateUsTime.Update(payer);

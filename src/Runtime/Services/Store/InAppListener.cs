@@ -23,7 +23,7 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
     public void Init()
     {
         dataPurchases = ReferenceType.Purchases.GetDatas<DataCollection>();
-        Log.Warning($"{Name} Init", this);
+        Log.Told($"{Name} Init", this);
         if (!IsInited && !isAsking)
             InitializePurchasing();
     }
@@ -75,7 +75,7 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
 
     void IStoreListener.ProcessPurchase(StoreProduct product)
     {
-        Log.Error($"'{product.Id}' ProcessPurchase!", this);
+        Log.Told($"'{product.Id}' ProcessPurchase!", this);
         var purchase = dataPurchases?.GetItem<DataPurchase>(product.Id);
         if (purchase is null || Payer is not { } payer || IsKnown(purchase, product))
             return;
@@ -97,7 +97,7 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
     void InitializePurchasing()
     {
         isAsking = true;
-        Log.Warning("InitializePurchasing".FormatString("color:magenta"), this);
+        Log.Told("InitializePurchasing".FormatString("color:magenta"), this);
         StoreSdk.Initialize(this, dataPurchases?.Items.Select(purchase => purchase.Reference).OfType<ReferencePurchase>() ?? []);
     }
 

@@ -68,7 +68,7 @@ public abstract class UIBase : BehaviourBase
             if (IsDrawn(item))
                 rows.Add(itemType.Create<T>(GetItemsParent(index), [.. parameters, item, index]));
             else if (item.Reference is not null)
-                Log.Error($"{item.ReferenceId} !item.Reference.Draw", this);
+                Log.Told($"{item.ReferenceId} !item.Reference.Draw", this);
         }
         return rows;
     }

@@ -101,7 +101,7 @@ public sealed class ItemTop : UIBase, IUIItem
         Level?.Tint = PlayerTextColor;
         if (DeltaGO is null)
             return;
-        Log.Error(parameters.ToStringDebug(), this);
+        Log.Told(parameters.ToStringDebug(), this);
         if (parameters.Get<long>() is var gained and > 0)
         {
             DeltaGO.Active = true;

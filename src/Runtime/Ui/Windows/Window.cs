@@ -137,7 +137,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
     {
         if (EnableEsc && Input.WentDown(Key.Escape) && IsOnTop && PageOnClose != Page.None)
         {
-            Log.Error($"ESC REacted from {Name}", this);
+            Log.Told($"ESC REacted from {Name}", this);
             // Or the window that comes back would close as well.
             Input.Take(Key.Escape);
             Close(-1);
