@@ -19,6 +19,12 @@ public abstract class Edition
     /// <summary>The path of the scene that the game begins with.</summary>
     public abstract string FirstScene { get; }
 
+    /// <summary>
+    /// What it stands on between itself and the runtime, from the top down, each named by one of its types: there too
+    /// its templates and texts are found.
+    /// </summary>
+    public virtual IReadOnlyList<Type> Layers => [];
+
     /// <summary>Designed for wide windows: most games are upright.</summary>
     public virtual bool IsWide => false;
 
@@ -34,7 +40,7 @@ public abstract class Edition
     /// <summary>The tables of the running game, which <see cref="ReferencesContainerBase"/> answers from.</summary>
     internal static IReadOnlyList<ReferenceCollection> TablesInPlay => tables.Value;
 
-    /// <summary>The runtime's and the running game's, in that order.</summary>
+    /// <summary>Those of the runtime, of the running game's layers and of the game itself, in that order.</summary>
     internal static IReadOnlyList<Assembly> AssembliesInPlay => assemblies.Value;
 
     /// <summary>Of the running game, for whoever must tell it from others, as a server does.</summary>
@@ -42,13 +48,33 @@ public abstract class Edition
 
     internal static string TitleInPlay => title.Value;
 
+    /// <summary>
+    /// The whole program of one or several games: plays the one that the player names, else the first, and answers
+    /// with the program's exit code.
+    /// </summary>
+    public static int Play(string[] arguments, params Edition[] editions)
+    {
+        var names = string.Join(", ", editions.Select(edition => edition.Name));
+        if (arguments.Length == 0 && editions.Length > 1)
+            Console.WriteLine($"There are {names}: name one to play it. This is {editions[0].Name}.");
+        var wanted = arguments.FirstOrDefault() ?? editions[0].Name;
+        var chosen = Array.Find(editions, edition => edition.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase));
+        if (chosen?.Play() == true)
+            return 0;
+        Console.Error.WriteLine(chosen is null
+            ? $"There is no game '{wanted}'. There are: {names}."
+            : "There is no screen to open a window on: run this from a desktop, or set DISPLAY.");
+        return 1;
+    }
+
     /// <summary>Before the first scene: the game's own things come first, then the shared ones.</summary>
     public virtual void Begin()
     {
-        Resources.Use([GetType().Namespace!, typeof(Edition).Namespace!, typeof(Game).Namespace!], LeftOut);
+        Type[] layers = [GetType(), .. Layers, typeof(Edition)];
+        Resources.Use(layers.Append(typeof(Game)).Select(layer => layer.Namespace!), LeftOut);
         tables.Value = [.. Tables];
         (name.Value, title.Value) = (Name, Title);
-        assemblies.Value = [typeof(Edition).Assembly, GetType().Assembly];
+        assemblies.Value = [.. layers.Select(layer => layer.Assembly).Distinct().Reverse()];
         Scenes.Main.Add(CommonServices.All());
     }
 

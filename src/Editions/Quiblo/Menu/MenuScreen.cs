@@ -3,7 +3,7 @@ namespace Fairground.Quiblo;
 static class MenuScreen
 {
     [Template("UI/Parts/Base/Main")]
-    static SceneObject Main()
+    static SceneObject Menu()
     {
         var hud = Hud(
             IconButton(Icons.Settings).Opens(Page.Settings).At(Spot.TopLeft),

@@ -1,0 +1,3 @@
+using Fairground.Quiblo;
+
+return Edition.Play(args, new Quiblo());
