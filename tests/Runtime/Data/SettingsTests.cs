@@ -62,6 +62,21 @@ public sealed class SettingsTests : IDisposable
         Assert.Empty(game.Lines);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_table_that_is_read_again_takes_each_number_for_its_own(bool hasIds)
+    {
+        Assert.Equal(5, unit[SettingName.HP].Current);
+        var stored = new Settings { [SettingName.HP] = new(8), [SettingName.Speed] = new(9), [SettingName.Cage] = new(7) }.Serialize();
+        foreach (var setting in ((List<object?>)stored["items"]!).Cast<Dictionary<string, object?>>().Where(_ => !hasIds))
+            setting["id"] = "";
+        unit.Deserealize(stored);
+        Assert.Equal([(SettingName.HP, 8), (SettingName.Cage, 7), (SettingName.Speed, 9)],
+            unit.List.Select(setting => (setting.SettingName, setting.Value.Current)));
+        Assert.Equal((8, 9), (unit[SettingName.HP].Current, unit.ValueOf(SettingName.Speed)));
+    }
+
     [Template("SettingsTests/Zombie")]
     static SceneObject Zombie() => [new SettingsContainer { Settings = new() { [SettingName.HP] = new(10) } }];
 

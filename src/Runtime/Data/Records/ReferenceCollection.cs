@@ -61,7 +61,7 @@ public abstract class ReferenceCollection(ReferenceType type = ReferenceType.Non
     {
         if (data is null)
             return;
-        if (ItemsDict.TryGetValue(data.Extract<string>("id") ?? "", out var known))
+        if (ItemsDict.TryGetValue(IdIn(data), out var known))
             known.Deserealize(data);
         else if (CreateItem(data) is { } created)
             Save([.. Items, created]);
@@ -80,6 +80,9 @@ public abstract class ReferenceCollection(ReferenceType type = ReferenceType.Non
 
     /// <summary>For authoring tools: one more like the last.</summary>
     public virtual Dictionary<string, object?> NewItem() => CreateItem(Items[^1].Serialize())?.Serialize() ?? [];
+
+    /// <summary>The id of a stored record.</summary>
+    protected virtual string IdIn(Dictionary<string, object?> data) => data.Extract<string>("id") ?? "";
 
     /// <summary>After each change, so that no lookup answers from a former state.</summary>
     protected virtual void Forget()

@@ -9,6 +9,9 @@ public sealed class Setting : Reference
 
     public Setting(SettingName name, Clamper value) => (SettingName, Value) = (name, value);
 
+    /// <summary>Follows from the name alone.</summary>
+    public override string Id { get => IdOf(SettingName); set { } }
+
     public SettingName SettingName { get; set; } = SettingName.None;
 
     public Clamper Value { get; set; } = new();
@@ -24,6 +27,8 @@ public sealed class Setting : Reference
     /// <summary>A part of 1 as players read it.</summary>
     public string ToPercent() => $"{(Value.Current * 100).Round(1)}";
 
+    internal static string IdOf(SettingName name) => $"settings.{name}";
+
     public override Dictionary<string, object?> Serialize() =>
         base.Serialize().With("settingName", (long)SettingName).With("value", Value.Serialize());
 
@@ -32,8 +37,9 @@ public sealed class Setting : Reference
         base.Deserealize(data);
         if (data is null)
             return;
-        SettingName = (SettingName)data.Extract<long>("settingName");
+        SettingName = NameIn(data);
         Value = new Clamper(data.Extract<Dictionary<string, object?>>("value"));
-        Id = $"settings.{SettingName}";
     }
+
+    internal static SettingName NameIn(Dictionary<string, object?> data) => (SettingName)data.Extract<long>("settingName");
 }

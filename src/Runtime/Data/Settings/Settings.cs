@@ -54,7 +54,7 @@ public sealed class Settings : ReferenceCollection
         var setting = new Setting(name, value);
         ByName.Add(name, setting);
         list.Add(setting);
-        Forget();
+        base.Forget();
     }
 
     public void Remove(SettingName name)
@@ -62,7 +62,7 @@ public sealed class Settings : ReferenceCollection
         if (!ByName.Remove(name, out var setting))
             return;
         list.Remove(setting);
-        Forget();
+        base.Forget();
     }
 
     /// <summary>With numbers of its own.</summary>
@@ -79,12 +79,20 @@ public sealed class Settings : ReferenceCollection
     public override void Save(List<IReference> items)
     {
         list = [.. items.OfType<Setting>()];
-        dictionary = null;
         base.Save(items);
     }
 
     public override string ToString() =>
         string.Concat(list.Select(setting => $"{setting.SettingName}: {setting.Value}\n"));
+
+    // Stored numbers can come without ids.
+    protected override string IdIn(Dictionary<string, object?> data) => Setting.IdOf(Setting.NameIn(data));
+
+    protected override void Forget()
+    {
+        base.Forget();
+        dictionary = null;
+    }
 
     Dictionary<SettingName, Setting> ByName
     {
