@@ -21,7 +21,7 @@ public sealed class RunningTests : IDisposable
 
     public RunningTests()
     {
-        game.Add(new SceneObject("services") { new UpdateSystem(), new Coroutines(), new PoolManager() });
+        game.Add(new SceneObject("services") { new UpdateSystem(), new Coroutines(), new PoolManager(), new ResourcesLoader() });
         game.Frames(1);
     }
 
@@ -83,5 +83,30 @@ public sealed class RunningTests : IDisposable
         Assert.True(coins[0].Object.IsActive);
         Assert.Same(coins[2], pool.Get("coin", template));
         Assert.DoesNotContain(pool.Get("coin", template), coins);
+    }
+
+    [Template("RunningTests/Coin")]
+    static SceneObject Treasure() => [new Coin()];
+
+    [Template("RunningTests/Next")]
+    static SceneObject Next() => [];
+
+    [Fact]
+    public void What_comes_from_the_pool_leaves_with_its_scene()
+    {
+        game.Find("services").SurviveSceneChanges();
+        var template = BehaviourBase.ResourcesLoader!.Load<SceneObject>("RunningTests/Coin")!;
+        var pool = BehaviourBase.Pool!;
+        foreach (var get in (Func<Coin>[])[() => pool.Get<Coin>("coin", "RunningTests/Coin")!, () => pool.Get("coin", template.Get<Coin>()!)!])
+        {
+            var fresh = get();
+            pool.PutIntoPool("coin", fresh);
+            var used = get();
+            Assert.Same(fresh, used);
+            Assert.True(used.Object.IsActive);
+            Assert.Null(used.Object.Parent);
+            game.Open("RunningTests/Next");
+            Assert.False(used.IsAlive());
+        }
     }
 }

@@ -82,6 +82,7 @@ public sealed class BundleTests : IDisposable
         var loader = Load(hash);
         Assert.Equal([$"https://example.org/bundles/12/{Platform.Kind}/units"], fetched);
         Assert.Equal("Zombie", loader.Get<SceneObject>(AssetBundleType.Units, "Zombie")!.Name);
+        Assert.NotNull(loader.Get<Transform>(AssetBundleType.Units, "Zombie"));
         Assert.Equal(30, loader.Get<Picture>(AssetBundleType.Units, "face")!.Size.Y);
         Assert.Equal(2.5, loader.Get<Dictionary<string, object?>>(AssetBundleType.Units, "numbers")!["speed"]);
         Assert.Null(loader.Get<Dictionary<string, object?>>(AssetBundleType.Units, "secret"));

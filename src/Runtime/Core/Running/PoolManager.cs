@@ -9,25 +9,19 @@ public sealed class PoolManager : StaticBehaviour, IPool
 
     public override StaticType StaticType => StaticType.Pool;
 
-    /// <summary>Null when nothing of that kind lies there.</summary>
+    /// <summary>It still hangs where it lay. Null when nothing of that kind lies there.</summary>
     public T? Get<T>(string kind) where T : Component
     {
-        var list = GetList(kind);
-        while (list.TryDequeue(out var thing))
-        {
-            if (thing.IsLeaving)
-                continue;
-            thing.Object.Active = true;
-            return thing as T;
-        }
-        return null;
+        var thing = Take(kind);
+        thing?.Object.Active = true;
+        return thing as T;
     }
 
-    public T? Get<T>(string kind, T template) where T : Component => Get<T>(kind) ?? template.Copy();
+    public T? Get<T>(string kind, T template) where T : Component => GetIntoScene<T>(kind) ?? template.Copy();
 
     public T? Get<T>(string kind, string templatePath) where T : Component
     {
-        if (Get<T>(kind) is { } pooled)
+        if (GetIntoScene<T>(kind) is { } pooled)
             return pooled;
         var template = ResourcesLoader?.Load<T>(templatePath);
         if (template is null)
@@ -42,6 +36,27 @@ public sealed class PoolManager : StaticBehaviour, IPool
         var list = GetList(kind);
         if (!list.Contains(thing))
             list.Enqueue(thing);
+    }
+
+    // A used thing leaves with the scene as a new copy does, and not with the pool.
+    T? GetIntoScene<T>(string kind) where T : Component
+    {
+        if (Take(kind) is not { } thing)
+            return null;
+        Scenes.Main.Add(thing.Object);
+        thing.Object.Active = true;
+        return thing as T;
+    }
+
+    Component? Take(string kind)
+    {
+        var list = GetList(kind);
+        while (list.TryDequeue(out var thing))
+        {
+            if (!thing.IsLeaving)
+                return thing;
+        }
+        return null;
     }
 
     Queue<Component> GetList(string kind)

@@ -50,9 +50,12 @@ public sealed class AssetBundle(Func<string, byte[]?> read)
     {
         if (!assets.TryGetValue(name, out var path))
             return null;
-        if (!loaded.TryGetValue(path, out var asset) && Load<T>(path) is { } found)
-            loaded.Add(path, asset = found);
-        return asset as T;
+        if (loaded.GetValueOrDefault(path) is T known)
+            return known;
+        if (Load<T>(path) is not T found)
+            return null;
+        loaded[path] = found;
+        return found;
     }
 
     /// <summary>In the order of the manifest.</summary>
