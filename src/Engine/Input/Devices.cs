@@ -55,7 +55,19 @@ sealed class Devices
 
     public bool Has(Key key, KeyStates any) => (keys[(int)key] & any) != 0;
 
-    public void Take(Key key) => keys[(int)key] &= ~KeyStates.WentDown;
+    /// <summary>For all others it isn't down at all, until it is pressed anew.</summary>
+    public void Take(Key key) => keys[(int)key] &= ~(KeyStates.Down | KeyStates.WentDown | KeyStates.Repeats);
+
+    /// <summary>What changes the meaning of other keys stays.</summary>
+    public void TakeKeyboard(Key except)
+    {
+        for (var key = Key.Space; key <= Key.PadEquals; key++)
+        {
+            if (key != except && key is < Key.F1 or > Key.F12)
+                Take(key);
+        }
+        Typed.Clear();
+    }
 
     public void Press(Key key) => Add(Kind.KeyDown, (int)key);
 

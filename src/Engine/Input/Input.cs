@@ -25,6 +25,11 @@ public static class Input
     /// <summary>Whoever answers to a press can keep it from all others that look for it later in this frame.</summary>
     public static void Take(Key key) => devices.Value.Take(key);
 
+    /// <summary>
+    /// The same with the whole keyboard, for whoever writes. The function keys, which write nothing, stay with the game.
+    /// </summary>
+    public static void TakeKeyboard(Key except = Key.None) => devices.Value.TakeKeyboard(except);
+
     public static bool WentUp(Key key) => devices.Value.Has(key, KeyStates.WentUp);
 
     /// <summary>Went down, or repeats because it is held: for moving through text and lists.</summary>

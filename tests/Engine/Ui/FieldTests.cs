@@ -42,6 +42,37 @@ public sealed class FieldTests : IDisposable
         Assert.Equal("Lin", Diary.Read());
     }
 
+    internal sealed class Player : Component
+    {
+        static readonly Key[] keys = [Key.W, Key.Left, Key.Enter, Key.Escape, Key.F9];
+
+        protected internal override void OnUpdate()
+        {
+            foreach (var key in keys)
+            {
+                if (Input.WentDown(key) || Input.IsDown(key))
+                    Diary.Write($"{key}");
+            }
+        }
+    }
+
+    [Fact]
+    public void Who_writes_plays_no_game_meanwhile()
+    {
+        canvas.Add(Field("name").At(Spot.Middle));
+        game.Add(new SceneObject("player") { new Player() });
+        game.Click("name");
+        game.Hold(Key.W);
+        game.Frames(3);
+        game.Release(Key.W);
+        foreach (var key in (Key[])[Key.Left, Key.F9, Key.Enter, Key.Left])
+            game.Press(key);
+        game.Click("name");
+        game.Press(Key.Escape);
+        game.Press(Key.W);
+        Assert.Equal("F9 Left W", Diary.Read());
+    }
+
     [Theory]
     [InlineData(false, "secret", "secretsecret")]
     [InlineData(true, "before", "before")]

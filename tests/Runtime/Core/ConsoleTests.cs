@@ -52,6 +52,33 @@ public sealed class ConsoleTests : IDisposable
         Assert.Equal(4, heard.Count);
     }
 
+    internal sealed class Ball : Component
+    {
+        public int Moves { get; private set; }
+
+        protected override void OnUpdate()
+        {
+            foreach (var key in (Key[])[Key.Right, Key.Up, Key.Enter, Key.Escape, Key.D, Key.Tab])
+                Moves += Input.WentDown(key) || Input.IsDown(key) ? 1 : 0;
+        }
+    }
+
+    [Fact]
+    public void No_key_that_it_hears_moves_the_game_behind_it()
+    {
+        var ball = game.Add(new SceneObject("ball") { new Ball() }).Get<Ball>()!;
+        game.Press(Key.BackQuote);
+        game.Press(Key.Right);
+        Assert.Equal(1, ball.Moves);
+        game.Hold(Key.BackQuote);
+        foreach (var key in (Key[])[Key.D, Key.Right, Key.Up, Key.Tab, Key.Escape, Key.Enter])
+            game.Press(key);
+        game.Release(Key.BackQuote);
+        foreach (var key in (Key[])[Key.D, Key.Right, Key.Up, Key.Tab, Key.Escape, Key.Enter])
+            game.Press(key);
+        Assert.Equal(1, ball.Moves);
+    }
+
     [Fact]
     public void Tab_completes_and_arrows_bring_commands_back()
     {

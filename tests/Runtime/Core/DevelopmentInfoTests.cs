@@ -21,4 +21,19 @@ public sealed class DevelopmentInfoTests : IDisposable
         game.Seconds(5);
         Assert.Equal(30, info.AvgFPS, 1f);
     }
+
+    [Fact]
+    public void Function_keys_switch_the_lines_of_the_overlay()
+    {
+        var info = game.Add(Resources.Load<SceneObject>("SystemInstantiator/DevelopmentInfo")!.Copy()).Get<DevelopmentInfo>()!;
+        info.Overlay!.Object.Parent!.Active = true;
+        Assert.Equal((5, 4, 3, 4), (Lines(Key.F1), Lines(Key.F8), Lines(Key.F9), Lines(Key.F8)));
+
+        int Lines(Key key)
+        {
+            game.Press(key);
+            game.Frames(20);
+            return info.Overlay.Text.Split('\n').Length;
+        }
+    }
 }

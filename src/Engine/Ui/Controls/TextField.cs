@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Engine;
 
 /// <summary>A line of text that the player writes. It hears the keys from a click on it to a click elsewhere.</summary>
-[UpdateOrder(-1)] // Escape ends the typing before it can close a window.
+[UpdateOrder(-1)] // What is typed neither closes a window nor moves a player.
 public sealed class TextField : Control, IPointerDown, IBeginDrag, IDrag, IEndDrag
 {
     const float BlinkSeconds = 0.5f;
@@ -90,6 +90,7 @@ public sealed class TextField : Control, IPointerDown, IBeginDrag, IDrag, IEndDr
         else if (caret != edit.Caret || anchor != edit.Anchor)
             Show();
         ReadEnd();
+        Input.TakeKeyboard();
         Blink();
     }
 
@@ -130,7 +131,6 @@ public sealed class TextField : Control, IPointerDown, IBeginDrag, IDrag, IEndDr
     {
         if (Input.WentDown(Key.Escape))
         {
-            Input.Take(Key.Escape);
             Text = before;
             Unfocus();
         }

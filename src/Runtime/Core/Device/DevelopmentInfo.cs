@@ -17,6 +17,14 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
 {
     const int FramesBetweenTexts = 20;
 
+    static readonly (Key, DevelopmentInfoType)[] switches =
+    [
+        (Key.F8, DevelopmentInfoType.Version),
+        (Key.F9, DevelopmentInfoType.FPS),
+        (Key.F10, DevelopmentInfoType.Ping),
+        (Key.F11, DevelopmentInfoType.CPUInfo),
+    ];
+
     int summFrames;
     int summStep;
     int frames;
@@ -57,10 +65,9 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
 
     public void EndAVG() => isCounting = false;
 
-    protected override void OnStart() => StaticType.Input.AddSubscriber(this);
-
     protected override void OnUpdate()
     {
+        ReadKeys();
         Count();
         if (Time.Frame % FramesBetweenTexts == 0)
             Show();
@@ -94,20 +101,13 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
         DevelopmentInfoType.Ram,
     ];
 
-    public override void Reaction(Message message, params object?[] parameters)
+    void ReadKeys()
     {
-        if (message != Message.Button || parameters.Get<ButtonMode>() != ButtonMode.Down)
-            return;
-        var info = parameters.Get<ButtonKey>() switch
+        foreach (var (key, info) in switches)
         {
-            ButtonKey.F8 => DevelopmentInfoType.Version,
-            ButtonKey.F9 => DevelopmentInfoType.FPS,
-            ButtonKey.F10 => DevelopmentInfoType.Ping,
-            ButtonKey.F11 => DevelopmentInfoType.CPUInfo,
-            _ => DevelopmentInfoType.None,
-        };
-        if (info != DevelopmentInfoType.None && !Infos.Remove(info))
-            Infos.Add(info);
+            if (Input.WentDown(key) && !Infos.Remove(info))
+                Infos.Add(info);
+        }
     }
 
     void Show()

@@ -4,6 +4,7 @@ namespace Fairground.Runtime;
 /// What the console looks like while it is open: the last lines of its history, the command that is being typed
 /// and, below, what that could become. It is as large in every window, so that a larger one shows more.
 /// </summary>
+[UpdateOrder(-2)] // Before the text field, which takes all that it can read.
 public sealed class ConsolePanel : BehaviourBase
 {
     public const float FontSize = 24;
@@ -32,29 +33,44 @@ public sealed class ConsolePanel : BehaviourBase
         Command?.Submitted.Add(_ => Console?.Run());
     }
 
-    // After the text field has read the same keys.
+    protected override void OnUpdate()
+    {
+        if (Console is not { } console)
+            return;
+        ReadKeys(console);
+        // The key that opens the console would be the first sign of the command.
+        if (Input.IsDown(console.OpenButton) || Input.WentUp(console.OpenButton))
+            Input.TakeKeyboard(except: console.OpenButton);
+        else
+            Command?.Focus();
+    }
+
     protected override void OnLateUpdate()
     {
-        if (Console is not { } console || Command is null)
+        if (Console is not { } console)
             return;
         FitWindow();
-        ReadKeys(console);
-        Command.Text = console.CurrentCheat;
-        // The key that opens the console would be the first sign of the command.
-        if (!Input.IsDown(console.OpenButton) && !Input.WentUp(console.OpenButton))
-            Command.Focus();
+        Command?.Text = console.CurrentCheat;
         ShowHints(console);
         ShowLines(console);
     }
 
     static void ReadKeys(RealtimeConsole console)
     {
-        if (Input.Types(Key.Up))
+        if (Takes(Key.Up))
             console.Recall(-1);
-        if (Input.Types(Key.Down))
+        if (Takes(Key.Down))
             console.Recall(1);
-        if (Input.Types(Key.Tab))
+        if (Takes(Key.Tab))
             console.Complete();
+    }
+
+    static bool Takes(Key key)
+    {
+        if (!Input.Types(key))
+            return false;
+        Input.Take(key);
+        return true;
     }
 
     void ShowLines(RealtimeConsole console)

@@ -7,6 +7,7 @@ namespace Fairground.Runtime;
 /// subscribers as <see cref="Message.Cheat"/>. Players can look but not cheat: the environment variable
 /// FAIRGROUND_DEV lets commands through.
 /// </summary>
+[UpdateOrder(-3)] // No text field keeps its key from it.
 public sealed class RealtimeConsole : StaticBehaviour, IConsole
 {
     /// <summary>Older lines are forgotten, or a long game would fill the memory with them.</summary>
@@ -68,8 +69,11 @@ public sealed class RealtimeConsole : StaticBehaviour, IConsole
 
     protected override void OnUpdate()
     {
-        if (Input.WentDown(OpenButton))
-            Switch();
+        if (!Input.WentDown(OpenButton))
+            return;
+        Switch();
+        // A player who was writing his name gets no sign of it.
+        Input.TakeKeyboard(except: OpenButton);
     }
 
     protected override void OnDestroy()
