@@ -3,9 +3,11 @@ namespace Fairground.Runtime;
 /// <summary>Content that comes in bundles, by its kind. What isn't there yet reads as null.</summary>
 public interface IAssetBundlesLoader
 {
-    void LoadScene(AssetBundleType type, string scene);
+    /// <summary>Null when the bundle has no such scene.</summary>
+    SceneLoad? LoadScene(AssetBundleType type, string scene);
 
-    void LoadSceneFullPath(AssetBundleType type, string scene);
+    /// <inheritdoc cref="LoadScene"/>
+    SceneLoad? LoadSceneFullPath(AssetBundleType type, string scene);
 
     string[]? GetAllScenesPath(AssetBundleType type);
 

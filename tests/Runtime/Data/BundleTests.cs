@@ -53,7 +53,7 @@ public sealed class BundleTests : IDisposable
         ("numbers.json", "{\"speed\": 2.5}"),
         ("../secret.json", "{}"));
 
-    AssetBundlesLoader Load(string hash)
+    AssetBundlesLoader Load(string hash, AssetBundleType type = AssetBundleType.Units)
     {
         var loader = new AssetBundlesLoader
         {
@@ -67,7 +67,7 @@ public sealed class BundleTests : IDisposable
             },
             Url = "https://example.org/bundles",
             BundleVersion = 12,
-            Bundles = { new() { Type = AssetBundleType.Units, Path = "units", AdditionalPath = "units/", Sha256 = hash } },
+            Bundles = { new() { Type = type, Path = "units", AdditionalPath = "units/", Sha256 = hash } },
         };
         game.Add(new SceneObject("bundles") { new DevelopmentInfo(), loader });
         game.Frames(5);
@@ -95,6 +95,22 @@ public sealed class BundleTests : IDisposable
         game.Restart();
         Assert.NotNull(Load(hash).Get<SceneObject>(AssetBundleType.Units, "Zombie"));
         Assert.Single(fetched);
+    }
+
+    [Fact]
+    public void A_map_of_a_bundle_is_named_as_it_was_asked_for()
+    {
+        const string harbour = "Assets/Orvel/_Scenes/Harbour.scene";
+        server = good;
+        Load(Convert.ToHexString(SHA256.HashData(good)), AssetBundleType.Scenes).Object.SurviveSceneChanges();
+        game.Add(new SceneObject("hub") { new UIMain { PathToLoading = "" }, new ScenesFromBundles() });
+        game.Frames(1);
+        foreach (var path in (string[])["", harbour])
+        {
+            StaticType.UI.Reaction(Message.LoadLevelRequest, path);
+            game.Seconds(0.2);
+            Assert.Equal(("BundleTests/Harbour", harbour), (Scenes.Main.Path, BehaviourBase.ScenesManager!.Current!.Path));
+        }
     }
 
     [Theory]

@@ -11,14 +11,18 @@ public sealed class MapTests : IDisposable
     [Template("MapTests/Garage")]
     static SceneObject Garage() => [];
 
-    sealed class Hearing(List<string> heard) : ISubscriber
+    internal sealed class Hearing : Component, ISubscriber
     {
+        public List<string> Heard { get; } = [];
+
         public string Description { get; set; } = "";
+
+        protected override void OnStart() => StaticType.UI.AddSubscriber(this);
 
         public void Reaction(Message message, params object?[] parameters)
         {
-            if (message is Message.LevelLoaded or Message.LevelLoading or Message.ToBattle)
-                heard.Add($"{message} {string.Join(" ", parameters.Where(value => value is not IMapEntity))}");
+            if (message is Message.LevelLoaded or Message.LevelLoading or Message.ToBattle or Message.ShowWarning)
+                Heard.Add($"{message} {string.Join(" ", parameters.Select(value => value is IMapEntity map ? map.Path : value))}");
         }
     }
 
@@ -30,7 +34,8 @@ public sealed class MapTests : IDisposable
     sealed class ReferenceLevels() : ReferenceTable<ReferenceSceneBase>(ReferenceType.Scenes);
 
     readonly TestGame game = new();
-    readonly List<string> heard = [];
+
+    static List<string> Heard => Scenes.First<Hearing>()!.Heard;
 
     public void Dispose() => game.Dispose();
 
@@ -38,18 +43,17 @@ public sealed class MapTests : IDisposable
     {
         var services = new SceneObject("services")
         {
-            new UIMain { PathToLoading = "" }, new Files(), new ReferencesContainerBase { Tables = { scenes } }, manager,
+            new UIMain { PathToLoading = "" }, new Files(), new ReferencesContainerBase { Tables = { scenes } }, manager, new Hearing(),
         };
         if (profile is not null)
             services.Add(profile);
         game.Add(services).SurviveSceneChanges();
-        StaticType.UI.AddSubscriber(new Hearing(heard));
         game.Seconds(1);
     }
 
     static ReferenceScenes ShooterMaps() => new()
     {
-        ["scenes.harbour"] = new() { ID = 3, Path = "MapTests/Harbour", IsBattle = true },
+        ["scenes.harbour"] = new() { ID = 3, Path = "MapTests/Harbour", IsBattle = true, MapType = MapType.Battle },
         ["scenes.desert"] = new() { ID = 4, Path = "MapTests/Desert", IsBattle = true },
         ["scenes.hidden"] = new() { ID = 5, Path = "MapTests/Hidden", IsBattle = true, IsAvailable = false },
         ["scenes.garage"] = new() { ID = 6, Path = "MapTests/Garage", MapType = MapType.Hangar },
@@ -64,11 +68,57 @@ public sealed class MapTests : IDisposable
         Start(ShooterMaps(), new ScenesManager());
         StaticType.UI.Reaction(Message.Cheat, Cheat.SetMap, (float)cheat);
         StaticType.UI.Reaction(Message.LoadLevelRequest, name);
-        game.Frames(1);
+        StaticType.UI.Reaction(Message.LoadLevelRequest, "MapTests/Nowhere");
+        Assert.Equal(Page.Loading, BehaviourBase.UI!.CurrentPage);
+        game.Seconds(0.2);
         Assert.Equal(path, Scenes.Main.Path);
         Assert.Equal(isBattle, BehaviourBase.ScenesManager!.InBattle);
-        Assert.Equal(["LevelLoading 1", $"LevelLoaded {BehaviourBase.ScenesManager.Current!.ID} {path} {isBattle}"], heard[^2..]);
-        Assert.Equal(isBattle, heard[0].StartsWith("ToBattle"));
+        Assert.Equal(["LevelLoading 1", $"LevelLoaded {BehaviourBase.ScenesManager.Current!.ID} {path} {isBattle} {path}"], Heard[^2..]);
+        Assert.Equal(isBattle, Heard[0].StartsWith("ToBattle"));
+    }
+
+    [Theory]
+    [InlineData("MapTests/Lost")]
+    [InlineData("MapTests/Unknown")]
+    [InlineData(MapType.Tutorial)]
+    [InlineData(MapType.Loading)]
+    public void A_map_that_is_missing_leads_back_and_is_no_other_scene(object wish)
+    {
+        StaticBehaviour manager = wish is string ? new ScenesManager() : new SimpleScenesManager();
+        var maps = ShooterMaps();
+        maps["scenes.lost"] = new() { Path = "MapTests/Lost", MapType = MapType.Tutorial };
+        Start(maps, manager, new Maps());
+        StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
+        StaticType.UI.Reaction(Message.LoadLevelRequest, wish);
+        game.Seconds(1);
+        Assert.Equal((Page.GameMode, "ShowWarning map_missing"), (BehaviourBase.UI!.CurrentPage, Heard[^1]));
+
+        game.Open("MapTests/Garage");
+        Assert.EndsWith(manager is ScenesManager ? "6 MapTests/Garage False MapTests/Garage" : "MapTests/Garage Hangar", Heard[^1]);
+        Assert.Equal("MapTests/Garage", BehaviourBase.ScenesManager!.Current!.Path);
+        StaticType.UI.Reaction(Message.LoadLevelRequest, wish is string ? "MapTests/Harbour" : MapType.Battle);
+        game.Seconds(1);
+        Assert.Equal("MapTests/Harbour", Scenes.Main.Path);
+    }
+
+    [Template("MapTests/First")]
+    static SceneObject First() =>
+    [
+        new SceneObject("services")
+        {
+            new UIMain { PathToLoading = "" }, new Files(), new SimpleScenesManager(), new Maps(), new Hearing(),
+            new ReferencesContainerBase
+            {
+                Tables = { new ReferenceScenes { ["scenes.first"] = new() { Path = "MapTests/First", MapType = MapType.Hangar } } },
+            },
+        },
+    ];
+
+    [Fact]
+    public void The_first_scene_is_known_before_the_profile_is()
+    {
+        game.Open("MapTests/First");
+        Assert.Equal("LevelLoaded MapTests/First Hangar", Heard[^1]);
     }
 
     [Fact]
@@ -86,7 +136,7 @@ public sealed class MapTests : IDisposable
         Assert.Equal(Page.Loading, BehaviourBase.UI!.CurrentPage);
         game.Seconds(1);
         Assert.Equal(("MapTests/Harbour", true), (Scenes.Main.Path, BehaviourBase.ScenesManager!.InBattle));
-        Assert.Equal(["LevelLoading 1", "LevelLoaded Battle"], heard[^2..]);
+        Assert.Equal(["LevelLoading 1", "LevelLoaded MapTests/Harbour Battle"], Heard[^2..]);
 
         StaticType.UI.Reaction(Message.LoadLevelRequest, MapType.Tutorial);
         game.Seconds(1);

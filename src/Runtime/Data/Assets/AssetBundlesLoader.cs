@@ -49,22 +49,19 @@ public sealed class AssetBundlesLoader : StaticBehaviour, IAssetBundlesLoader
 
     public string[]? GetAllScenesPath(AssetBundleType type) => Find(type)?.Bundle!.ScenePaths.ToArray();
 
-    public void LoadScene(AssetBundleType type, string scene)
-    {
-        if (Find(type) is { } data)
-            LoadSceneFullPath(type, $"{SceneFolder}{scene}.{data.Extension}");
-    }
+    public SceneLoad? LoadScene(AssetBundleType type, string scene) =>
+        Find(type) is { } data ? LoadSceneFullPath(type, $"{SceneFolder}{scene}.{data.Extension}") : null;
 
-    public void LoadSceneFullPath(AssetBundleType type, string scene)
+    public SceneLoad? LoadSceneFullPath(AssetBundleType type, string scene)
     {
         if (Find(type) is not { Bundle: { } bundle })
-            return;
+            return null;
         foreach (var (index, path) in bundle.ScenePaths.Index())
             Log.Info($"[{index}]: {path}", this);
         if (bundle.SceneOf(scene) is { } known)
-            Scenes.Load(known);
-        else
-            Log.Error($"Bundle '{type}' does not contain scene '{scene}'!", this);
+            return Scenes.Load(known);
+        Log.Error($"Bundle '{type}' does not contain scene '{scene}'!", this);
+        return null;
     }
 
     AssetBundleData? Find(AssetBundleType type)

@@ -37,6 +37,9 @@ public interface IDataScenes
 {
     /// <summary>One of the scenes of a kind; null when there is none.</summary>
     DataSceneBase? GetRandom(MapType mapType);
+
+    /// <summary>What belongs to a loaded scene, also while the profile itself is still loading.</summary>
+    DataSceneBase? Find(Scene scene);
 }
 
 /// <inheritdoc cref="IDataScenes"/>
@@ -52,5 +55,11 @@ public class DataScenesBase<T> : DataTable<T>, IDataScenes where T : DataSceneBa
         if (fitting.Count == 0)
             Log.Error($"Map type: {mapType} was not found!");
         return fitting.RandomElement();
+    }
+
+    public DataSceneBase? Find(Scene scene)
+    {
+        var design = Reference?.Items.Find(design => design is ReferenceSceneBase { Path: var path } && path == scene.Path);
+        return design is null ? null : GetItem<T>(design.Id) ?? Create(design) as T;
     }
 }

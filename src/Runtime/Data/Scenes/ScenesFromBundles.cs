@@ -19,13 +19,7 @@ public sealed class ScenesFromBundles : ScenesManager
 
     protected override void SendEventOnRequest(string name, IMapEntity map) { }
 
-    protected override void LoadLevelMethod(string path) => Bundles?.LoadSceneFullPath(AssetBundleType.Scenes, path);
-
-    protected override IEnumerator<Wait> LoadAsync(string path)
-    {
-        LoadLevel(path);
-        yield break;
-    }
+    protected override SceneLoad? LoadLevelMethod(string path) => Bundles?.LoadSceneFullPath(AssetBundleType.Scenes, path);
 }
 
 /// <summary>Opens the first scene of the bundles that came with the program.</summary>

@@ -8,8 +8,8 @@ public class ScenesManager : StaticBehaviour, IScenesManager
 {
     const string MapsFolder = "Entities/Maps";
 
+    readonly MapRequest request = new();
     IMapEntity? current;
-    IMapEntity? requested;
 
     List<IMapEntity>? maps;
     Dictionary<string, IMapEntity>? mapsDictionary;
@@ -30,7 +30,7 @@ public class ScenesManager : StaticBehaviour, IScenesManager
     {
         if (message == Message.Cheat && parameters.Get<Cheat>() == Cheat.SetMap)
             MapId = (int)parameters.Get<float>();
-        else if (message == Message.LoadLevelRequest)
+        else if (message == Message.LoadLevelRequest && !request.IsOpen)
             LoadLevelRequest(parameters);
     }
 
@@ -53,19 +53,18 @@ public class ScenesManager : StaticBehaviour, IScenesManager
         base.OnDestroy();
     }
 
-    /// <summary>The first text names the map; the first flag asks for progress while it loads.</summary>
+    /// <summary>The first text names the map.</summary>
     protected virtual void LoadLevelRequest(object?[] parameters)
     {
         Log.Told($"LoadLevelRequest: {parameters.ToStringDebug()}", this);
         var name = parameters.Str() is { Length: > 0 } wanted ? wanted : GetRandomMap();
         if (GetMapEntity(name) is not { } map)
+        {
+            MapRequest.Refuse();
             return;
-        requested = map;
+        }
         SendEventOnRequest(name, map);
-        if (parameters.Get<bool>())
-            Run(LoadAsync(map.Path));
-        else
-            LoadLevel(map.Path);
+        Run(request.Load(map, () => LoadLevel(map.Path)));
     }
 
     protected virtual void SendEventOnRequest(string name, IMapEntity map)
@@ -74,31 +73,22 @@ public class ScenesManager : StaticBehaviour, IScenesManager
             Event(Message.ToBattle, name, map);
     }
 
-    protected virtual void LoadLevel(string path)
+    /// <summary>Null when there is no such scene.</summary>
+    protected virtual SceneLoad? LoadLevelMethod(string path) => Scenes.Load(path);
+
+    SceneLoad? LoadLevel(string path)
     {
         Event(Message.LevelLoading, 0.85f);
-        LoadLevelMethod(path);
+        var load = LoadLevelMethod(path);
         Event(Message.LevelLoading, 0.95f);
-    }
-
-    protected virtual void LoadLevelMethod(string path) => Scenes.Load(path);
-
-    protected virtual IEnumerator<Wait> LoadAsync(string path)
-    {
-        var load = Scenes.Load(path);
-        while (!load.IsDone)
-        {
-            Event(Message.LevelLoading, 0f);
-            yield return Wait.Frame;
-        }
+        return load;
     }
 
     void TellLoaded(Scene scene)
     {
         if (scene != Scenes.Main)
             return;
-        current = MapOf(scene);
-        requested = null;
+        current = request.Finish(scene) ?? MapOf(scene);
         if (!current.IsBattle)
             StaticType.CursorController.Instance<ICursorController>()?.EnableCursor(true);
         Event(Message.LevelLoading, 1f);
@@ -151,10 +141,9 @@ public class ScenesManager : StaticBehaviour, IScenesManager
         return authored.Count > 0 ? [.. authored] : [new MapEntitySimple(Scenes.Main.Path)];
     }
 
-    // A scene out of a bundle has another name there than in the program.
     IMapEntity MapOf(Scene scene)
     {
-        if ((ByPath.GetValueOrDefault(scene.Path) ?? requested) is { } map)
+        if (ByPath.TryGetValue(scene.Path, out var map))
             return map;
         Log.Error($"{scene.Path} is absent in maps, fix it!", this);
         return ByPath[scene.Path] = new MapEntitySimple(scene.Path);

@@ -1,29 +1,22 @@
 namespace Fairground.Runtime;
 
-/// <summary>
-/// Opens any scene of the kind that a message asks for, behind the loading page. While one is loading, other wishes are
-/// not heard.
-/// </summary>
+/// <summary>Opens any scene of the kind that a message asks for, behind the loading page.</summary>
 public sealed class SimpleScenesManager : StaticBehaviour, IScenesManager
 {
-    /// <summary>The loading page has come by then.</summary>
-    const float SecondsBeforeLoading = 0.1f;
-
-    DataSceneBase? sceneToLoad;
-    MapType loadingMapType;
-    bool isLoading;
+    readonly MapRequest request = new();
 
     public override StaticType StaticType => StaticType.ScenesManager;
 
-    public bool InBattle => sceneToLoad?.IsBattle ?? false;
+    public bool InBattle => Current?.IsBattle ?? false;
 
-    public IMapEntity? Current => sceneToLoad;
+    /// <summary>Null in a scene that no record describes.</summary>
+    public IMapEntity? Current { get; private set; }
 
     static IDataScenes? DataScenes => ReferenceType.Scenes.GetDatas<IDataScenes>();
 
     public override void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.LoadLevelRequest && !isLoading)
+        if (message == Message.LoadLevelRequest && !request.IsOpen)
             LoadLevelRequest(parameters.Get<MapType>());
     }
 
@@ -35,37 +28,24 @@ public sealed class SimpleScenesManager : StaticBehaviour, IScenesManager
 
     void LoadLevelRequest(MapType mapType)
     {
-        if (DataScenes?.GetRandom(mapType) is not { } scene)
-            return;
-        isLoading = true;
-        Run(Load(scene, mapType));
+        if (DataScenes?.GetRandom(mapType) is { } scene)
+            Run(request.Load(scene, () => Load(scene.Path)));
+        else
+            MapRequest.Refuse();
     }
 
-    IEnumerator<Wait> Load(DataSceneBase scene, MapType mapType)
+    static SceneLoad Load(string path)
     {
-        var (former, formerType) = (sceneToLoad, loadingMapType);
-        (sceneToLoad, loadingMapType) = (scene, mapType);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Loading, scene);
-        yield return Wait.Seconds(SecondsBeforeLoading);
-        var load = Scenes.Load(scene.Path);
-        while (!load.IsDone)
-        {
-            StaticType.UI.Reaction(Message.LevelLoading, 0f);
-            yield return Wait.Frame;
-        }
-        if (load.Scene is not null)
-            yield break;
-        // There is no such scene. The player goes on where he was.
-        (sceneToLoad, loadingMapType, isLoading) = (former, formerType, false);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        StaticType.UI.Reaction(Message.LevelLoading, 0f);
+        return Scenes.Load(path);
     }
 
     void TellLoaded(Scene scene)
     {
         if (scene != Scenes.Main)
             return;
-        isLoading = false;
+        Current = request.Finish(scene) ?? DataScenes?.Find(scene);
         StaticType.UI.Reaction(Message.LevelLoading, 1f);
-        StaticType.UI.Reaction(Message.LevelLoaded, sceneToLoad, loadingMapType);
+        StaticType.UI.Reaction(Message.LevelLoaded, Current, Current?.MapType ?? MapType.None);
     }
 }

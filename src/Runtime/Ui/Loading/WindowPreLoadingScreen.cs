@@ -20,7 +20,7 @@ public class WindowPreLoadingScreen : Window
     public Label? MapName { get; set; }
 
     /// <summary>What is being loaded, if the request has named it.</summary>
-    protected DataSceneBase? SceneData { get; private set; }
+    protected IMapEntity? SceneData { get; private set; }
 
     public override void Reaction(Message message, params object?[] parameters)
     {
@@ -44,17 +44,17 @@ public class WindowPreLoadingScreen : Window
     {
         base.AfterShow(parameters);
         LoadingProgressSlider?.Value = 0;
-        SceneData = parameters.Get<DataSceneBase>();
+        SceneData = parameters.Get<IMapEntity>();
         UpdateData();
     }
 
     protected void UpdateData()
     {
         SetupLabel();
-        if (SceneData?.Reference is not { } scene)
+        if (SceneData is null)
             return;
-        MapName?.Text = scene.Name.Translate();
-        if (scene.Icon.Length > 0 && ResourcesLoader?.Load<Picture>(scene.Icon) is { } picture)
+        MapName?.Text = SceneData.Name.Translate();
+        if ((SceneData.PictureSprite ?? SceneData.IconSprite) is { } picture)
             BackImage?.Picture = picture;
     }
 
