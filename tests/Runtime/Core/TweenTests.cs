@@ -142,6 +142,67 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void What_is_ending_cannot_be_completed_once_more()
+    {
+        var first = Move(1, 0.1f);
+        var second = Move(2, 0.1f);
+        Completes(first, second);
+        Completes(second, first);
+
+        var last = Move(3, 0.2f);
+        var sequence = tweens.CreateSequence([Move(2, 0.1f), last], 1);
+        Completes(last, sequence);
+        Completes(sequence, sequence);
+
+        var size = 0f;
+        var growth = "";
+        growth = tweens.To(() => size, value =>
+        {
+            size = value;
+            tweens.Complete(growth);
+        }, 5f, 0.1f);
+        Completes(growth, growth);
+
+        game.Seconds(1);
+        Assert.Equal((5, 5, 3), (done, size, ball.LocalPosition.X));
+
+        void Completes(string id, string other) => tweens.OnComplete(id, () =>
+        {
+            done++;
+            tweens.Complete(other);
+        });
+    }
+
+    [Fact]
+    public void A_sequence_keeps_its_order_whatever_happens_to_its_members()
+    {
+        List<int> order = [];
+        string[] moves = [Member(0), Member(1), Member(2), Member(3)];
+        tweens.CreateSequence(moves, 2);
+        game.Frames(3);
+        tweens.Complete(moves[2]);
+        tweens.Kill(moves[1]);
+        game.Seconds(0.1);
+        Assert.Equal([2, 0], order);
+        game.Seconds(1);
+        Assert.Equal([2, 0, 2, 3, 0, 2, 3], order);
+
+        var alone = Move(1, 0.1f);
+        var empty = tweens.CreateSequence([alone], 3);
+        tweens.OnComplete(empty, () => done++);
+        game.Frames(3);
+        tweens.Kill(alone);
+        Assert.Equal(1, done);
+
+        string Member(int number)
+        {
+            var id = Move(number, 0.1f);
+            tweens.OnComplete(id, () => order.Add(number));
+            return id;
+        }
+    }
+
+    [Fact]
     public void Both_time_scales_count()
     {
         tweens.GlobalTimeScale(3);

@@ -1,12 +1,19 @@
 namespace Fairground.Runtime;
 
-/// <summary>One value on its way. What changes with each frame lies in its track.</summary>
+/// <summary>One value on its way. What changes with each frame lies in its track, its state too.</summary>
 sealed class SingleTween(string id, TweenQueue queue, TweenTrack track) : TweenPlay(id, queue)
 {
     int loopsLeft;
-    bool hasBegun;
+    bool knowsItsStart;
 
-    public int Row { get; set; }
+    /// <summary>Where it lies in its track; null once it has left.</summary>
+    public int? Row { get; set; }
+
+    public override TweenState State
+    {
+        get => Row is null ? TweenState.Gone : Clock.State;
+        set => Clock.State = value;
+    }
 
     public bool IsRelative { get; set; }
 
@@ -18,7 +25,7 @@ sealed class SingleTween(string id, TweenQueue queue, TweenTrack track) : TweenP
 
     public override float Length => Clock.Duration * Math.Max(Loops, 1);
 
-    ref TweenClock Clock => ref track[Row];
+    ref TweenClock Clock => ref track[Row!.Value];
 
     public override void SetTimeScale(float value)
     {
@@ -28,14 +35,13 @@ sealed class SingleTween(string id, TweenQueue queue, TweenTrack track) : TweenP
 
     public override void Start(float passedSeconds)
     {
-        base.Start(passedSeconds);
         SetTimeScale(TimeScale);
         loopsLeft = Loops;
         ref var clock = ref Clock;
         clock.Time = passedSeconds - Math.Max(Delay, 0);
         clock.Behind = 0;
         clock.Stride = 1;
-        clock.Phase = TweenPhase.Delayed;
+        clock.State = TweenState.Delayed;
     }
 
     /// <summary>It starts, comes to its end or has lost its target.</summary>
@@ -46,45 +52,43 @@ sealed class SingleTween(string id, TweenQueue queue, TweenTrack track) : TweenP
             Kill();
             return;
         }
-        if (Clock.Phase == TweenPhase.Delayed)
+        if (State == TweenState.Delayed)
             Begin();
-        if (Clock.Phase != TweenPhase.Playing)
+        if (State != TweenState.Playing)
             return;
-        track.Set(Row, Clock.IsOver ? Clock.EndProgress : Clock.Progress);
-        if (Clock.Phase == TweenPhase.Playing && Clock.IsOver)
+        SetProgress(Clock.IsOver ? Clock.EndProgress : Clock.Progress);
+        if (State == TweenState.Playing && Clock.IsOver)
             EndRound();
     }
 
     public override void Rewind()
     {
         base.Rewind();
-        if (hasBegun)
-            track.Set(Row, 0);
-        Clock.Phase = TweenPhase.Waiting;
+        if (knowsItsStart)
+            SetProgress(0);
     }
 
-    public override void Finish()
+    protected override void JumpToEnd()
     {
-        if (Clock.Phase != TweenPhase.Playing)
+        if (State != TweenState.Playing)
             Begin();
-        track.Set(Row, Clock.EndProgress);
-        Clock.Phase = TweenPhase.Waiting;
-        End(0);
-    }
-
-    public override void Leave()
-    {
-        base.Leave();
-        Clock.Phase = TweenPhase.Gone;
+        if (State != TweenState.Playing)
+            return;
+        State = TweenState.Ending;
+        SetProgress(Clock.EndProgress);
+        if (State == TweenState.Ending)
+            End(0);
     }
 
     void Begin()
     {
-        track.Begin(Row, IsRelative);
-        hasBegun = true;
-        Clock.Phase = TweenPhase.Playing;
+        State = TweenState.Playing;
+        track.Begin(Row!.Value, IsRelative);
+        knowsItsStart = true;
         Call(Started);
     }
+
+    void SetProgress(float progress) => track.Set(Row!.Value, progress);
 
     void EndRound()
     {
@@ -92,7 +96,6 @@ sealed class SingleTween(string id, TweenQueue queue, TweenTrack track) : TweenP
         var passedSeconds = clock.Time - clock.Duration;
         if (loopsLeft is 0 or 1)
         {
-            clock.Phase = TweenPhase.Waiting;
             End(passedSeconds);
             return;
         }

@@ -1,13 +1,5 @@
 namespace Fairground.Runtime;
 
-enum TweenPhase : byte
-{
-    Waiting,
-    Delayed,
-    Playing,
-    Gone,
-}
-
 /// <summary>How far a tween has come.</summary>
 struct TweenClock(float duration)
 {
@@ -24,7 +16,7 @@ struct TweenClock(float duration)
     public float Stride = 1;
 
     public Ease Ease;
-    public TweenPhase Phase;
+    public TweenState State;
     public SceneThing? Target;
 
     public readonly float Progress => Behind + Stride * Easing.At(Ease, Time * perSecond);
@@ -37,7 +29,7 @@ struct TweenClock(float duration)
     public bool TryGoOn(float deltaTime)
     {
         var time = Time + deltaTime * Speed;
-        if (Phase != TweenPhase.Playing || time >= Duration || Target is { IsDestroyed: true })
+        if (State != TweenState.Playing || time >= Duration || Target is { IsDestroyed: true })
             return false;
         Time = time;
         return true;
@@ -46,7 +38,7 @@ struct TweenClock(float duration)
     /// <summary>Goes on all the same. True when the start, the end or the loss of its target has come.</summary>
     public bool Turns(float deltaTime)
     {
-        if (Phase == TweenPhase.Waiting)
+        if (State is not (TweenState.Delayed or TweenState.Playing))
             return false;
         Time += deltaTime * Speed;
         return Time >= 0;

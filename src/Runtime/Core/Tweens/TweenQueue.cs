@@ -22,6 +22,7 @@ sealed class TweenQueue
     /// <summary>Some of its time may have passed already: what the one before it took too long.</summary>
     public void StartNextFrame(TweenPlay play, float passedSeconds = 0)
     {
+        play.State = TweenState.Starting;
         play.StartsAfter = Time.Frame;
         play.PassedSeconds = passedSeconds;
         starting.Add(play);
@@ -33,9 +34,11 @@ sealed class TweenQueue
         for (var i = 0; i < starting.Count; i++)
         {
             var play = starting[i];
+            if (play.State != TweenState.Starting)
+                continue;
             if (play.StartsAfter == Time.Frame)
                 starting[kept++] = play;
-            else if (play.StartsAfter is not null)
+            else
                 play.Start(play.PassedSeconds);
         }
         starting.RemoveRange(kept, starting.Count - kept);

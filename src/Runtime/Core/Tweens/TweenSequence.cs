@@ -8,7 +8,8 @@ sealed class TweenSequence(string id, TweenQueue queue) : TweenPlay(id, queue)
     SceneThing? target;
     int present;
     int loopsLeft;
-    bool isFinishing;
+
+    public override TweenState State { get; set; }
 
     public override SceneThing? Target { set => target = value; }
 
@@ -26,7 +27,7 @@ sealed class TweenSequence(string id, TweenQueue queue) : TweenPlay(id, queue)
     public void Add(TweenPlay item)
     {
         item.Parent = this;
-        item.StartsAfter = null;
+        item.State = TweenState.Waiting;
         items.Add(item);
     }
 
@@ -39,11 +40,8 @@ sealed class TweenSequence(string id, TweenQueue queue) : TweenPlay(id, queue)
 
     public override void Start(float passedSeconds)
     {
-        base.Start(passedSeconds);
-        loopsLeft = Loops;
-        present = 0;
-        Call(Started);
-        if (IsGone)
+        Begin();
+        if (State != TweenState.Playing)
             return;
         if (items.Count > 0)
             items[0].Start(passedSeconds - Math.Max(Delay, 0));
@@ -51,28 +49,11 @@ sealed class TweenSequence(string id, TweenQueue queue) : TweenPlay(id, queue)
             End(passedSeconds);
     }
 
-    /// <summary>The present item is done. The next begins with the next frame, so that no loop is without end.</summary>
-    public void GoOn(float passedSeconds)
+    /// <summary>Its next item has its turn, if this one had it: one that was completed before its time changes nothing.</summary>
+    public void GoOnAfter(TweenPlay item, float passedSeconds)
     {
-        if (isFinishing)
-            return;
-        if (target is { IsDestroyed: true })
-        {
-            Leave();
-            return;
-        }
-        present++;
-        if (present >= items.Count && loopsLeft is 0 or 1)
-        {
-            End(passedSeconds);
-            return;
-        }
-        if (present >= items.Count)
-        {
-            loopsLeft--;
-            present = 0;
-        }
-        queue.StartNextFrame(items[present], passedSeconds);
+        if (State == TweenState.Playing && items[present] == item)
+            GoOn(passedSeconds);
     }
 
     /// <summary>An endless sequence ends with any of its targets; one that has an end goes on to it.</summary>
@@ -82,13 +63,13 @@ sealed class TweenSequence(string id, TweenQueue queue) : TweenPlay(id, queue)
         items.RemoveAt(index);
         if (Loops < 0)
         {
-            Leave();
+            Kill();
             return;
         }
-        var isPresent = index == present && StartsAfter is null;
-        if (isPresent || index < present)
-            present--;
-        if (isPresent)
+        if (index > present)
+            return;
+        present--;
+        if (index > present && State == TweenState.Playing)
             GoOn(0);
     }
 
@@ -99,20 +80,53 @@ sealed class TweenSequence(string id, TweenQueue queue) : TweenPlay(id, queue)
             items[i].Rewind();
     }
 
-    public override void Finish()
-    {
-        isFinishing = true;
-        for (; present < items.Count && !IsGone; present++)
-            items[present].Finish();
-        isFinishing = false;
-        if (!IsGone)
-            End(0);
-    }
-
     public override void Leave()
     {
         base.Leave();
         foreach (var item in items)
             item.Leave();
+    }
+
+    protected override void JumpToEnd()
+    {
+        if (State != TweenState.Playing)
+            Begin();
+        if (State != TweenState.Playing)
+            return;
+        State = TweenState.Ending;
+        for (; State == TweenState.Ending && present < items.Count; present++)
+            items[present].Finish();
+        if (State == TweenState.Ending)
+            End(0);
+    }
+
+    void Begin()
+    {
+        State = TweenState.Playing;
+        loopsLeft = Loops;
+        present = 0;
+        Call(Started);
+    }
+
+    // The next item begins with the next frame, so that no loop is without end.
+    void GoOn(float passedSeconds)
+    {
+        if (target is { IsDestroyed: true })
+        {
+            Kill();
+            return;
+        }
+        present++;
+        if (present >= items.Count)
+        {
+            if (loopsLeft is 0 or 1 || items.Count == 0)
+            {
+                End(passedSeconds);
+                return;
+            }
+            loopsLeft--;
+            present = 0;
+        }
+        queue.StartNextFrame(items[present], passedSeconds);
     }
 }

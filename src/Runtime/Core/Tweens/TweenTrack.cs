@@ -107,8 +107,11 @@ sealed class TweenTrack<TMotion> : TweenTrack where TMotion : struct, IMotion
     bool Keep()
     {
         var row = next++;
-        if (rows[row].Clock.Phase == TweenPhase.Gone)
+        if (rows[row].Clock.State == TweenState.Gone)
+        {
+            rows[row].Tween.Row = null;
             return false;
+        }
         if (row != kept)
         {
             rows[kept] = rows[row];
