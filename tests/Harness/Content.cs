@@ -30,8 +30,7 @@ public sealed class Content(Edition edition)
             content.Open(path, thing);
         content.OpenTables();
         content.DrawPictures();
-        content.faults.AddRange(game.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
-        game.TakeFaults();
+        content.faults.AddRange(game.TakeFaults());
         return content.faults;
     }
 

@@ -131,8 +131,7 @@ public sealed class TestGame : IDisposable
             return;
         var named = expected.FindAll(line.Text.Contains);
         met.UnionWith(named);
-        // Next: every error, once all tests name theirs.
-        if (named.Count == 0 && line.Failure is not null)
+        if (named.Count == 0)
             faults.Add(line);
     }
 
@@ -264,7 +263,7 @@ public sealed class TestGame : IDisposable
 
 /// <summary>Tells what the game has logged as errors, and why the test itself failed if it did.</summary>
 public sealed class FaultsException(IReadOnlyList<LogLine> faults, IReadOnlyList<string> missing, Exception? last) : Exception(
-    string.Join("\n", [.. faults.Select(Describe), .. missing.Select(text => $"Expected, but never logged: {text}"), OwnFailure(faults, last)]))
+    string.Join("\n", [.. faults.Select(Describe).Distinct(), .. missing.Select(text => $"Expected, but never logged: {text}"), OwnFailure(faults, last)]))
 {
     static string Describe(LogLine line) => $"{line.Context}: {line.Failure?.ToString() ?? line.Text}";
 

@@ -236,11 +236,11 @@ public sealed class AnimatorTests : IDisposable
                 .Calls(_ => throw new InvalidOperationException("late"))
                 .Fade(0.5f, 0.1f),
         });
+        game.Expect("'Crad'");
         window.Fire("Open");
         game.Seconds(0.2);
         Assert.Equal(0.5f, Alpha(window));
         Assert.Equal(2, game.TakeFailures().Count);
-        Assert.Contains("Crad", Assert.Single(game.Lines).Text);
     }
 
     [Fact]
@@ -258,10 +258,10 @@ public sealed class AnimatorTests : IDisposable
                 },
             },
         };
+        game.Expect("A call in 'Shop'");
         var copy = new SceneObject("Shop") { sign, lamp }.Copy();
         game.Frames(1);
         Assert.Equal((1, 3), (lamp.Transform.LocalScale.X, copy.ChildAt(1).Transform.LocalScale.X));
-        Assert.Contains("Shop", Assert.Single(game.Lines).Text);
     }
 
     [Fact]

@@ -20,19 +20,20 @@ public sealed class PlatformTests : IDisposable
     [InlineData("", null)]
     public void Only_web_pages_are_opened(string address, string? opened)
     {
+        if (opened is null)
+            game.Expect($"'{address}' is no web address");
         var pages = new List<string>();
         WebPage.Launch = page => pages.Add(page.AbsoluteUri);
         Assert.Equal(opened is not null, WebPage.Open(address));
         Assert.Equal(opened, pages.SingleOrDefault());
-        Assert.Equal(opened is null ? 1 : 0, game.Lines.Count);
     }
 
     [Fact]
     public void Without_a_browser_the_player_can_still_read_the_address()
     {
         WebPage.Launch = _ => throw new System.ComponentModel.Win32Exception();
+        game.Expect("https://example.org/terms");
         Assert.False(WebPage.Open("https://example.org/terms"));
-        Assert.Contains("https://example.org/terms", Assert.Single(game.Lines).Text);
     }
 
     [Theory]

@@ -10,22 +10,26 @@ public sealed class TestGameTests
     }
 
     [Fact]
-    public void A_failed_callback_fails_the_test_at_its_end()
+    public void Failed_callbacks_and_errors_fail_the_test_at_its_end()
     {
         var game = new TestGame();
         game.Add(new SceneObject("thing") { new Failing() });
         game.Frames(1);
-        Assert.Contains("broken", Assert.Throws<FaultsException>(game.Dispose).Message);
+        Log.Error("There is no tea.");
+        var message = Assert.Throws<FaultsException>(game.Dispose).Message;
+        Assert.Contains("broken", message);
+        Assert.Contains("no tea", message);
     }
 
     [Fact]
-    public void An_expected_failure_and_error_lines_do_not()
+    public void What_the_test_has_named_does_not_and_has_to_come()
     {
-        using var game = new TestGame();
-        game.Add(new SceneObject("thing") { new Failing() });
-        game.Frames(1);
-        Log.Error("ordinary");
-        Assert.Single(game.TakeFailures());
+        var game = new TestGame();
+        game.Expect("tea");
+        game.Expect("milk");
+        Log.Error("There is no tea.");
+        Log.Told("The milk is cold.");
+        Assert.Equal("Expected, but never logged: milk", Assert.Throws<FaultsException>(game.Dispose).Message.Trim());
     }
 
     [Fact]

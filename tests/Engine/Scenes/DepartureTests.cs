@@ -107,8 +107,8 @@ public sealed class DepartureTests : IDisposable
         var moved = game.Add(Thing("moved"));
         moved.SetParent(gone);
         Assert.Equal("copy:wake copy:enable moved:wake moved:enable", Diary.Read());
+        game.Expect("'gone' was destroyed");
         gone.SetParent(moved);
         Assert.Equal((null, null, 0), (copy.Parent, moved.Parent, moved.ChildCount));
-        Assert.Contains("'gone'", Assert.Single(game.Lines).Text);
     }
 }

@@ -83,10 +83,10 @@ public sealed class ScenesTests : IDisposable
     public void A_missing_scene_leaves_the_present_one_alone()
     {
         game.Open("Scenes/Meadow");
+        game.Expect("'Scenes/Nowhere'");
         var load = Scenes.Load("Scenes/Nowhere");
         game.Frames(1);
         Assert.True(load is { IsDone: true, Scene: null });
         Assert.Equal(2, Scenes.All<Diary>().Count);
-        Assert.Contains(game.Lines, line => line.Text.Contains("'Scenes/Nowhere'"));
     }
 }

@@ -148,8 +148,8 @@ public sealed class RoutineTests : IDisposable
     public void An_inactive_object_runs_none()
     {
         owner.Object.Active = false;
+        game.Expect("Owner can't run a routine");
         Assert.False(owner.Run(Steps()).IsRunning);
-        Assert.Contains("Owner", Assert.Single(game.Lines).Text);
         Assert.Empty(seen);
 
         IEnumerator<Wait> Steps()

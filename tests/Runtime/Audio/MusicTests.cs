@@ -9,9 +9,9 @@ public sealed class MusicTests : IDisposable
     {
         game.Design(
             new ReferenceBools { ["bools.settings.music"] = new() { DefaultValue = true } },
-            new ReferenceResources { ["resources.settings.music.volume"] = new() { DefaultValue = 0.5 } });
+            new ReferenceResources { ["resources.gold"] = new(), ["resources.gems"] = new(), ["resources.settings.music.volume"] = new() { DefaultValue = 0.5 } });
         game.Start();
-        game.Test.Add(new SceneObject { new Coroutines() });
+        game.Test.Add(new SceneObject { new Coroutines(), new ResourcesLoader(), new ItemsFactory() });
         SoundLibrary.With().Copy();
         music = MusicLibrary.With(
             ("menu", [SoundId.TitleTune], [Page.Base, Page.Shop]),
@@ -81,7 +81,7 @@ public sealed class MusicTests : IDisposable
     [Fact]
     public void Without_volumes_a_switch_turns_all_sounds_off()
     {
-        game.Design(new ReferenceBools { ["bools.settings.sound"] = new() });
+        game.Design(new ReferenceBools { ["bools.settings.sound"] = new(), ["bools.settings.music"] = new() });
         game.Restart();
         SoundLibrary.With().Copy();
         game.Test.Frames(1);
@@ -132,9 +132,9 @@ public sealed class MusicTests : IDisposable
     [Fact]
     public void What_is_missing_is_logged()
     {
+        game.Test.Expect("placement 'nowhere' was not found");
         music.Play("nowhere");
+        game.Test.Expect("clip '99' was not found!");
         music.Play("broken");
-        Assert.Contains(game.Test.Lines, line => line.Text == "placement 'nowhere' was not found");
-        Assert.Contains(game.Test.Lines, line => line.Text == "clip '99' was not found!");
     }
 }

@@ -27,6 +27,7 @@ public sealed class SoundEventTests : SoundTest
     public void A_loop_plays_once_for_all_and_hears_its_parameters()
     {
         var first = engine.Play(null, default);
+        Game.Expect("Sources '(SoundContainer)engine' is not null!");
         Assert.Same(first, new SoundGetter("test.car", "engine").Play(null, default));
         Assert.Equal("1+", Heard);
         engine.UpdateParameter("speed", 1);
@@ -41,9 +42,11 @@ public sealed class SoundEventTests : SoundTest
     [Fact]
     public void A_getter_without_container_plays_its_own_sound_once()
     {
+        Game.Expect("Container is null, Sounds/Containers/nowhere");
         var hum = new SoundGetter(new SoundNodeLoop { Output = Sound(2) }) { ContainerPath = "nowhere" };
         var car = Game.Add(new SceneObject("car"));
         hum.Play(car.Transform, default);
+        Game.Expect("Sources '(SoundGetter)sound' is not null!");
         hum.Play(car.Transform, default);
         Assert.Equal("2+", Heard);
         car.Destroy();
@@ -54,7 +57,6 @@ public sealed class SoundEventTests : SoundTest
         hum.Stop();
         Assert.Equal("", Heard);
         hum.Stop();
-        Assert.Contains(Game.Lines, line => line.Text == "Container is null, Sounds/Containers/nowhere");
     }
 
     [Fact]

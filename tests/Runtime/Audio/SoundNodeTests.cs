@@ -8,6 +8,7 @@ public sealed class SoundNodeTests : SoundTest
     public void Gates_let_through_what_may_be_heard()
     {
         var distance = Event(new SoundNodeListenerDistance { Distance = 50, Output = Sound(1) });
+        Game.Expect("event listener is null!");
         Assert.Null(distance.Play(default));
         Game.Add(new SceneObject("ear") { new SoundListener() });
         Assert.Single(distance.Play(new Vector3(50, 0, 0))!);
@@ -30,6 +31,7 @@ public sealed class SoundNodeTests : SoundTest
         Assert.DoesNotContain(Picks(alternating, 20).Chunk(2), pair => pair[0] == pair[1]);
         var greedy = Event(new SoundNodeRandomContainer { UniqueRandomElementsCount = 9, Events = { Sound(1), Sound(2), Sound(3) } });
         Assert.All(Picks(greedy, 21).Chunk(3), round => Assert.Equal(3, round.Distinct().Count()));
+        Game.Expect("event events is null!");
         Assert.Null(Event(new SoundNodeRandomContainer()).Play(default));
     }
 

@@ -85,7 +85,7 @@ public sealed class BusTests : IDisposable
 
         Assert.Null(StaticType.UI.Instance<ISounds>());
         Assert.Equal("Static with type UI not initialized! Fix IT!", game.Lines[^1].Text);
+        game.Expect("Subscriber is null! [UI] hub");
         hub.AddSubscriber(null);
-        Assert.Equal("Subscriber is null! [UI] hub", game.Lines[^1].Text);
     }
 }

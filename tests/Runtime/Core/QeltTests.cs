@@ -60,6 +60,7 @@ public sealed class QeltTests : IDisposable
     {
         QeltDebug.Log(DebugType.Temp, "List(1): { 1}");
         QeltDebug.Log(DebugType.Temp, "{0} {1}", 1);
+        game.Expect("{ {0}");
         DebugTools.Error(DebugSubject.SubjectF, "{ {0}", 1);
         Assert.Equal(["[NULL] List(1): { 1}", "[NULL] {0} {1}", "<color=#FFC46B>{ {0}</color>"], Lines);
     }
@@ -82,10 +83,10 @@ public sealed class QeltTests : IDisposable
         QeltDebug.Log(DebugType.Widget, "noise");
         QeltDebug.Log(DebugType.Widget, new View(), ">>>noise {0}", 2);
         QeltDebug.Warning(DebugType.Temp, "off >>>");
+        game.Expect("always");
         QeltDebug.Error(DebugType.Temp, "always");
         Assert.Equal(3, Lines.Count());
         Assert.Equal("<color=#007F7F>QeltWidget: </color><color=#909090>noise 2</color> <color=#C3C3C3>(V-1: Shop)</color>", Lines.ElementAt(1));
-        Assert.Equal(LogLevel.Error, game.Lines[^1].Level);
     }
 
     [Theory]

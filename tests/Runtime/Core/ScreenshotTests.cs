@@ -8,8 +8,8 @@ public sealed class ScreenshotTests
         using var game = new TestGame();
         game.Add(new SceneObject("screenshots") { new ScreenshotMaker() });
         game.Frames(1);
+        game.Expect("could not be saved");
         game.Press(Key.F3);
-        Assert.Equal(LogLevel.Error, game.Lines[^1].Level);
     }
 
     [Fact]
@@ -18,6 +18,7 @@ public sealed class ScreenshotTests
         using var game = new TestGame();
         Platform.Kind = PlatformKind.Android;
         game.Add(new SceneObject("services") { new DevelopmentInfo(), new ScreenshotMaker() });
+        game.Expect("could not be saved");
         var taken = new List<int>();
         for (var finger = 1; finger <= 5; finger++)
             Count(() => game.Touch(finger));

@@ -75,10 +75,10 @@ public sealed class ValueTests : IDisposable
         Assert.Null(stored.Extract<string>("none"));
         Assert.Empty(game.Lines);
 
+        game.Expect("Can't convert 'order' to format 'Double', it 'Int64'");
+        game.Expect("Can't convert 'bad' to format 'Page'");
         Assert.Equal(0, stored.Extract<double>("order"));
-        Assert.Equal("Can't convert 'order' to format 'Double', it 'Int64'", game.Lines[^1].Text);
         Assert.Equal(Page.None, stored.Extract<Page>("bad"));
-        Assert.Equal(LogLevel.Error, game.Lines[^1].Level);
     }
 
     [Fact]

@@ -69,7 +69,7 @@ public sealed class BundleTests : IDisposable
             BundleVersion = 12,
             Bundles = { new() { Type = type, Path = "units", AdditionalPath = "units/", Sha256 = hash } },
         };
-        game.Add(new SceneObject("bundles") { new DevelopmentInfo(), loader });
+        game.Add(new SceneObject("bundles") { new UIMain { PathToLoading = "" }, new DevelopmentInfo(), loader });
         game.Frames(5);
         return loader;
     }
@@ -114,10 +114,10 @@ public sealed class BundleTests : IDisposable
     }
 
     [Theory]
-    [InlineData("other")]
-    [InlineData("rubbish")]
-    [InlineData("nothing")]
-    public void What_is_not_the_authored_bundle_stays_closed(string answer)
+    [InlineData("other", "It isn't the authored one.")]
+    [InlineData("rubbish", "can't be opened")]
+    [InlineData("nothing", "No such file.")]
+    public void What_is_not_the_authored_bundle_stays_closed(string answer, string fault)
     {
         server = answer switch
         {
@@ -125,11 +125,11 @@ public sealed class BundleTests : IDisposable
             "rubbish" => [1, 2, 3],
             _ => null,
         };
+        game.Expect(fault);
+        game.Expect("Bundles data 'Units' is not loaded yet!");
         var loader = Load(Convert.ToHexString(SHA256.HashData(answer == "rubbish" ? server! : [])));
         Assert.Null(loader.Get<SceneObject>(AssetBundleType.Units, "Zombie"));
-        Assert.Equal("Bundles data 'Units' is not loaded yet!", game.Lines[^1].Text);
         Assert.Equal(1, loader.SummaryProgress);
-        Assert.Empty(game.TakeFailures());
     }
 
     [Theory]

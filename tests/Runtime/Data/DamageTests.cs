@@ -16,6 +16,8 @@ public sealed class DamageTests : IDisposable
     [Fact]
     public void A_thousand_damaged_files_cost_no_table()
     {
+        foreach (var fault in (string[])["resources.json is damaged", "Can't convert", "Can't find resource", "was not found!"])
+            game.Test.Expect(fault);
         game.Start();
         SavedGame.Balance("resources.gold").Set(1234);
         game.Restart();
@@ -35,7 +37,6 @@ public sealed class DamageTests : IDisposable
             if (damages[i % damages.Length] == Cut || damages[i % damages.Length] == AddUnknown)
                 Assert.Equal(1234, game.Gold);
         }
-        Assert.Empty(game.Test.TakeFailures());
     }
 
     /// <summary>A table that is easily upset.</summary>
@@ -66,6 +67,7 @@ public sealed class DamageTests : IDisposable
         moody.Start();
         ReferenceType.Floats.GetData<DataBool>("floats.smile")!.Set(true);
         moody.Restart();
+        game.Test.Expect("floats.json is damaged");
         PlayerFiles.Write("floats.json", PlayerFiles.Read("floats.json")!.Replace("good", "bad"));
         moody.Restart();
         Assert.True(ReferenceType.Floats.GetData<DataBool>("floats.smile")!.Value);

@@ -60,8 +60,8 @@ public sealed class JsonTests : IDisposable
     {
         var data = JsonHelper.FromJSON("""{"a": {"b": {"c": 1}}}""");
         Assert.Equal(1L, JsonHelper.GetByKeys(data, "a", "b")["c"]);
+        game.Expect("Key not found: 'a -> x -> '");
         Assert.Same(data["a"], JsonHelper.GetByKeys(data, "a", "x", "b"));
-        Assert.Equal("Key not found: 'a -> x -> '", Assert.Single(game.Lines).Text);
         Assert.Equal("a: b: c: 1; ; ; ", JsonHelper.GetString(data));
     }
 }

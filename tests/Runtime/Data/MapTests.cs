@@ -138,11 +138,12 @@ public sealed class MapTests : IDisposable
         Assert.Equal(("MapTests/Harbour", true), (Scenes.Main.Path, BehaviourBase.ScenesManager!.InBattle));
         Assert.Equal(["LevelLoading 1", "LevelLoaded MapTests/Harbour Battle"], Heard[^2..]);
 
+        game.Expect("'MapTests/Nowhere'");
         StaticType.UI.Reaction(Message.LoadLevelRequest, MapType.Tutorial);
         game.Seconds(1);
         Assert.Equal(("MapTests/Harbour", Page.Base), (Scenes.Main.Path, BehaviourBase.UI.CurrentPage));
+        game.Expect("Map type: Loading was not found!");
         StaticType.UI.Reaction(Message.LoadLevelRequest, MapType.Loading);
-        Assert.Contains(game.Lines, line => line.Text == "Map type: Loading was not found!");
         StaticType.UI.Reaction(Message.LoadLevelRequest, MapType.Hangar);
         game.Seconds(1);
         Assert.Equal("MapTests/Garage", Scenes.Main.Path);

@@ -57,6 +57,8 @@ public sealed class ProfileTests : IDisposable
     {
         game.Start();
         SavedGame.Balance("resources.gems").Set(5);
+        game.Test.Expect("'resources.gold'");
+        game.Test.Expect("'resources.registrationDate'");
         game.Design(new ReferenceResources { ["resources.gems"] = new(), ["resources.seeds"] = new() { DefaultValue = 1 } });
         game.Restart();
         game.Design(new ReferenceResources
@@ -78,6 +80,8 @@ public sealed class ProfileTests : IDisposable
         game.Start();
         SavedGame.Balance("resources.gold").Increment(7);
         game.Test.Restart();
+        game.Test.Expect("Reference collection 'Resources' was not found!");
+        game.Test.Expect("Reference collection 'Longs' was not found!");
         var all = new ReferencesContainerBase();
         game.Test.Add(new SceneObject("data") { new Files(), all, new ProfileBase() });
         game.Test.Seconds(20);

@@ -49,6 +49,8 @@ public sealed class SavedPageTests : IDisposable
         Restart(kill: true);
         Assert.Equal(("Zoë 😀", 150), (PlayerName, Gold));
 
+        game.Test.Expect("resources.json is damaged");
+        game.Test.Expect("strings.json is damaged");
         PlayerFiles.Write("resources.json", "{\"items\": [{\"id\": \"0\", \"refId\": \"resour");
         PlayerFiles.Write("strings.json", "\0\0\0\0");
         game.Test.Frames(1);

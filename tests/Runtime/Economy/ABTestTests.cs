@@ -51,6 +51,7 @@ public sealed class ABTestTests : Shop
     public void Settings_that_nobody_can_read_change_nothing()
     {
         Start();
+        Test.Expect("The remote settings can't be read");
         AskServer("[broken");
         Assert.Equal((7, 30), (Value("lives"), Value("pause")));
     }

@@ -14,12 +14,10 @@ public sealed class DailyTests : Shop
             {
                 DataCounterId = "longs.daily",
                 Requirement = new("resources.daily", 24 * Hour),
-                Rewards = { Gold(1), Gold(2), Gold(3) },
+                Rewards = { Gives(1), Gives(2), Gives(3) },
             },
         },
     ];
-
-    static new ReferenceRewardUniversal Gold(double amount) => new(ReferenceType.Resources, "resources.gold", amount);
 
     static DataRewardCounter Chain => ReferenceType.RewardsCounter.GetData<DataRewardCounter>("rewards.counter.daily")!;
 

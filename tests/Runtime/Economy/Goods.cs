@@ -18,25 +18,25 @@ static class Goods
         new ReferenceLongs { ["longs.day"] = new() },
         new ReferenceActions
         {
-            ["actions.chest"] = new() { Price = Price("gold", 30), Reward = Gives("experience", 60) },
-            ["actions.skin"] = new() { Price = Price("gems", 5), Reward = Gives("experience", 60) },
+            ["actions.chest"] = new() { Price = Costs(30), Reward = Gives(60, "experience") },
+            ["actions.skin"] = new() { Price = Costs(5, "gems"), Reward = Gives(60, "experience") },
         },
-        new ReferenceRanks { new() { Cost = 0 }, new() { Cost = 100, Rewards = { Gives("gold", 11) } } },
+        new ReferenceRanks { new() { Cost = 0 }, new() { Cost = 100, Rewards = { Gives(11) } } },
         new ReferenceTimeBonuses
         {
-            ["timeBonuses.boost"] = new() { Price = Price("gold", 10), Settings = new() { [SettingName.Duration] = new(600, 1800) } },
+            ["timeBonuses.boost"] = new() { Price = Costs(10), Settings = new() { [SettingName.Duration] = new(600, 1800) } },
         },
         new ReferenceLootBoxesUniversal
         {
             ["lootBoxes.wood"] = new()
             {
                 PriceTime = new() { Requirement = new("resources.box", 3600) },
-                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 40, MaxAmount = 40 } },
+                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 40, MaxAmount = 40, Category = Category } },
             },
         },
         new ReferenceQuests
         {
-            ["quests.films"] = new ReferenceQuestAds { Grades = { new() { Amount = 2, Reward = Gives("gold", 1000) } } },
+            ["quests.films"] = new ReferenceQuestAds { Grades = { new() { Amount = 2, Reward = Gives(1000) } } },
         },
         new ReferenceRewardsCounter
         {
@@ -44,7 +44,7 @@ static class Goods
             {
                 DataCounterId = "longs.day",
                 Requirement = new("resources.day", 86400),
-                Rewards = { Gives("gold", 1), Gives("gold", 2) },
+                Rewards = { Gives(1), Gives(2) },
             },
         },
     ];
@@ -67,7 +67,7 @@ static class Goods
     {
         if (!isWatched)
             return;
-        Gives("gems", 6).Pay(Payer);
+        Gives(6, "gems").Pay(Payer);
         ReferenceType.Resources.GetData<DataResource>("resources.ads")!.Increment(1);
     });
 
@@ -96,8 +96,4 @@ static class Goods
         Day.Reference.Requirement.Update(Payer);
         Day.Get()?.Pay(Payer);
     }
-
-    static ReferencePriceResource Price(string balance, double amount) => new(ReferenceType.Resources, $"resources.{balance}", amount);
-
-    static ReferenceRewardUniversal Gives(string balance, double amount) => new(ReferenceType.Resources, $"resources.{balance}", amount);
 }

@@ -55,9 +55,11 @@ public sealed class PriceTests : Shop
 
         var silent = Costs(5);
         silent.Category = "";
+        Test.Expect("'chest' has no category");
         Assert.Equal(5, Assert.Single(silent.PayResult(Payer)).Amount);
         Assert.Equal((25, 1), (Gold, Events.Count));
-        Assert.Contains(Test.Lines, line => line.Text.Contains("'chest' has no category"));
+        Test.Expect("resources.wood was not found!");
+        Test.Expect("chest data is null!");
         Assert.False(Costs(0, "wood").Pay(Payer));
     }
 
@@ -145,8 +147,8 @@ public sealed class PriceTests : Shop
         Assert.IsType<ReferencePriceTime>(table.CreateItem(new ReferencePriceTime().Serialize().With("priceType", "price.time")));
         var copy = Assert.IsType<ReferencePriceResource>(table.CreateItem(Costs(70).Serialize()));
         Assert.Equal(JsonHelper.ToJSON(Costs(70).Serialize()), JsonHelper.ToJSON(copy.Serialize()));
+        Test.Expect("Try create price 'price.unknown'!");
         Assert.Null(table.CreateItem(Costs(70).Serialize().With("priceType", "price.unknown")));
-        Assert.Contains(Test.Lines, line => line.Text == "Try create price 'price.unknown'! Result: ");
 
         table.SetList([Costs(60), Costs(60), Costs(1)]);
         Assert.False(table.Pay(Payer));

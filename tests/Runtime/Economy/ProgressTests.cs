@@ -27,11 +27,11 @@ public sealed class ProgressTests : Shop
             ["seasons.winter"] = new() { GalleryId = 2, PurchaseId = "store.winter" },
         },
         new ReferencePurchases { ["store.winter"] = new() },
-        new ReferenceSocialNetworks { ["social.page"] = new() { Reward = new(ReferenceType.Resources, "resources.gems", 5) } },
+        new ReferenceSocialNetworks { ["social.page"] = new() { Reward = Gives(5, "gems") } },
     ];
 
     static ReferenceRank Rank(double cost, double gold) =>
-        new() { Cost = cost, Rewards = { new(ReferenceType.Resources, "resources.gold", gold) } };
+        new() { Cost = cost, Rewards = { Gives(gold) } };
 
     static ReferenceRewardPlace Place(long place, long maxPlace, double amount) => new() { Place = place, MaxPlace = maxPlace, Amount = amount };
 
@@ -64,7 +64,7 @@ public sealed class ProgressTests : Shop
     {
         Start();
         var ranks = BeginRanks();
-        ranks.GetRank(3)!.Rewards.Add(new(ReferenceType.Resources, "resources.experience", 200));
+        ranks.GetRank(3)!.Rewards.Add(Gives(200, "experience"));
         Balance("experience").Increment(500);
         Assert.Equal((100, 1, 0.5f), (Gold, ranks.Current!.Level, ranks.Current.Expa!.Percent));
         Balance("experience").Increment(710);

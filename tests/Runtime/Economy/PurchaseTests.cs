@@ -13,7 +13,7 @@ public sealed class PurchaseTests : Shop
         {
             ["store.vip"] = new()
             {
-                Rewards = { new(ReferenceType.Resources, "resources.gems", 50) },
+                Rewards = { Gives(50, "gems") },
                 PeriodicRequirement = new("resources.month", 30 * Day),
                 SaleRequirement = new("resources.sale", Day),
                 Settings = new() { [SettingName.Earning] = new(2) },
@@ -24,8 +24,8 @@ public sealed class PurchaseTests : Shop
         {
             ["actions.gems"] = new()
             {
-                Price = new ReferencePriceResource(ReferenceType.Resources, "resources.gold", 60),
-                Reward = new(ReferenceType.Resources, "resources.gems", 2.9),
+                Price = Costs(60),
+                Reward = Gives(2.9, "gems"),
             },
         },
     ];

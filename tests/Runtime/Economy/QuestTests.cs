@@ -24,14 +24,12 @@ public sealed class QuestTests : Shop
             ["quests.total"] = new ReferenceQuestResource
             {
                 Resource = new ReferenceGetterResource("resources.total"),
-                Grades = { new() { Amount = 50, Rewards = { Gems(7), Gems(1) } } },
+                Grades = { new() { Amount = 50, Rewards = { Gives(7, "gems"), Gives(1, "gems") } } },
             },
         },
     ];
 
-    static ReferenceQuestGrade Grade(double amount, double gems) => new() { Amount = amount, Reward = Gems(gems) };
-
-    static ReferenceRewardUniversal Gems(double amount) => new(ReferenceType.Resources, "resources.gems", amount);
+    static ReferenceQuestGrade Grade(double amount, double gems) => new() { Amount = amount, Reward = Gives(gems, "gems") };
 
     static DataQuest Quest(string name) => ReferenceType.Quests.GetData<DataQuest>($"quests.{name}")!;
 

@@ -22,6 +22,7 @@ public sealed class ResourceChangerTests : Shop
         Test.Add(new SceneObject("door") { changer });
         Test.Add(new SceneObject("match") { new Match(), new Unit() });
         var counted = new List<string>();
+        Test.Expect("ACTOR is NULL");
         foreach (var who in new[] { "mine 0", "mine 1", "mine 2", "ally 0", "ally 1", "nobody" })
         {
             var before = Balance("visits").Value;

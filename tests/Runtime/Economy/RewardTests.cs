@@ -13,23 +13,21 @@ public sealed class RewardTests : Shop
             ["rewards.result"] = new()
             {
                 ResourceId = "resources.gold",
+                Category = Category,
                 AdditiveParameters = { new("kills", 10), new("wins", 50), new("deaths", -1) },
                 MultiplyParameters = { new("wins", 0.5) },
             },
         },
-        new ReferenceStats { ["kills"] = new() { Icon = "skull" } },
+        new ReferenceStats { ["kills"] = new() { Icon = "skull" }, ["wins"] = new() },
         new ReferenceRewardCards
         {
             Type = ReferenceType.Cards,
             ["cards.luck"] = new()
             {
-                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 3, MaxAmount = 3 } },
+                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 3, MaxAmount = 3, Category = Category } },
             },
         },
     ];
-
-    static ReferenceRewardUniversal Gives(double amount, string resource = "gold") =>
-        new(ReferenceType.Resources, $"resources.{resource}", amount);
 
     [Theory]
     [InlineData(RRUType.Addition, 10, 110)]
@@ -49,9 +47,10 @@ public sealed class RewardTests : Shop
     public void A_list_gives_everything_and_what_nobody_has_is_said()
     {
         var rewards = new ReferenceRewardsUniversal { Gives(5), Gives(1, "wood"), Gives(7, "gems") };
+        Test.Expect("Can't find resource: 'resources.wood'");
+        Test.Expect("Resource Resources:resources.wood is null!!!");
         Assert.True(rewards.Pay(Payer));
         Assert.Equal((105, 7), (Gold, Balance("gems").Value));
-        Assert.Contains(Test.Lines, line => line.Text.Contains("Resource Resources:resources.wood is null!!!"));
         var read = new ReferenceRewardsUniversal();
         read.Deserealize(rewards.Serialize());
         Assert.Equal([5, 1, 7], read.Select(reward => reward.Amount));
@@ -60,8 +59,9 @@ public sealed class RewardTests : Shop
     [Fact]
     public void Hours_of_earnings_and_plain_balances()
     {
-        new ReferenceRewardEarning { ResourceId = "resources.gold", ReferenceType = ReferenceType.Units, Seconds = 100 }.Pay(Payer);
-        new ReferenceRewardResource { ResourceId = "resources.gold", Amount = 1 }.Pay(Payer, count: 9);
+        new ReferenceRewardEarning { ResourceId = "resources.gold", ReferenceType = ReferenceType.Units, Seconds = 100, Category = Category }
+            .Pay(Payer);
+        new ReferenceRewardResource { ResourceId = "resources.gold", Amount = 1, Category = Category }.Pay(Payer, count: 9);
         Assert.Equal(401, Gold);
     }
 
@@ -70,9 +70,9 @@ public sealed class RewardTests : Shop
     {
         var rewards = new ReferenceRewardsRandom
         {
-            new ReferenceRewardRandom { ResourceId = "resources.gems", Probability = 0.5f, MinAmount = 1, MaxAmount = 1 },
-            new ReferenceRewardRandom { ResourceId = "resources.experience", Probability = 0, MinAmount = 1, MaxAmount = 1 },
-            new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 5, MaxAmount = 15 },
+            new ReferenceRewardRandom { ResourceId = "resources.gems", Probability = 0.5f, MinAmount = 1, MaxAmount = 1, Category = Category },
+            new ReferenceRewardRandom { ResourceId = "resources.experience", Probability = 0, MinAmount = 1, MaxAmount = 1, Category = Category },
+            new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 5, MaxAmount = 15, Category = Category },
         };
         Assert.Equal("5-15", rewards.Last().GetAmountString(Payer));
         var paid = 0;
@@ -125,6 +125,7 @@ public sealed class RewardTests : Shop
         reward.OnPayComplete(Payer, true, 2);
         reward.OnPayComplete(Payer, false, 2);
         Assert.Equal(100 + 3 * 120, Gold);
+        Test.Expect("Stats is null!!!");
         Assert.Equal(0, ((ReferenceRewardStats)reward.Clone()).GetAmount(Payer));
     }
 }

@@ -16,7 +16,7 @@ public sealed class TenYearsTests : Shop
     [
         Resources("gems", "experience", "box", "daily", "ads"),
         new ReferenceLongs { ["longs.daily"] = new() },
-        new ReferenceRanks { new() { Cost = 0 }, new() { Cost = 50, Rewards = { Gives("gold", 7) } } },
+        new ReferenceRanks { new() { Cost = 0 }, new() { Cost = 50, Rewards = { Gives(7) } } },
         new ReferenceUnits { ["units.ship001"] = new() },
         new ReferencePermanentBonuses
         {
@@ -25,29 +25,29 @@ public sealed class TenYearsTests : Shop
                 Grades =
                 {
                     new(),
-                    new() { Price = Costs("gems", 40), Settings = new() { [SettingName.Discount] = new(0.1f) } },
-                    new() { Price = Costs("gems", 400), Settings = new() { [SettingName.Discount] = new(0.2f) } },
+                    new() { Price = Costs(40, "gems"), Settings = new() { [SettingName.Discount] = new(0.1f) } },
+                    new() { Price = Costs(400, "gems"), Settings = new() { [SettingName.Discount] = new(0.2f) } },
                 },
             },
         },
         new ReferenceTimeBonuses
         {
-            ["timeBonuses.boost"] = new() { Price = Costs("gold", 10), Settings = new() { [SettingName.Duration] = new(600, 1800) } },
+            ["timeBonuses.boost"] = new() { Price = Costs(10), Settings = new() { [SettingName.Duration] = new(600, 1800) } },
         },
         new ReferenceTimeWarps
         {
             ["timeWarps.day"] = new()
             {
-                Price = Costs("gold", 40),
-                Reward = new() { ResourceId = "resources.gems", ReferenceType = ReferenceType.Units, Seconds = 10 },
+                Price = Costs(40),
+                Reward = new() { ResourceId = "resources.gems", ReferenceType = ReferenceType.Units, Seconds = 10, Category = Category },
             },
         },
         new ReferenceLootBoxesUniversal
         {
             ["lootBoxes.wood"] = new()
             {
-                PriceTime = new() { ResourceId = "resources.gems", MaxAmount = 20, Requirement = new("resources.box", Day) },
-                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 60, MaxAmount = 60 } },
+                PriceTime = new() { ResourceId = "resources.gems", MaxAmount = 20, Category = Category, Requirement = new("resources.box", Day) },
+                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 60, MaxAmount = 60, Category = Category } },
             },
         },
         new ReferenceRewardsCounter
@@ -56,28 +56,23 @@ public sealed class TenYearsTests : Shop
             {
                 DataCounterId = "longs.daily",
                 Requirement = new("resources.daily", Day),
-                Rewards = { Gives("gold", 20), Gives("gold", 30), Gives("gems", 5) },
+                Rewards = { Gives(20), Gives(30), Gives(5, "gems") },
             },
         },
         new ReferenceQuests
         {
             ["quests.ads"] = new ReferenceQuestAds { Grades = { Grade(5, 50), Grade(50, 500), Grade(500, 5000) } },
         },
-        new ReferencePurchases { ["store.gems"] = new() { Rewards = { Gives("gems", 50) } } },
+        new ReferencePurchases { ["store.gems"] = new() { Rewards = { Gives(50, "gems") } } },
     ];
 
-    static ReferencePriceResource Costs(string balance, double amount) =>
-        new(ReferenceType.Resources, $"resources.{balance}", amount) { Category = "test" };
-
-    static ReferenceRewardUniversal Gives(string balance, double amount) => new(ReferenceType.Resources, $"resources.{balance}", amount);
-
-    static ReferenceQuestGrade Grade(double amount, double gold) => new() { Amount = amount, Reward = Gives("gold", gold) };
+    static ReferenceQuestGrade Grade(double amount, double gold) => new() { Amount = amount, Reward = Gives(gold) };
 
     Action[] Deeds =>
     [
-        () => Buy(Costs("gold", 30)),
-        () => Buy(new ReferencePriceGeometryProgression { ResourceId = "resources.gold", Amount = 3, Q = 1.5, DiscountId = "permanentBonuses.sale" }),
-        () => Book("gold", 25, Gives("gold", 25).Pay(Payer)),
+        () => Buy(Costs(30)),
+        () => Buy(new ReferencePriceGeometryProgression { ResourceId = "resources.gold", Amount = 3, Q = 1.5, DiscountId = "permanentBonuses.sale", Category = Category }),
+        () => Book("gold", 25, Gives(25).Pay(Payer)),
         () => Book("gold", -10, Data<DataTimeBonus>(ReferenceType.TimeBonuses, "timeBonuses.boost").Buy(Payer, ads: false, null)),
         TravelInTime,
         Upgrade,
@@ -95,6 +90,7 @@ public sealed class TenYearsTests : Shop
     public void All_balances_are_what_was_earned_and_paid()
     {
         Begin();
+        Test.Expect("Can't buy 'timeWarps.day'");
         for (var day = 0; day < Days; day++)
         {
             for (var i = Chance.Range(0, 12); i > 0; i--)
@@ -210,7 +206,7 @@ public sealed class TenYearsTests : Shop
     {
         var level = ranks.Current!.Level;
         var gained = Chance.Range(0, 200);
-        Gives("experience", gained).Pay(Payer);
+        Gives(gained, "experience").Pay(Payer);
         Book("experience", gained);
         Book("gold", 7 * (ranks.Current!.Level - level));
     }

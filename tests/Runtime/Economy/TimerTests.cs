@@ -13,7 +13,7 @@ public sealed class TimerTests : Shop
         {
             ["timeBonuses.boost"] = new()
             {
-                Price = new(ReferenceType.Resources, "resources.gold", 10),
+                Price = Costs(10),
                 Settings = new() { [SettingName.Duration] = new(600, 1800), [SettingName.Earning] = new(2) },
             },
         },
@@ -21,8 +21,8 @@ public sealed class TimerTests : Shop
         {
             ["timeWarps.day"] = new()
             {
-                Price = new(ReferenceType.Resources, "resources.gold", 40),
-                Reward = new() { ResourceId = "resources.gems", ReferenceType = ReferenceType.Units, Seconds = 10 },
+                Price = Costs(40),
+                Reward = new() { ResourceId = "resources.gems", ReferenceType = ReferenceType.Units, Seconds = 10, Category = Category },
             },
         },
         new ReferenceUnits(),
@@ -31,7 +31,7 @@ public sealed class TimerTests : Shop
             ["lootBoxes.wood"] = new()
             {
                 PriceTime = new() { Requirement = new("resources.box", Hour) },
-                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 5, MaxAmount = 5 } },
+                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 5, MaxAmount = 5, Category = Category } },
             },
         },
     ];
@@ -107,6 +107,7 @@ public sealed class TimerTests : Shop
     public void A_warp_gives_the_earnings_of_hours()
     {
         var warp = ReferenceType.TimeWarps.GetData<DataTimeWarp>("timeWarps.day")!;
+        Test.Expect("Can't buy 'timeWarps.day'");
         Assert.Equal([true, true, false], [warp.Buy(Payer), warp.Buy(Payer), warp.Buy(Payer)]);
         Leave(0);
         warp = ReferenceType.TimeWarps.GetData<DataTimeWarp>("timeWarps.day")!;

@@ -71,6 +71,7 @@ public sealed class AdsTests : IDisposable
         Assert.Equal("", Ask("reward"));
         Assert.Equal((0.05f, true), (Time.Scale, Audio.IsPaused));
         // A second request can't be shown and hears so; the first one still waits.
+        game.Test.Expect("All ads is not AVAILABLE");
         ads.ShowAds("reward", result => Assert.False(result));
         ads.ShowAds("bonus", result => Assert.False(result));
         game.Test.Seconds(5);
@@ -107,6 +108,12 @@ public sealed class AdsTests : IDisposable
     public void Whatever_goes_wrong_there_is_one_answer(AdSupply supply, string placement, string answer)
     {
         AdSdk.Supply = supply;
+        game.Test.Expect(supply == AdSupply.Broken ? "OnRewardedAdFailedToDisplayEvent!" : "All ads is not AVAILABLE");
+        if (supply == AdSupply.None)
+        {
+            game.Test.Expect("OnRewardedAdLoadFailedEvent!");
+            game.Test.Expect("OnInterstitialFailedEvent");
+        }
         Begin(Network(StaticType.AdsMediationMain));
         Assert.Equal(answer, Ask(placement));
         Assert.Equal((1, false), (Time.Scale, Audio.IsPaused));
@@ -120,6 +127,7 @@ public sealed class AdsTests : IDisposable
     {
         Begin(Network(StaticType.AdsMediationAlt), Network(StaticType.AdsEngine), Network(StaticType.AdsNetworkDirect),
             Network(StaticType.AdsNetworkSocial), Network(StaticType.Pedia));
+        game.Test.Expect("All ads is not AVAILABLE");
         for (var i = 0; i < 5; i++)
             Assert.Equal("False", Ask("reward"));
         ads.StopAds("reward");
@@ -134,6 +142,8 @@ public sealed class AdsTests : IDisposable
         new Eager("A", StaticType.Pedia, turns).Wake();
         new Eager("B", StaticType.Tips, turns).Wake();
         Begin(Network(StaticType.Pedia, quota: first), Network(StaticType.Tips, quota: second));
+        if (first + second == 0)
+            game.Test.Expect("All ads counts is ZERO");
         Assert.Equal(order, Turns(order.Split(' ').Length));
     }
 

@@ -55,10 +55,10 @@ public sealed class AnalyticsTests : IDisposable
         analytics.PurchasesAnalitycs.AddRange([StaticType.AnalyticsDeviceMetrics, StaticType.AnalyticsEngine, StaticType.AnalyticsProduct, StaticType.AnalyticsSocialSdk]);
         Begin();
         var data = new Dictionary<string, object?>();
+        game.Test.Expect("Analytics  is null");
         analytics.SendEvent("start", data);
         Assert.Equal(["life_time", "eventName"], data.Keys);
         Assert.Equal(3, Written.Count);
-        Assert.Contains(game.Test.Lines, line => line.Text == "Analytics  is null");
         analytics.SendPurchase(new Item());
         Assert.Equal(7, Written.Count);
     }

@@ -130,6 +130,7 @@ public sealed class BackendTests : IDisposable
     public void What_was_earned_without_a_connection_is_sent_later()
     {
         Start();
+        game.Test.Expect("There is no connection to the server.");
         BackendSdk.IsOffline = true;
         SavedGame.Balance("resources.gold").Increment(7);
         game.Test.Seconds(25);
@@ -151,6 +152,7 @@ public sealed class BackendTests : IDisposable
         var account = ServerAccount.Read(server.All.First())!;
         account.Data["resources"] = "{broken";
         server.Write("Customphone", account.Write());
+        game.Test.Expect("The server's copy of 'resources' makes no sense");
         Restart(change: api => api.Game = ProjectName.None);
         Assert.Empty(pages);
         SavedGame.Balance("resources.gold").Increment(7);

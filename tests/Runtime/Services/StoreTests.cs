@@ -13,16 +13,14 @@ public sealed class StoreTests : IDisposable
         StoreReceipts.Folder = receipts;
         game.Design(new ReferencePurchases
         {
-            ["gems"] = new() { BaseCost = 1.99f, Rewards = { Gold(10) } },
-            ["garden"] = new() { ProductType = ProductType.NonConsumable, Rewards = { Gold(100) } },
-            ["vip"] = new() { ProductType = ProductType.Subscription, Rewards = { Gold(5) }, PeriodicRequirement = new("resources.vip", 60) },
+            ["gems"] = new() { BaseCost = 1.99f, Rewards = { Gives(10) } },
+            ["garden"] = new() { ProductType = ProductType.NonConsumable, Rewards = { Gives(100) } },
+            ["vip"] = new() { ProductType = ProductType.Subscription, Rewards = { Gives(5) }, PeriodicRequirement = new("resources.vip", 60) },
         }, new ReferenceResources { ["resources.gold"] = new(), ["resources.vip"] = new(), ["resources.registrationDate"] = new() });
         game.Begin();
         game.Test.Add(new SceneObject { new InAppListener(), new EventsQueue(), new Coroutines() });
         game.Test.Seconds(2);
     }
-
-    static ReferenceRewardUniversal Gold(double amount) => new() { ResourceId = "resources.gold", ResourceType = ReferenceType.Resources, Amount = amount };
 
     static DataPurchase Purchase(string id) => ReferenceType.Purchases.GetData<DataPurchase>(id)!;
 
@@ -130,6 +128,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void Without_the_store_nothing_is_sold()
     {
+        game.Test.Expect("The store doesn't answer.");
         StoreSdk.IsClosed = true;
         Start();
         Buy("gems", null);

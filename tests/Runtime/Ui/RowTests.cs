@@ -65,8 +65,9 @@ public sealed class RowTests : IDisposable
     public void What_cannot_be_made_is_a_logged_null()
     {
         Assert.NotNull(UIItemType.ItemRankView.Create(null));
+        game.Test.Expect("Type of 'IItems' in path 'UI/Items/ItemType/ItemTip' is not found");
         Assert.Null(UIItemType.ItemTip.Create(null));
+        game.Test.Expect("Path 'UI/Items/ItemType/ItemShop' is not found");
         Assert.Null(UIItemType.ItemShop.Create(null));
-        Assert.Contains(game.Test.Lines, line => line.Text.EndsWith("Path 'UI/Items/ItemType/ItemShop' is not found"));
     }
 }

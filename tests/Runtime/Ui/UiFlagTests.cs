@@ -22,7 +22,7 @@ public sealed class UiFlagTests : IDisposable
             new ReferenceBools { ["bools.settings.sound"] = new() { DefaultValue = true } },
             new ReferenceTutorials { ["tutorials.main"] = new() { Steps = { ["steps.first"] = new() } } },
             new ReferenceFeatures { ["features.randomBonuses"] = new() { Icon = "gift", Name = "bonuses" } });
-        game.Test.Add([new GameInformer(), new EventsQueue()]);
+        game.Test.Add([new GameInformer(), new EventsQueue(), new ResourcesLoader(), new ItemsFactory()]);
         game.Start();
     }
 

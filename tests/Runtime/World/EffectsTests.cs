@@ -21,6 +21,7 @@ public sealed class EffectsTests : IDisposable
 
     public EffectsTests()
     {
+        game.Expect("'FX/Missing'");
         game.Add(new SceneObject("services") { new ResourcesLoader(), new Coroutines(), effects });
         game.Seconds(2);
     }

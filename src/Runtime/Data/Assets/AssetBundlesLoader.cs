@@ -79,7 +79,7 @@ public sealed class AssetBundlesLoader : StaticBehaviour, IAssetBundlesLoader
     void Trace(string text)
     {
         if (Debug)
-            Log.Error(text, this);
+            Log.Told(text, this);
     }
 
     // Where bundles come from.

@@ -135,9 +135,9 @@ public sealed class PlayTests : IDisposable
         var field = Field;
         Progress.Current = 1;
         Progress.CurrentLevel!.Reference!.TemplatePath = "Templates/Stages/none";
+        game.Expect("Prefab of levels.1 is NULL: Templates/Stages/none");
         Go(Page.Base);
         Assert.Same(field, Field);
-        Assert.Contains(game.Lines, line => line.Text == "Prefab of levels.1 is NULL: Templates/Stages/none");
         Progress.CurrentLevel.Reference.TemplatePath = "Templates/Stages/stages.01";
         Go(Page.Base);
         Assert.NotSame(field, Field);

@@ -109,10 +109,12 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
             return;
         using var game = window.Begin(400, 400);
         Watch(game);
+        game.Expect("SHADER: ");
+        game.Expect("'broken");
         Put(game, MeshShapes.Box(new(8, 1, 8)), default, new Material { Color = red, Look = new Look("broken", "nonsense") });
         game.Frames(3);
         using var picture = TestWindow.Look(game);
-        Assert.Single(game.Lines, line => line.Level == LogLevel.Error && line.Text.Contains("'broken"));
+        Assert.Single(game.Lines, line => line.Text.Contains("'broken"));
         Assert.Equal(new SKColor(255, 32, 32), Pixel(picture, new(0, 0.5f, 0)));
     }
 

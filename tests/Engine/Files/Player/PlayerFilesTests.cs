@@ -45,6 +45,7 @@ public sealed class PlayerFilesTests : IDisposable
     [InlineData("/tmp/fairground.json")]
     public void No_path_leads_out_of_the_folder(string path)
     {
+        game.Expect($"{path} is no file of the player's");
         PlayerFiles.Write(path, "text");
         Assert.Null(PlayerFiles.Read(path));
         Assert.Empty(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
@@ -54,6 +55,7 @@ public sealed class PlayerFilesTests : IDisposable
     public void A_failed_write_is_told_once_and_tried_again()
     {
         var obstacle = Directory.CreateDirectory(Path.Combine(folder, "quiblo", "preferences.json", "taken"));
+        game.Expect("preferences.json");
         Preferences.Set("credits", 5);
         for (var i = 0; i < 3; i++)
         {
@@ -61,7 +63,7 @@ public sealed class PlayerFilesTests : IDisposable
             PlayerFiles.Folder.Finish();
         }
         Assert.Equal(5, Preferences.Get("credits", 0));
-        Assert.Contains("preferences.json", Assert.Single(game.Lines).Text);
+        Assert.Single(game.Lines);
         obstacle.Parent!.Delete(recursive: true);
         Assert.Contains("5", PlayerFiles.Read("preferences.json"));
     }
@@ -79,6 +81,7 @@ public sealed class PlayerFilesTests : IDisposable
             Game.Reset();
             Log.Handler = log;
             Platform.Connect("quiblo");
+            game.Expect("preferences.json is damaged");
             Preferences.Set("credits", 6);
         }
         PlayerFiles.Folder.Finish();

@@ -10,14 +10,6 @@ public sealed class PreferencesTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>The process ended without a goodbye, and the player starts it again.</summary>
-    static void Restart()
-    {
-        var files = PlayerFiles.Folder;
-        Game.Reset();
-        PlayerFiles.Folder = files;
-    }
-
     [Theory]
     [InlineData(0f)]
     [InlineData(3f)]
@@ -27,7 +19,7 @@ public sealed class PreferencesTests : IDisposable
     public void Real_numbers_last_exactly(float value)
     {
         Preferences.Set("real", value);
-        Restart();
+        game.Restart(kill: true);
         Assert.Equal(value, Preferences.Get("real", -7f));
         Assert.Equal(5, Preferences.Get("real", 5));
     }
@@ -39,12 +31,12 @@ public sealed class PreferencesTests : IDisposable
         Preferences.Set("text", "\"Ünïcode\"\n{ 😀 }");
         Preferences.Set("gone", 1);
         Preferences.Delete("gone");
-        Restart();
+        game.Restart(kill: true);
         Assert.Equal(int.MinValue, Preferences.Get("whole", 0));
         Assert.Equal("\"Ünïcode\"\n{ 😀 }", Preferences.Get("text", ""));
         Assert.False(Preferences.Has("gone"));
         Preferences.DeleteAll();
-        Restart();
+        game.Restart(kill: true);
         Assert.Equal(3, Preferences.Get("whole", 3));
     }
 
@@ -53,10 +45,10 @@ public sealed class PreferencesTests : IDisposable
     {
         Preferences.Set("value", 1);
         Preferences.Set("value", 2f);
+        game.Expect("NaN is no number");
         Preferences.Set("value", float.NaN);
         Assert.Equal(2, Preferences.Get("value", 0f));
         Assert.Equal(0, Preferences.Get("value", 0));
-        Assert.Single(game.Lines);
     }
 
     [Theory]
@@ -67,12 +59,13 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("{ \"a\": 1, \"b\": {} }")]
     public void A_damaged_file_is_set_aside_with_one_line(string content)
     {
+        game.Expect(Path);
         PlayerFiles.Write(Path, content);
         Assert.Equal(7, Preferences.Get("a", 7));
         Preferences.Set("a", 8);
-        Restart();
+        game.Restart(kill: true);
         Assert.Equal(8, Preferences.Get("a", 7));
         Assert.Equal(content, PlayerFiles.Read(Path + ".damaged"));
-        Assert.Contains(Path, Assert.Single(game.Lines).Text);
+        Assert.Single(game.Lines);
     }
 }

@@ -101,11 +101,11 @@ public sealed class CopyLifeTests : IDisposable
         gate.Price = () => price;
         _ = new SceneObject("Gatehouse") { gate };
 
+        game.Expect("Gatehouse");
         gate.CopyLoose();
         gate.CopyLoose();
 
-        var line = Assert.Single(game.Lines);
-        Assert.Contains("Gatehouse", line.Text);
+        Assert.Single(game.Lines);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class FlyingTests : IDisposable
     {
         var rank = new ReferenceRank();
         foreach (var (amount, name) in rewards)
-            rank.Rewards.Add(new(ReferenceType.Resources, $"resources.{name}", amount));
+            rank.Rewards.Add(Gives(amount, name));
         StaticType.UI.Reaction(Message.AnimateResources, rank);
     }
 

@@ -34,7 +34,7 @@ public sealed partial class GalleryGame
     ];
 
     static ReferenceRewardPlace Wins(long place, long last, double gems) =>
-        new() { Place = place, MaxPlace = last, Order = place, ResourceType = ReferenceType.Resources, ResourceId = "resources.gems", Amount = gems };
+        new() { Place = place, MaxPlace = last, Order = place, ResourceType = ReferenceType.Resources, ResourceId = "resources.gems", Amount = gems, Category = Category };
 
     /// <summary>A leaderboard, and a server that knows it.</summary>
     public static class Race

@@ -42,7 +42,7 @@ public sealed partial class GalleryGame
     [Template("UI/Parts/Common/Social")]
     static SceneObject Social()
     {
-        var social = OfferCards.Social(new ReferenceRewardUniversal(ReferenceType.Resources, "resources.gold", 500));
+        var social = OfferCards.Social(Gives(500));
         // Its usual page is that of the languages too: a game has one of the two.
         social.Get<WindowInstagram>()!.Pages[0] = Page.Event;
         return social;
@@ -62,13 +62,11 @@ public sealed partial class GalleryGame
         ["rewards.daily"] = new()
         {
             DataCounterId = "longs.daily",
-            Rewards = { Coins(25), Coins(50), Coins(75), Coins(100), Coins(150), Coins(250), Coins(5000) },
+            Rewards = { Gives(25), Gives(50), Gives(75), Gives(100), Gives(150), Gives(250), Gives(5000) },
         },
     };
 
     static DataLong Count(string id) => ReferenceType.Longs.GetData<DataLong>(id)!;
-
-    static ReferenceRewardUniversal Coins(double amount) => new(ReferenceType.Resources, "resources.gold", amount);
 
     static ReferenceRanks Ranks
     {
@@ -76,7 +74,7 @@ public sealed partial class GalleryGame
         {
             var ranks = new ReferenceRanks();
             for (var i = 1; i <= 12; i++)
-                ranks.Add(new ReferenceRank { Id = $"ranks.{i}", Cost = i * 100, Rewards = { Coins(i * 250) } });
+                ranks.Add(new ReferenceRank { Id = $"ranks.{i}", Cost = i * 100, Rewards = { Gives(i * 250) } });
             return ranks;
         }
     }

@@ -13,7 +13,7 @@ public sealed partial class GalleryGame
         {
             Leave();
             UIBase.DelayedAction(0.1f, static () => StaticType.UI.Reaction(
-                Message.AnimateResources, new ReferenceRank { Rewards = { Gives(40, "gems"), Gives(50_000, "gold") } }));
+                Message.AnimateResources, new ReferenceRank { Rewards = { Gives(40, "gems"), Gives(50_000) } }));
         }),
         new("Notice", () =>
         {
@@ -96,11 +96,6 @@ public sealed partial class GalleryGame
         button.Child("Face")!.Add(new Till { Price = amount > 0 ? Costs(amount, resource) : new ReferencePriceAds { Id = "film" } });
         return button;
     }
-
-    static ReferencePriceResource Costs(double amount, string resource) =>
-        new(ReferenceType.Resources, $"resources.{resource}", amount) { Id = $"{amount}" };
-
-    static ReferenceRewardUniversal Gives(double amount, string resource) => new(ReferenceType.Resources, $"resources.{resource}", amount);
 
     static void Leave() => StaticType.UI.Reaction(Message.RequestPage, Page.Main);
 }

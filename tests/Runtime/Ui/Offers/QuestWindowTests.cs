@@ -11,7 +11,7 @@ public sealed class QuestWindowTests : Shop
         new ReferenceLongs { ["longs.wins"] = new() },
         new ReferenceQuests
         {
-            ["quests.one"] = new ReferenceQuestLong { LongId = "longs.wins", Grades = { new() { Amount = 1 } } },
+            ["quests.one"] = new ReferenceQuestLong { LongId = "longs.wins", Grades = { new() { Amount = 1, Reward = Gives(5) } } },
             ["quests.two"] = new ReferenceQuestLong { LongId = "longs.wins", Grades = { new() { Amount = 9 } } },
         },
     ];

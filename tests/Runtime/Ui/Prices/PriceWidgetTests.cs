@@ -53,9 +53,9 @@ public sealed class PriceWidgetTests : Shop, ISubscriber
         Assert.Equal((shownRight, shownLeft), (view.TextRight.Text, view.TextLeft.Object.Active ? view.TextLeft.Text : null));
         Assert.Equal(("ItemPriceView[boat]", Color.Hex(0xFF0000)), (view.Name, view.TextRight.Tint));
         Assert.Equal((false, true), (view.TextRightBack.Active, view.TextLeftBack.Active));
+        Test.Expect("Error of update ItemPriceView by null IPrice for item ItemPriceView[boat]");
         view.UpdateItem(null);
         Assert.Equal(shownRight, view.TextRight.Text);
-        Assert.Contains(Test.Lines, line => line.Text == "Error of update ItemPriceView by null IPrice for item ItemPriceView[boat]");
     }
 
     [Fact]
@@ -117,7 +117,8 @@ public sealed class PriceWidgetTests : Shop, ISubscriber
     public void A_counter_follows_one_resource_at_a_time_and_leads_to_its_page()
     {
         var counter = new ItemResource { Value = new(), Image = new(), Button = new() };
-        Show(counter, counter.Value, counter.Image, counter.Button);
+        counter.View = new();
+        Show(counter, counter.Value, counter.Image, counter.Button, counter.View);
         counter.Initialize(Balance("gems"));
         Assert.StartsWith("RegisterResourceElements", Assert.Single(heard));
         Assert.False(counter.Button.Object.Active);

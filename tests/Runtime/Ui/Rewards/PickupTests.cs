@@ -22,7 +22,9 @@ public sealed class PickupTests : Shop, ISubscriber
     [InlineData("Stranger", "Player", true, false)]
     public void Is_picked_up_once_by_any_part_of_the_player(string figure, string part, bool isTrigger, bool isTaken)
     {
-        var coin = new RewardTrigger { Reward = new(ReferenceType.Resources, "resources.gold", 2) { RewardType = RRUType.Multiplication } };
+        var reward = Gives(2);
+        reward.RewardType = RRUType.Multiplication;
+        var coin = new RewardTrigger { Reward = reward };
         Test.Add([coin, new BoxCollider { IsTrigger = isTrigger }]);
         Test.Add(new SceneObject
         {
