@@ -103,7 +103,7 @@ public sealed class BundleTests : IDisposable
         const string harbour = "Assets/Orvel/_Scenes/Harbour.scene";
         server = good;
         Load(Convert.ToHexString(SHA256.HashData(good)), AssetBundleType.Scenes).Object.SurviveSceneChanges();
-        game.Add(new SceneObject("hub") { new UIMain { PathToLoading = "" }, new ScenesFromBundles() });
+        game.Add(new SceneObject("maps") { new ScenesFromBundles() });
         game.Frames(1);
         foreach (var path in (string[])["", harbour])
         {

@@ -78,12 +78,13 @@ public sealed class MapTests : IDisposable
     }
 
     [Theory]
-    [InlineData("MapTests/Lost")]
-    [InlineData("MapTests/Unknown")]
-    [InlineData(MapType.Tutorial)]
-    [InlineData(MapType.Loading)]
-    public void A_map_that_is_missing_leads_back_and_is_no_other_scene(object wish)
+    [InlineData("MapTests/Lost", "There is no scene 'MapTests/Lost'")]
+    [InlineData("MapTests/Unknown", "Scene by name 'MapTests/Unknown' is not found!")]
+    [InlineData(MapType.Tutorial, "There is no scene 'MapTests/Lost'")]
+    [InlineData(MapType.Loading, "Map type: Loading was not found!")]
+    public void A_map_that_is_missing_leads_back_and_is_no_other_scene(object wish, string fault)
     {
+        game.Expect(fault);
         StaticBehaviour manager = wish is string ? new ScenesManager() : new SimpleScenesManager();
         var maps = ShooterMaps();
         maps["scenes.lost"] = new() { Path = "MapTests/Lost", MapType = MapType.Tutorial };
