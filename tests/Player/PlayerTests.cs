@@ -25,7 +25,7 @@ public sealed class PlayerTests : IDisposable
 
     [Theory, InlineData("TERM"), InlineData("HUP")]
     [Trait("needs", "screen")]
-    public void Says_goodbye_when_the_system_ends_it(string signal)
+    public void Has_nothing_to_complain_of_and_says_goodbye_when_the_system_ends_it(string signal)
     {
         if (Environment.GetEnvironmentVariable("DISPLAY") is not { Length: > 0 } display)
             return;
@@ -36,6 +36,9 @@ public sealed class PlayerTests : IDisposable
         Process.Start("sh", ["-c", $"kill -{signal} {player.Id}"]).WaitForExit();
         Assert.True(player.WaitForExit(patience));
         Assert.Equal(0, player.ExitCode);
+        // Not every machine can play sounds.
+        var complaints = player.StandardError.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        Assert.All(complaints, line => Assert.Contains("No sound device", line));
     }
 
     Process Start(string game, string display) => Process.Start(new ProcessStartInfo("dotnet", ["Fairground.Player.dll", game])

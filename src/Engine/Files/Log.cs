@@ -49,9 +49,10 @@ public static partial class Log
         var isTrouble = line.Level >= LogLevel.Warning;
         var output = isTrouble ? Console.Error : Console.Out;
         var context = line.Context is null ? "" : $" [{line.Context}]";
+        var text = $"{(isTrouble ? line.Level : LogLevel.Info)}: {Tags.Replace(line.Text, "")}{context}{(line.Failure is null ? "" : $"\n{line.Failure}")}";
         try
         {
-            output.WriteLine($"{(isTrouble ? line.Level : LogLevel.Info)}: {Tags.Replace(line.Text, "")}{context}{(line.Failure is null ? "" : $"\n{line.Failure}")}");
+            output.WriteLine(Commands.Replace(text, "\uFFFD"));
         }
         catch (IOException)
         {
@@ -62,6 +63,10 @@ public static partial class Log
     /// <summary>Colours are for the console within the game.</summary>
     [GeneratedRegex("</?(color|size|b|i)(=[^<>]*)?>")]
     private static partial Regex Tags { get; }
+
+    /// <summary>What a terminal would obey instead of showing it. Names from files can hold anything.</summary>
+    [GeneratedRegex(@"[\p{Cc}-[\t\r\n]]|\r(?!\n)")]
+    private static partial Regex Commands { get; }
 
     static void Write(LogLevel level, string text, object? context, Exception? failure = null) =>
         Handler(new LogLine(level, text, context, failure));

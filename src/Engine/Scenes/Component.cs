@@ -87,7 +87,7 @@ public abstract class Component : SceneThing
     public Routine Run(IEnumerator<Wait> steps)
     {
         var routine = new Routine(this, steps);
-        if (Object is { IsActive: true, Scene: not null } && !IsDestroyed)
+        if (CanRun)
         {
             (routines ??= []).Add(routine);
             routine.Begin();
@@ -117,6 +117,9 @@ public abstract class Component : SceneThing
     /// <summary>The marks of those that it is on.</summary>
     [NotAuthored]
     internal byte UpdateLists { get; set; }
+
+    /// <summary>Whether its routines may go on.</summary>
+    internal bool CanRun => Object is { IsActive: true, Scene: not null } && !IsDestroyed && !life.HasFlag(Life.Gone);
 
     internal void Forget(Routine routine) => routines?.Remove(routine);
 
@@ -191,10 +194,11 @@ public abstract class Component : SceneThing
     /// <summary>The last thing that it hears, once. One that never woke leaves as quietly as it came.</summary>
     internal void SayGoodbye()
     {
-        StopRoutines();
-        if (!life.HasFlag(Life.Woken) || life.HasFlag(Life.Gone))
-            return;
+        var isNews = life.HasFlag(Life.Woken) && !life.HasFlag(Life.Gone);
         life |= Life.Gone;
+        StopRoutines();
+        if (!isNews)
+            return;
         if (IsRunning)
         {
             life ^= Life.Running;

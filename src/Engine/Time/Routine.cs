@@ -146,7 +146,8 @@ public sealed class Routine
             return;
         foreach (var follower in followers)
         {
-            if (follower.IsRunning)
+            // One whose owner is leaving as well ends with him.
+            if (follower.IsRunning && follower.owner.CanRun)
                 follower.GoOn();
         }
     }

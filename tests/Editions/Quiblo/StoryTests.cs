@@ -7,9 +7,15 @@ public sealed class StoryTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_player_finds_everything_again()
+    public void A_player_finds_everything_again_and_nothing_is_complained_of()
     {
         Start();
+        Click("Main/main_play");
+        game.Press(Key.Right);
+        game.Seconds(2);
+        Click("Result/result_next");
+        Assert.Equal(1, Progress.Current);
+
         Click("Main/main_levels");
         Click("Levels/12");
         Click("Main/main_play");
@@ -43,6 +49,7 @@ public sealed class StoryTests : IDisposable
         Assert.Single(Scenes.First<FieldQuiblo>()!.Cells, cell => cell.Marked);
         Assert.False(ReferenceType.Bools.GetData<DataBool>(CommonRecords.Sounds)!.Value);
         Assert.False(game.Find("Main").Descendant("main_no_ads")!.IsActive);
+        Assert.DoesNotContain(game.Lines, line => line.Level >= LogLevel.Warning);
     }
 
     static DataLevels Progress => ReferenceType.Scenes.GetDatas<DataLevels>()!;

@@ -26,13 +26,28 @@ public sealed class LogTests
     [Fact]
     public void Nothing_fails_because_the_terminal_is_gone()
     {
+        Write(LogLevel.Info, "The game ends.", new ClosedTerminal());
+        Write(LogLevel.Error, "It could not be saved.", new ClosedTerminal());
+    }
+
+    [Theory]
+    [InlineData("<color=red>one</color>\ttwo\r\nthree", "one\ttwo\r\nthree")]
+    [InlineData("\e]0;title\a\u009b2J\rfour", "\uFFFD]0;title\uFFFD\uFFFD2J\uFFFDfour")]
+    public void A_terminal_shows_text_and_obeys_none(string text, string shown)
+    {
+        using var terminal = new StringWriter();
+        Write(LogLevel.Told, text, terminal);
+        Assert.Equal($"Info: {shown}{Environment.NewLine}", terminal.ToString());
+    }
+
+    static void Write(LogLevel level, string text, TextWriter terminal)
+    {
         var (output, error) = (Console.Out, Console.Error);
         try
         {
-            Console.SetOut(new ClosedTerminal());
-            Console.SetError(new ClosedTerminal());
-            Log.ToTerminal(new LogLine(LogLevel.Info, "The game ends."));
-            Log.ToTerminal(new LogLine(LogLevel.Error, "It could not be saved."));
+            Console.SetOut(terminal);
+            Console.SetError(terminal);
+            Log.ToTerminal(new LogLine(level, text));
         }
         finally
         {

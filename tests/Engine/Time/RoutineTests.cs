@@ -101,6 +101,7 @@ public sealed class RoutineTests : IDisposable
         { "stop from inside", true },
         { "deactivate", true },
         { "destroy", true },
+        { "destroy the component", true },
         { "disable the component", false },
     };
 
@@ -109,22 +110,31 @@ public sealed class RoutineTests : IDisposable
     public void It_ends_with_its_object_and_tidies_up(string how, bool ends)
     {
         Routine? routine = null;
-        routine = owner.Run(Steps());
+        owner.Run(Waits());
         game.Frames(1);
         if (how == "stop")
-            routine.Stop();
+            routine!.Stop();
         else if (how == "deactivate")
             owner.Object.Active = false;
         else if (how == "destroy")
             owner.Object.DestroyNow();
+        else if (how == "destroy the component")
+            owner.DestroyNow();
         else if (how == "disable the component")
             owner.Enabled = false;
         game.Frames(1);
         game.Frames(1);
         Assert.Equal(ends, seen.Contains("tidy"));
-        Assert.Equal(!ends, routine.IsRunning);
+        Assert.Equal(!ends, routine!.IsRunning);
         routine.Stop();
         Assert.Single(seen, "tidy");
+        Assert.Equal(how.StartsWith("stop") || !ends, seen.Contains("went on"));
+
+        IEnumerator<Wait> Waits()
+        {
+            yield return routine = owner.Run(Steps());
+            seen.Add("went on");
+        }
 
         IEnumerator<Wait> Steps()
         {
