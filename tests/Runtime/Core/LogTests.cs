@@ -21,7 +21,7 @@ public sealed class LogTests : IDisposable
             },
         });
         DebugTools.Log(DebugSubject.SubjectF, "dropped");
-        DebugTools.WarningTo(DebugSubject.SubjectF, DebugSubject.SubjectC, "{0} units", 3);
+        DebugTools.DebugTo(null, DebugMode.Warning, DebugSubject.SubjectF, DebugSubject.SubjectC, "{0} units", 3);
         DebugTools.Log(DebugSubject.SubjectC, "own");
         Assert.Equal(
             [

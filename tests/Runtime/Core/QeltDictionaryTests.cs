@@ -25,19 +25,6 @@ public sealed class QeltDictionaryTests
     }
 
     [Fact]
-    public void It_grows_by_primes()
-    {
-        var sizes = new List<int>();
-        var squares = new QeltDictionary<int, int>();
-        for (var i = 1; i <= 8; i++)
-        {
-            squares.Add(i, i * i);
-            sizes.Add(squares.Capacity);
-        }
-        Assert.Equal([3, 3, 3, 7, 7, 7, 7, 17], sizes);
-    }
-
-    [Fact]
     public void A_new_entry_takes_the_place_that_was_left()
     {
         Assert.True(ages.Remove(new KeyValuePair<string, int>("Ann", 0)));

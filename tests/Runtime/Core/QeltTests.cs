@@ -17,7 +17,7 @@ public sealed class QeltTests : IDisposable
     public void A_bag_answers_by_type_and_place()
     {
         var bag = QeltParams.New("a", 1, null, "b");
-        Assert.Equal(("b", 1, 0f, 3), (bag.Get<string>(1), bag._int, bag._float, bag.Count));
+        Assert.Equal(("b", 1, 0f, 3), (bag.Get<string>(1), bag.Get<int>(), bag.Get<float>(), bag.Count));
         Assert.Equal(7, bag.Get<int>(5, 7));
         Assert.Equal(0, bag.Get<int>(5, 7f));
         Assert.Equal(["a", "b", 5], bag.Set(5).GetParam());

@@ -21,8 +21,6 @@ public sealed class DebugTools : BehaviourBase
     public static DebugTools? Instance =>
         instance.Value.Alive() ?? (instance.Value = Resources.Load<DebugTools>("SystemInstantiator/DebugTools"));
 
-    public static DebugSubject MeSubject => Instance?.Me?.Subject ?? DebugSubject.None;
-
     public DebugSubjectSettings? Me => Owners.Find(owner => owner.IsMine);
 
     public Dictionary<DebugSubject, DebugSubjectSettings> Settings
@@ -82,25 +80,13 @@ public sealed class DebugTools : BehaviourBase
     public static void Error(object? obj, DebugSubject owner, string message, params object?[] parameters) =>
         Debug(obj, DebugMode.Error, owner, message, parameters);
 
-    /// <summary>A line of one subject for another; it is written when either wants it.</summary>
-    public static void LogTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
-        DebugTo(null, DebugMode.Log, owner, subject, message, parameters);
-
-    /// <inheritdoc cref="LogTo"/>
-    public static void WarningTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
-        DebugTo(null, DebugMode.Warning, owner, subject, message, parameters);
-
-    /// <inheritdoc cref="LogTo"/>
-    public static void ErrorTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
-        DebugTo(null, DebugMode.Error, owner, subject, message, parameters);
-
     public static void Debug(object? obj, DebugMode mode, DebugSubject owner, string message, params object?[] parameters)
     {
         LogText.TryFormat(message, parameters, out var text);
         Write(obj, mode, owner, text, force: false);
     }
 
-    /// <inheritdoc cref="LogTo"/>
+    /// <summary>A line of one subject for another; it is written when either wants it.</summary>
     public static void DebugTo(object? obj, DebugMode mode, DebugSubject owner, DebugSubject subject, string message,
         params object?[] parameters)
     {

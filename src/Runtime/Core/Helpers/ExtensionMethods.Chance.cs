@@ -6,21 +6,20 @@ public static partial class ExtensionMethods
     /// <summary>From 0 up to but without the value; of either sign when asked for.</summary>
     public static int GetRandom(int val, bool bothSignes = false) => Sign(Chance.Range(0, val), bothSignes);
 
-    /// <inheritdoc cref="GetRandom"/>
+    /// <inheritdoc cref="GetRandom(int, bool)"/>
     public static int GetRnd(int val, bool bothSignes = false) => GetRandom(val, bothSignes);
 
-    public static int GetRandomRange(int from, int to) => from + GetRandom(to - from);
+    /// <summary>From one number up to but without another.</summary>
+    public static int GetRandom(int from, int to) => from + GetRandom(to - from);
 
-    /// <inheritdoc cref="GetRandom"/>
+    /// <inheritdoc cref="GetRandom(int, bool)"/>
     public static float GetRandomF(float val, bool bothSignes = false) =>
         Chance.Range(0, 1 << 24) / (float)(1 << 24) * val * Sign(1, bothSignes);
 
-    /// <inheritdoc cref="GetRandom"/>
+    /// <inheritdoc cref="GetRandom(int, bool)"/>
     public static float GetRndF(float val, bool bothSignes = false) => GetRandomF(val, bothSignes);
 
     public static bool _50x50() => GetRandom(2) == 0;
-
-    public static int GetNegative_50x50(int val) => Sign(val, bothSignes: true);
 
     public static T? GetRnd<T>(this IReadOnlyList<T>? list) => RandomElement(list);
 

@@ -48,13 +48,6 @@ public sealed class Instantiator : BehaviourBase, ISender
         Instantiated = copies;
     }
 
-    /// <summary>The component of each copy.</summary>
-    public List<T?> InstantiateAll<T>() where T : class
-    {
-        Instantiate();
-        return Instantiated.Select(Find<T>).ToList();
-    }
-
     /// <summary>Takes away its copies and itself.</summary>
     public void DestroyAll()
     {
@@ -76,12 +69,4 @@ public sealed class Instantiator : BehaviourBase, ISender
     }
 
     static bool Exists(string name) => Scenes.All<Transform>().Exists(transform => transform.Name == name);
-
-    static T? Find<T>(SceneObject? copy) where T : class
-    {
-        var found = copy?.Get<T>();
-        if (copy is not null && found is null)
-            Log.Info($"Instantiated object '{copy.Name}' has not component '{typeof(T).Name}'", copy);
-        return found;
-    }
 }

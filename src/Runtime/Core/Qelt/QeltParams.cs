@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
 
 namespace Fairground.Runtime;
 
@@ -18,14 +17,6 @@ public class QeltParams(bool empty = false)
 
     public int Count => param?.Count ?? 0;
 
-    public bool _bool => Get<bool>();
-    public string? _string => Get<string>();
-    public int _int => Get<int>();
-    public float _float => Get<float>();
-    public Vector2 _vector2 => Get<Vector2>();
-    public Vector3 _vector3 => Get<Vector3>();
-    public Vector4 _vector4 => Get<Vector4>();
-
     /// <summary>Another bag gives what it holds instead of itself.</summary>
     public QeltParams Add(params object?[] values)
     {
@@ -39,8 +30,6 @@ public class QeltParams(bool empty = false)
         }
         return this;
     }
-
-    public QeltParams AddIf(bool condition, params object?[] values) => condition ? Add(values) : this;
 
     /// <summary>In place of all values of exactly that type.</summary>
     public QeltParams Set<T>(T value)
@@ -70,8 +59,6 @@ public class QeltParams(bool empty = false)
 
     public object[] GetParam() => param?.ToArray() ?? [];
 
-    public object? GetAt(int index = 0) => index >= 0 && index < Count ? param![index] : null;
-
     /// <summary>The value of that type, counting no others. Nothing is converted.</summary>
     public T? Get<T>(int index = 0, object? def = null)
     {
@@ -87,17 +74,9 @@ public class QeltParams(bool empty = false)
 
     public List<T> GetList<T>() => GetParam().OfType<T>().ToList();
 
-    public T? GetLast<T>() => GetList<T>().LastOrDefault();
-
     public bool Contains<T>() => GetList<T>().Count > 0;
 
     public bool Contains<T>(T value) => GetList<T>().Contains(value);
-
-    public List<Type> GetTypes() => GetParam().Select(value => value.GetType()).Distinct().ToList();
-
-    public Type? GetTypeAt(int index = 0) => GetTypes().ElementAtOrDefault(index);
-
-    public bool HasID() => id is not null;
 
     public T? GetID<T>()
     {

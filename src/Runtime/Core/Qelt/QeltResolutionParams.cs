@@ -12,25 +12,11 @@ public sealed class QeltResolutionParams(Vector2 current, Vector2 previous)
 
     public Vector2 Previous => previous;
 
-    public Vector2 Dif => current - previous;
-
     public int ProportionalWidth { get; } = (int)(previous.X * (current.Y / previous.Y));
-
-    /// <summary>The same for a screen whose width decides.</summary>
-    public int ProportionalWidthForWidthScreen { get; } =
-        (int)(previous.X * (MathF.Max(current.Y, previous.Y) / MathF.Min(current.Y, previous.Y)));
-
-    public int ExpectedHeight { get; } = (int)(previous.Y * (current.X / previous.X));
-
-    public float ExpectedHeightPercent => ExpectedHeight / current.Y;
 
     public int Difference => (int)(current.X - ProportionalWidth);
 
-    public float WidthPercent => current.X / ProportionalWidth;
-
     public float DifferencePercent => Difference / (float)ProportionalWidth;
-
-    public float CorrectionX => previous.X * DifferencePercent;
 
     /// <summary>The screen is narrower than what the interface was made for.</summary>
     public bool ClampedX => current.X < ProportionalWidth;
@@ -38,8 +24,6 @@ public sealed class QeltResolutionParams(Vector2 current, Vector2 previous)
     public bool ClampedY => current.X > ProportionalWidth;
 
     public int FitInHeight => (int)(ClampedX ? current.Y * (1 + DifferencePercent) : current.Y);
-
-    public float FitInHeightPercent => FitInHeight / current.Y;
 
     public override string ToString() =>
         $"<color=brown> Resolution {Current}, expectedWidth: {ProportionalWidth}({DifferencePercent}%), "

@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
-using System.Security.Cryptography;
 using System.Text;
 
 namespace Fairground.Runtime;
@@ -29,10 +27,6 @@ public static partial class QeltToolBox
     public static List<T> SubList<T>(IEnumerable<T>? source, int fromIndex = 0, int count = 0) =>
         (source ?? []).Skip(fromIndex).Take(count == 0 ? int.MaxValue : count).ToList();
 
-    /// <summary>The first key that has the value; the default when none has.</summary>
-    public static TKey? GetKeyByValue<TKey, TValue>(Dictionary<TKey, TValue> dict, TValue value) where TKey : notnull =>
-        dict.FirstOrDefault(pair => pair.Value is not null && pair.Value.Equals(value)).Key;
-
     /// <summary>The nearest ones below: nothing is looked for inside one that was found, unless all are wanted.</summary>
     public static void GetChildObjects<T>(Transform transform, List<T> list, bool allOfThem = false) where T : class
     {
@@ -48,18 +42,6 @@ public static partial class QeltToolBox
 
     /// <summary>Above the object, which doesn't count itself.</summary>
     public static T? GetParentObject<T>(Transform transform) where T : class => transform.Object.Parent?.GetAbove<T>();
-
-    /// <summary>Whether the main camera sees the object's collider at some pixel, before all others.</summary>
-    public static bool RayCastHit(Vector2 input, SceneObject go) => RayCastHit(input).Collider?.Object == go;
-
-    /// <summary>What the main camera sees first at some pixel; an empty hit when there is nothing.</summary>
-    public static Hit RayCastHit(Vector2 input, int layers = Physics.AllLayers)
-    {
-        if (BehaviourBase.MainCamera?.Camera.RayThrough(input) is not { } ray)
-            return default;
-        Physics.Ray(ray.Origin, ray.Direction, out var hit, layers: layers);
-        return hit;
-    }
 
     /// <summary>A small picture by its name; null when there is none.</summary>
     public static Picture? LoadSprite(string name) => BehaviourBase.ResourcesLoader?.Load<Picture>(Elements + name);
@@ -84,15 +66,6 @@ public static partial class QeltToolBox
     /// <summary>The smallest number there is for an empty list.</summary>
     public static int GetMax(IEnumerable<int> list) => list.Append(int.MinValue).Max();
 
-    /// <summary>One for each sign: only "1" is true.</summary>
-    public static List<bool> StringToListOfBool(string source) => source.Select(sign => sign == '1').ToList();
-
-    public static Vector3 GetV3(Vector2 v, float z = 0) => new(v, z);
-
-    public static int EnumSize(Type type) => Enum.GetNames(type).Length;
-
-    public static List<T> ListFromEnum<T>() where T : struct, Enum => [.. Enum.GetValues<T>()];
-
     /// <summary>Adds the members that are still missing.</summary>
     public static List<T> AddEnumValues<T>(List<T> source) where T : struct, Enum
     {
@@ -102,9 +75,6 @@ public static partial class QeltToolBox
 
     /// <summary>Whether a value names a member, or is its number.</summary>
     public static bool Enamable<T>(object value) where T : struct, Enum => Enum.TryParse<T>($"{value}", out _);
-
-    /// <summary>Ask <see cref="Enamable"/> first.</summary>
-    public static T ToEnum<T>(object value) where T : struct, Enum => Enum.Parse<T>($"{value}");
 
     /// <summary>The members of an enumeration in a ring: one step beyond the last is the first.</summary>
     public static T EnumMath<T>(T enumValue, int shiftValue) where T : struct, Enum
@@ -159,11 +129,6 @@ public static partial class QeltToolBox
         return colored.Append(isInNumber ? "</color>" : "").ToString();
     }
 
-    public static string Colorize(string text, Color color) => ColorText(text, color);
-
     public static string ToStringF(IList list) =>
         $"List({list.Count}): {{{string.Concat(list.Cast<object?>().Select(value => $" {value ?? "NULL"}"))}}}";
-
-    public static string GetMD5Hash(string input) =>
-        Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 }

@@ -9,9 +9,6 @@ public static partial class ExtensionMethods
     const int Hour = 60 * Minute;
     const int Day = 24 * Hour;
 
-    /// <summary>With a leading zero below ten.</summary>
-    public static string TimeFormat<T>(this T value) where T : INumber<T> => Pad(Seconds(value));
-
     /// <summary>00:59, 12:30 or 25:00:00.</summary>
     public static string ToTime<T>(this T seconds) where T : INumber<T>
     {

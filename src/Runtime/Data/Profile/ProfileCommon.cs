@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>The profile of a game with departments. They have no file of their own and live in whole profiles only.</summary>
+/// <summary>
+/// The profile of a game with departments. They have no file of their own and live in whole profiles only: after an
+/// ordinary start there are none. A game that begins with them takes over its own, <c>Deserealize(Serialize())</c>.
+/// </summary>
 public sealed class ProfileCommon : ProfileBase
 {
     const string Key = "departments";

@@ -145,8 +145,6 @@ public abstract class DataCollection
 
     public virtual void Add(Dictionary<string, object?> data) => Merge([data]);
 
-    public void Initialization() => Init();
-
     /// <summary>Gives the player a record of everything that is new in the game, and takes those of what is gone.</summary>
     public virtual void Init()
     {
