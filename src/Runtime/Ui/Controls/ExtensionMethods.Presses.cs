@@ -8,4 +8,8 @@ public static partial class ExtensionMethods
 
     /// <summary>The button leads to that page.</summary>
     public static SceneObject Opens(this SceneObject button, Page page) => button.With(new UIButtonSetPage { Page = page });
+
+    /// <summary>The button tells the hub, which passes it on to all.</summary>
+    public static SceneObject Tells(this SceneObject button, Message message) =>
+        button.With(new UIButton { MessageOnClick = message, HideOnClick = false, HideOnStart = false });
 }

@@ -29,7 +29,7 @@ static class DailyBonusCard
         window.VerticalItemsPlacer.AddRange(upright!);
         window.HorizontalItemPlacer.AddRange(wide!);
         var card = Card(-1, 0, Title("daily_title").AtMost(620, -1), portrait, landscape, CloseButton());
-        return new() { window, new MoneyReceiver(), card };
+        return new() { window, card };
     }
 
     [Template("UI/Items/ItemType/ItemDailyBonus")]

@@ -20,10 +20,18 @@ public static class OfferCards
             Text("no_ads_text"),
             MainButton("").Named("Buy").As(out Button buy).As(out Label price),
             Button("offer_later").As(out Button later));
-        var window = new WindowNoAds { PurchaseId = purchaseId, PriceText = price };
-        (window.BtnConfirm, window.BtnCancel) = (buy, later);
-        window.Pages.Add(Page.NoAds);
-        return new() { window, card };
+        return new()
+        {
+            new WindowNoAds
+            {
+                Pages = { Page.NoAds },
+                PurchaseId = purchaseId,
+                PriceText = price,
+                BtnConfirm = buy,
+                BtnCancel = later,
+            },
+            card,
+        };
     }
 
     /// <summary>A product in its sale.</summary>
@@ -38,10 +46,18 @@ public static class OfferCards
             left,
             MainButton("").Named("Buy").As(out Button buy).As(out Label price),
             CloseButton());
-        var window = new WindowVIP { PurchaseId = purchaseId, TimeLeftText = time };
-        (window.BuyButton, window.ButtonCaption) = (buy, price);
-        window.Pages.Add(Page.VIP);
-        return new() { window, card };
+        return new()
+        {
+            new WindowVIP
+            {
+                Pages = { Page.VIP },
+                PurchaseId = purchaseId,
+                TimeLeftText = time,
+                BuyButton = buy,
+                ButtonCaption = price,
+            },
+            card,
+        };
     }
 
     /// <summary>

@@ -5,17 +5,27 @@ namespace Fairground.Runtime;
 /// <summary>What the game has to tell or to ask of its own accord.</summary>
 public static class NewsCards
 {
+    static readonly Picture present = new Sketch()
+        .Solid(Sketch.Box(16, 44, 68, 46, 7), 0x4FBDF5)
+        .Solid(Sketch.Box(10, 32, 80, 19, 7), 0x7AD0FA, shade: 4)
+        .Solid("M42 32H58V90H42Z", 0xFF7A8A, shade: 4)
+        .Solid("M50 32C28 33 16 15 28 10C39 6 47 20 50 32C53 20 61 6 72 10C84 15 72 33 50 32Z", 0xFF7A8A, shade: 3)
+        .Light("M24 58V76")
+        .ToPicture("present");
+
     [Template("UI/Parts/Common/UpdateInfo")]
     static SceneObject NewVersion()
     {
         var card = Card(840, 0,
             Title("").As(out Label caption),
-            Picture(OfferPictures.Present, 240),
+            Picture(present, 240),
             Text("").As(out Label message),
             MainButton("news_ok", Icons.Check).As(out Button ok));
-        var window = new WindowUpdates { CaptionText = caption, MessageText = message, OkButton = ok };
-        window.Pages.Add(Page.UpdateInfo);
-        return new() { window, card };
+        return new()
+        {
+            new WindowUpdates { Pages = { Page.UpdateInfo }, CaptionText = caption, MessageText = message, OkButton = ok },
+            card,
+        };
     }
 
     [Template("UI/Parts/Common/ServerData")]

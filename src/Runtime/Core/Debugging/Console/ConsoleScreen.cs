@@ -4,7 +4,7 @@ using static Fairground.Engine.Widgets;
 namespace Fairground.Runtime;
 
 /// <summary>The console lies over the upper quarter of the window, and over everything that a game shows there.</summary>
-static class ConsoleTemplate
+static class ConsoleScreen
 {
     const int AboveEverything = 10_000;
 

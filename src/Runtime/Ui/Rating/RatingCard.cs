@@ -2,7 +2,7 @@ using static Fairground.Engine.Widgets;
 
 namespace Fairground.Runtime;
 
-static class RatingTemplate
+static class RatingCard
 {
     const int Stars = 5;
 

@@ -7,7 +7,7 @@ namespace Fairground.Runtime;
 /// names the groups that it has options for, the game's own first. A button that opens it sends
 /// <see cref="Message.ToSettings"/>.
 /// </summary>
-public static class SettingsCard
+public static class OptionsCard
 {
     /// <summary>Room for the longest group, so that the card keeps its size.</summary>
     const float GroupHeight = 540;

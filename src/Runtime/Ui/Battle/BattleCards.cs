@@ -5,12 +5,19 @@ namespace Fairground.Runtime;
 /// <summary>What games with battles put among their windows.</summary>
 public static class BattleCards
 {
+    static readonly Picture door = new Sketch()
+        .Solid(Sketch.Box(20, 8, 50, 82, 6), 0xB98ADF)
+        .Solid("M20 8L54 20V96L20 88Z", 0xFFC531, shade: 4)
+        .Flat(Sketch.Circle(46, 57, 4), 0x2A2150)
+        .Bar("M66 50H90M80 38L92 50L80 62", 0x62D26B, 7)
+        .ToPicture("door");
+
     /// <summary>Asks before a battle is left.</summary>
     public static SceneObject Exit()
     {
         var card = Card(800, 0,
             Title("").As(out Label caption),
-            Picture(OfferPictures.Door, 240),
+            Picture(door, 240),
             Row(
                 Button("exit_no").Tells(Message.ApplyWindowCancel),
                 MainButton("exit_yes").Tells(Message.ApplyWindowApply)));
@@ -40,9 +47,6 @@ public static class BattleCards
             ribbon.Named("Ribbon").At(Spot.Top, 0, 320),
         }.Filling();
     }
-
-    internal static SceneObject Tells(this SceneObject button, Message message) =>
-        button.With(new UIButton { MessageOnClick = message, HideOnClick = false, HideOnStart = false });
 
     static AnimatorStates Ribbon => new()
     {

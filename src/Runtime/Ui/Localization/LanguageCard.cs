@@ -2,7 +2,7 @@ using static Fairground.Engine.Widgets;
 
 namespace Fairground.Runtime;
 
-static class LanguageTemplate
+static class LanguageCard
 {
     [Template("UI/Parts/Common/Language")]
     static SceneObject Language()
