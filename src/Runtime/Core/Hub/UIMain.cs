@@ -79,7 +79,7 @@ public sealed class UIMain : StaticBehaviour, IUI
         if (StaticType.Instance() != this)
             return;
         ResolutionParameters = new QeltResolutionParams(Display.Size, ReferencedResolution);
-        StaticType.ScenesManager.AddSubscriber(this);
+        this.Hear(StaticType.ScenesManager);
         ShowFirstPart();
         MakeTrail();
     }

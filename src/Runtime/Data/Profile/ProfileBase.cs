@@ -102,6 +102,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
 
     protected override void OnStart()
     {
+        // Until the files themselves end: some services still change something in their goodbye.
         StaticType.Files.AddSubscriber(this);
         if (UI is ISubscriber hub)
             AddSubscriber(hub);
@@ -231,11 +232,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
             SaveChanges();
     }
 
-    protected override void OnDestroy()
-    {
-        SaveChanges();
-        base.OnDestroy();
-    }
+    protected override void OnDestroy() => SaveChanges();
 
     void BeginSaving()
     {

@@ -21,12 +21,6 @@ public sealed class DelPageSwitcher : Window
     protected override void OnStart()
     {
         base.OnStart();
-        StaticType.UI.AddSubscriber(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        StaticType.UI.RemoveSubscriber(this);
+        this.Hear(StaticType.UI);
     }
 }

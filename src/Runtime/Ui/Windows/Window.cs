@@ -121,16 +121,10 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
             Pages.Add(Page.Base);
         Initialize();
         foreach (var sender in Senders)
-            sender.AddSubscriber(this);
+            this.Hear(sender);
         if (StaticType.UI.Instance() is ISubscriber hub)
             AddSubscriber(hub);
         CloseWindowButton?.Clicked.Add(OnCloseWindowClick);
-    }
-
-    protected override void OnDestroy()
-    {
-        foreach (var sender in Senders)
-            sender.RemoveSubscriber(this);
     }
 
     protected override void OnUpdate()
