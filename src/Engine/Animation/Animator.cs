@@ -3,6 +3,7 @@ namespace Fairground.Engine;
 /// <summary>
 /// Plays states: short movements of its object's parts, with calls to others on the way. Triggers and values choose
 /// the state; names that no state asks for do nothing. While its object is inactive it stands still, and then goes on.
+/// It is for what a template does by itself, always in the same way: a window that opens, a chest that jumps.
 /// </summary>
 public sealed class Animator : Component
 {

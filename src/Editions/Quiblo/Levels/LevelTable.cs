@@ -10,8 +10,8 @@ static class LevelTable
         get
         {
             var levels = new ReferenceLevels(StartCycle);
-            for (var number = 0; number < Levels.All.Count; number++)
-                levels.Add(new ReferenceLevel { Color = number % Mood.All.Count });
+            foreach (var _ in Levels.All)
+                levels.Add(new ReferenceLevel());
             return levels;
         }
     }

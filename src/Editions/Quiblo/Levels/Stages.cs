@@ -5,8 +5,6 @@ namespace Fairground.Quiblo;
 /// <summary>Builds the levels that are written in levels.txt, each when it is first played.</summary>
 static class Stages
 {
-    const string Prefix = "stages.";
-
     /// <summary>How far away the camera is: so much for each column or row, whichever is more, and never nearer than that.</summary>
     const float DistancePerColumn = 3.3f;
     const float DistancePerRow = 2.6f;
@@ -18,17 +16,12 @@ static class Stages
 
     static readonly Mesh tile = MeshShapes.Box(new Vector3(0.97f, 1, 0.97f), 0.09f);
 
-    [Template("Templates/Stages/*", Names = nameof(Names))]
-    static SceneObject? Stage(string name)
-    {
-        var mazes = Levels.All;
-        if (!name.StartsWith(Prefix, StringComparison.Ordinal) || !int.TryParse(name[Prefix.Length..], out var number)
-            || number < 0 || number >= mazes.Count)
-            return null;
-        return Build(mazes[number], Mood.Of(number));
-    }
+    /// <summary>As the table of levels has them.</summary>
+    static List<string> Names => [.. Levels.All.Index().Select(level => $"stages.{level.Index:00}")];
 
-    static IEnumerable<string> Names => Enumerable.Range(0, Levels.All.Count).Select(number => $"{Prefix}{number:00}");
+    [Template("Templates/Stages/*", Names = nameof(Names))]
+    static SceneObject? Stage(string name) =>
+        Names.IndexOf(name) is >= 0 and var number ? Build(Levels.All[number], Mood.Of(number)) : null;
 
     static SceneObject Build(Maze maze, Mood mood)
     {

@@ -1,6 +1,6 @@
 namespace Fairground.Quiblo;
 
-/// <summary>All skins and what they cost in coins.</summary>
+/// <summary>All skins. The player may choose any of them: what they cost in coins, no window asks of him yet.</summary>
 static class SkinTable
 {
     public static ReferenceUnitsQuiblo Skins

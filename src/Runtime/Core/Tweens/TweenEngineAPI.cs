@@ -4,7 +4,8 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// The games' tweens. They run before all animators, and go on while their target is inactive: a pressed button
-/// acts though its window has closed.
+/// acts though its window has closed. They are for what only the code knows: a coin that flies to its counter, a number
+/// that counts up, steps one after the other. What a template always does in the same way is an <see cref="Animator"/>.
 /// </summary>
 [UpdateOrder(int.MinValue)]
 public sealed class TweenEngineAPI : TweenAnimationBase, ITweenAnimation

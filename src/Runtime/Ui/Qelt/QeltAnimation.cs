@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// What a view does on one event. Items of one kind on one target follow each other; everything else happens at the
-/// same time.
+/// same time. Only a <see cref="QeltView"/> plays it; everything else has an <see cref="Animator"/>.
 /// <code>
 /// new QeltAnimation(UIAnimationEvent.Open).Fade(1, 0.1f, from: 0).Scale(1, 0.3f, from: 0.8f, ease: Ease.OutBack)
 /// </code>

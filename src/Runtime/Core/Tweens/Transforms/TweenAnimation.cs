@@ -4,7 +4,8 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// Moves and scales parts of the interface: pressed buttons, pop-ups, sliding panels. It runs on real time, so
-/// that buttons also act while the game is paused.
+/// that buttons also act while the game is paused. Take it, by way of <see cref="TweenExtensions"/>, for a pulse or a
+/// slide with an action at its end, and <see cref="TweenEngineAPI"/> for all that is longer.
 /// </summary>
 public sealed class TweenAnimation : TweenAnimationBase
 {
