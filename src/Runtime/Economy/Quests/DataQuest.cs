@@ -81,7 +81,7 @@ public class DataQuest : Data
         Send();
     }
 
-    /// <summary>Nobody has to hear of it.</summary>
+    /// <summary>What is counted from. No screen shows it, so nobody is told.</summary>
     public void SetLastAmount(double value) => LastAmount = value;
 
     /// <summary>Without a word: who is told of a leaderboard knows its places.</summary>

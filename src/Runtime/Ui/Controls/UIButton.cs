@@ -5,7 +5,7 @@ public sealed class UIButton : UIButtonBase, ISender, ISubscriber
 {
     public List<Message> MessagesToShow { get; } = [];
 
-    /// <summary>They have the last word.</summary>
+    /// <summary>A message that is in both lists hides it.</summary>
     public List<Message> MessagesToHide { get; } = [];
 
     public Message MessageOnClick { get; set; } = Message.None;
