@@ -68,6 +68,7 @@ public abstract class Edition
     }
 
     /// <summary>Before the first scene: the game's own things come first, then the shared ones.</summary>
+    [MustCallBase]
     public virtual void Begin()
     {
         Type[] layers = [GetType(), .. Layers, typeof(Edition)];

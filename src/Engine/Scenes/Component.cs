@@ -107,8 +107,11 @@ public abstract class Component : SceneThing
     public void Listen<THandler>(IListenable<THandler> source, THandler handler) where THandler : Delegate
     {
         source.Add(handler);
-        (ties ??= []).Add(() => source.Remove(handler));
+        WhenDestroyed(() => source.Remove(handler));
     }
+
+    /// <summary>Calls an action once, after <see cref="OnDestroy"/>: to leave again what was joined.</summary>
+    public void WhenDestroyed(Action action) => (ties ??= []).Add(action);
 
     public override string ToString() => $"{GetType().Name} on {Object}";
 

@@ -59,9 +59,7 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
         camera.Background = sky;
     }
 
-    protected override void OnStart() => StaticType.UI.AddSubscriber(this);
-
-    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
+    protected override void OnStart() => this.Hear(StaticType.UI);
 
     protected override void OnLateUpdate()
     {

@@ -24,7 +24,7 @@ public sealed class GameControllerQuiblo : StaticBehaviour
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         CameraSystem ??= GetBelow<CameraSystemQuiblo>(alsoInactive: true);
     }
 

@@ -29,7 +29,7 @@ public sealed class SoundEventPlayer : BehaviourBase, ISubscriber
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         if (PlayOnStart)
             Play();
     }
@@ -37,7 +37,6 @@ public sealed class SoundEventPlayer : BehaviourBase, ISubscriber
     // The sound's own nodes leave with this object and would cut it off: it is taken out of their hands first.
     protected override void OnDestroy()
     {
-        StaticType.UI.RemoveSubscriber(this);
         if (sources is null || Coroutines is not { } coroutines)
             return;
         var fading = sources.ConvertAll(static source => (source, source.Volume));

@@ -161,17 +161,11 @@ public sealed class Sounds : ResourcesContainer, ISounds
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
-        StaticType.ProfileCommon.AddSubscriber(this);
+        this.Hear(StaticType.UI);
+        this.Hear(StaticType.ProfileCommon);
         if (Master?.Group("UI") is { } group)
             UiLook.Current = UiLook.Current with { SoundGroup = group };
         Audio.Prepare(Records.Select(record => record.Clip).OfType<SoundClip>());
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        StaticType.ProfileCommon.RemoveSubscriber(this);
     }
 
     static float Decibels(float value) => 20 * MathF.Log(Math.Clamp(value, Silence, 1));

@@ -49,14 +49,8 @@ public class MusicController : StaticBehaviour, IMusic
 
     protected override void OnStart()
     {
-        StaticType.ProfileCommon.AddSubscriber(this);
-        StaticType.UI.AddSubscriber(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        StaticType.ProfileCommon.RemoveSubscriber(this);
+        this.Hear(StaticType.ProfileCommon);
+        this.Hear(StaticType.UI);
     }
 
     // A source begins its tune again when its object comes back.

@@ -49,7 +49,7 @@ public class MusicControllerNodes : StaticBehaviour, IMusic
         next.Play(FadeIn, Transform, Transform.Position);
     }
 
-    protected override void OnStart() => StaticType.UI.AddSubscriber(this);
+    protected override void OnStart() => this.Hear(StaticType.UI);
 }
 
 /// <summary>Chooses the music by the page.</summary>

@@ -20,6 +20,16 @@ public static partial class ExtensionsBase
     public static void Event(this StaticType type, Message message, params object?[] parameters) =>
         (type.Instance() as ISender)?.Event(message, parameters);
 
+    /// <summary>Joins a component to a service until it is destroyed: <c>this.Hear(StaticType.UI)</c>.</summary>
+    public static void Hear<T>(this T component, StaticType type) where T : Component, ISubscriber
+    {
+        if (Find<ISender>(type) is not { } sender)
+            return;
+        sender.AddSubscriber(component);
+        component.WhenDestroyed(() => sender.RemoveSubscriber(component));
+    }
+
+    /// <summary>For those who come and go, or are no components. All others <see cref="Hear"/>.</summary>
     public static void AddSubscriber(this StaticType type, ISubscriber? subscriber) =>
         Find<ISender>(type)?.AddSubscriber(subscriber);
 

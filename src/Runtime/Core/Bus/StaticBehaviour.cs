@@ -32,9 +32,14 @@ public abstract class StaticBehaviour : BehaviourBase, IStatic, ISender, ISubscr
 
     public virtual void Reaction(Message message, params object?[] parameters) { }
 
-    protected override void OnWake() => SaveInstance();
+    [MustCallBase]
+    protected override void OnWake()
+    {
+        SaveInstance();
+        WhenDestroyed(End);
+    }
 
-    protected override void OnDestroy()
+    void End()
     {
         Event(Message.DestroyStatic, StaticType);
         DeleteInstance();

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 
 namespace Fairground.Runtime;
@@ -63,6 +64,7 @@ public sealed class UIMain : StaticBehaviour, IUI
         Route(message, parameters);
     }
 
+    [SuppressMessage("Bases", "FAIR007", Justification = "Registers when enabled: a second hub never does.")]
     protected override void OnWake() { }
 
     // A scene that is loaded again brings a second hub: that one goes, with all that hangs on it.
@@ -79,7 +81,7 @@ public sealed class UIMain : StaticBehaviour, IUI
         if (StaticType.Instance() != this)
             return;
         ResolutionParameters = new QeltResolutionParams(Display.Size, ReferencedResolution);
-        StaticType.ScenesManager.AddSubscriber(this);
+        this.Hear(StaticType.ScenesManager);
         ShowFirstPart();
         MakeTrail();
     }

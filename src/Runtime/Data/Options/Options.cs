@@ -76,7 +76,7 @@ public sealed class Options : StaticBehaviour, IOptions
         }
         Saves.Set(SaveKey.IsFirstLoading, options.Count);
         AddSubscriber(UI as ISubscriber);
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         Reserve();
         Event(Message.OptionSet, OptionsGroupType.Empty, Map(options));
         RequestOptions(OptionsGroupType.Sound);

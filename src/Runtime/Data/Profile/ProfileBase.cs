@@ -101,8 +101,10 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
             table.Load(key, data);
     }
 
+    [MustCallBase]
     protected override void OnStart()
     {
+        // Until the files themselves end: some services still change something in their goodbye.
         StaticType.Files.AddSubscriber(this);
         if (UI is ISubscriber hub)
             AddSubscriber(hub);
@@ -218,6 +220,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
         .Where(entry => !IgnoreKeys.Contains(entry.Key) && entry.Value is Dictionary<string, object?>)
         .ToDictionary(entry => entry.Key, entry => JsonHelper.ToJSON((Dictionary<string, object?>)entry.Value!));
 
+    [MustCallBase]
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
@@ -226,17 +229,15 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
             SaveChanges();
     }
 
+    [MustCallBase]
     protected override void OnLateUpdate()
     {
         if (isUrgent)
             SaveChanges();
     }
 
-    protected override void OnDestroy()
-    {
-        SaveChanges();
-        base.OnDestroy();
-    }
+    [MustCallBase]
+    protected override void OnDestroy() => SaveChanges();
 
     void BeginSaving()
     {

@@ -27,6 +27,7 @@ public abstract class ReferenceBase : IReference
     /// <summary>The key of one of its texts: "resources.gold.name".</summary>
     public virtual string GetString(params string[] parts) => string.Join('.', [Id, .. parts]);
 
+    [MustCallBase]
     public virtual Dictionary<string, object?> Serialize() => new()
     {
         ["id"] = Id,
@@ -35,6 +36,7 @@ public abstract class ReferenceBase : IReference
         ["draw"] = Draw,
     };
 
+    [MustCallBase]
     public virtual void Deserealize(Dictionary<string, object?>? data)
     {
         if (data is null)

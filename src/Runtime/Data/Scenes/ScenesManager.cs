@@ -43,14 +43,8 @@ public class ScenesManager : StaticBehaviour, IScenesManager
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
-        StaticType.Console.AddSubscriber(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        StaticType.Console.RemoveSubscriber(this);
-        base.OnDestroy();
+        this.Hear(StaticType.UI);
+        this.Hear(StaticType.Console);
     }
 
     /// <summary>The first text names the map.</summary>

@@ -22,7 +22,7 @@ public sealed class SimpleScenesManager : StaticBehaviour, IScenesManager
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         Listen(Scenes.Loaded, TellLoaded);
     }
 

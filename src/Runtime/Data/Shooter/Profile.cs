@@ -56,17 +56,10 @@ public sealed class Profile : StaticBehaviour, IProfile
 
     protected override void OnStart()
     {
-        StaticType.Console.AddSubscriber(this);
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.Console);
+        this.Hear(StaticType.UI);
         AddSubscriber(UI as ISubscriber);
         ForgetOlderVersion();
-    }
-
-    protected override void OnDestroy()
-    {
-        StaticType.Console.RemoveSubscriber(this);
-        StaticType.StackController.RemoveSubscriber(this);
-        base.OnDestroy();
     }
 
     // What an older build has kept may mean something else today.

@@ -79,6 +79,7 @@ public abstract class Data
             Log.Info($"Data {Type} => {ReferenceId} is changed!".Color("green"));
     }
 
+    [MustCallBase]
     public virtual Dictionary<string, object?> Serialize() => new(UsualKeys)
     {
         ["id"] = Id,
@@ -86,6 +87,7 @@ public abstract class Data
         ["type"] = (long)Type,
     };
 
+    [MustCallBase]
     public virtual void Deserealize(Dictionary<string, object?>? data)
     {
         Id = data.Extract<string>("id") ?? "";

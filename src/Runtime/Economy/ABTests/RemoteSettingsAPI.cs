@@ -23,13 +23,7 @@ public sealed class RemoteSettingsAPI : StaticBehaviour
         RemoteSettingsSdk.ForceUpdate();
     }
 
-    protected override void OnStart() => StaticType.ProfileCommon.AddSubscriber(this);
-
-    protected override void OnDestroy()
-    {
-        StaticType.ProfileCommon.RemoveSubscriber(this);
-        base.OnDestroy();
-    }
+    protected override void OnStart() => this.Hear(StaticType.ProfileCommon);
 
     void OnUpdated()
     {

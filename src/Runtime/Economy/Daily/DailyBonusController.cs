@@ -32,7 +32,7 @@ public sealed class DailyBonusController : StaticBehaviour
             Check();
     }
 
-    protected override void OnStart() => StaticType.UI.AddSubscriber(this);
+    protected override void OnStart() => this.Hear(StaticType.UI);
 
     void Check()
     {

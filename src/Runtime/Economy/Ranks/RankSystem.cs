@@ -45,7 +45,7 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         ranks = ReferenceType.Ranks.GetRefs<ReferenceRanks>();
         ranks?.Extend();
         Listen(Game.PauseChanged, isPaused => PayWaiting());

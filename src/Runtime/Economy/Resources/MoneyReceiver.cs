@@ -19,5 +19,5 @@ public sealed class MoneyReceiver : StaticBehaviour
             Log.Error($"There is no '{ResourceId}' to be paid in: give the game a {nameof(MoneyReceiver)} of its own.", this);
     }
 
-    protected override void OnStart() => StaticType.UI.AddSubscriber(this);
+    protected override void OnStart() => this.Hear(StaticType.UI);
 }

@@ -69,13 +69,7 @@ public sealed class AdsContainer : StaticBehaviour, IADS
             Advertisements[current].StopAds(placementId);
     }
 
-    protected override void OnStart() => StaticType.ProfileCommon.AddSubscriber(this);
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        StaticType.ProfileCommon.RemoveSubscriber(this);
-    }
+    protected override void OnStart() => this.Hear(StaticType.ProfileCommon);
 
     // Those of the same order keep their places.
     void Sort()

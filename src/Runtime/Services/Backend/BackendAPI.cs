@@ -63,7 +63,7 @@ public sealed partial class BackendAPI : StaticBehaviour
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         Listen(Engine.Game.PauseChanged, isPaused => SaveToServer());
     }
 

@@ -50,11 +50,7 @@ public class NotificationSystem : StaticBehaviour, INotifications
             notification.Shedule();
     }
 
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        Logic?.Destroy();
-    }
+    protected override void OnDestroy() => Logic?.Destroy();
 }
 
 /// <summary>Leaves alone what was scheduled before.</summary>

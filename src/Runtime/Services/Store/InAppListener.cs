@@ -86,7 +86,7 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
     void IStoreListener.OnPurchaseFailed(StoreProduct product, string reason) =>
         Log.Info($"OnPurchaseFailed: FAIL. Product: '{product.Id}', PurchaseFailureReason: {reason}", this);
 
-    protected override void OnStart() => StaticType.UI.AddSubscriber(this);
+    protected override void OnStart() => this.Hear(StaticType.UI);
 
     // A store repeats itself when it isn't sure to have been heard. What is bought once for all may come back under
     // another number, when it is restored on a new device.

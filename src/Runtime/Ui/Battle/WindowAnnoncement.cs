@@ -30,13 +30,7 @@ public sealed class WindowAnnoncement : Window
     protected override void Init()
     {
         base.Init();
-        StaticType.Master.AddSubscriber(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        StaticType.Master.RemoveSubscriber(this);
+        this.Hear(StaticType.Master);
     }
 
     IEnumerator<Wait> Announce(string text)

@@ -32,13 +32,11 @@ public class ToggleContainer : UIBase, ISender, ISubscriber
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         if (StaticType.UI.Instance() is ISubscriber hub)
             AddSubscriber(hub);
         ReInit();
     }
-
-    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
 
     public void ReInit()
     {

@@ -41,12 +41,10 @@ public sealed class UIButton : UIButtonBase, ISender, ISubscriber
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         if (HideOnStart)
             Hide();
     }
-
-    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
 
     protected override void OnTweenComplete()
     {

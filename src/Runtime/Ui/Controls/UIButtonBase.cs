@@ -19,6 +19,7 @@ public abstract class UIButtonBase : UIBase
     /// <summary>The player has clicked.</summary>
     public virtual void OnClick() => Transform.TweenScale(OnTweenComplete);
 
+    [MustCallBase]
     protected override void Init()
     {
         base.Init();

@@ -42,7 +42,5 @@ public sealed class DepartmentsView : BehaviourBase, ISubscriber
         view.Get<DepartmentView>()?.Create(reference, data);
     }
 
-    protected override void OnStart() => StaticType.ProfileCommon.AddSubscriber(this);
-
-    protected override void OnDestroy() => StaticType.ProfileCommon.RemoveSubscriber(this);
+    protected override void OnStart() => this.Hear(StaticType.ProfileCommon);
 }

@@ -59,8 +59,8 @@ public sealed class PanelAddResources : UIBase, ISubscriber
     protected override void OnWake()
     {
         base.OnWake();
-        StaticType.UI.AddSubscriber(this);
-        StaticType.NetEventsDispatcher.AddSubscriber(this);
+        this.Hear(StaticType.UI);
+        this.Hear(StaticType.NetEventsDispatcher);
         // The game may end here, and its tables go before this panel does.
         Listen(Game.PauseChanged, isPaused => LandAll());
     }
@@ -76,12 +76,6 @@ public sealed class PanelAddResources : UIBase, ISubscriber
     }
 
     protected override void OnDisable() => LandAll();
-
-    protected override void OnDestroy()
-    {
-        StaticType.UI.RemoveSubscriber(this);
-        StaticType.NetEventsDispatcher.RemoveSubscriber(this);
-    }
 
     void Register(DataResource resource, ResourceElements elements)
     {

@@ -35,9 +35,7 @@ public sealed class PanelDrag : UIBase, ISubscriber
         Icon?.Object.Active = drag;
     }
 
-    protected override void OnStart() => StaticType.UI.AddSubscriber(this);
-
-    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
+    protected override void OnStart() => this.Hear(StaticType.UI);
 
     protected override void OnUpdate()
     {

@@ -52,7 +52,7 @@ public sealed class Localization : StaticBehaviour, ILocalization
     protected override void OnStart()
     {
         Speak(ExtensionsBase.DeviceLanguage);
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
     }
 
     public override void Reaction(Message message, params object?[] parameters)

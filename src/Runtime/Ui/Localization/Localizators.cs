@@ -54,11 +54,9 @@ public abstract class LocalizatorBase : BehaviourBase, ISubscriber
 
     protected override void OnStart()
     {
-        StaticType.Localization.AddSubscriber(this);
+        this.Hear(StaticType.Localization);
         Localize();
     }
-
-    protected override void OnDestroy() => StaticType.Localization.RemoveSubscriber(this);
 
     protected abstract void Localize();
 }

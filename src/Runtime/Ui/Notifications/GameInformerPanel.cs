@@ -56,7 +56,7 @@ public sealed class GameInformerPanel : UIBase, ISubscriber
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         hasStarted = true;
         ShowNext();
     }
@@ -71,7 +71,6 @@ public sealed class GameInformerPanel : UIBase, ISubscriber
 
     protected override void OnDestroy()
     {
-        StaticType.UI.RemoveSubscriber(this);
         Coroutines?.StopStaticCoroutine(this);
         Root?.StopAllTweens();
     }

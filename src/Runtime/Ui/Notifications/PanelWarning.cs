@@ -39,7 +39,7 @@ public sealed class PanelWarning : Component, ISubscriber
 
     protected override void OnWake()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         SelfRect?.Object.Active = false;
     }
 
@@ -47,8 +47,6 @@ public sealed class PanelWarning : Component, ISubscriber
 
     // Nobody would take the line away when the panel comes back.
     protected override void OnDisable() => SelfRect?.Object.Active = false;
-
-    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
 
     Animator? Animator => SelfRect?.Object.Get<Animator>();
 

@@ -43,11 +43,7 @@ public sealed class WindowVIP : Window
         purchase?.OnChangedItem.Remove(UpdateTimer);
     }
 
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        purchase?.OnChangedItem.Remove(UpdateTimer);
-    }
+    protected override void OnDestroy() => purchase?.OnChangedItem.Remove(UpdateTimer);
 
     // When the sale is over, the last second stays: the offer itself does too.
     void UpdateTimer()

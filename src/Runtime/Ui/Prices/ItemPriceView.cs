@@ -53,9 +53,7 @@ public class ItemPriceView : UIBase, IUIItem, ISubscriber
 
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
 
-    protected override void OnStart() => StaticType.Localization.AddSubscriber(this);
-
-    protected override void OnDestroy() => StaticType.Localization.RemoveSubscriber(this);
+    protected override void OnStart() => this.Hear(StaticType.Localization);
 
     // Some amounts are words.
     void ISubscriber.Reaction(Message message, params object?[] parameters)

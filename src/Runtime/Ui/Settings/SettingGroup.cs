@@ -81,11 +81,9 @@ public sealed class SettingGroup : UIBase, ISettingGroup, ISender, ISubscriber
     {
         if (StaticType.UI.Instance() is ISubscriber hub)
             Subscribers.Add(hub, this);
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         Subscribers.Tell(Message.InitOptions, [true]);
     }
-
-    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
 
     bool IsMeant(OptionsGroupType group) => group == Type || group == OptionsGroupType.Empty;
 

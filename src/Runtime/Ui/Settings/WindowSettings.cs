@@ -45,13 +45,7 @@ public sealed class WindowSettings : Window
         // Before the window hides, and its groups with it.
         FillSettingGroupsDictionary();
         base.OnStart();
-        StaticType.UI.AddSubscriber(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        StaticType.UI.RemoveSubscriber(this);
+        this.Hear(StaticType.UI);
     }
 
     // Of two groups of one type the first counts.

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Fairground.Runtime;
 
 /// <summary>Comes with the base page and stays until the player goes into battle or chooses a mode of the game.</summary>
@@ -10,6 +12,7 @@ public sealed class DelPageSwitcher : Window
         set => base.Description = value;
     }
 
+    [SuppressMessage("Bases", "FAIR007", Justification = "It belongs to no page.")]
     public override void Reaction(Message message, params object?[] parameters)
     {
         if (message is Message.SignIn or Message.SetPage && parameters.Get<Page>() == Page.Base)
@@ -21,12 +24,6 @@ public sealed class DelPageSwitcher : Window
     protected override void OnStart()
     {
         base.OnStart();
-        StaticType.UI.AddSubscriber(this);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        StaticType.UI.RemoveSubscriber(this);
+        this.Hear(StaticType.UI);
     }
 }

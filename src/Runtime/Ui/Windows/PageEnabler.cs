@@ -17,10 +17,8 @@ public sealed class PageEnabler : BehaviourBase, ISubscriber
 
     protected override void OnStart()
     {
-        StaticType.UI.AddSubscriber(this);
+        this.Hear(StaticType.UI);
         if (HideOnStart)
             Object.Active = false;
     }
-
-    protected override void OnDestroy() => StaticType.UI.RemoveSubscriber(this);
 }

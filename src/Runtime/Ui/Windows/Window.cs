@@ -81,6 +81,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
 
     public virtual void Event(Message message, params object?[] parameters) => Subscribers.Tell(message, parameters);
 
+    [MustCallBase]
     public virtual void Reaction(Message message, params object?[] parameters)
     {
         if (message != Message.SetPage)
@@ -91,6 +92,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
         Show(show, parameters);
     }
 
+    [MustCallBase]
     protected override void Init()
     {
         base.Init();
@@ -112,6 +114,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
             sounds.Closing = null;
     }
 
+    [MustCallBase]
     protected override void OnStart()
     {
         defaultPageOnClose = PageOnClose;
@@ -121,18 +124,13 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
             Pages.Add(Page.Base);
         Initialize();
         foreach (var sender in Senders)
-            sender.AddSubscriber(this);
+            this.Hear(sender);
         if (StaticType.UI.Instance() is ISubscriber hub)
             AddSubscriber(hub);
         CloseWindowButton?.Clicked.Add(OnCloseWindowClick);
     }
 
-    protected override void OnDestroy()
-    {
-        foreach (var sender in Senders)
-            sender.RemoveSubscriber(this);
-    }
-
+    [MustCallBase]
     protected override void OnUpdate()
     {
         if (EnableEsc && Input.WentDown(Key.Escape) && IsOnTop && PageOnClose != Page.None)
@@ -249,6 +247,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
         AfterHide(parameters);
     }
 
+    [MustCallBase]
     protected virtual void AfterShow(object?[] parameters)
     {
         if (Type != WindowType.None)
@@ -256,6 +255,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
         PlaySound(SoundShowGetter, SoundShow);
     }
 
+    [MustCallBase]
     protected virtual void AfterHide(object?[] parameters)
     {
         if (Type != WindowType.None)

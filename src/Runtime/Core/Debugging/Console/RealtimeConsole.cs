@@ -76,11 +76,7 @@ public sealed class RealtimeConsole : StaticBehaviour, IConsole
         Input.TakeKeyboard(except: OpenButton);
     }
 
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        log?.Dispose();
-    }
+    protected override void OnDestroy() => log?.Dispose();
 
     void Add(History entry)
     {
