@@ -1,3 +1,4 @@
+using System.Reflection;
 using Fairground.Engine;
 using Fairground.Runtime;
 
@@ -128,12 +129,26 @@ public sealed class Content(Edition edition)
 
     void OpenTables()
     {
-        foreach (var table in edition.Tables)
+        var tables = edition.Tables.ToList();
+        foreach (var table in tables)
         {
             foreach (var record in table.Items)
                 Open($"{table.GetType().Name} '{record.Id}'", record);
         }
+        foreach (var (place, name) in OwnRecords())
+        {
+            if (!tables.Exists(table => table.Type == name.Type && table.ItemsDict.ContainsKey(name.Id)))
+                Report(place, $"there is no design record '{name.Id}' among its {name.Type}");
+        }
     }
+
+    /// <summary>The names in the game's own lists.</summary>
+    IEnumerable<(string Place, Record Name)> OwnRecords() =>
+        from list in edition.GetType().Assembly.GetTypes()
+        where list.Namespace == edition.GetType().Namespace && !list.ContainsGenericParameters
+        from field in list.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+        where field.FieldType.IsAssignableTo(typeof(Record))
+        select ($"{list.Name}.{field.Name}", (Record)field.GetValue(null)!);
 
     void Open(string where, IReference record)
     {

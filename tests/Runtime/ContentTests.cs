@@ -6,7 +6,7 @@ namespace Fairground.Runtime.Tests
         public void Everything_that_a_game_lacks_is_listed_at_once()
         {
             var faults = Content.FaultsOf(new Leaky.LeakyGame());
-            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'", "no planks", "boat_name"];
+            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'", "no planks", "boat_name", "resources.oats"];
             Assert.All(expected, part => Assert.Single(faults, fault => fault.Contains(part)));
             Assert.True(expected.Length == faults.Count, string.Join("\n", faults));
         }
@@ -19,6 +19,9 @@ namespace Fairground.Leaky
 
     sealed class LeakyGame : Edition
     {
+        static readonly Record<DataResource> oars = new(ReferenceType.Resources, "resources.oars");
+        static readonly Record<DataResource> oats = new(ReferenceType.Resources, "resources.oats");
+
         public override string Name => "Leaky";
 
         public override string FirstScene => "Scenes/None";

@@ -3,21 +3,25 @@ namespace Fairground.Quiblo;
 /// <summary>What the game counts and remembers, by the ids under which it is saved.</summary>
 static class Records
 {
-    public const string RemoveAds = "pravel.tessowfinder.removeads";
+    public static readonly Table<DataLevels> Levels = new(ReferenceType.Scenes);
+
+    public static readonly Table<DataUnitsQuiblo> Skins = new(ReferenceType.Units);
+
+    public static readonly Record<DataPurchase> RemoveAds = new(ReferenceType.Purchases, "pravel.tessowfinder.removeads");
 
     /// <summary>Slides in the present level.</summary>
-    public const string Moves = "longs.moves.session";
+    public static readonly Record<DataLong> Moves = new(ReferenceType.Longs, "longs.moves.session");
 
     /// <summary>The day of the year on which the player was last asked to buy the game free of ads.</summary>
-    public const string LastOfferDay = "longs.time.lastAdsShowData";
+    public static readonly Record<DataLong> LastOfferDay = new(ReferenceType.Longs, "longs.time.lastAdsShowData");
 
     /// <summary>An ad comes after so many results.</summary>
-    public const string ResultsPerAd = "longs.counter.adsOnEndSession";
+    public static readonly Record<DataLong> ResultsPerAd = new(ReferenceType.Longs, "longs.counter.adsOnEndSession");
 
     /// <summary>Results that counted towards the next ad.</summary>
-    public const string Results = "resources.resultCloseCount";
+    public static readonly Record<DataResource> Results = new(ReferenceType.Resources, "resources.resultCloseCount");
 
-    public const string Cheat = "bools.cheat";
+    public static readonly Record<DataBool> Cheat = new(ReferenceType.Bools, "bools.cheat");
 
     public static IEnumerable<ReferenceCollection> Tables =>
     [

@@ -3,6 +3,9 @@ namespace Fairground.Runtime;
 /// <summary>The player's saved data as one whole.</summary>
 public interface IProfileCommon
 {
+    /// <summary>Everything that the player has is there.</summary>
+    bool IsLoaded { get; }
+
     /// <summary>While false, nothing is saved by itself.</summary>
     bool AllowSave { get; set; }
 

@@ -6,18 +6,18 @@ namespace Fairground.Runtime;
 /// </summary>
 public static class CommonRecords
 {
-    public const string Money = "resources.money";
+    public static readonly Record<DataResource> Money = new(ReferenceType.Resources, "resources.money");
 
     /// <summary>The second in which the player first came.</summary>
-    public const string RegistrationDate = "resources.registrationDate";
+    public static readonly Record<DataResource> RegistrationDate = new(ReferenceType.Resources, "resources.registrationDate");
 
     /// <summary>The player's choice; 0 while he has made none.</summary>
-    public const string Language = "longs.language";
+    public static readonly Record<DataLong> Language = new(ReferenceType.Longs, "longs.language");
 
-    public const string Sounds = "bools.settings.sound";
+    public static readonly Record<DataBool> Sounds = new(ReferenceType.Bools, "bools.settings.sound");
 
     /// <summary>From 0 to 1.</summary>
-    public const string MusicVolume = "resources.settings.music.volume";
+    public static readonly Record<DataResource> MusicVolume = new(ReferenceType.Resources, "resources.settings.music.volume");
 
-    public const string Rated = "bools.rateUs";
+    public static readonly Record<DataBool> Rated = new(ReferenceType.Bools, "bools.rateUs");
 }

@@ -19,7 +19,7 @@ public sealed class PagesTests
         game.Play(new Quiblo());
         game.Seconds(1);
         // One of the tallest levels: what fits over it fits over all.
-        ReferenceType.Scenes.GetDatas<DataLevels>()!.Current = 57;
+        Records.Levels.Data!.Current = 57;
         StaticType.UI.Reaction(Message.RequestPage, Page.Levels);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         game.Seconds(1);

@@ -47,12 +47,12 @@ public sealed class StoryTests : IDisposable
         Start();
         Assert.Equal(("Уровень 13", 12), (Level, Progress.Current));
         Assert.Single(Scenes.First<FieldQuiblo>()!.Cells, cell => cell.Marked);
-        Assert.False(ReferenceType.Bools.GetData<DataBool>(CommonRecords.Sounds)!.Value);
+        Assert.False(CommonRecords.Sounds.Data!.Value);
         Assert.False(game.Find("Main").Descendant("main_no_ads")!.IsActive);
         Assert.DoesNotContain(game.Lines, line => line.Level >= LogLevel.Warning);
     }
 
-    static DataLevels Progress => ReferenceType.Scenes.GetDatas<DataLevels>()!;
+    static DataLevels Progress => Records.Levels.Data!;
 
     static string Level => Scenes.First<WindowMain>()!.TextLevel!.Text;
 

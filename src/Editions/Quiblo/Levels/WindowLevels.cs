@@ -48,14 +48,14 @@ public sealed class ItemLevelQuiblo : UIBase, IUIItem
             Text?.Text = Object.Name;
         }
         Toggle?.Active = dataLevelQuiblo?.Completed == true;
-        Here?.Active = dataLevelQuiblo == GetDatas<DataLevels>(ReferenceType.Scenes)?.CurrentLevel;
+        Here?.Active = dataLevelQuiblo == Records.Levels.Data?.CurrentLevel;
     }
 
     public void DestroySelf() => Object.Destroy();
 
     void OnClick()
     {
-        if (GetDatas<DataLevels>(ReferenceType.Scenes) is { } levels && dataLevelQuiblo?.Reference is { } design)
+        if (Records.Levels.Data is { } levels && dataLevelQuiblo?.Reference is { } design)
             levels.Current = design.Order;
         Scenes.First<GameControllerQuiblo>()?.StartGame();
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);

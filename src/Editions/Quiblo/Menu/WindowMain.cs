@@ -15,7 +15,7 @@ public sealed class WindowMain : Window
 
     public string DataPurchaseAdsId { get; set; } = Records.RemoveAds;
 
-    public ReferenceGetter DataCheat { get; set; } = new(ReferenceType.Bools, Records.Cheat);
+    public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
 
     protected override void OnStart()
     {
@@ -41,6 +41,6 @@ public sealed class WindowMain : Window
         }
         BtnNoAdds?.Object.Active = dataPurchaseAds?.Count == 0;
         ButtonCheat?.Active = DataCheat.GetData<DataBool>()?.Value == true;
-        TextLevel?.Text = $"{"main_level".Translate()} {GetDatas<DataLevels>(ReferenceType.Scenes)?.CurrentLevelName}";
+        TextLevel?.Text = $"{"main_level".Translate()} {Records.Levels.Data?.CurrentLevelName}";
     }
 }

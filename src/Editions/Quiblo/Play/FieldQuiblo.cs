@@ -52,8 +52,8 @@ public sealed class FieldQuiblo : BehaviourBase
             keyCells.Add(cell);
             cell.OnChange.Add(OnChangeCell);
         }
-        dataLevels = ReferenceType.Scenes.GetDatas<DataLevels>();
-        moves = ReferenceType.Longs.GetData<DataLong>(Records.Moves);
+        dataLevels = Records.Levels.Data;
+        moves = Records.Moves.Data;
         moves?.Set(0);
         dataLevels?.StartLevel();
     }

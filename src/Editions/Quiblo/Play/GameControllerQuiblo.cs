@@ -20,7 +20,7 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     public bool Cheat { get; set; }
 
     /// <summary>The flag that tells the windows of <see cref="Cheat"/>.</summary>
-    public ReferenceGetter DataCheat { get; set; } = new(ReferenceType.Bools, Records.Cheat);
+    public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
 
     protected override void OnStart()
     {
@@ -40,7 +40,7 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     public void StartGame()
     {
         Log.Told("StartGame", this);
-        dataLevels ??= ReferenceType.Scenes.GetDatas<DataLevels>();
+        dataLevels ??= Records.Levels.Data;
         var next = dataLevels?.CurrentLevel;
         if (next == currentData)
             return;

@@ -61,7 +61,7 @@ public sealed class UnitQuiblo : BehaviourBase
 
     protected override void OnStart()
     {
-        dataUnits = ReferenceType.Units.GetDatas<DataUnitsQuiblo>();
+        dataUnits = Records.Skins.Data;
         if (dataUnits is not null)
             Listen(dataUnits.OnChangedCollection, OnChangeUnits);
         OnChangeUnits();
@@ -80,7 +80,7 @@ public sealed class UnitQuiblo : BehaviourBase
     /// <summary>Puts the ball on a new level.</summary>
     public void StartGame(FieldQuiblo field)
     {
-        dataMoves ??= ReferenceType.Longs.GetData<DataLong>(Records.Moves);
+        dataMoves ??= Records.Moves.Data;
         // It may still be on its way through the old level.
         moveRoutine?.Stop();
         this.field = field;

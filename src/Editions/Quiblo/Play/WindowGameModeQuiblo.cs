@@ -29,7 +29,7 @@ public sealed class WindowGameModeQuiblo : Window
     {
         base.OnStart();
         ButtonSkip?.OnPress(OnSkipClick);
-        moves = GetData<DataLong>(ReferenceType.Longs, Records.Moves);
+        moves = Records.Moves.Data;
         if (moves is not null)
             Listen(moves.OnChangedItem, ShowHint);
     }
@@ -48,7 +48,7 @@ public sealed class WindowGameModeQuiblo : Window
     }
 
     void ShowHint() =>
-        Hint?.Active = moves?.Value == 0 && GetDatas<DataLevels>(ReferenceType.Scenes)?.Current == 0;
+        Hint?.Active = moves?.Value == 0 && Records.Levels.Data?.Current == 0;
 
     // In the moment of his victory the button is still there.
     static FieldQuiblo? Unfinished => Scenes.First<FieldQuiblo>() is { HasEnded: false } played ? played : null;

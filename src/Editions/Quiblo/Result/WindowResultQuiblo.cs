@@ -24,9 +24,9 @@ public sealed class WindowResultQuiblo : Window
 
     public string DataLongAdsOnEndBattleId { get; set; } = Records.ResultsPerAd;
 
-    public ReferenceGetter DataCheat { get; set; } = new(ReferenceType.Bools, Records.Cheat);
+    public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
 
-    static DataLevels? Progress => GetDatas<DataLevels>(ReferenceType.Scenes);
+    static DataLevels? Progress => Records.Levels.Data;
 
     protected override void OnStart()
     {
@@ -38,7 +38,7 @@ public sealed class WindowResultQuiblo : Window
     {
         base.AfterShow(parameters);
         Title1?.Text = $"{"main_level".Translate()} {Progress?.Current}";
-        ValueMoves?.Text = $"{GetData<DataLong>(ReferenceType.Longs, Records.Moves)?.Value}";
+        ValueMoves?.Text = $"{Records.Moves.Data?.Value}";
         ValueTime?.Text = (Progress?.PreviousLevel?.Duration ?? 0).ToTime();
     }
 

@@ -37,7 +37,7 @@ public sealed class WindowSettingsQuiblo : Window
         base.AfterShow(parameters);
         ShowOffer();
         BtnPurchases?.Object.Active = InAppListener.CanRestore;
-        if (GetData<DataBool>(ReferenceType.Bools, CommonRecords.Rated)?.Value != true)
+        if (CommonRecords.Rated.Data?.Value != true)
             return;
         BgrRect?.SizeDelta = BgrRect.SizeDelta with { Y = HeightWithoutRating };
         BtnRateUs?.Object.Active = false;

@@ -11,7 +11,7 @@ public sealed class WindowSkinSelection : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        units ??= GetDatas<DataUnitsQuiblo>(ReferenceType.Units);
+        units ??= Records.Skins.Data;
         for (var i = 0; i < Items.Count && i < units?.Items.Count; i++)
             Items[i].Initialize(units.Items[i]);
     }

@@ -124,11 +124,11 @@ public sealed class Sounds : ResourcesContainer, ISounds
     public List<MixerSetting> Settings { get; } = [];
 
     /// <summary>On or off, for games without a volume of sounds.</summary>
-    public ReferenceGetter DataSoundBool { get; set; } = new(ReferenceType.Bools, CommonRecords.Sounds);
+    public ReferenceGetter DataSoundBool { get; set; } = CommonRecords.Sounds;
 
     public ReferenceGetter DataSoundVolume { get; set; } = new(ReferenceType.Resources, "resources.settings.sounds.volume");
 
-    public ReferenceGetter DataMusicVolume { get; set; } = new(ReferenceType.Resources, CommonRecords.MusicVolume);
+    public ReferenceGetter DataMusicVolume { get; set; } = CommonRecords.MusicVolume;
 
     public override void Reaction(Message message, params object?[] parameters)
     {

@@ -11,7 +11,6 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
 
     readonly List<(string Key, DataCollection Table)> tables = [];
 
-    bool isLoaded;
 
     bool isUrgent;
 
@@ -25,7 +24,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     }
 
     /// <summary>The resource that holds when the player came first, in seconds since 1970.</summary>
-    public ReferenceGetter RegistrationDate { get; set; } = new(ReferenceType.Resources, CommonRecords.RegistrationDate);
+    public ReferenceGetter RegistrationDate { get; set; } = CommonRecords.RegistrationDate;
 
     /// <summary>Seconds between two looks for changes.</summary>
     public float AutoSaveInterval { get; set; } = 10;
@@ -49,6 +48,8 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     public DataBools Bools { get; } = new();
 
     public DataLongs Longs { get; } = new();
+
+    public bool IsLoaded { get; private set; }
 
     [NotAuthored]
     public virtual bool AllowSave { get; set; } = true;
@@ -116,7 +117,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
 
     protected void TellLoaded(params object?[] parameters)
     {
-        isLoaded = true;
+        IsLoaded = true;
         Event(Message.ProfileLoaded, parameters);
         if (RegistrationDate.Data is { AmountValue: 0 } date)
             date.Set([ExtensionsBase.CurrentTime]);
@@ -185,9 +186,9 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     // Some editions announce the profile themselves when they have taken one over.
     void Import(Dictionary<string, object?> whole)
     {
-        isLoaded = false;
+        IsLoaded = false;
         Deserealize(whole);
-        if (!isLoaded)
+        if (!IsLoaded)
             Loaded();
     }
 
@@ -259,7 +260,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     // Before the tables are loaded they know less than their files.
     void SaveChanges()
     {
-        if (!isLoaded || !(AllowSave || isUrgent))
+        if (!IsLoaded || !(AllowSave || isUrgent))
             return;
         isUrgent = false;
         foreach (var table in Collections)

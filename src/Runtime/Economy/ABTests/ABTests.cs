@@ -42,7 +42,7 @@ public sealed class ReferenceABTest : ReferenceBase
 public sealed class ReferenceABTests() : ReferenceTable<ReferenceABTest>(ReferenceType.Tests)
 {
     /// <summary>Holds when the player came first: only in that very run are values drawn.</summary>
-    public ReferenceGetter RegistrationDate { get; set; } = new(ReferenceType.Resources, CommonRecords.RegistrationDate);
+    public ReferenceGetter RegistrationDate { get; set; } = CommonRecords.RegistrationDate;
 }
 
 /// <inheritdoc cref="ReferenceABTest"/>

@@ -25,7 +25,7 @@ public sealed class RequirementTimeResource : Requirement
 
     public DataResource? DataResource => dataResource?.ReferenceId == TimeResource
         ? dataResource
-        : dataResource = TimeResource.Length == 0 ? null : ReferenceType.Resources.GetData<DataResource>(TimeResource);
+        : dataResource = TimeResource.Length == 0 ? null : ReferenceType.Resources.GetNamed<DataResource>(TimeResource);
 
     /// <summary>Seconds until it runs out, below zero afterwards.</summary>
     public double Left => DataResource is { } start ? Seconds - Passed(start) : -1;

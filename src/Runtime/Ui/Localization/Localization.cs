@@ -26,7 +26,7 @@ public sealed class Localization : StaticBehaviour, ILocalization
     public List<SystemLanguage> AvailableLanguages { get; } = [];
 
     /// <summary>Keeps the player's choice.</summary>
-    public ReferenceGetter DataLanguage { get; set; } = new(ReferenceType.Longs, CommonRecords.Language);
+    public ReferenceGetter DataLanguage { get; set; } = CommonRecords.Language;
 
     /// <summary>Of two items with one key the later.</summary>
     public IReadOnlyDictionary<string, LocalizedItem> LocalizedItems => ItemsByKey;

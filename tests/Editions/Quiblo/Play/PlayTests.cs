@@ -15,9 +15,9 @@ public sealed class PlayTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    static DataLevels Progress => ReferenceType.Scenes.GetDatas<DataLevels>()!;
+    static DataLevels Progress => Records.Levels.Data!;
 
-    static long Moves => ReferenceType.Longs.GetData<DataLong>(Records.Moves)!.Value;
+    static long Moves => Records.Moves.Data!.Value;
 
     static UnitQuiblo Ball => Scenes.First<UnitQuiblo>()!;
 

@@ -14,7 +14,7 @@ public sealed class AdsTests : IDisposable
         // Nobody is bothered in his first five levels.
         Assert.Equal("-----", Results(from: 1, to: 5));
         Assert.Equal("--O--A", Results(from: 6, to: 11));
-        ReferenceType.Purchases.GetData<DataPurchase>(Records.RemoveAds)!.Final(BehaviourBase.Payer!, null);
+        Records.RemoveAds.Data!.Final(BehaviourBase.Payer!, null);
         Assert.Equal("------", Results(from: 12, to: 17));
     }
 
@@ -23,7 +23,7 @@ public sealed class AdsTests : IDisposable
 
     char Result(int levelsDone)
     {
-        ReferenceType.Scenes.GetDatas<DataLevels>()!.Current = levelsDone;
+        Records.Levels.Data!.Current = levelsDone;
         StaticType.UI.Reaction(Message.RequestPage, Page.Result);
         game.Seconds(1);
         game.Click("Result/result_next");

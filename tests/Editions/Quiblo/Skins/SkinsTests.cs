@@ -11,7 +11,7 @@ public sealed class SkinsTests : IDisposable
     {
         Start();
         Assert.Equal("units.ball", Worn);
-        var skins = ReferenceType.Units.GetDatas<DataUnitsQuiblo>()!;
+        var skins = Records.Skins.Data!;
         skins.Current = (DataUnitQuiblo)skins.Items[2];
         game.Frames(1);
         Assert.Equal("units.ladybird", Worn);
