@@ -14,7 +14,11 @@ public static partial class Physics
     static readonly PerRun<bool> usesThreads = new(() => false);
 
     /// <summary>In metres per second squared.</summary>
-    public static Vector3 Gravity { get => Simulation.Gravity; set => Simulation.Gravity = value; }
+    public static Vector3 Gravity
+    {
+        get => Simulation.Gravity;
+        set => Simulation.Gravity = Finite.Accepts(value, nameof(Physics)) ? value : Simulation.Gravity;
+    }
 
     /// <summary>
     /// Shares the work out among the processors wherever many bodies move. Games do; tests don't, for many of them run

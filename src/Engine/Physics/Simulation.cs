@@ -62,6 +62,9 @@ sealed class Simulation
     /// <summary>Bodies that are shown on their way through the last step.</summary>
     public List<Body> Smooth { get; } = [];
 
+    /// <summary>Bodies whose numbers make no sense any more.</summary>
+    public List<Body> Lost { get; } = [];
+
     /// <summary>The object that the simulation itself is moving: nothing new to it.</summary>
     public SceneObject? Moving { get; set; }
 
@@ -103,7 +106,7 @@ sealed class Simulation
         }
         changed.Clear();
         for (var i = 0; i < Unsettled.Count; i++)
-            Unsettled[i].Settle();
+            Settle(Unsettled[i]);
         Unsettled.Clear();
     }
 
@@ -114,10 +117,13 @@ sealed class Simulation
             body.ApplyForces();
         Pushed.Clear();
         Smooth.Clear();
-        world.Step(Time.Step, Physics.UsesThreads && world.RigidBodies.ActiveCount >= BodiesWorthThreads);
+        Simulate();
         step++;
         foreach (var rigid in world.RigidBodies.Active)
             (rigid.Tag as Body)?.Move(step);
+        foreach (var body in Lost)
+            body.BeginAnew();
+        Lost.Clear();
         Triggers.Run(step);
         Meetings.Tell();
     }
@@ -131,14 +137,48 @@ sealed class Simulation
             body.Show(partOfStep);
     }
 
+    // One body with impossible numbers makes all of it fail. It is found and stopped afterwards; the game goes on.
+    void Simulate()
+    {
+        try
+        {
+            world.Step(Time.Step, Physics.UsesThreads && world.RigidBodies.ActiveCount >= BodiesWorthThreads);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e);
+        }
+    }
+
+    // A shape that can't be made, of a mesh without corners or without volume, costs only its own thing.
+
     static void Follow(SceneObject thing)
     {
-        foreach (var component in thing.Components)
+        try
         {
-            if (component is Body body)
-                body.Follow();
-            else if (component is Collider collider)
-                collider.Follow();
+            foreach (var component in thing.Components)
+            {
+                if (component is Body body)
+                    body.Follow();
+                else if (component is Collider collider)
+                    collider.Follow();
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, thing);
+        }
+    }
+
+    static void Settle(Body body)
+    {
+        try
+        {
+            body.Settle();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, body);
         }
     }
 

@@ -20,7 +20,7 @@ public class Transform : Component
         set
         {
             // What is told to stay where it is has not moved, and nothing is drawn or placed anew for it.
-            if (ReadLocalPosition() == value)
+            if (ReadLocalPosition() == value || !Finite.Accepts(value, this))
                 return;
             WriteLocalPosition(value);
             TellMoved();
@@ -32,7 +32,7 @@ public class Transform : Component
         get => localRotation;
         set
         {
-            if (localRotation == value)
+            if (localRotation == value || !Finite.Accepts(value, this))
                 return;
             localRotation = value;
             TellMoved();
@@ -44,7 +44,7 @@ public class Transform : Component
         get => localScale;
         set
         {
-            if (localScale == value)
+            if (localScale == value || !Finite.Accepts(value, this))
                 return;
             localScale = value;
             TellMoved();

@@ -38,7 +38,7 @@ public static class Time
     public static float Scale
     {
         get => state.Value.Scale;
-        set => state.Value.Scale = Math.Max(0, value);
+        set => state.Value.Scale = Finite.Accepts(value, nameof(Time)) ? Math.Max(0, value) : Scale;
     }
 
     public static int Frame => state.Value.Frame;

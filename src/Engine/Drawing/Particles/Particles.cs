@@ -7,6 +7,9 @@ namespace Fairground.Engine;
 /// </summary>
 public sealed class Particles : Drawer, ICanvasGuest
 {
+    /// <summary>Nobody can tell more of them apart, whatever the rate was divided by.</summary>
+    const int Most = 20_000;
+
     bool wasPainted;
 
     Particle[] particles = [];
@@ -96,7 +99,7 @@ public sealed class Particles : Drawer, ICanvasGuest
     /// <summary>Starts some right away, playing or not.</summary>
     public void Emit(int count)
     {
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < count && Count < Most; i++)
             Start();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Jitter2.LinearMath;
 
 namespace Fairground.Engine;
@@ -72,8 +73,10 @@ public sealed partial class Body
 
     void ForgetForces() => force = impulse = torque = spin = Vector3.Zero;
 
-    void Push(ref Vector3 waiting, Vector3 push)
+    void Push(ref Vector3 waiting, Vector3 push, [CallerMemberName] string how = "")
     {
+        if (!Finite.Accepts(push, this, how))
+            return;
         waiting += push;
         if (rigid is not null && !isQueued)
             Queue();

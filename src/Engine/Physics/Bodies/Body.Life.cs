@@ -23,6 +23,14 @@ public sealed partial class Body
 
     protected override void OnDisable() => Withdraw();
 
+    /// <summary>Pushes have added up to more than numbers can hold. It begins anew where it was last seen.</summary>
+    internal void BeginAnew()
+    {
+        Log.Error($"{this} was pushed harder than can be worked out, so it stops where it was: look for forces that grow.", this);
+        Withdraw();
+        OnEnable();
+    }
+
     /// <summary>What comes back later comes back at rest.</summary>
     void Withdraw()
     {

@@ -45,6 +45,11 @@ public sealed partial class Body
         if (rigid is not { IsActive: true } || lastStep == step || StaysWhereItIsPut)
             return;
         lastStep = step;
+        if (!IsFinite(rigid))
+        {
+            Physics.Simulation.Lost.Add(this);
+            return;
+        }
         // A body above takes this one's transform along, so it has to go first.
         Object.Parent?.GetAbove<Body>()?.Move(step);
         before = actual;
@@ -59,6 +64,9 @@ public sealed partial class Body
     internal void Show(float partOfStep) => Show(new Pose(
         Vector3.Lerp(before.Position, actual.Position, partOfStep),
         Quaternion.Slerp(before.Rotation, actual.Rotation, partOfStep)));
+
+    static bool IsFinite(RigidBody rigid) => Finite.Is(rigid.Position) && Finite.Is(rigid.Orientation)
+        && Finite.Is(rigid.Velocity) && Finite.Is(rigid.AngularVelocity);
 
     // It goes along with what it hangs on, which the simulation knows nothing of.
     bool StaysWhereItIsPut =>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Fairground.Engine;
 
@@ -50,6 +51,8 @@ public sealed partial class Body : Component
         get => rigid is null ? velocity : rigid.Velocity;
         set
         {
+            if (!Finite.Accepts(value, this))
+                return;
             velocity = value;
             if (rigid is not null)
                 rigid.Velocity = value;
@@ -62,14 +65,18 @@ public sealed partial class Body : Component
         get => rigid is null ? angularVelocity : rigid.AngularVelocity;
         set
         {
+            if (!Finite.Accepts(value, this))
+                return;
             angularVelocity = value;
             if (rigid is not null)
                 rigid.AngularVelocity = value;
         }
     }
 
-    void Set<T>(ref T field, T value)
+    void Set<T>(ref T field, T value, [CallerMemberName] string setting = "")
     {
+        if (!Finite.Accepts(value, this, setting))
+            return;
         field = value;
         if (rigid is not null)
             Apply(rigid);

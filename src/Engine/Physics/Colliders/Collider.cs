@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 
@@ -12,6 +13,9 @@ public abstract class Collider : Component
 {
     /// <summary>Things are often scaled up from nothing, which no shape can be.</summary>
     const float SmallestExtent = 0.001f;
+
+    /// <summary>Nothing larger can be weighed.</summary>
+    const float LargestExtent = 100_000;
 
     bool isTrigger;
     Surface surface = Surface.Plain;
@@ -57,8 +61,10 @@ public abstract class Collider : Component
     // One that was switched off in this very frame still has its ends to tell.
     protected override void OnDestroy() => Physics.Simulation.Meetings.TellEnds(this);
 
-    private protected void Set<T>(ref T field, T value)
+    private protected void Set<T>(ref T field, T value, [CallerMemberName] string setting = "")
     {
+        if (!Finite.Accepts(value, this, setting))
+            return;
         field = value;
         Renew();
     }
@@ -125,7 +131,7 @@ public abstract class Collider : Component
     /// <summary>False once it no longer watches; it is then off the list.</summary>
     internal bool StaysListed() => isTriggerListed = isTrigger && IsStanding;
 
-    private protected static float Extent(float extent) => Math.Max(Math.Abs(extent), SmallestExtent);
+    private protected static float Extent(float extent) => Math.Clamp(Math.Abs(extent), SmallestExtent, LargestExtent);
 
     /// <summary>The shapes that stand for it, at its place on what carries it.</summary>
     private protected abstract void MakeParts(in Placement place, List<RigidBodyShape> parts);
