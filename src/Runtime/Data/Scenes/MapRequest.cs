@@ -2,7 +2,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// What map a scene manager was asked for, and what has come of it. There is one at a time: while it is on its way,
-/// other wishes are not heard.
+/// other wishes are not heard. From the loading page the hub or the game leads on, as soon as it hears of the loaded level.
 /// </summary>
 sealed class MapRequest
 {
