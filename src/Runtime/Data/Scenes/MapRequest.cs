@@ -20,7 +20,8 @@ sealed class MapRequest
         map = wanted;
         var page = PresentPage;
         StaticType.UI.Reaction(Message.RequestPage, Page.Loading, wanted);
-        yield return Wait.Seconds(SecondsBeforeLoading);
+        // Of real time: many a battle is left from a menu that pauses it.
+        yield return Wait.RealSeconds(SecondsBeforeLoading);
         var opened = load = open();
         while (opened is { IsDone: false })
             yield return Wait.Frame;
