@@ -28,7 +28,8 @@ public class DataSelectableObject : Data
 }
 
 /// <summary>A runtime table with one choice. While there is none, it is the designers'.</summary>
-public class DataSelectableObjects<T>(ReferenceType type = ReferenceType.Selectable) : DataTable<T>(type) where T : DataSelectableObject, new()
+public class DataSelectableObjects<T>(ReferenceType type = ReferenceType.Selectable) : DataTable<T>(type)
+    where T : DataSelectableObject, new()
 {
     public T? Current
     {

@@ -12,7 +12,8 @@ public class ReferenceRewardUniversal : ReferencePrice
 {
     public ReferenceRewardUniversal() { }
 
-    public ReferenceRewardUniversal(ReferenceType resourceType, string resourceId, double amount) : base(resourceType, resourceId, amount) { }
+    public ReferenceRewardUniversal(ReferenceType resourceType, string resourceId, double amount)
+        : base(resourceType, resourceId, amount) { }
 
     [Saved("rewardType")]
     public RRUType RewardType { get; set; }
