@@ -71,7 +71,8 @@ public sealed class ResourceGenerator : IIncrementalGenerator
         bool IsFamily => Path.EndsWith("*");
 
         public string Entry(int i) => IsFamily
-            ? $"list.AddFamily({Space}, {Quote(Path.TrimEnd('*'))}, static name => Make{i}(null, name){(Names is null ? "" : $", static () => Names{i}(null)")});"
+            ? $"list.AddFamily({Space}, {Quote(Path.TrimEnd('*'))}, static name => Make{i}(null, name)"
+                + (Names is null ? ");" : $", static () => Names{i}(null));")
             : $"list.Add({Space}, {Quote(Path)}, static () => Make{i}(null));";
 
         public string Calls(int i) => Call(Returns, $"Make{i}", Name, IsFamily ? ", string name" : "")

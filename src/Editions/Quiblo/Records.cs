@@ -45,6 +45,9 @@ static class Records
             [Results] = new() { IsVisible = false },
             [CommonRecords.MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
         },
-        new ReferencePurchases { [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable } },
+        new ReferencePurchases
+        {
+            [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable },
+        },
     ];
 }

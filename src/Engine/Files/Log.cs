@@ -49,7 +49,8 @@ public static partial class Log
         var isTrouble = line.Level >= LogLevel.Warning;
         var output = isTrouble ? Console.Error : Console.Out;
         var context = line.Context is null ? "" : $" [{line.Context}]";
-        var text = $"{(isTrouble ? line.Level : LogLevel.Info)}: {Tags.Replace(line.Text, "")}{context}{(line.Failure is null ? "" : $"\n{line.Failure}")}";
+        var failure = line.Failure is null ? "" : $"\n{line.Failure}";
+        var text = $"{(isTrouble ? line.Level : LogLevel.Info)}: {Tags.Replace(line.Text, "")}{context}{failure}";
         try
         {
             output.WriteLine(Commands.Replace(text, "\uFFFD"));

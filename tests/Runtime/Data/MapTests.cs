@@ -70,6 +70,7 @@ public sealed class MapTests : IDisposable
         StaticType.UI.Reaction(Message.LoadLevelRequest, name);
         StaticType.UI.Reaction(Message.LoadLevelRequest, "MapTests/Nowhere");
         Assert.Equal(Page.Loading, BehaviourBase.UI!.CurrentPage);
+        Time.Scale = 0;
         game.Seconds(0.2);
         Assert.Equal(path, Scenes.Main.Path);
         Assert.Equal(isBattle, BehaviourBase.ScenesManager!.InBattle);

@@ -31,7 +31,7 @@ static class Stages
         {
             field,
             new LevelMood { Mood = mood },
-            new SceneObject("Walls") { new MeshDrawer { Mesh = WallMesh.Build(maze, PlaceOf), Material = new Material { Color = mood.Wall } } },
+            new SceneObject("Walls") { new MeshDrawer { Mesh = WallMesh.Build(maze, PlaceOf), Material = new() { Color = mood.Wall } } },
             new SceneObject("Paint") { new PaintSheet(), new MeshDrawer { Material = Paint(mood) } },
             new SceneObject("Camera Position") { Transform = { LocalPosition = CameraPlace(maze) } },
         };

@@ -6,7 +6,14 @@ static class Theme
     static readonly Color ink = Color.Hex(0x3C4A7A);
 
     /// <summary>For words that stand on the sky alone.</summary>
-    static readonly TextLook onSky = new() { Outline = 7, OutlineColor = Color.White, ShadowDrop = 5, ShadowBlur = 5, ShadowColor = ink.WithAlpha(0.35f) };
+    static readonly TextLook onSky = new()
+    {
+        Outline = 7,
+        OutlineColor = Color.White,
+        ShadowDrop = 5,
+        ShadowBlur = 5,
+        ShadowColor = ink.WithAlpha(0.35f),
+    };
 
     public static UiLook Interface => new()
     {

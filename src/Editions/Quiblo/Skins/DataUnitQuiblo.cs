@@ -3,21 +3,13 @@ namespace Fairground.Quiblo;
 /// <summary>What the player has of a skin.</summary>
 public sealed class DataUnitQuiblo : Data
 {
+    [Saved("isCurrent")]
     public bool IsCurrent { get; set; }
 
+    [Saved("isOwn")]
     public bool IsOwn { get; set; }
 
     public override ReferenceUnitQuiblo? Reference => base.Reference as ReferenceUnitQuiblo;
-
-    public override Dictionary<string, object?> Serialize() =>
-        base.Serialize().With("isCurrent", IsCurrent).With("isOwn", IsOwn);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        IsCurrent = data.Extract<bool>("isCurrent");
-        IsOwn = data.Extract<bool>("isOwn");
-    }
 
     protected override void SetDefaults() => IsCurrent = IsOwn = Reference?.IsDefault ?? false;
 }

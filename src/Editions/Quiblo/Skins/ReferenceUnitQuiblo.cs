@@ -6,10 +6,10 @@ public sealed class ReferenceUnitQuiblo : Reference
     public ReferencePriceResource? Price { get; set; }
 
     /// <summary>What new players own and wear.</summary>
+    [Saved("isDefault")]
     public bool IsDefault { get; set; }
 
-    public override Dictionary<string, object?> Serialize() =>
-        base.Serialize().With("price", Price?.Serialize()).With("isDefault", IsDefault);
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("price", Price?.Serialize());
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
@@ -17,7 +17,6 @@ public sealed class ReferenceUnitQuiblo : Reference
         if (data is null)
             return;
         Price = new ReferencePriceResource().From(data.Extract<Dictionary<string, object?>>("price"));
-        IsDefault = data.Extract<bool>("isDefault");
         Complete();
     }
 

@@ -16,7 +16,8 @@ public static class ParticlePictures
     /// <summary>A slip of paper.</summary>
     public static Picture Slip { get; } = Shape("slip", "<rect x='8' y='18' width='48' height='28' rx='4'/>");
 
-    public static Picture Star { get; } = Shape("star", "<path stroke='#fff' stroke-width='5' stroke-linejoin='round' d='M32 5L40 23L60 25L45 38L49 58L32 48L15 58L19 38L4 25L24 23Z'/>");
+    public static Picture Star { get; } = Shape("star",
+        "<path stroke='#fff' stroke-width='5' stroke-linejoin='round' d='M32 5L40 23L60 25L45 38L49 58L32 48L15 58L19 38L4 25L24 23Z'/>");
 
     /// <summary>Four long rays, as things twinkle.</summary>
     public static Picture Spark { get; } = Shape("spark", "<path d='M32 0Q34 30 64 32Q34 34 32 64Q30 34 0 32Q30 30 32 0Z'/>");

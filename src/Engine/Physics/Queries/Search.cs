@@ -74,7 +74,8 @@ sealed class Search
         foreach (var proxy in near)
         {
             var shape = (RigidBodyShape)proxy;
-            if (!CanSee(proxy) || !NarrowPhase.Overlap(form, shape, probe.Rotation, shape.RigidBody.Orientation, at, shape.RigidBody.Position))
+            var body = shape.RigidBody;
+            if (!CanSee(proxy) || !NarrowPhase.Overlap(form, shape, probe.Rotation, body.Orientation, at, body.Position))
                 continue;
             if (found is null)
                 return true;

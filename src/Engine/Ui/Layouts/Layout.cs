@@ -56,7 +56,8 @@ public static class Layout
     /// <summary>A rectangle has changed its size, or what it wants to measure.</summary>
     internal static void TellResized(Transform changed)
     {
-        if (!state.Value.IsPlacing && changed is RectTransform { Object.Scene: not null } && TopRule(changed.Object) is { IsOutdated: false } top)
+        if (!state.Value.IsPlacing && changed is RectTransform { Object.Scene: not null }
+            && TopRule(changed.Object) is { IsOutdated: false } top)
         {
             top.IsOutdated = true;
             state.Value.Outdated.Add(top);

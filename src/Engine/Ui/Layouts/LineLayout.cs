@@ -44,7 +44,10 @@ public abstract class LineLayout : LayoutGroup
             var size = Wish(member, axis);
             total = axis == Along
                 ? new(total.Minimum + size.Minimum, total.Preferred + size.Preferred, total.Flexible + size.Flexible)
-                : new(MathF.Max(total.Minimum, size.Minimum), MathF.Max(total.Preferred, size.Preferred), MathF.Max(total.Flexible, size.Flexible));
+                : new(
+                    MathF.Max(total.Minimum, size.Minimum),
+                    MathF.Max(total.Preferred, size.Preferred),
+                    MathF.Max(total.Flexible, size.Flexible));
         }
         var around = Padding.Size[axis] + (axis == Along ? spacing * Math.Max(0, Members.Count - 1) : 0);
         return total with { Minimum = total.Minimum + around, Preferred = total.Preferred + around };

@@ -23,7 +23,8 @@ public sealed class Specks : Element
             var at = new Vector2(i * 0.7548777f % 1, i * 0.5698403f % 1);
             var brightness = i * 0.618034f % 1;
             var width = 4 + 8 * brightness * brightness;
-            painting.Box(Matrix3x2.CreateTranslation(at * size) * place, new Vector2(width), dot, color.WithAlpha(color.A * strength * (0.3f + 0.7f * brightness)));
+            var tint = color.WithAlpha(color.A * strength * (0.3f + 0.7f * brightness));
+            painting.Box(Matrix3x2.CreateTranslation(at * size) * place, new Vector2(width), dot, tint);
         }
     }
 }

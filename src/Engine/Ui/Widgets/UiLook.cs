@@ -58,7 +58,11 @@ public sealed record UiLook
     public UiSurface Sunken { get => field ?? new UiSurface(SunkenBox, Color.White, Outlined(Deep.Lighter(-0.4f))); init; }
 
     /// <summary>Under the knob of a switch that is off.</summary>
-    public BoxLook Off { get => field ?? new BoxLook(Color.Lerp(Deep, Paper, 0.55f), Color.Lerp(Deep, Paper, 0.65f)) { Radius = Round }; init; }
+    public BoxLook Off
+    {
+        get => field ?? new BoxLook(Color.Lerp(Deep, Paper, 0.55f), Color.Lerp(Deep, Paper, 0.65f)) { Radius = Round };
+        init;
+    }
 
     /// <summary>What fills a bar, and the part of a slider that is on.</summary>
     public BoxLook Fill { get => field ?? new BoxLook(Active.Lighter(0.25f), Active) { Radius = Round, Sheen = 0.25f }; init; }
@@ -87,9 +91,21 @@ public sealed record UiLook
 
     static TextLook Outlined(Color color) => new() { Outline = 4, OutlineColor = color, ShadowDrop = 2.5f, ShadowColor = color };
 
-    BoxLook PanelBox => new(Color.White, Paper) { Radius = Radius + 16, Lip = 16, LipColor = Paper.Lighter(-0.28f), Sheen = 0.5f, Shadow = 28 };
+    BoxLook PanelBox => new(Color.White, Paper)
+    {
+        Radius = Radius + 16,
+        Lip = 16,
+        LipColor = Paper.Lighter(-0.28f),
+        Sheen = 0.5f,
+        Shadow = 28,
+    };
 
-    BoxLook SlotBox => new(Paper.Lighter(-0.08f), Paper.Lighter(-0.02f)) { Radius = Radius - 16, Border = 2, BorderColor = Paper.Lighter(-0.18f) };
+    BoxLook SlotBox => new(Paper.Lighter(-0.08f), Paper.Lighter(-0.02f))
+    {
+        Radius = Radius - 16,
+        Border = 2,
+        BorderColor = Paper.Lighter(-0.18f),
+    };
 
     BoxLook SunkenBox => new(Deep.Lighter(0.06f), Deep) { Radius = Round, Border = 3, BorderColor = Deep.Lighter(-0.25f) };
 }

@@ -10,14 +10,16 @@ partial class Widgets
     public static SceneObject Field(string key, int limit = 0)
     {
         var (caret, selection) = (Mark("Caret", Look.Active), Mark("Selection", Look.Active.WithAlpha(0.35f)));
-        var text = new SceneObject("Written") { new Label { IsPlain = true, Tint = Look.Ink, FontSize = 44, Align = TextAlign.Left }, selection, caret }.Filling();
+        var written = new Label { IsPlain = true, Tint = Look.Ink, FontSize = 44, Align = TextAlign.Left };
+        var text = new SceneObject("Written") { written, selection, caret }.Filling();
         text.Rect!.Pivot = new Vector2(0, 0.5f);
-        var hint = new SceneObject("Hint") { new Label { Key = key, Tint = Look.Ink.WithAlpha(0.5f), FontSize = 44, SmallestSize = 28, Align = TextAlign.Left } }.Filling();
+        var wanted = new Label { Key = key, Tint = Look.Ink.WithAlpha(0.5f), FontSize = 44, SmallestSize = 28, Align = TextAlign.Left };
+        var hint = new SceneObject("Hint") { wanted }.Filling();
         var inside = new SceneObject("Inside") { new Mask(), hint, text };
         inside.Rect!.Stretch(24);
         return new SceneObject(key)
         {
-            new TextField { Limit = limit, Label = text.Get<Label>(), Placeholder = hint, Caret = caret.Rect, Selection = selection.Rect },
+            new TextField { Limit = limit, Label = written, Placeholder = hint, Caret = caret.Rect, Selection = selection.Rect },
             new Box { Look = Look.Slot.Box! },
             new FocusMotion { Idle = Look.Slot.Box, Focused = Look.Slot.Box! with { Border = 6, BorderColor = Look.Active } },
             inside,

@@ -15,8 +15,10 @@ partial class Widgets
     /// <summary>One line that is to be seen at a glance: numbers above all.</summary>
     public static SceneObject Caption(string key, float size = 44) => Write(key, size, FontWeight.Bold);
 
-    public static SceneObject Picture(Picture? picture, float size = 96) =>
-        new SceneObject("Picture") { new Image { Picture = picture, KeepsShape = true, Tint = picture is { IsSign: true } ? Look.Open.Text : Color.White } }.Size(size, size).AtLeast(size, size);
+    public static SceneObject Picture(Picture? picture, float size = 96) => new SceneObject("Picture")
+    {
+        new Image { Picture = picture, KeepsShape = true, Tint = picture is { IsSign: true } ? Look.Open.Text : Color.White },
+    }.Size(size, size).AtLeast(size, size);
 
     /// <summary>Begins at the left side and takes the whole width.</summary>
     public static SceneObject Left(this SceneObject text) => text.Align(TextAlign.Left);

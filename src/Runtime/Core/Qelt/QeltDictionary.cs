@@ -81,7 +81,8 @@ public sealed class QeltDictionary<TKey, TValue> : IDictionary<TKey, TValue> whe
         if (index < 0 || index > array.Length)
             throw new ArgumentOutOfRangeException(nameof(index), $"index = {index} array.Length = {array.Length}");
         if (array.Length - index < Count)
-            throw new ArgumentException($"The number of elements in the dictionary ({Count}) is greater than the available space from index to the end of the destination array {array.Length}.");
+            throw new ArgumentException($"The number of elements in the dictionary ({Count}) is greater than "
+                + $"the available space from index to the end of the destination array {array.Length}.");
         ((ICollection<KeyValuePair<TKey, TValue>>)entries).CopyTo(array, index);
     }
 

@@ -11,6 +11,7 @@ public sealed class ReferenceCubes() : ReferenceTable<ReferenceCube>(ReferenceTy
 /// <inheritdoc cref="ReferenceCube"/>
 public sealed class DataCube : Data
 {
+    [Saved("used")]
     public bool Used { get; private set; }
 
     public override ReferenceCube? Reference => base.Reference as ReferenceCube;
@@ -19,14 +20,6 @@ public sealed class DataCube : Data
     {
         Used = value;
         Send();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("used", Used);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Used = data.Extract<bool>("used");
     }
 
     protected override void SetDefaults() => Used = Reference?.IsDefault ?? false;

@@ -20,20 +20,19 @@ public sealed class DataDepartments() : DataTable<DataDepartment>(ReferenceType.
 
 public sealed class DataRoom : Data
 {
+    [Saved("bought")]
     public bool Bought { get; set; }
 
     public DataWorkplaces Workplaces { get; set; } = new();
 
     public override ReferenceRoom? Reference => base.Reference as ReferenceRoom;
 
-    public override Dictionary<string, object?> Serialize() =>
-        base.Serialize().With("workplaces", Workplaces.Serialize()).With("bought", Bought);
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("workplaces", Workplaces.Serialize());
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
         Workplaces.Extract(data.Extract<Dictionary<string, object?>>("workplaces"));
-        Bought = data.Extract<bool>("bought");
     }
 }
 
@@ -41,15 +40,8 @@ public sealed class DataRooms() : DataTable<DataRoom>(ReferenceType.Room);
 
 public sealed class DataWorkplace : Data
 {
+    [Saved("grade")]
     public long Grade { get; set; }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("grade", Grade);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Grade = data.Extract<long>("grade");
-    }
 }
 
 /// <summary>Workplaces are all alike: nobody describes them.</summary>

@@ -33,16 +33,8 @@ public sealed class ReferenceWorker : Reference;
 /// <summary>What changes the numbers of a department.</summary>
 public sealed class ReferenceUpgrade : Reference
 {
+    [Saved("settings")]
     public Settings Settings { get; set; } = new();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("settings", Settings.Serialize());
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            Settings.Deserealize(data.Extract<Dictionary<string, object?>>("settings"));
-    }
 }
 
 public sealed class ReferenceUpgrades() : ReferenceTable<ReferenceUpgrade>(ReferenceType.None);

@@ -4,8 +4,10 @@ namespace Fairground.Runtime;
 public class DataFeature : Data
 {
     /// <summary>The player has seen it.</summary>
+    [Saved("show")]
     public bool Show { get; private set; }
 
+    [Saved("available")]
     public bool Available { get; protected set; }
 
     public override ReferenceFeature? Reference => base.Reference as ReferenceFeature;
@@ -26,15 +28,6 @@ public class DataFeature : Data
         Available = true;
         Send();
         return true;
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("show", Show).With("available", Available);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Show = data.Extract<bool>("show");
-        Available = data.Extract<bool>("available");
     }
 }
 

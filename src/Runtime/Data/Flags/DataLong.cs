@@ -3,6 +3,7 @@ namespace Fairground.Runtime;
 /// <inheritdoc cref="ReferenceLong"/>
 public sealed class DataLong : Data
 {
+    [Saved("value")]
     public long Value { get; private set; }
 
     public override double Score { get => Value; set => Value = (long)value; }
@@ -52,13 +53,11 @@ public sealed class DataLong : Data
     public string GetText() =>
         Reference is { } design ? string.Format(design.Description.Translate(), Value, design.MaxValue) : "";
 
-    public override Dictionary<string, object?> Serialize() =>
-        base.Serialize().With("value", Value).With("clearVersion", ClearVersion);
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("clearVersion", ClearVersion);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        Value = data.Extract<long>("value");
         ClearVersion = data.Extract<string>("clearVersion");
         if (Reference is not { ClearVersion.Length: > 0 } design || design.ClearVersion == ClearVersion)
             return;

@@ -3,6 +3,7 @@ namespace Fairground.Runtime;
 /// <summary>A counter: how often something happened.</summary>
 public sealed class ReferenceLong : ReferenceBase
 {
+    [Saved("defaultValue")]
     public long DefaultValue { get; set; }
 
     /// <summary>The key of a text with places for the value, {0}, and the highest one, {1}.</summary>
@@ -10,15 +11,6 @@ public sealed class ReferenceLong : ReferenceBase
 
     /// <summary>None when it is 0 or less.</summary>
     public long MaxValue { get; set; } = -1;
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("defaultValue", DefaultValue);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            DefaultValue = data.Extract<long>("defaultValue");
-    }
 }
 
 public sealed class ReferenceLongs() : ReferenceTable<ReferenceLong>(ReferenceType.Longs);

@@ -3,16 +3,8 @@ namespace Fairground.Runtime;
 /// <summary>A text that is kept, such as the player's name.</summary>
 public sealed class ReferenceString : ReferenceBase
 {
+    [Saved("defaultValue")]
     public string DefaultValue { get; set; } = "";
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("defaultValue", DefaultValue);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            DefaultValue = data.Extract<string>("defaultValue") ?? "";
-    }
 }
 
 public sealed class ReferenceStrings() : ReferenceTable<ReferenceString>(ReferenceType.Strings);
@@ -23,6 +15,7 @@ public sealed class DataString : Data
     /// <summary>A default that gets a number, so that new players can be told apart.</summary>
     const string Anybody = "Player";
 
+    [Saved("value")]
     public string Value { get; private set; } = "";
 
     public override string AmountString => Value;
@@ -33,14 +26,6 @@ public sealed class DataString : Data
     {
         Value = value;
         Send();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("value", Value);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Value = data.Extract<string>("value") ?? "";
     }
 
     protected override void SetDefaults()

@@ -5,6 +5,7 @@ public abstract class Reference : ReferenceName
 {
     SceneObject? templateObject;
 
+    [Saved("templatePath")]
     public string TemplatePath { get; set; } = "";
 
     /// <summary>Null when there is none.</summary>
@@ -12,14 +13,5 @@ public abstract class Reference : ReferenceName
     {
         get => templateObject ?? BehaviourBase.ResourcesLoader?.Load<SceneObject>(TemplatePath);
         set => templateObject = value;
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("templatePath", TemplatePath);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            TemplatePath = data.Extract<string>("templatePath") ?? "";
     }
 }

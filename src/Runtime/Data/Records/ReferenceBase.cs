@@ -6,14 +6,18 @@ public abstract class ReferenceBase : IReference
     ReferenceCollection? collection;
     Data? data;
 
+    [Saved("id")]
     public virtual string Id { get; set; } = "";
 
+    [Saved("type")]
     public virtual ReferenceType Type { get; set; }
 
+    [Saved("order")]
     public long Order { get; set; } = -1;
 
     public string ClearVersion { get; set; } = "";
 
+    [Saved("draw")]
     public bool Draw { get; set; } = true;
 
     public virtual ReferenceCollection? Collection
@@ -28,23 +32,18 @@ public abstract class ReferenceBase : IReference
     public virtual string GetString(params string[] parts) => string.Join('.', [Id, .. parts]);
 
     [MustCallBase]
-    public virtual Dictionary<string, object?> Serialize() => new()
+    public virtual Dictionary<string, object?> Serialize()
     {
-        ["id"] = Id,
-        ["order"] = Order,
-        ["type"] = (long)Type,
-        ["draw"] = Draw,
-    };
+        var data = new Dictionary<string, object?>();
+        SavedMembers.Write(this, data);
+        return data;
+    }
 
     [MustCallBase]
     public virtual void Deserealize(Dictionary<string, object?>? data)
     {
-        if (data is null)
-            return;
-        Id = data.Extract<string>("id") ?? "";
-        Order = data.Extract<long>("order");
-        Type = (ReferenceType)data.Extract<long>("type");
-        Draw = data.Extract<bool>("draw");
+        if (data is not null)
+            SavedMembers.Read(this, data);
     }
 
     public override string ToString() => Id;

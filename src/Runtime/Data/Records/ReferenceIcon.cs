@@ -4,6 +4,7 @@ namespace Fairground.Runtime;
 public abstract class ReferenceIcon : ReferenceBase
 {
     /// <summary>The resource path of the picture.</summary>
+    [Saved("icon")]
     public virtual string Icon { get; set; } = "";
 
     /// <summary>Used in place of <see cref="Icon"/> where it is complete.</summary>
@@ -16,13 +17,4 @@ public abstract class ReferenceIcon : ReferenceBase
 
     /// <summary>The path of a variant, such as "icons/gold_slot".</summary>
     public virtual string GetIcon(params string[] additional) => string.Join('_', [Icon, .. additional]);
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("icon", Icon);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            Icon = data.Extract<string>("icon") ?? "";
-    }
 }

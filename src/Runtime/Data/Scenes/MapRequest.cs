@@ -2,7 +2,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// What map a scene manager was asked for, and what has come of it. There is one at a time: while it is on its way,
-/// other wishes are not heard.
+/// other wishes are not heard. From the loading page the hub or the game leads on, as soon as it hears of the loaded level.
 /// </summary>
 sealed class MapRequest
 {
@@ -20,7 +20,8 @@ sealed class MapRequest
         map = wanted;
         var page = PresentPage;
         StaticType.UI.Reaction(Message.RequestPage, Page.Loading, wanted);
-        yield return Wait.Seconds(SecondsBeforeLoading);
+        // Of real time: many a battle is left from a menu that pauses it.
+        yield return Wait.RealSeconds(SecondsBeforeLoading);
         var opened = load = open();
         while (opened is { IsDone: false })
             yield return Wait.Frame;

@@ -6,12 +6,15 @@ public sealed class ReferenceScene : ReferenceSceneBase, IMapEntity
     public int ID { get; set; }
 
     /// <summary>The resource path of a picture of the place.</summary>
+    [Saved("picture")]
     public string Picture { get; set; } = "";
 
+    [Saved("location")]
     public string Location { get; set; } = "iMoscow";
 
     public List<MapTheme> Themes { get; init; } = [];
 
+    [Saved("isBattle")]
     public bool IsBattle { get; set; }
 
     public UIItemType ItemType => UIItemType.ItemMap;
@@ -20,21 +23,13 @@ public sealed class ReferenceScene : ReferenceSceneBase, IMapEntity
 
     public Picture? PictureSprite => BehaviourBase.ResourcesLoader?.Load<Picture>(Picture);
 
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("picture", Picture)
-        .With("isBattle", IsBattle)
-        .With("isAvailable", IsAvailable)
-        .With("location", Location);
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("isAvailable", IsAvailable);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        if (data is null)
-            return;
-        Picture = data.Extract<string>("picture") ?? "";
-        IsBattle = data.Extract<bool>("isBattle");
-        IsAvailable = data.Extract<bool>("isAvailable");
-        Location = data.Extract<string>("location") ?? "";
+        if (data is not null)
+            IsAvailable = data.Extract<bool>("isAvailable");
     }
 }
 

@@ -4,21 +4,14 @@ namespace Fairground.Runtime;
 public class ReferenceSelectableObject : Reference
 {
     /// <summary>New players begin with it.</summary>
+    [Saved("isDefault")]
     public bool IsDefault { get; set; }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("isDefault", IsDefault);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            IsDefault = data.Extract<bool>("isDefault");
-    }
 }
 
 /// <inheritdoc cref="ReferenceSelectableObject"/>
 public class DataSelectableObject : Data
 {
+    [Saved("value")]
     public bool IsCurrent { get; protected set; }
 
     public override ReferenceSelectableObject? Reference => base.Reference as ReferenceSelectableObject;
@@ -31,19 +24,12 @@ public class DataSelectableObject : Data
         Send();
     }
 
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("value", IsCurrent);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        IsCurrent = data.Extract<bool>("value");
-    }
-
     protected override void SetDefaults() => IsCurrent = Reference?.IsDefault ?? false;
 }
 
 /// <summary>A runtime table with one choice. While there is none, it is the designers'.</summary>
-public class DataSelectableObjects<T>(ReferenceType type = ReferenceType.Selectable) : DataTable<T>(type) where T : DataSelectableObject, new()
+public class DataSelectableObjects<T>(ReferenceType type = ReferenceType.Selectable) : DataTable<T>(type)
+    where T : DataSelectableObject, new()
 {
     public T? Current
     {

@@ -29,8 +29,9 @@ public sealed class Setting : Reference
 
     internal static string IdOf(SettingName name) => $"settings.{name}";
 
-    public override Dictionary<string, object?> Serialize() =>
-        base.Serialize().With("settingName", (long)SettingName).With("value", Value.Serialize());
+    public override Dictionary<string, object?> Serialize() => base.Serialize()
+        .With("settingName", (long)SettingName)
+        .With("value", Value.Serialize());
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {

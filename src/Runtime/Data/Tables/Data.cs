@@ -80,12 +80,12 @@ public abstract class Data
     }
 
     [MustCallBase]
-    public virtual Dictionary<string, object?> Serialize() => new(UsualKeys)
+    public virtual Dictionary<string, object?> Serialize()
     {
-        ["id"] = Id,
-        ["refId"] = ReferenceId,
-        ["type"] = (long)Type,
-    };
+        var data = new Dictionary<string, object?>(UsualKeys) { ["id"] = Id, ["refId"] = ReferenceId, ["type"] = (long)Type };
+        SavedMembers.Write(this, data);
+        return data;
+    }
 
     [MustCallBase]
     public virtual void Deserealize(Dictionary<string, object?>? data)
@@ -93,6 +93,8 @@ public abstract class Data
         Id = data.Extract<string>("id") ?? "";
         ReferenceId = StoredReferenceId(data);
         Type = (ReferenceType)data.Extract<long>("type");
+        if (data is not null)
+            SavedMembers.Read(this, data);
     }
 
     public override string ToString() => $"{Type} {ReferenceId}";

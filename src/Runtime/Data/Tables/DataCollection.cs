@@ -141,6 +141,8 @@ public abstract class DataCollection
     {
         if (data.Extract<List<object?>>("items") is { } stored)
             Merge([.. stored.OfType<Dictionary<string, object?>>()]);
+        if (data is not null)
+            SavedMembers.Read(this, data);
     }
 
     public virtual void Add(Dictionary<string, object?> data) => Merge([data]);
@@ -182,7 +184,9 @@ public abstract class DataCollection
             if (record.Reference is not null)
                 stored.Add(record.Serialize());
         }
-        return new() { ["items"] = stored };
+        var data = new Dictionary<string, object?> { ["items"] = stored };
+        SavedMembers.Write(this, data);
+        return data;
     }
 
     // An own id is only the number of a record's creation, and two copies of one player's table can disagree about it.

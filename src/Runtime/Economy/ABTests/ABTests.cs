@@ -49,9 +49,11 @@ public sealed class ReferenceABTests() : ReferenceTable<ReferenceABTest>(Referen
 public sealed class DataABTest : Data
 {
     /// <summary>The value is final.</summary>
+    [Saved("applied")]
     public bool Applied { get; private set; }
 
     /// <summary>The id of a value that was drawn, or the place of one that the server has chosen.</summary>
+    [Saved("item")]
     public long Item { get; private set; }
 
     public override ReferenceABTest? Reference => base.Reference as ReferenceABTest;
@@ -67,15 +69,6 @@ public sealed class DataABTest : Data
             Applied = true;
         }
         Send();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("applied", Applied).With("item", Item);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Applied = data.Extract<bool>("applied");
-        Item = data.Extract<long>("item");
     }
 
     // The profile stamps the first start only when everything is loaded.

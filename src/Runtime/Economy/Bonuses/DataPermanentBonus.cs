@@ -4,6 +4,7 @@ namespace Fairground.Runtime;
 public sealed class DataPermanentBonus : Data
 {
     /// <summary>The grade that the player has; new players have that of level 0, if there is one.</summary>
+    [Saved("grade")]
     public long Grade { get; private set; }
 
     public override ReferencePermanentBonus? Reference => base.Reference as ReferencePermanentBonus;
@@ -38,14 +39,6 @@ public sealed class DataPermanentBonus : Data
         Grade += (long)price.GetAmount(payer);
         Send();
         return true;
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("grade", Grade);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Grade = data.Extract<long>("grade");
     }
 }
 

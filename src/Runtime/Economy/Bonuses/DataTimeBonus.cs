@@ -7,6 +7,7 @@ public class DataTimeBonus : Data
     Action<bool>? callback;
 
     /// <summary>The moment in which it ends; 0 for one that the player never had.</summary>
+    [Saved("endTS")]
     public double EndTS { get; private set; }
 
     /// <summary>Seconds that are left of the most that there can be. Below zero once it has ended.</summary>
@@ -54,14 +55,6 @@ public class DataTimeBonus : Data
     }
 
     public override bool Reward(IPrice price, IPayer payer, long count) => Activate();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("endTS", EndTS);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        EndTS = data.Extract<double>("endTS");
-    }
 
     // A clock that was set back puts the end further away than any purchase can: it makes nobody a gift of days.
     double SecondsLeft

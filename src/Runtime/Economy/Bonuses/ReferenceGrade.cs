@@ -6,8 +6,10 @@ public class ReferenceGrade : ReferenceTimeComplete, IGrade
     string name = "";
     string description = "description";
 
+    [Saved("grade")]
     public long Level { get; set; }
 
+    [Saved("settings")]
     public Settings Settings { get; set; } = new();
 
     /// <summary>A key when it is written, the player's text with the level when it is read.</summary>
@@ -28,18 +30,14 @@ public class ReferenceGrade : ReferenceTimeComplete, IGrade
 
     public override Dictionary<string, object?> Serialize() => base.Serialize()
         .With("name", name)
-        .With("grade", Level)
-        .With("description", description)
-        .With("settings", Settings.Serialize());
+        .With("description", description);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
         if (data is null)
             return;
-        Level = data.Extract<long>("grade");
         Description = data.Extract<string>("description") ?? "";
-        Settings.Deserealize(data.Extract<Dictionary<string, object?>>("settings"));
         Icon = "";
     }
 

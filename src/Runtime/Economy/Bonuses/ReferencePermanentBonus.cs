@@ -15,22 +15,17 @@ public sealed class ReferencePermanentBonus : ReferenceBonus
         }
     }
 
+    [Saved("place")]
     public BonusPlace Place { get; set; } = BonusPlace.Shop;
 
+    [Saved("grades")]
     public ReferenceBonusGrades Grades { get; } = [];
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("place", (long)Place)
-        .With("grades", Grades.Serialize());
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        if (data is null)
-            return;
-        Place = data.Extract<BonusPlace>("place");
-        Grades.Deserealize(data.Extract<Dictionary<string, object?>>("grades"));
-        NameGrades();
+        if (data is not null)
+            NameGrades();
     }
 
     void NameGrades()

@@ -3,31 +3,18 @@ namespace Fairground.Runtime;
 /// <summary>Changes the rules for a while: a day of higher speed, or of more rewards. Its setting Duration says for how long.</summary>
 public sealed class ReferenceGameEvent : ReferenceSelectableObject
 {
+    [Saved("descriptionKey")]
     public string DescriptionKey { get; set; } = "event_description";
 
+    [Saved("iconCaptionKey")]
     public string IconCaptionKey { get; set; } = "event_icon_caption";
 
     /// <summary>How often it comes, compared with the others.</summary>
+    [Saved("weight")]
     public double Weight { get; set; } = 100;
 
+    [Saved("settings")]
     public Settings Settings { get; set; } = new();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("weight", Weight)
-        .With("iconCaptionKey", IconCaptionKey)
-        .With("descriptionKey", DescriptionKey)
-        .With("settings", Settings.Serialize());
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Weight = data.Extract<double>("weight");
-        IconCaptionKey = data.Extract<string>("iconCaptionKey") ?? "";
-        DescriptionKey = data.Extract<string>("descriptionKey") ?? "";
-        Settings = new Settings(data.Extract<Dictionary<string, object?>>("settings"));
-    }
 }
 
 public sealed class ReferenceGameEvents() : ReferenceTable<ReferenceGameEvent>(ReferenceType.GameEvents)
@@ -40,9 +27,11 @@ public sealed class ReferenceGameEvents() : ReferenceTable<ReferenceGameEvent>(R
 public sealed class DataGameEvent : DataSelectableObject
 {
     /// <summary>When it began; 0 while it hasn't.</summary>
+    [Saved("startTS")]
     public double StartTS { get; private set; }
 
     /// <summary>The player was told of it.</summary>
+    [Saved("isInformed")]
     public bool IsInformed { get; private set; }
 
     public override ReferenceGameEvent? Reference => base.Reference as ReferenceGameEvent;
@@ -85,16 +74,6 @@ public sealed class DataGameEvent : DataSelectableObject
         StartTS = 0;
         IsCurrent = IsInformed = false;
         Send();
-    }
-
-    public override Dictionary<string, object?> Serialize() =>
-        base.Serialize().With("startTS", StartTS).With("isInformed", IsInformed);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        StartTS = data.Extract<double>("startTS");
-        IsInformed = data.Extract<bool>("isInformed");
     }
 
     float Duration => Reference?.Settings.ValueOf(SettingName.Duration) ?? 0;

@@ -14,6 +14,7 @@ public sealed class DataLevel : Data
 
     public bool Skipped { get; private set; }
 
+    [Saved("completed")]
     public bool Completed { get; private set; }
 
     public override ReferenceLevel? Reference => base.Reference as ReferenceLevel;
@@ -31,14 +32,6 @@ public sealed class DataLevel : Data
         Skipped = skip;
         Completed = true;
         Send();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("completed", Completed);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Completed = data.Extract<bool>("completed");
     }
 }
 

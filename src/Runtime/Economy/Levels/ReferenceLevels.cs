@@ -7,36 +7,28 @@ public sealed class ReferenceLevel : Reference
     const double RewardGrowth = 1.01;
 
     /// <summary>Seconds that the player has.</summary>
+    [Saved("time")]
     public long Time { get; set; } = 30;
 
     /// <summary>Moves that he has.</summary>
+    [Saved("moves")]
     public long Moves { get; set; } = 10;
 
+    [Saved("difficult")]
     public long Difficult { get; set; }
 
     /// <summary>Which of the game's colours it has.</summary>
+    [Saved("color")]
     public long Color { get; set; } = -1;
 
+    [Saved("reward")]
     public ReferenceRewardUniversal Reward { get; } = new();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("time", Time)
-        .With("moves", Moves)
-        .With("reward", Reward.Serialize())
-        .With("difficult", Difficult)
-        .With("color", Color);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        if (data is null)
-            return;
-        Time = data.Extract<long>("time");
-        Moves = data.Extract<long>("moves");
-        Difficult = data.Extract<long>("difficult");
-        Color = data.Extract<long>("color");
-        Reward.Deserealize(data.Extract<Dictionary<string, object?>>("reward"));
-        FollowOrder();
+        if (data is not null)
+            FollowOrder();
     }
 
     /// <summary>What follows from its place among the levels: each pays a little more than the one before.</summary>

@@ -6,9 +6,11 @@ public sealed class DataLootBox : Data
     Action<bool>? callback;
 
     /// <summary>Advertisements that the player can open it with.</summary>
+    [Saved("count")]
     public double CountADS { get; private set; }
 
     /// <summary>How often it was opened, by the id of the price.</summary>
+    [Saved("boughts")]
     public Dictionary<string, long> Boughts { get; private set; } = [];
 
     public override ReferenceLootBox? Reference => base.Reference as ReferenceLootBox;
@@ -61,18 +63,6 @@ public sealed class DataLootBox : Data
 
     /// <summary>Draws the prize. Whoever shows it gives it.</summary>
     public ReferenceRewardWeight? GetReward() => Reference?.Rewards.GetOne();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("count", CountADS)
-        .With("boughts", Boughts.ToDictionary(bought => bought.Key, object? (bought) => bought.Value));
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        CountADS = data.Extract<double>("count");
-        Boughts = data.Extract<Dictionary<string, object?>>("boughts")?
-            .ToDictionary(bought => bought.Key, bought => bought.Value as long? ?? 0) ?? [];
-    }
 }
 
 public sealed class DataLootBoxes() : DataTable<DataLootBox>(ReferenceType.LootBoxes);

@@ -6,6 +6,7 @@ public sealed class DataLootBoxUniversal : DataTimeComplete
     bool isPaid;
 
     /// <summary>How many of them the player has.</summary>
+    [Saved("amount")]
     public double Amount { get; private set; }
 
     /// <summary>How many were opened since the game began.</summary>
@@ -61,15 +62,6 @@ public sealed class DataLootBoxUniversal : DataTimeComplete
     {
         Log.Info("TestReward: ".Color("cyan") + count);
         Add(count);
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("amount", Amount);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        // First, because the base may find that a box is ready, and tell others.
-        Amount = data.Extract<double>("amount");
-        base.Deserealize(data);
     }
 
     // Only the player opens it: completing it here would take the box and give nothing.

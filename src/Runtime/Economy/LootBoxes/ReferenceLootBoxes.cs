@@ -25,22 +25,11 @@ public sealed class ReferenceLootBoxes() : ReferenceTable<ReferenceLootBox>(Refe
 public sealed class ReferenceLootBoxUniversal : ReferenceTimeComplete
 {
     /// <summary>What the box is worth, for windows that show it.</summary>
+    [Saved("cost")]
     public double Cost { get; set; } = 1000;
 
+    [Saved("rewards")]
     public ReferenceRewardsRandom Rewards { get; } = [];
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("rewards", Rewards.Serialize())
-        .With("cost", Cost);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Rewards.Deserealize(data.Extract<Dictionary<string, object?>>("rewards"));
-        Cost = data.Extract<double>("cost");
-    }
 }
 
 public sealed class ReferenceLootBoxesUniversal() : ReferenceTable<ReferenceLootBoxUniversal>(ReferenceType.LootBoxes);

@@ -20,9 +20,11 @@ public abstract class ReferencePrice : ReferenceName, IPrice
 
     public ReferenceGetter Resource { get; private set; } = new(ReferenceType.Resources, "");
 
+    [Saved("amount")]
     public virtual double Amount { get; set; }
 
     /// <summary>What analysts count the expense under. Without it they don't hear of it.</summary>
+    [Saved("category")]
     public string Category { get; set; } = "";
 
     /// <summary>The permanent bonus that makes it cheaper.</summary>
@@ -107,9 +109,7 @@ public abstract class ReferencePrice : ReferenceName, IPrice
         .With("icon", base.Icon)
         .With("resourceType", (long)ResourceType)
         .With("resourceId", ResourceId)
-        .With("amount", Amount)
         .With("priceType", PriceType)
-        .With("category", Category)
         .With("discountId", DiscountId);
 
     public override void Deserealize(Dictionary<string, object?>? data)
@@ -119,8 +119,6 @@ public abstract class ReferencePrice : ReferenceName, IPrice
             return;
         var type = (ReferenceType)data.Extract<long>("resourceType");
         Resource = new(type == ReferenceType.None ? ReferenceType.Resources : type, data.Extract<string>("resourceId") ?? "");
-        Amount = data.Extract<double>("amount");
-        Category = data.Extract<string>("category") ?? "";
         DiscountId = data.Extract<string>("discountId") ?? "";
     }
 

@@ -8,12 +8,15 @@ public sealed class ReferencePriceAds : ReferencePrice
 
     static readonly Action<bool> nobody = static _ => { };
 
+    [Saved("placementId")]
     public string PlacementId { get; set; } = "";
 
     /// <summary>How long the player has to wait for the next one.</summary>
+    [Saved("requirement")]
     public RequirementTimeResource Requirement { get; set; } = new();
 
     /// <summary>The key of what stands in place of an amount.</summary>
+    [Saved("amountText")]
     public string AmountText { get; set; } = "label_free";
 
     public override string PriceType => "price.ads";
@@ -45,21 +48,6 @@ public sealed class ReferencePriceAds : ReferencePrice
     public override void Analitycs(IPayer payer) { }
 
     public override IPrice Clone() => new ReferencePriceAds().From(Serialize());
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("requirement", Requirement.Serialize())
-        .With("placementId", PlacementId)
-        .With("amountText", AmountText);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Requirement.Deserealize(data.Extract<Dictionary<string, object?>>("requirement"));
-        PlacementId = data.Extract<string>("placementId") ?? "";
-        AmountText = data.Extract<string>("amountText") ?? "";
-    }
 
     bool IsAfterBattle => PlacementId == AfterBattle;
 }

@@ -3,22 +3,11 @@ namespace Fairground.Runtime;
 /// <summary>The base of prices that grow with a count of the payer's, such as the units that he has bought.</summary>
 public class ReferencePriceDependence : ReferencePriceResource
 {
+    [Saved("dependenceReferenceType")]
     public ReferenceType DependenceReferenceType { get; set; } = ReferenceType.Units;
 
+    [Saved("dependenceReferenceId")]
     public string DependenceReferenceId { get; set; } = "units.ship001";
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("dependenceReferenceType", (long)DependenceReferenceType)
-        .With("dependenceReferenceId", DependenceReferenceId);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        DependenceReferenceType = (ReferenceType)data.Extract<long>("dependenceReferenceType");
-        DependenceReferenceId = data.Extract<string>("dependenceReferenceId") ?? "";
-    }
 
     protected long GetDependence(IPayer payer) => payer.GetDependence(DependenceReferenceType, DependenceReferenceId);
 }
@@ -26,6 +15,7 @@ public class ReferencePriceDependence : ReferencePriceResource
 /// <summary>Each one costs <see cref="Q"/> times the one before.</summary>
 public sealed class ReferencePriceGeometryProgression : ReferencePriceDependence
 {
+    [Saved("q")]
     public double Q { get; set; }
 
     public override string PriceType => "price.resource.geometryProgression";
@@ -42,15 +32,6 @@ public sealed class ReferencePriceGeometryProgression : ReferencePriceDependence
         for (var i = 0L; i < count && double.IsFinite(sum); i++)
             sum += first * Math.Pow(Q, dependence + i);
         return sum.Round(Round);
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("q", Q);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            Q = data.Extract<double>("q");
     }
 }
 

@@ -3,10 +3,13 @@ namespace Fairground.Runtime;
 /// <summary>A price that falls while a timer runs: for those who don't want to wait.</summary>
 public sealed class ReferencePriceTime : ReferencePriceResource
 {
+    [Saved("requirementTime")]
     public RequirementTimeResource Requirement { get; set; } = new();
 
+    [Saved("minAmount")]
     public double MinAmount { get; set; } = 1;
 
+    [Saved("maxAmount")]
     public double MaxAmount { get; set; } = 2;
 
     /// <summary>How long the timer runs.</summary>
@@ -17,20 +20,5 @@ public sealed class ReferencePriceTime : ReferencePriceResource
     {
         var left = 1 - Requirement.Percent(payer);
         return MathF.Max(0, MathF.Ceiling((float)(MinAmount + left * (MaxAmount - MinAmount))));
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("minAmount", MinAmount)
-        .With("maxAmount", MaxAmount)
-        .With("requirementTime", Requirement.Serialize());
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        MinAmount = data.Extract<double>("minAmount");
-        MaxAmount = data.Extract<double>("maxAmount");
-        Requirement.Deserealize(data.Extract<Dictionary<string, object?>>("requirementTime"));
     }
 }

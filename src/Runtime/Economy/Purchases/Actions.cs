@@ -5,16 +5,8 @@ public abstract class ReferenceActionBase(ReferencePrice price) : Reference
 {
     public virtual ReferencePrice Price { get; set; } = price;
 
+    [Saved("reward")]
     public ReferenceRewardUniversal Reward { get; set; } = new();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("reward", Reward.Serialize());
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            Reward = new ReferenceRewardUniversal().From(data.Extract<Dictionary<string, object?>>("reward"));
-    }
 }
 
 /// <summary>One that is paid with a resource.</summary>
@@ -40,20 +32,13 @@ public sealed class ReferenceActionsADS() : ReferenceTable<ReferenceActionADS>(R
 /// <inheritdoc cref="ReferenceAction"/>
 public sealed class DataAction : Data
 {
+    [Saved("reward")]
     public long RewardSummary { get; private set; }
 
     public override ReferenceAction? Reference => base.Reference as ReferenceAction;
 
     public bool Buy(IPayer payer) =>
         Reference is { } offer && offer.Price.Pay(payer) && offer.Reward.Pay(payer, count: (long)offer.Reward.Amount);
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("reward", RewardSummary);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        RewardSummary = data.Extract<long>("reward");
-    }
 }
 
 public sealed class DataActions() : DataTable<DataAction>(ReferenceType.Actions);

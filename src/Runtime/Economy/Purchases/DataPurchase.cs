@@ -7,12 +7,15 @@ public sealed class DataPurchase : Data
     const int PeriodsBetweenSales = 7;
 
     /// <summary>How often it was bought; 0 again after a refund.</summary>
+    [Saved("count")]
     public long Count { get; private set; }
 
     /// <summary>The code of the currency.</summary>
+    [Saved("iso")]
     public string ISO { get; private set; } = "";
 
     /// <summary>The price as the player reads it. It is kept, for the store takes its time to answer.</summary>
+    [Saved("fullPrice")]
     public string FullPrice { get; private set; } = "";
 
     public string Price { get; private set; } = "";
@@ -93,18 +96,11 @@ public sealed class DataPurchase : Data
 
     public override float GetBonus(SettingName setting) => Count < 1 ? 0 : Reference?.Settings.ValueOf(setting) ?? 0;
 
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("count", Count)
-        .With("iso", ISO)
-        .With("fullPrice", FullPrice)
-        .With("transactions", Transactions);
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("transactions", Transactions);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        Count = data.Extract<long>("count");
-        ISO = data.Extract<string>("iso") ?? "";
-        FullPrice = data.Extract<string>("fullPrice") ?? "";
         Transactions = data.Extract<List<object?>>("transactions")?.Select(id => $"{id}").ToList();
     }
 

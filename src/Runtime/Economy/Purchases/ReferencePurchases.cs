@@ -17,15 +17,19 @@ public enum ProductType
 public sealed class ReferencePurchase : Reference
 {
     /// <summary>What the shop's row says about the bonus.</summary>
+    [Saved("bonus")]
     public string Bonus { get; set; } = "";
 
     /// <summary>What the shop's row is marked with.</summary>
+    [Saved("hot")]
     public string Hot { get; set; } = "";
 
     /// <summary>Given with each purchase, and by a subscription again after each period.</summary>
+    [Saved("rewards")]
     public ReferenceRewardsUniversal Rewards { get; } = [];
 
     /// <summary>In dollars, while the store has told no price.</summary>
+    [Saved("baseCost")]
     public float BaseCost { get; set; } = 0.99f;
 
     public BonusPlace Place { get; set; }
@@ -51,23 +55,6 @@ public sealed class ReferencePurchase : Reference
     public ProductType ProductType { get; set; }
 
     public override DataPurchase? Data => base.Data as DataPurchase;
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("bonus", Bonus)
-        .With("hot", Hot)
-        .With("rewards", Rewards.Serialize())
-        .With("baseCost", (double)BaseCost);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Bonus = data.Extract<string>("bonus") ?? "";
-        Hot = data.Extract<string>("hot") ?? "";
-        Rewards.Deserealize(data.Extract<Dictionary<string, object?>>("rewards"));
-        BaseCost = (float)data.Extract<double>("baseCost");
-    }
 
     internal void Grant(IPayer payer)
     {

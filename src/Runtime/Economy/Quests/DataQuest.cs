@@ -4,19 +4,25 @@ namespace Fairground.Runtime;
 public class DataQuest : Data
 {
     /// <summary>How many grades were completed.</summary>
+    [Saved("completed")]
     public long Completed { get; private set; }
 
+    [Saved("amount")]
     public double Amount { get; private set; }
 
     /// <summary>What was watched had this value when the quest last looked.</summary>
+    [Saved("lastAmount")]
     public double LastAmount { get; private set; }
 
     /// <summary>And this one when the quest began.</summary>
+    [Saved("startAmount")]
     public double StartAmount { get; set; }
 
     /// <summary>That of the present grade. The first is 0.</summary>
+    [Saved("level")]
     public long Level { get; private set; }
 
+    [Saved("state")]
     public QuestState State { get; private set; }
 
     public Signal<DataQuest> OnStateChange { get; } = new();
@@ -92,24 +98,5 @@ public class DataQuest : Data
     {
         Level++;
         Send();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("completed", Completed)
-        .With("amount", Amount)
-        .With("lastAmount", LastAmount)
-        .With("startAmount", StartAmount)
-        .With("level", Level)
-        .With("state", (long)State);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Completed = data.Extract<long>("completed");
-        Amount = data.Extract<double>("amount");
-        LastAmount = data.Extract<double>("lastAmount");
-        StartAmount = data.Extract<double>("startAmount");
-        Level = data.Extract<long>("level");
-        State = data.Extract<QuestState>("state");
     }
 }

@@ -9,8 +9,10 @@ public sealed class DataQuestWithDifficulties : DataQuest
     /// <summary>Its place among the active ones.</summary>
     public long Slot { get; set; }
 
+    [Saved("replaceAvailable")]
     public bool ReplaceAvailable { get; set; } = true;
 
+    [Saved("difficulty")]
     public long Difficulty { get; set; } = -1;
 
     public override ReferenceQuestWithDifficulty? Reference => base.Reference as ReferenceQuestWithDifficulty;
@@ -40,17 +42,6 @@ public sealed class DataQuestWithDifficulties : DataQuest
         Init(payer);
         SetState(QuestState.Started);
         base.Reset(payer);
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("replaceAvailable", ReplaceAvailable)
-        .With("difficulty", Difficulty);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        ReplaceAvailable = data.Extract<bool>("replaceAvailable");
-        Difficulty = data.Extract<long>("difficulty");
     }
 
     ReferenceQuestGrade? FirstGrade => Reference?.Grades.Records.FirstOrDefault();

@@ -14,6 +14,7 @@ public sealed class ReferenceQuestUnit : ReferenceQuest
 {
     Data? dataUnit;
 
+    [Saved("unitId")]
     public string UnitId { get; set; } = "";
 
     public override string QuestType => "quest.unit";
@@ -34,15 +35,6 @@ public sealed class ReferenceQuestUnit : ReferenceQuest
         if (DataUnit is IOwnedUnits units)
             Data?.SetAmount(units.OwnNumber);
         base.Check();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("unitId", UnitId);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            UnitId = data.Extract<string>("unitId") ?? "";
     }
 }
 
@@ -83,6 +75,7 @@ public sealed class ReferenceQuestLong : ReferenceQuest
 {
     DataLong? dataLong;
 
+    [Saved("longId")]
     public string LongId { get; set; } = "";
 
     public override string QuestType => "quest.long";
@@ -101,15 +94,6 @@ public sealed class ReferenceQuestLong : ReferenceQuest
         if (DataLong is { } counter)
             Data?.SetAmount(counter.Value);
         base.Check();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("longId", LongId);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            LongId = data.Extract<string>("longId") ?? "";
     }
 }
 

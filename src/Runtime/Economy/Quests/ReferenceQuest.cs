@@ -14,17 +14,21 @@ public abstract class ReferenceQuest : Reference
 {
     string name = "";
 
+    [Saved("section")]
     public QuestSection Section { get; set; } = QuestSection.Achievements;
 
     /// <summary>When it has run out, the quest's amount begins anew. Without a resource that never happens.</summary>
+    [Saved("requirement")]
     public RequirementTimeResource Requirement { get; set; } = new();
 
+    [Saved("grades")]
     public ReferenceQuestGrades Grades { get; } = [];
 
     /// <summary>The first place is better than the second.</summary>
     public bool LowerBetter { get; set; }
 
     /// <summary>A reached grade leads to the next one without waiting for the player.</summary>
+    [Saved("nextGradeOnComplete")]
     public bool NextGradeOnComplete { get; set; }
 
     /// <summary>Begins as soon as the player's quests are loaded.</summary>
@@ -76,22 +80,7 @@ public abstract class ReferenceQuest : Reference
 
     public override Dictionary<string, object?> Serialize() => base.Serialize()
         .With("name", name)
-        .With("questType", QuestType)
-        .With("section", (long)Section)
-        .With("requirement", Requirement.Serialize())
-        .With("grades", Grades.Serialize())
-        .With("nextGradeOnComplete", NextGradeOnComplete);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Section = data.Extract<QuestSection>("section");
-        Requirement.Deserealize(data.Extract<Dictionary<string, object?>>("requirement"));
-        Grades.Deserealize(data.Extract<Dictionary<string, object?>>("grades"));
-        NextGradeOnComplete = data.Extract<bool>("nextGradeOnComplete");
-    }
+        .With("questType", QuestType);
 
     /// <summary>What stands in the name's places; null for kinds whose name has none.</summary>
     protected virtual object?[]? NameValues => null;

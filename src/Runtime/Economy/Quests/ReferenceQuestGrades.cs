@@ -6,11 +6,14 @@ public sealed class ReferenceQuestGrade : Reference, IGrade
     /// <summary>A colour that nobody has chosen.</summary>
     const float Invisible = 0.1f;
 
+    [Saved("level")]
     public long Level { get; set; } = 1;
 
     /// <summary>What must be reached.</summary>
+    [Saved("amount")]
     public double Amount { get; set; } = 1;
 
+    [Saved("reward")]
     public ReferenceRewardUniversal Reward { get; set; } = new();
 
     /// <summary>Given by quests that watch a resource.</summary>
@@ -19,19 +22,11 @@ public sealed class ReferenceQuestGrade : Reference, IGrade
     /// <summary>Shown until the grade is reached.</summary>
     public string IconUnactive { get; set; } = "";
 
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("level", Level)
-        .With("amount", Amount)
-        .With("reward", Reward.Serialize());
-
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
         if (data is null)
             return;
-        Level = data.Extract<long>("level");
-        Amount = data.Extract<double>("amount");
-        Reward.Deserealize(data.Extract<Dictionary<string, object?>>("reward"));
         Reward.Id = $"{Id}.reward";
         if (Reward.Color.A < Invisible)
             Reward.Color = Color.White;

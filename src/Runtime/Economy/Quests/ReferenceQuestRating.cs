@@ -11,6 +11,7 @@ public sealed class ReferenceQuestRating : ReferenceQuest
 
     DataTop? dataTop;
 
+    [Saved("topId")]
     public string TopId { get; set; } = "tops.earnings";
 
     public override string QuestType => "quest.rating";
@@ -39,14 +40,5 @@ public sealed class ReferenceQuestRating : ReferenceQuest
             Complete();
         else if (grade.Amount >= data.Amount)
             data.PassGrade();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("topId", TopId);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            TopId = data.Extract<string>("topId") ?? "";
     }
 }

@@ -49,6 +49,7 @@ public sealed class ReferenceQuestWithDifficulty : ReferenceQuestResource
 
     public long DifficultiesCount { get; private set; }
 
+    [Saved("active")]
     public bool Active { get; set; } = true;
 
     public bool TryGetDifficulty(long diff, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out ReferenceQuestDifficulty? difficulty)
@@ -57,43 +58,27 @@ public sealed class ReferenceQuestWithDifficulty : ReferenceQuestResource
         return difficulty is not null;
     }
 
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("count", Difficulties.Count)
-        .With("active", Active);
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("count", Difficulties.Count);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        if (data is null)
-            return;
-        DifficultiesCount = data.Extract<long>("count");
-        Active = data.Extract<bool>("active");
+        if (data is not null)
+            DifficultiesCount = data.Extract<long>("count");
     }
 }
 
 /// <summary>What a quest asks of players of one strength.</summary>
 public sealed class ReferenceQuestDifficulty : ReferenceBase
 {
+    [Saved("difficulty")]
     public long Difficulty { get; set; }
 
+    [Saved("minValue")]
     public double MinValue { get; set; }
 
+    [Saved("maxValue")]
     public double MaxValue { get; set; }
 
     public ReferenceRewardUniversal Reward { get; set; } = new();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("difficulty", Difficulty)
-        .With("minValue", MinValue)
-        .With("maxValue", MaxValue);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Difficulty = data.Extract<long>("difficulty");
-        MinValue = data.Extract<double>("minValue");
-        MaxValue = data.Extract<double>("maxValue");
-    }
 }

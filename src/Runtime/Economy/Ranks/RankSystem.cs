@@ -21,7 +21,8 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
 
     public IRank? Current => position < 0 ? null : GetRank(position);
 
-    public IRank? GetRank(int index) => ranks is { Records.Count: > 0 } all ? all.Records[Math.Clamp(index, 0, all.Records.Count - 1)] : null;
+    public IRank? GetRank(int index) =>
+        ranks is { Records.Count: > 0 } all ? all.Records[Math.Clamp(index, 0, all.Records.Count - 1)] : null;
 
     public IRank? GetRank(double expa) => GetRank(PositionFor(expa));
 

@@ -7,12 +7,15 @@ public sealed class ReferenceRank : ReferenceName, IRank
 
     public Picture? IconSprite { get; set; }
 
+    [Saved("cost")]
     public double Cost { get; set; } = -1;
 
     public Clamper? Expa { get; set; }
 
+    [Saved("level")]
     public long Level { get; set; } = 1;
 
+    [Saved("rewards")]
     public ReferenceRewardsUniversal Rewards { get; } = [];
 
     public void Reward(IPayer payer) => Rewards.Pay(payer);
@@ -25,21 +28,6 @@ public sealed class ReferenceRank : ReferenceName, IRank
     }
 
     public ReferenceRank Clone() => new ReferenceRank().From(Serialize());
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("level", Level)
-        .With("cost", Cost)
-        .With("rewards", Rewards.Serialize());
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Level = data.Extract<long>("level");
-        Cost = data.Extract<double>("cost");
-        Rewards.Deserealize(data.Extract<Dictionary<string, object?>>("rewards"));
-    }
 }
 
 /// <summary>

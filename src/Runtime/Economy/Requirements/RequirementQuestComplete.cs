@@ -8,11 +8,14 @@ public sealed class RequirementQuestComplete : Requirement
 
     DataQuest? dataQuest;
 
+    [Saved("questId")]
     public string QuestId { get; set; } = "";
 
+    [Saved("level")]
     public long Level { get; set; }
 
     /// <summary>The key of the text while there is no quest.</summary>
+    [Saved("label")]
     public string Label { get; set; } = "";
 
     public override string RequirementType => "requirement.quest";
@@ -33,21 +36,6 @@ public sealed class RequirementQuestComplete : Requirement
 
     public override string Text(IPayer payer) =>
         Grade is { } grade ? $"{DataQuest!.Amount}/{grade.Amount}" : Label.Translate();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("questId", QuestId)
-        .With("level", Level)
-        .With("label", Label);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        QuestId = data.Extract<string>("questId") ?? "";
-        Level = data.Extract<long>("level");
-        Label = data.Extract<string>("label") ?? "";
-    }
 
     ReferenceQuestGrade? Grade =>
         QuestId.Length == 0 ? null : DataQuest?.Reference?.Grades.ItemsByLevel.GetValueOrDefault(Level);

@@ -13,12 +13,15 @@ public sealed class RequirementTimeResource : Requirement
     public RequirementTimeResource(string timeResource, long seconds) => (TimeResource, Seconds) = (timeResource, seconds);
 
     /// <summary>The id of the resource.</summary>
+    [Saved("timeResource")]
     public string TimeResource { get; set; } = "";
 
     /// <summary>How long it runs.</summary>
+    [Saved("seconds")]
     public long Seconds { get; set; } = 15;
 
     /// <summary>The key of a text with a place, {0}, for the time that is left.</summary>
+    [Saved("label")]
     public string Label { get; set; } = "";
 
     public override string RequirementType => "requirement.timeResource";
@@ -41,21 +44,6 @@ public sealed class RequirementTimeResource : Requirement
 
     public override string Text(IPayer payer) =>
         DataResource is null ? Label.Translate() : string.Format(Label.Translate(), Left.ToTime());
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("timeResource", TimeResource)
-        .With("seconds", Seconds)
-        .With("label", Label);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        TimeResource = data.Extract<string>("timeResource") ?? "";
-        Seconds = data.Extract<long>("seconds");
-        Label = data.Extract<string>("label") ?? "";
-    }
 
     // A clock that was set back puts the beginning into the future: the timer begins again, or it would hold the
     // player up for longer than it runs.

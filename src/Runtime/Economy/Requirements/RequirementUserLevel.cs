@@ -3,6 +3,7 @@ namespace Fairground.Runtime;
 /// <summary>The player must have reached a rank.</summary>
 public sealed class RequirementUserLevel : Requirement
 {
+    [Saved("level")]
     public long Level { get; set; } = 1;
 
     public override string RequirementType => "requirement.userLevel";
@@ -11,13 +12,4 @@ public sealed class RequirementUserLevel : Requirement
 
     /// <summary>Players count levels from 1.</summary>
     public override string Text(IPayer payer) => string.Format("label_require".Translate(), Level + 1);
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("level", Level);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            Level = data.Extract<long>("level");
-    }
 }

@@ -8,9 +8,11 @@ public sealed class DataResource : Data
 
     bool isFollowing;
 
+    [Saved("value")]
     public double Value { get; private set; }
 
     /// <summary>The balance before the last change.</summary>
+    [Saved("prevValue")]
     public double PrevValue { get; private set; }
 
     public override double AmountValue => Value;
@@ -79,15 +81,6 @@ public sealed class DataResource : Data
     {
         Increment(price.GetAmount(payer, 1));
         return true;
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("value", Value).With("prevValue", PrevValue);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Value = data.Extract<double>("value");
-        PrevValue = data.Extract<double>("prevValue");
     }
 
     /// <summary>Once all resources are there: from now on this one gains what its sources gain.</summary>

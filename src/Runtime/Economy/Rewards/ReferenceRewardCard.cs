@@ -3,8 +3,10 @@ namespace Fairground.Runtime;
 /// <summary>A card that turns into random rewards when it is paid.</summary>
 public sealed class ReferenceRewardCard : ReferencePrice
 {
+    [Saved("rewards")]
     public ReferenceRewardsRandom Rewards { get; set; } = [];
 
+    [Saved("count")]
     public long Count { get; set; } = 1;
 
     public override string PriceType => "price.card";
@@ -12,19 +14,6 @@ public sealed class ReferenceRewardCard : ReferencePrice
     public override List<IPrice> PayResult(IPayer payer, Action<bool>? callback = null, long count = 1) => Rewards.Pay(payer);
 
     public override IPrice Clone() => new ReferenceRewardCard();
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("rewards", Rewards.Serialize())
-        .With("count", Count);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Rewards.Deserealize(data.Extract<Dictionary<string, object?>>("rewards"));
-        Count = data.Extract<long>("count");
-    }
 }
 
 public sealed class ReferenceRewardCards : ReferencePriceList<ReferenceRewardCard>;

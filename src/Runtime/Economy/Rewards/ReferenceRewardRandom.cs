@@ -3,10 +3,13 @@ namespace Fairground.Runtime;
 /// <summary>Comes by chance, and with an amount that is drawn anew each time that somebody asks for it.</summary>
 public sealed class ReferenceRewardRandom : ReferenceRewardUniversal
 {
+    [Saved("probability")]
     public float Probability { get; set; } = 1;
 
+    [Saved("minAmount")]
     public double MinAmount { get; set; }
 
+    [Saved("maxAmount")]
     public double MaxAmount { get; set; } = 10;
 
     public override string PriceType => "reward.random";
@@ -17,19 +20,4 @@ public sealed class ReferenceRewardRandom : ReferenceRewardUniversal
 
     public override double GetAmount(IPayer payer, long count = 1) =>
         Math.Round(MinAmount + Chance.Value * (MaxAmount - MinAmount));
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("probability", (double)Probability)
-        .With("minAmount", MinAmount)
-        .With("maxAmount", MaxAmount);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Probability = (float)data.Extract<double>("probability");
-        MinAmount = data.Extract<double>("minAmount");
-        MaxAmount = data.Extract<double>("maxAmount");
-    }
 }

@@ -23,6 +23,7 @@ public class ReferenceRewardResource : ReferencePrice
 /// <summary>What the player earns in that time.</summary>
 public sealed class ReferenceRewardEarning : ReferenceRewardResource
 {
+    [Saved("seconds")]
     public long Seconds { get; set; } = 14400;
 
     /// <summary>The table that earns.</summary>
@@ -30,13 +31,4 @@ public sealed class ReferenceRewardEarning : ReferenceRewardResource
 
     public override double GetAmount(IPayer payer, long count = 1) =>
         (payer.GetDatas<DataCollection>(ReferenceType)?.EarningPerSecond ?? 0) * Seconds;
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("seconds", Seconds);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            Seconds = data.Extract<long>("seconds");
-    }
 }

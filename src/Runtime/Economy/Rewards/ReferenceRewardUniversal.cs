@@ -12,8 +12,10 @@ public class ReferenceRewardUniversal : ReferencePrice
 {
     public ReferenceRewardUniversal() { }
 
-    public ReferenceRewardUniversal(ReferenceType resourceType, string resourceId, double amount) : base(resourceType, resourceId, amount) { }
+    public ReferenceRewardUniversal(ReferenceType resourceType, string resourceId, double amount)
+        : base(resourceType, resourceId, amount) { }
 
+    [Saved("rewardType")]
     public RRUType RewardType { get; set; }
 
     public override string PriceType => "reward.universal";
@@ -39,15 +41,6 @@ public class ReferenceRewardUniversal : ReferencePrice
     }
 
     public override IPrice Clone() => new ReferenceRewardUniversal().From(Serialize());
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("rewardType", (long)RewardType);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            RewardType = data.Extract<RRUType>("rewardType");
-    }
 }
 
 /// <summary>One of several, of which the weights decide.</summary>

@@ -7,28 +7,16 @@ public sealed class ReferenceSeason : Reference
     public RequirementQuestComplete Requirement { get; set; } = new();
 
     /// <summary>Its number in the gallery.</summary>
+    [Saved("galleryId")]
     public long GalleryId { get; set; }
 
     /// <summary>Everybody has it, and begins with it.</summary>
+    [Saved("isDefault")]
     public bool IsDefault { get; set; }
 
     /// <summary>The product that it comes with.</summary>
+    [Saved("purchaseId")]
     public string PurchaseId { get; set; } = "";
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("isDefault", IsDefault)
-        .With("purchaseId", PurchaseId)
-        .With("galleryId", GalleryId);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        IsDefault = data.Extract<bool>("isDefault");
-        PurchaseId = data.Extract<string>("purchaseId") ?? "";
-        GalleryId = data.Extract<long>("galleryId");
-    }
 }
 
 public sealed class ReferenceSeasons() : ReferenceTable<ReferenceSeason>(ReferenceType.Seasons);
@@ -39,8 +27,10 @@ public sealed class DataSeason : Data
     DataPurchase? dataPurchase;
 
     /// <summary>The one that is played.</summary>
+    [Saved("current")]
     public bool Current { get; private set; }
 
+    [Saved("bought")]
     public bool Bought { get; private set; }
 
     public override ReferenceSeason? Reference => base.Reference as ReferenceSeason;
@@ -80,15 +70,6 @@ public sealed class DataSeason : Data
             return purchase.FullPrice;
         Log.Error($"Failed to get price for {Id}");
         return "";
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("current", Current).With("bought", Bought);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Current = data.Extract<bool>("current");
-        Bought = data.Extract<bool>("bought");
     }
 
     protected override void SetDefaults() => Current = Reference?.IsDefault ?? false;

@@ -3,20 +3,18 @@ namespace Fairground.Runtime;
 /// <summary>The game's page on a social network, with a reward for the first visit.</summary>
 public sealed class ReferenceSocialNetwork : ReferenceIcon
 {
+    [Saved("url")]
     public string URL { get; set; } = "";
 
     public ReferenceRewardUniversal? Reward { get; set; }
 
-    public override Dictionary<string, object?> Serialize() =>
-        base.Serialize().With("url", URL).With("reward", Reward?.Serialize());
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("reward", Reward?.Serialize());
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        if (data is null)
-            return;
-        Reward?.Deserealize(data.Extract<Dictionary<string, object?>>("reward"));
-        URL = data.Extract<string>("url") ?? "";
+        if (data is not null)
+            Reward?.Deserealize(data.Extract<Dictionary<string, object?>>("reward"));
     }
 }
 
@@ -28,6 +26,7 @@ public sealed class DataSocialNetwork : Data
     Action<bool>? callback;
 
     /// <summary>The reward was given.</summary>
+    [Saved("got")]
     public bool Got { get; private set; }
 
     public override ReferenceSocialNetwork? Reference => base.Reference as ReferenceSocialNetwork;
@@ -47,14 +46,6 @@ public sealed class DataSocialNetwork : Data
     }
 
     public void OnPay(bool result) => callback?.Invoke(result);
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("got", Got);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Got = data.Extract<bool>("got");
-    }
 }
 
 public sealed class DataSocialNetworks() : DataTable<DataSocialNetwork>(ReferenceType.SocialNetworks);

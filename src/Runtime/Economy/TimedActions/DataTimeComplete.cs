@@ -6,14 +6,18 @@ public class DataTimeComplete : Data
     bool notificated;
 
     /// <summary>It runs.</summary>
+    [Saved("inProcess")]
     public bool InProcess { get; private set; }
 
     /// <summary>It has run out, and the result waits for the player.</summary>
+    [Saved("isTimeOut")]
     public bool IsTimeOut { get; private set; }
 
+    [Saved("isCompleted")]
     public bool IsCompleted { get; private set; }
 
     /// <summary>How often it was sped up since it began.</summary>
+    [Saved("speedUpCount")]
     public long SpeedUpCount { get; private set; }
 
     /// <summary>The player was told of the result.</summary>
@@ -124,21 +128,12 @@ public class DataTimeComplete : Data
 
     public override bool CheckPay(IPrice? price, IPayer payer, long count) => price?.Check(payer) ?? false;
 
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("inProcess", InProcess)
-        .With("isTimeOut", IsTimeOut)
-        .With("isCompleted", IsCompleted)
-        .With("notificated", notificated)
-        .With("speedUpCount", SpeedUpCount);
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("notificated", notificated);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        InProcess = data.Extract<bool>("inProcess");
-        IsTimeOut = data.Extract<bool>("isTimeOut");
-        IsCompleted = data.Extract<bool>("isCompleted");
         notificated = data.Extract<bool>("notificated");
-        SpeedUpCount = data.Extract<long>("speedUpCount");
         if (InProcess && !IsCompleted && HasRunOut)
             OnRunOutWhileClosed();
     }

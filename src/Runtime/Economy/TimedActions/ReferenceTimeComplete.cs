@@ -9,17 +9,22 @@ public class ReferenceTimeComplete : Reference
     const long Minute = 60;
 
     /// <summary>What it takes to begin.</summary>
+    [Saved("price")]
     public ReferencePriceResource Price { get; set; } = new();
 
+    [Saved("priceTime")]
     public ReferencePriceTime PriceTime { get; set; } = new();
 
     /// <summary>How often it can be sped up.</summary>
+    [Saved("speedUpCount")]
     public long SpeedUpCount { get; set; } = 1;
 
     /// <summary>The part of the whole time that one such step takes off.</summary>
+    [Saved("speedUpPercentage")]
     public double SpeedUpPercentage { get; set; } = 0.1f;
 
     /// <summary>The least that it takes off, in seconds.</summary>
+    [Saved("minSpeedUpTime")]
     public double MinSpeedUpTime { get; set; } = 1200;
 
     /// <summary>Seconds that one step takes off.</summary>
@@ -32,29 +37,19 @@ public class ReferenceTimeComplete : Reference
     public void FullDownTime() => Timer.DataResource?.Increment(-Timer.Left);
 
     public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("priceTime", PriceTime.Serialize())
-        .With("speedUpCount", SpeedUpCount)
-        .With("speedUpPercentage", SpeedUpPercentage)
-        .With("minSpeedUpTime", MinSpeedUpTime)
         .With("minPrice", PriceTime.MinAmount)
         .With("maxPrice", PriceTime.MaxAmount)
-        .With("time", Timer.Seconds / Minute)
-        .With("price", Price.Serialize());
+        .With("time", Timer.Seconds / Minute);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
         if (data is null)
             return;
-        SpeedUpCount = data.Extract<long>("speedUpCount");
-        SpeedUpPercentage = data.Extract<double>("speedUpPercentage");
-        MinSpeedUpTime = data.Extract<double>("minSpeedUpTime");
-        PriceTime.Deserealize(data.Extract<Dictionary<string, object?>>("priceTime"));
         PriceTime.ResourceId = "resources.hard";
         PriceTime.MinAmount = data.Extract<double>("minPrice");
         PriceTime.MaxAmount = data.Extract<double>("maxPrice");
         PriceTime.Seconds = data.Extract<long>("time") * Minute;
-        Price.Deserealize(data.Extract<Dictionary<string, object?>>("price"));
         if (Price.ResourceId.Length == 0)
             Price.ResourceId = "resources.soft";
         if (Price.Category.Length == 0)

@@ -17,6 +17,7 @@ public sealed class ReferenceTimeWarps() : ReferenceTable<ReferenceTimeWarp>(Ref
 public sealed class DataTimeWarp : Data
 {
     /// <summary>How many were bought.</summary>
+    [Saved("count")]
     public long Count { get; private set; }
 
     public override ReferenceTimeWarp? Reference => base.Reference as ReferenceTimeWarp;
@@ -35,14 +36,6 @@ public sealed class DataTimeWarp : Data
         Count++;
         Send();
         return true;
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("count", Count);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Count = data.Extract<long>("count");
     }
 }
 

@@ -4,18 +4,22 @@ namespace Fairground.Runtime;
 public sealed class DataMember : Data
 {
     /// <summary>Counted from 0.</summary>
+    [Saved("place")]
     public long Place { get; private set; }
 
     public long Level { get; private set; }
 
     public string PlayerId { get; private set; } = "";
 
+    [Saved("nick")]
     public string Nick { get; set; } = "";
 
     public override double Score { get; set; }
 
+    [Saved("isMe")]
     public bool IsMe { get; private set; }
 
+    [Saved("isDead")]
     public bool IsDead { get; private set; }
 
     /// <summary>Somebody who could stand one place below.</summary>
@@ -32,21 +36,13 @@ public sealed class DataMember : Data
     public override Dictionary<string, object?> Serialize() => base.Serialize()
         .With("id", PlayerId)
         .With("level", Level)
-        .With("nick", Nick)
-        .With("score", Score)
-        .With("isMe", IsMe)
-        .With("place", Place)
-        .With("isDead", IsDead);
+        .With("score", Score);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
         PlayerId = Id;
-        Nick = data.Extract<string>("nick") ?? "";
         Score = data.Extract<double>("score");
-        IsMe = data.Extract<bool>("isMe");
-        Place = data.Extract<long>("place");
-        IsDead = data.Extract<bool>("isDead");
         Level = data?.GetValueOrDefault("level") is long level ? level : 0;
     }
 }

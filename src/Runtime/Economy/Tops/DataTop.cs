@@ -5,21 +5,25 @@ public sealed class DataTop : Data
 {
     bool isFollowing;
 
+    [Saved("entered")]
     public bool Entered { get; private set; }
 
     /// <summary>When the present round ends, in seconds since 1970.</summary>
     public double End { get; set; }
 
     /// <summary>The round that was last heard of; -1 before the first.</summary>
+    [Saved("rewardedVersion")]
     public long RewardedVersion { get; set; } = -1;
 
     /// <summary>The place that the player was last shown.</summary>
+    [Saved("lastPlace")]
     public long LastPlace { get; set; }
 
     /// <summary>The page of its reward waits already.</summary>
     public bool Show { get; set; }
 
     /// <summary>Counted from 1, in the round before: what he has earned there. None when it isn't above 0.</summary>
+    [Saved("rewardPlace")]
     public long RewardPlace { get; set; }
 
     public DataMembers Members { get; } = new();
@@ -46,21 +50,6 @@ public sealed class DataTop : Data
     {
         LastPlace = Place;
         Send();
-    }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("entered", Entered)
-        .With("lastPlace", LastPlace)
-        .With("rewardedVersion", RewardedVersion)
-        .With("rewardPlace", RewardPlace);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        Entered = data.Extract<bool>("entered");
-        LastPlace = data.Extract<long>("lastPlace");
-        RewardedVersion = data.Extract<long>("rewardedVersion");
-        RewardPlace = data.Extract<long>("rewardPlace");
     }
 
     /// <summary>From now on whoever watches this record hears of the score and of the members too.</summary>

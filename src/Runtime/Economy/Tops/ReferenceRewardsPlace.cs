@@ -3,25 +3,14 @@ namespace Fairground.Runtime;
 /// <summary>What some places of a leaderboard earn. Places count from 1.</summary>
 public sealed class ReferenceRewardPlace : ReferenceRewardAgain
 {
+    [Saved("place")]
     public long Place { get; set; }
 
     /// <summary>The last of several places; 0 for one alone.</summary>
+    [Saved("maxPlace")]
     public long MaxPlace { get; set; }
 
     public override IPrice Clone() => new ReferenceRewardPlace().From(Serialize());
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("place", Place)
-        .With("maxPlace", MaxPlace);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Place = data.Extract<long>("place");
-        MaxPlace = data.Extract<long>("maxPlace");
-    }
 }
 
 public sealed class ReferenceRewardsPlace : ReferencePriceList<ReferenceRewardPlace>

@@ -3,8 +3,10 @@ namespace Fairground.Runtime;
 /// <summary>A leaderboard: players compared by one of their records.</summary>
 public sealed class ReferenceTop : ReferenceBase
 {
+    [Saved("scoreReferenceType")]
     public ReferenceType ScoreReferenceType { get; set; } = ReferenceType.Resources;
 
+    [Saved("scoreReferenceId")]
     public string ScoreReferenceId { get; set; } = "resources.gold";
 
     /// <summary>
@@ -25,19 +27,6 @@ public sealed class ReferenceTop : ReferenceBase
 
     /// <summary>Null when this game rewards no places.</summary>
     public ReferenceRewardsPlace? Rewards => ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(RewardsId)?.Rewards;
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("scoreReferenceType", (long)ScoreReferenceType)
-        .With("scoreReferenceId", ScoreReferenceId);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        ScoreReferenceType = (ReferenceType)data.Extract<long>("scoreReferenceType");
-        ScoreReferenceId = data.Extract<string>("scoreReferenceId") ?? "";
-    }
 }
 
 public sealed class ReferenceTops() : ReferenceTable<ReferenceTop>(ReferenceType.Tops);

@@ -9,6 +9,7 @@ public sealed class DataTutorial : Data
     public long StepToSave { get; private set; }
 
     /// <summary>How often he has done what the step waits for.</summary>
+    [Saved("amount")]
     public long Amount { get; private set; }
 
     public override ReferenceTutorial? Reference => base.Reference as ReferenceTutorial;
@@ -64,13 +65,12 @@ public sealed class DataTutorial : Data
         Send();
     }
 
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("step", StepToSave).With("amount", Amount);
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With("step", StepToSave);
 
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
         Step = StepToSave = data.Extract<long>("step");
-        Amount = data.Extract<long>("amount");
     }
 
     /// <summary>Without a word: nobody has played these steps.</summary>

@@ -7,74 +7,52 @@ public sealed class ReferenceTutorialStep : ReferenceBase, IGrade
     public long Level { get => Order; set => Order = value; }
 
     /// <summary>The name of what it points at.</summary>
+    [Saved("item")]
     public string Item { get; set; } = "";
 
     /// <summary>The action that it waits for.</summary>
+    [Saved("message")]
     public Message Message { get; set; } = Message.None;
 
     public Page Page { get; set; }
 
     /// <summary>How often that must happen.</summary>
+    [Saved("count")]
     public long Count { get; set; } = 1;
 
     /// <summary>The size of the pointer.</summary>
+    [Saved("scale")]
     public float Scale { get; set; } = 1;
 
+    [Saved("getCase")]
     public bool GetCase { get; set; }
 
+    [Saved("findUnit")]
     public bool FindUnit { get; set; }
 
+    [Saved("findBox")]
     public bool FindBox { get; set; }
 
     /// <summary>Where the player goes on after the next start once this step is done; -1 is the next step.</summary>
+    [Saved("stepToSave")]
     public long StepToSave { get; set; } = -1;
 
+    [Saved("merge")]
     public bool Merge { get; set; }
 
+    [Saved("character")]
     public bool Character { get; set; }
 
+    [Saved("putIntoWay")]
     public bool PutIntoWay { get; set; }
 
+    [Saved("showHand")]
     public bool ShowHand { get; set; } = true;
 
+    [Saved("quickTransition")]
     public bool QuickTransition { get; set; }
 
     public bool HiddenStep { get; set; }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize()
-        .With("item", Item)
-        .With("message", (long)Message)
-        .With("count", Count)
-        .With("scale", (double)Scale)
-        .With("getCase", GetCase)
-        .With("findUnit", FindUnit)
-        .With("findBox", FindBox)
-        .With("stepToSave", StepToSave)
-        .With("merge", Merge)
-        .With("character", Character)
-        .With("putIntoWay", PutIntoWay)
-        .With("showHand", ShowHand)
-        .With("quickTransition", QuickTransition);
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is null)
-            return;
-        Item = data.Extract<string>("item") ?? "";
-        Message = data.Extract<Message>("message");
-        Count = data.Extract<long>("count");
-        Scale = (float)data.Extract<double>("scale");
-        GetCase = data.Extract<bool>("getCase");
-        FindUnit = data.Extract<bool>("findUnit");
-        FindBox = data.Extract<bool>("findBox");
-        StepToSave = data.Extract<long>("stepToSave");
-        Merge = data.Extract<bool>("merge");
-        Character = data.Extract<bool>("character");
-        PutIntoWay = data.Extract<bool>("putIntoWay");
-        ShowHand = data.Extract<bool>("showHand");
-        QuickTransition = data.Extract<bool>("quickTransition");
-    }
 }
 
 public sealed class ReferenceTutorialSteps() : ReferenceGradeTable<ReferenceTutorialStep>(ReferenceType.TutorialSteps)
@@ -90,18 +68,10 @@ public sealed class ReferenceTutorialSteps() : ReferenceGradeTable<ReferenceTuto
 /// <summary>Shows new players how to play, step by step.</summary>
 public sealed class ReferenceTutorial : ReferenceBase
 {
+    [Saved("steps")]
     public ReferenceTutorialSteps Steps { get; } = [];
 
     public bool KeepPage { get; set; }
-
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("steps", Steps.Serialize());
-
-    public override void Deserealize(Dictionary<string, object?>? data)
-    {
-        base.Deserealize(data);
-        if (data is not null)
-            Steps.Deserealize(data.Extract<Dictionary<string, object?>>("steps"));
-    }
 }
 
 public sealed class ReferenceTutorials() : ReferenceTable<ReferenceTutorial>(ReferenceType.Tutorials);

@@ -15,7 +15,8 @@ sealed class StoreCard : SdkCard
             Picture(product.Icon ?? Icons.Cart, 200),
             Caption(product.Title, 52),
             Text("store_play_money"),
-            MainButton(string.Format("store_buy".Translate(), product.Price, product.Currency)).Named("Buy").Runs<StoreCard>(card => card.Leave(true)),
+            MainButton(string.Format("store_buy".Translate(), product.Price, product.Currency)).Named("Buy")
+                .Runs<StoreCard>(card => card.Leave(true)),
             Button("store_cancel").Named("Cancel").Runs<StoreCard>(card => card.Leave(false)));
     }
 

@@ -15,7 +15,8 @@ static class FlyingResources
         template.Rect.LocalScale = new(0, 0, 1);
         var burst = Stars();
         burst.PlaysAtOnce = false;
-        return new SceneObject { new PanelAddResources { Template = icon, Part = burst }, new SceneObject("Burst") { burst }, template }.Filling();
+        var panel = new PanelAddResources { Template = icon, Part = burst };
+        return new SceneObject { panel, new SceneObject("Burst") { burst }, template }.Filling();
     }
 
     /// <summary>A burst of stars, for whatever the player has won.</summary>

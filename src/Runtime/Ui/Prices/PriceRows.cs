@@ -10,7 +10,8 @@ static class PriceRows
     static readonly UIItemType[] vertical = [UIItemType.ItemPriceVerticalView, UIItemType.ItemPriceQuestView];
 
     /// <summary>One row in many types, so that a game can change each by itself.</summary>
-    static IEnumerable<string> Views => Enum.GetNames<UIItemType>().Where(name => name.StartsWith("ItemPrice") && name != nameof(UIItemType.ItemPrice));
+    static IEnumerable<string> Views =>
+        Enum.GetNames<UIItemType>().Where(name => name.StartsWith("ItemPrice") && name != nameof(UIItemType.ItemPrice));
 
     [Template($"{Folder}/*", Names = nameof(Views))]
     static SceneObject? View(string name)
@@ -60,7 +61,8 @@ static class PriceRows
     static SceneObject Header()
     {
         var button = new UIButtonSetPage();
-        var header = Row(Title("").As(out Label title).Grows(1, 0), IconButton(Icons.Back).With(button).At(Spot.Left)).Grows(1, 0).AtLeast(-1, 112);
+        var header = Row(Title("").As(out Label title).Grows(1, 0), IconButton(Icons.Back).With(button).At(Spot.Left))
+            .Grows(1, 0).AtLeast(-1, 112);
         // The title keeps to the middle, with the button or without.
         header.Get<LineLayout>()!.Padding = new Margins(136, 0);
         return header.With(new ItemHeader { Button = button, Text = title });

@@ -43,7 +43,10 @@ static class LeaderboardRows
     [Template($"{Folder}/ItemRewardPlace")]
     static SceneObject Places()
     {
-        var row = Slot(Caption("", 44).Left().As(out Label place), Picture(null, 64).As(out Image icon), Caption("", 44).As(out Label reward));
+        var row = Slot(
+            Caption("", 44).Left().As(out Label place),
+            Picture(null, 64).As(out Image icon),
+            Caption("", 44).As(out Label reward));
         row.Get<LineLayout>()!.Padding = new Margins(24, 8);
         return row.With(new ItemRewardPlace { Place = place, Reward = reward, RewardIcon = icon, DefaultColor = UiLook.Current.Slot.Text });
     }

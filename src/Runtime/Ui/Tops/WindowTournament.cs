@@ -45,11 +45,13 @@ public sealed class WindowTournament : Window
 
     void DrawRewards(SceneObject root, IPayer payer)
     {
-        if (DataRewardsId.Length == 0 || GetRef<ReferenceRewardPlaceContainer>(ReferenceType.RewardsPlace, DataRewardsId) is not { } container)
+        if (DataRewardsId.Length == 0
+            || GetRef<ReferenceRewardPlaceContainer>(ReferenceType.RewardsPlace, DataRewardsId) is not { } container)
             return;
         foreach (var reward in container.Rewards.Records)
         {
-            if (reward.GetAmount(payer) != 0 && reward.Order != -1 && UIItemType.ItemRewardPlace.Create<ItemRewardPlace>(root, reward) is { } item)
+            if (reward.GetAmount(payer) != 0 && reward.Order != -1
+                && UIItemType.ItemRewardPlace.Create<ItemRewardPlace>(root, reward) is { } item)
                 items.Add(item);
         }
     }

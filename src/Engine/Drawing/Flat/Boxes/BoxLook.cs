@@ -2,7 +2,9 @@ namespace Fairground.Engine;
 
 /// <summary>
 /// How a panel or a button is painted. Lengths are in canvas units.
-/// <code>static readonly BoxLook Buy = new(Color.Hex(0x86F07E), Color.Hex(0x3DC556)) { Radius = 44, Lip = 12, Sheen = 0.4f, Shadow = 16 };</code>
+/// <code>
+/// static readonly BoxLook Buy = new(Color.Hex(0x86F07E), Color.Hex(0x3DC556)) { Radius = 44, Lip = 12, Shadow = 16 };
+/// </code>
 /// </summary>
 public sealed record BoxLook(Color Top, Color Bottom)
 {

@@ -63,7 +63,8 @@ sealed unsafe class GpuQuads<T>(FlatGpu gpu, params VertexPart[] parts) where T 
         for (var i = 0u; i < parts.Length; i++)
         {
             var isBytes = parts[i] == VertexPart.Bytes;
-            Rlgl.SetVertexAttribute(i, isBytes ? 4 : parts[i].Numbers, isBytes ? Rlgl.UNSIGNED_BYTE : Rlgl.FLOAT, isBytes, sizeof(T), offset);
+            var (numbers, type) = isBytes ? (4, Rlgl.UNSIGNED_BYTE) : (parts[i].Numbers, Rlgl.FLOAT);
+            Rlgl.SetVertexAttribute(i, numbers, type, isBytes, sizeof(T), offset);
             Rlgl.EnableVertexAttribute(i);
             offset += parts[i].Size;
         }

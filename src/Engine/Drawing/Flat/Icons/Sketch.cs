@@ -59,8 +59,13 @@ public sealed class Sketch(float width = 100, float height = 100, float line = 6
     public static string Ellipse(float x, float y, float across, float up) => string.Create(CultureInfo.InvariantCulture,
         $"M{x - across} {y}a{across} {up} 0 1 1 {2 * across} 0a{across} {up} 0 1 1 {-2 * across} 0z");
 
-    public static string Box(float x, float y, float width, float height, float radius) => string.Create(CultureInfo.InvariantCulture,
-        $"M{x + radius} {y}h{width - 2 * radius}a{radius} {radius} 0 0 1 {radius} {radius}v{height - 2 * radius}a{radius} {radius} 0 0 1 {-radius} {radius}h{2 * radius - width}a{radius} {radius} 0 0 1 {-radius} {-radius}v{2 * radius - height}a{radius} {radius} 0 0 1 {radius} {-radius}z");
+    public static string Box(float x, float y, float width, float height, float radius)
+    {
+        var (across, down, corner) = (width - 2 * radius, height - 2 * radius, $"a{radius} {radius} 0 0 1");
+        return string.Create(CultureInfo.InvariantCulture,
+            $"M{x + radius} {y}h{across}{corner} {radius} {radius}v{down}{corner} {-radius} {radius}"
+            + $"h{-across}{corner} {-radius} {-radius}v{-down}{corner} {radius} {-radius}z");
+    }
 
     /// <summary>Points that lie in turn on two circles: a star, or the teeth of a wheel.</summary>
     public static string Star(float x, float y, float outer, float inner, int points = 5)
@@ -83,7 +88,8 @@ public sealed class Sketch(float width = 100, float height = 100, float line = 6
     }
 
     string ToSvg() => string.Create(CultureInfo.InvariantCulture,
-        $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'><g stroke-linejoin='round' stroke-linecap='round'>{parts}</g></svg>");
+        $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'>"
+        + $"<g stroke-linejoin='round' stroke-linecap='round'>{parts}</g></svg>");
 
     Sketch Add(FormattableString part)
     {

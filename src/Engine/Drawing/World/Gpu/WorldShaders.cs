@@ -226,7 +226,8 @@ static class WorldShaders
     public static string VertexFor(Shading shading) => Head(shading) + Vertex;
 
     public static string FragmentFor(Shading shading, Look look) =>
-        Head(shading) + Scene + FragmentHead + Light + (shading.HasFlag(Shading.Lit) ? ShadowShaders.Reaching.Replace("{SIZE}", $"{SunMap.Size}") : "")
+        Head(shading) + Scene + FragmentHead + Light
+        + (shading.HasFlag(Shading.Lit) ? ShadowShaders.Reaching.Replace("{SIZE}", $"{SunMap.Size}") : "")
         + (shading.HasFlag(Shading.Own) ? OwnLook.Replace("{LOOK}", look.Code) : "")
         + (shading.HasFlag(Shading.Fine) ? FineLight : "") + FragmentMain;
 

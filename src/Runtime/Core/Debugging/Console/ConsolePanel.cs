@@ -80,7 +80,8 @@ public sealed class ConsolePanel : BehaviourBase
             return;
         shown = wanted;
         var lines = console.History.SelectMany(entry => entry.HistoryString.Split('\n')).TakeLast(wanted.Count);
-        Lines?.Text = string.Join('\n', lines);
+        // Some colours of the log are made for bright paper.
+        Lines?.Text = string.Join('\n', lines).Replace("<color=blue>", "<color=lightblue>").Replace("<color=green>", "<color=lime>");
     }
 
     void ShowHints(RealtimeConsole console)

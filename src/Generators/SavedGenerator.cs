@@ -1,0 +1,87 @@
+using System.Collections.Immutable;
+using System.Text;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+
+namespace Fairground.Generators;
+
+/// <summary>Writes, for every class with saved members, the code that stores them and reads them back.</summary>
+[Generator]
+public sealed class SavedGenerator : IIncrementalGenerator
+{
+    public void Initialize(IncrementalGeneratorInitializationContext context)
+    {
+        var members = context.SyntaxProvider.ForAttributeWithMetadataName("Fairground.Runtime.SavedAttribute",
+            static (_, _) => true,
+            static (found, _) => new Member((IPropertySymbol)found.TargetSymbol, (string)found.Attributes[0].ConstructorArguments[0].Value!));
+        context.RegisterSourceOutput(members.Collect(), static (output, all) =>
+        {
+            if (!all.IsEmpty)
+                output.AddSource("Saved.g.cs", File(all));
+        });
+    }
+
+    static string File(ImmutableArray<Member> members)
+    {
+        var cases = new StringBuilder();
+        var setters = new StringBuilder();
+        foreach (var type in members.GroupBy(member => (member.Class, member.Code)))
+        {
+            cases.AppendLine($$"""
+                        "{{type.Key.Class}}" => new(
+                            static (record, data) => { var it = ({{type.Key.Code}})record; {{string.Concat(type.Select(member => member.Write))}} },
+                            static (record, data) => { var it = ({{type.Key.Code}})record; {{string.Concat(type.Select(member => member.Read))}} }),
+                """);
+            setters.Append(string.Concat(type.Select(member => member.Setter)));
+        }
+        return $$"""
+            #nullable enable annotations
+            #pragma warning disable
+            using System.Runtime.CompilerServices;
+            using Fairground.Runtime;
+
+            file static class GeneratedSaved
+            {
+                [ModuleInitializer]
+                internal static void Join() => SavedMembers.Join(typeof(GeneratedSaved).Assembly, Find);
+
+                static SavedMembers? Find(string type) => type switch
+                {
+            {{cases}}        _ => null,
+                };
+            {{setters}}}
+            """;
+    }
+
+    /// <summary>Keeps only texts, so that nothing is written anew while they are the same.</summary>
+    readonly record struct Member(string Class, string Code, string Write, string Read, string Setter)
+    {
+        public Member(IPropertySymbol member, string key) : this(
+            member.ContainingType.RuntimeName(), member.ContainingType.Code(), "", "", "")
+        {
+            var place = SymbolDisplay.FormatLiteral(key, quote: true);
+            var (type, name) = (member.Type.Code(), member.Name);
+            Write = $"data[{place}] = SavedValues.Write(it.{name}); ";
+            if (member.Type is INamedTypeSymbol { TypeKind: TypeKind.Class, SpecialType: SpecialType.None } nested && !nested.IsFromSystem())
+            {
+                Read = $"SavedValues.ReadInto(it.{name}, data, {place}); ";
+                return;
+            }
+            var value = $"SavedValues.Read(it.{name}, data, {place})";
+            if (Members.CanBeSet(member) && !Members.IsInitOnly(member))
+            {
+                Read = $"it.{name} = {value}; ";
+                return;
+            }
+            // Most records let nobody else set what they remember.
+            var setter = $"Set_{new string([.. Class.Select(sign => char.IsLetterOrDigit(sign) ? sign : '_')])}_{name}";
+            Read = $"{setter}(it, {value}); ";
+            Setter = $"""
+
+                    [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "set_{name}")]
+                    static extern void {setter}({Code} it, {type} value);
+
+                """;
+        }
+    }
+}

@@ -1,0 +1,57 @@
+namespace Fairground.Runtime;
+
+/// <summary>The form of each kind of value in a record's dictionary. Generated code picks by the property's type.</summary>
+public static class SavedValues
+{
+    public static object? Write(string? value) => value;
+
+    public static object? Write(bool value) => value;
+
+    public static object? Write(long value) => value;
+
+    public static object? Write(double value) => value;
+
+    public static object? Write(List<string> value) => value.ConvertAll(object? (item) => item);
+
+    public static object? Write(Dictionary<string, long> value) => value.ToDictionary(item => item.Key, object? (item) => item.Value);
+
+    public static object? Write<T>(T value) where T : struct, Enum => Convert.ToInt64(value);
+
+    public static object? Write(IReference value) => value.Serialize();
+
+    public static object? Write(ReferenceCollection value) => value.Serialize();
+
+    public static string Read(string? former, Dictionary<string, object?> data, string key) => Get(former, data, key) ?? "";
+
+    public static bool Read(bool former, Dictionary<string, object?> data, string key) => Get(former, data, key);
+
+    public static int Read(int former, Dictionary<string, object?> data, string key) => (int)Get<long>(former, data, key);
+
+    public static long Read(long former, Dictionary<string, object?> data, string key) => Get(former, data, key);
+
+    public static float Read(float former, Dictionary<string, object?> data, string key) => (float)Get<double>(former, data, key);
+
+    public static double Read(double former, Dictionary<string, object?> data, string key) => Get(former, data, key);
+
+    public static T Read<T>(T former, Dictionary<string, object?> data, string key) where T : struct, Enum => Get(former, data, key);
+
+    public static List<string> Read(List<string> former, Dictionary<string, object?> data, string key) =>
+        Get<List<object?>>(null, data, key) is { } stored ? [.. stored.OfType<string>()] : former;
+
+    public static Dictionary<string, long> Read(Dictionary<string, long> former, Dictionary<string, object?> data, string key) =>
+        Get<Dictionary<string, object?>>(null, data, key) is { } stored
+            ? stored.ToDictionary(item => item.Key, item => item.Value as long? ?? 0)
+            : former;
+
+    public static void ReadInto(IReference value, Dictionary<string, object?> data, string key) =>
+        value.Deserealize(Get<Dictionary<string, object?>>(null, data, key));
+
+    public static void ReadInto(ReferenceCollection value, Dictionary<string, object?> data, string key)
+    {
+        if (Get<Dictionary<string, object?>>(null, data, key) is { } stored)
+            value.Deserealize(stored);
+    }
+
+    static T? Get<T>(T? former, Dictionary<string, object?> data, string key) =>
+        data.ContainsKey(key) ? data.Extract<T>(key) : former;
+}
