@@ -31,8 +31,7 @@ static class Shopper
             game.Profile.SaveImmediate();
             gold.Increment(-Price);
             game.Test.Frames(1);
-            // Whoever asks for a file waits until all are written.
-            PlayerFiles.Exists("anything");
+            SpinWait.SpinUntil(static () => PlayerFiles.AreSafe);
         }
     }
 }
