@@ -121,6 +121,15 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_sale_that_makes_no_sense_closes_no_store()
+    {
+        receipts.Write("purchases", "[null]");
+        Start();
+        Buy("gems");
+        Assert.Equal(10, game.Gold);
+    }
+
+    [Fact]
     public void Without_the_store_nothing_is_sold()
     {
         game.Test.Expect("The store doesn't answer.");

@@ -13,7 +13,7 @@ static class FilePath
 
     /// <summary>Whether every system can have such a file within the player's folder.</summary>
     public static bool IsPossible(string path) =>
-        Encoding.UTF8.GetByteCount(path) <= MostBytes && path != SavedFiles.List && Array.TrueForAll(path.Split('/'), IsName);
+        Encoding.UTF8.GetByteCount(path) <= MostBytes && path != SaveList.Name && Array.TrueForAll(path.Split('/'), IsName);
 
     // Some systems leave out points and spaces at the end. Of "..", too, that leaves nothing.
     static bool IsName(string part) =>

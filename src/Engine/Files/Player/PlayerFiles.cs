@@ -33,10 +33,7 @@ public static class PlayerFiles
     /// <summary>Why nothing can be saved at the moment; null when all is well.</summary>
     public static string? Trouble => Folder.Trouble;
 
-    /// <summary>
-    /// Everything that was written before this frame is on disk: for whoever must tell others that it can't be lost any
-    /// more.
-    /// </summary>
+    /// <summary>Everything that was written is on disk: for whoever must tell others that it can't be lost any more.</summary>
     public static bool AreSafe => Folder.IsSafe;
 
     /// <summary>

@@ -77,9 +77,9 @@ public static class Preferences
         if (element.ValueKind != JsonValueKind.Number)
             return element.Clone();
         // A real number always carries a point or an exponent; that tells it from a whole one.
-        if (element.GetRawText().AsSpan().ContainsAny('.', 'e', 'E'))
-            return element.GetSingle();
-        return element.TryGetInt32(out var whole) ? whole : element.Clone();
+        if (!element.GetRawText().AsSpan().ContainsAny('.', 'e', 'E'))
+            return element.TryGetInt32(out var whole) ? whole : element.Clone();
+        return element.TryGetSingle(out var real) && float.IsFinite(real) ? real : element.Clone();
     }
 
     static void Save()

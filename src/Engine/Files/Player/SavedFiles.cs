@@ -6,7 +6,7 @@ namespace Fairground.Engine;
 /// <summary>
 /// The player's files are saved all together or not at all. Each save is a folder of its own, and the last two are kept:
 /// <code>
-/// save 41/   resources.json, units.json, ... and last of all "list", with the checksum of each
+/// save 41/   resources.json, units.json, ... and last of all their list
 /// save 42/   the same, some seconds later
 /// </code>
 /// A folder without a list is no save: the game was ended while it wrote. One that doesn't match its list is damaged, and
@@ -14,8 +14,6 @@ namespace Fairground.Engine;
 /// </summary>
 sealed class SavedFiles(IFileStore store)
 {
-    public const string List = "list";
-
     const string Save = "save ";
     const string Damaged = "damaged ";
 
@@ -28,7 +26,7 @@ sealed class SavedFiles(IFileStore store)
     /// </summary>
     public IEnumerable<Dictionary<string, string>> Read()
     {
-        foreach (var folder in Saves.Where(folder => store.Exists($"{folder}/{List}")).ToList())
+        foreach (var folder in Saves.Where(folder => store.Exists($"{folder}/{SaveList.Name}")).ToList())
         {
             if (Read(folder) is not { } files)
                 continue;
@@ -46,7 +44,7 @@ sealed class SavedFiles(IFileStore store)
         var contents = files.ToDictionary(file => file.Key, file => Encoding.UTF8.GetBytes(file.Value));
         foreach (var (path, content) in contents)
             store.Write($"{folder}/{path}", content);
-        store.Write($"{folder}/{List}", Encoding.UTF8.GetBytes(ListOf(contents)));
+        store.Write($"{folder}/{SaveList.Name}", SaveList.Of(contents));
         kept = [folder, .. kept.Take(1)];
         Tidy();
     }
@@ -72,10 +70,10 @@ sealed class SavedFiles(IFileStore store)
     {
         try
         {
-            var list = Encoding.UTF8.GetString(store.Read($"{folder}/{List}"));
-            var contents = PathsOf(list).Where(path => store.Exists($"{folder}/{path}"))
+            var list = store.Read($"{folder}/{SaveList.Name}");
+            var contents = SaveList.PathsIn(list).Where(path => store.Exists($"{folder}/{path}"))
                 .ToDictionary(path => path, path => store.Read($"{folder}/{path}"));
-            if (ListOf(contents) == list)
+            if (SaveList.Of(contents).AsSpan().SequenceEqual(list))
                 return contents.ToDictionary(file => file.Key, file => Encoding.UTF8.GetString(file.Value));
             SetAside(folder);
         }
@@ -85,16 +83,6 @@ sealed class SavedFiles(IFileStore store)
         }
         return null;
     }
-
-    // A damaged list can name anything.
-    static IEnumerable<string> PathsOf(string list) =>
-        list.Split('\n').Skip(1).Select(line => line.Split(' ', 2)[^1]).Where(FilePath.IsPossible).Distinct();
-
-    // Begins with the number of files: a list that was cut off would otherwise match what is left.
-    static string ListOf(Dictionary<string, byte[]> contents) =>
-        $"{contents.Count} files\n" + string.Concat(contents.Select(file => $"{Checksum(file.Value):x16} {file.Key}\n"));
-
-    static ulong Checksum(byte[] content) => AppCache.Mix(content, (ulong)content.Length);
 
     void SetAside(string folder)
     {
@@ -109,7 +97,7 @@ sealed class SavedFiles(IFileStore store)
         foreach (var folder in Saves.Except(kept).ToList())
         {
             // The list first: what is left of a save must not look like a damaged one.
-            Try(() => store.Delete($"{folder}/{List}"));
+            Try(() => store.Delete($"{folder}/{SaveList.Name}"));
             Try(() => store.Delete(folder));
         }
     }

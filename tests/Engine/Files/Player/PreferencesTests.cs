@@ -56,6 +56,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("null")]
     [InlineData("{}")]
     [InlineData("99999999999")]
+    [InlineData("1e999")]
     public void A_value_that_makes_no_sense_costs_only_itself_and_stays_for_a_newer_version(string value)
     {
         PlayerFiles.Write(Path, $"{{ \"strange\": {value}, \"a\": 1, \"large\": 1e5 }}");
