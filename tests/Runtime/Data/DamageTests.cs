@@ -25,7 +25,7 @@ public sealed class DamageTests : IDisposable
         Func<string, string>[] damages = [Cut, TurnBit, ChangeType, Enlarge, Nest, RepeatId, AddUnknown];
         for (var i = 0; i < 1000; i++)
         {
-            // The good version becomes the good copy, the damaged one takes its place.
+            // The game itself has written nonsense, into the newer of the two saves.
             Put(good);
             Put(damages[i % damages.Length](good));
             game.Test.Restart(kill: true);

@@ -130,6 +130,25 @@ public sealed class PlayerFilesTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_that_lies_in_the_folder_stands_in_the_way()
+    {
+        PlayerFiles.Write("gold", "30");
+        Connect("grovil");
+        File.Delete(Path.Combine(Home, "in use"));
+        Directory.CreateDirectory(Path.Combine(Home, "in use"));
+        Directory.CreateDirectory(Path.Combine(Home, "save 2", "list"));
+        Directory.CreateDirectory(Path.Combine(Home, "save 3", "gold"));
+        File.Create(Path.Combine(Home, "save 4")).Dispose();
+        File.Create(Path.Combine(Home, "damaged 5")).Dispose();
+        Connect("quiblo");
+        Assert.Equal("30", PlayerFiles.Read("gold"));
+        PlayerFiles.Write("gold", "20");
+        Connect("quiblo");
+        Assert.Equal("20", PlayerFiles.Read("gold"));
+        Assert.Empty(game.Lines);
+    }
+
+    [Fact]
     public void A_pipe_in_the_place_of_a_save_is_no_save()
     {
         if (OperatingSystem.IsWindows())
