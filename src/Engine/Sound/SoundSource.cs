@@ -165,7 +165,12 @@ public sealed class SoundSource : Component
 
     Playback Begin(SoundClip clip, float atVolume)
     {
-        var playback = new Playback(clip, clip.Volume * atVolume) { Pitch = pitch };
+        // Heard everywhere it would be the same once more. From a place of its own it may be the one that matters.
+        var isHeard = SpatialBlend > 0 || clip.IsLoop || !Audio.Repeats.ComesTooSoon(clip);
+        // One that isn't keeps time all the same.
+        var playback = isHeard
+            ? new Playback(clip, clip.Loud.Volume * atVolume, Audio.Repeats.Begin(clip)) { Pitch = pitch }
+            : new Playback(clip, 0, 1) { Pitch = pitch };
         playbacks.Add(playback);
         Audio.Add(this);
         return playback;
@@ -178,5 +183,6 @@ public sealed class SoundSource : Component
     {
         playback.FallSilent();
         playbacks.Remove(playback);
+        Audio.Repeats.End(playback.Clip);
     }
 }

@@ -8,6 +8,7 @@ public sealed class MixTests : IDisposable
     const int FramesOfPicture = Synth.Rate / 60;
 
     static readonly SoundClip hum = new SoundEffect("hum", loopSeconds: 0.5f) { new Tone { Pitch = 100, Seconds = 0.5f, Attack = 0.1f, Release = 0.1f } };
+    static readonly SoundClip coin = new SoundEffect("coin", Loud.Hit.InTune) { new Tone { Pitch = 100, Seconds = 0.4f } };
 
     readonly TemporaryCache cache = new();
     readonly TestGame game = new();
@@ -17,6 +18,7 @@ public sealed class MixTests : IDisposable
     public MixTests()
     {
         hum.Prepare().Wait();
+        coin.Prepare().Wait();
         Audio.Voices = new Voices();
         game.Add(new SceneObject("source") { source });
     }
@@ -88,6 +90,35 @@ public sealed class MixTests : IDisposable
         Assert.False(mixer.Set("Music", 0));
         Assert.Null(mixer.Get("Music"));
         Assert.Same(mixer, source.Group!.Mixer);
+    }
+
+    [Fact]
+    public void Music_makes_room_for_a_moment_and_comes_back()
+    {
+        var mixer = new SoundMixer { new SoundGroup("Music") };
+        source.Group = mixer.Group("Music");
+        source.Play();
+        var full = Hear();
+        source.Group!.StepBack(0.5f);
+        Assert.Equal(full / 4, Hear(0.4), 2);
+        Assert.InRange(Hear(0.5), full * 0.4f, full * 0.8f);
+        Assert.Equal(full, Hear(0.8), 2);
+    }
+
+    [Fact]
+    public void Ten_coins_at_once_are_as_loud_as_one_unless_each_has_its_place()
+    {
+        source.PlayOnce(coin);
+        var one = Hear();
+        Hear(0.5);
+        for (var i = 0; i < 10; i++)
+            source.PlayOnce(coin);
+        Assert.Equal(one, Hear(), 2);
+        Hear(0.5);
+        source.SpatialBlend = 1;
+        for (var i = 0; i < 3; i++)
+            source.PlayOnce(coin);
+        Assert.True(Hear() > one * 1.5f);
     }
 
     [Fact]

@@ -4,7 +4,8 @@ namespace Fairground.Engine;
 /// One playing of a clip. It keeps time by the game's clock, whether anybody hears it or not, and takes a voice
 /// only while it can be heard.
 /// </summary>
-sealed class Playback(SoundClip clip, float volume)
+/// <param name="tuning">What the source's pitch is multiplied by for this play.</param>
+sealed class Playback(SoundClip clip, float volume, float tuning)
 {
     const float Inaudible = 0.0002f;
 
@@ -17,7 +18,9 @@ sealed class Playback(SoundClip clip, float volume)
     Voice? voice;
     int ticket;
 
-    public float Pitch { set => Change(ref pitch, value); }
+    public SoundClip Clip => clip;
+
+    public float Pitch { set => Change(ref pitch, value * tuning); }
 
     public bool Loops { set => Change(ref loops, value); }
 

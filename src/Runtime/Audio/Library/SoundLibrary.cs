@@ -5,6 +5,9 @@ namespace Fairground.Runtime;
 /// </summary>
 public static class SoundLibrary
 {
+    /// <summary>The part of the mixer that all music passes through.</summary>
+    public const string AllMusic = "All music";
+
     [Template("SystemInstantiator/Sounds")]
     public static SceneObject Common() => With();
 
@@ -61,7 +64,7 @@ public static class SoundLibrary
                     new SoundGroup("Speech", $"{OptionType.SpeechSound}"),
                 },
             },
-            new SoundGroup("All music", "MusicVolume") { new SoundGroup("Music", $"{OptionType.MusicSound}") },
+            new SoundGroup(AllMusic, "MusicVolume") { new SoundGroup("Music", $"{OptionType.MusicSound}") },
         },
     ];
 
