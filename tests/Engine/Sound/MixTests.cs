@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fairground.Harness;
 
 namespace Fairground.Engine.Tests;
@@ -119,6 +120,32 @@ public sealed class MixTests : IDisposable
         for (var i = 0; i < 3; i++)
             source.PlayOnce(coin);
         Assert.True(Hear() > one * 1.5f);
+    }
+
+    [Fact]
+    public void What_comes_nearer_sounds_higher_and_what_is_put_elsewhere_does_not()
+    {
+        (source.SpatialBlend, source.Doppler, source.Falloff) = (1, 1, new Curve { { 0, 1 } });
+        source.Transform.Position = new Vector3(0, 0, 500);
+        source.Play();
+        Assert.Equal(100, HertzAt(0), 1.0);
+        Assert.Equal(100 * 343 / (343 - 60), HertzAt(-60), 1.0);
+        Assert.Equal(100 * 343 / (343 + 60), HertzAt(60), 1.0);
+        source.Transform.Position = new Vector3(0, 0, 9000);
+        Assert.Equal(100, HertzAt(0), 1.0);
+
+        double HertzAt(float speed)
+        {
+            heard.Clear();
+            for (var i = 0; i < 120; i++)
+            {
+                source.Transform.Position += new Vector3(0, 0, speed / 60);
+                Hear(1 / 60.0);
+            }
+            // The first half second is the way to the new pitch.
+            var left = heard.Where((_, i) => i % 2 == 0).Skip(Synth.Rate / 2).ToList();
+            return left.Zip(left.Skip(1)).Count(pair => pair.First < 0 && pair.Second >= 0) / 1.5;
+        }
     }
 
     [Fact]

@@ -44,8 +44,8 @@ sealed class Playback(SoundClip clip, float volume, float tuning)
         }
     }
 
-    /// <summary>Once a frame: how loud each ear hears it from now on.</summary>
-    public void Sound(Voices voices, float left, float right)
+    /// <summary>Once a frame: how loud each ear hears it from now on, and how far motion shifts its pitch.</summary>
+    public void Sound(Voices voices, float left, float right, float shift)
     {
         (left, right) = (left * volume, right * volume);
         // Asked this way round, what came out of a division by zero is silent too.
@@ -55,7 +55,7 @@ sealed class Playback(SoundClip clip, float volume, float tuning)
         else if (voice is null)
             Begin(voices, left, right);
         else if (voice.Ticket == ticket)
-            voice.Steer(loops, left, right, pitch);
+            voice.Steer(loops, left, right, pitch * shift);
     }
 
     public void FallSilent()

@@ -24,7 +24,7 @@ public static class SoundLibrary
                 Settings(SFXEffect.Usual, "UI", new SoundSource()),
                 Settings("UI", "UI", new SoundSource()),
                 Settings("SFX", "SFX", new SoundSource()),
-                Settings("World", "SFX", new SoundSource { SpatialBlend = 1, MinDistance = 4, MaxDistance = 60 }),
+                Settings("World", "SFX", new SoundSource { SpatialBlend = 1, MinDistance = 4, MaxDistance = 60, Doppler = 1 }),
                 Settings("Music", "Music", new SoundSource { Loops = true }),
             },
             Settings =
