@@ -11,7 +11,8 @@ public sealed class WindowMain : Window
 
     public Button? BtnNoAdds { get; set; }
 
-    public SceneObject? ButtonCheat { get; set; }
+    /// <summary>For developers: ends the level that is shown.</summary>
+    public Button? ButtonCheat { get; set; }
 
     public string DataPurchaseAdsId { get; set; } = Records.RemoveAds;
 
@@ -22,12 +23,20 @@ public sealed class WindowMain : Window
         base.OnStart();
         BtnSelect?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Inventory));
         BtnNoAdds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Base));
+        ButtonCheat?.OnPress(FinishLevel);
         Refresh();
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        Refresh();
+    }
+
+    void FinishLevel()
+    {
+        Scenes.First<FieldQuiblo>()?.EndGame();
+        Scenes.First<GameControllerQuiblo>()?.StartGame();
         Refresh();
     }
 
@@ -40,7 +49,7 @@ public sealed class WindowMain : Window
             Listen(purchase.OnChangedItem, Refresh);
         }
         BtnNoAdds?.Object.Active = dataPurchaseAds?.Count == 0;
-        ButtonCheat?.Active = DataCheat.GetData<DataBool>()?.Value == true;
+        ButtonCheat?.Object.Active = DataCheat.GetData<DataBool>()?.Value == true;
         TextLevel?.Text = $"{"main_level".Translate()} {Records.Levels.Data?.CurrentLevelName}";
     }
 }

@@ -25,6 +25,8 @@ static class GameScene
         var ball = new UnitQuiblo
         {
             ModelRoot = model.Transform,
+            // Fast enough for quick fingers, slow enough to see the paint flow.
+            Speed = 14,
             CellEffectId = Sparks.Splash,
             CellSoundId = SoundId.Scale,
             StopSoundId = Tones.Knock,

@@ -60,6 +60,9 @@ public sealed class UnitQuiblo : BehaviourBase
     /// <summary>Hears "victory" when the level is won.</summary>
     public Animator? Animator { get; set; }
 
+    /// <summary>Somebody pushes the ball while it isn't his to move.</summary>
+    public Signal Pushed { get; } = new();
+
     public bool IsSliding => moveRoutine is not null;
 
     protected override void OnStart()
@@ -72,8 +75,11 @@ public sealed class UnitQuiblo : BehaviourBase
 
     protected override void OnUpdate()
     {
+        var input = ReadInput();
+        if (!inputEnabled && input != Vector2.Zero)
+            Pushed.Raise();
         if (inputEnabled)
-            CheckInput(ReadInput());
+            CheckInput(input);
     }
 
     public void EnableInput(bool value) => inputEnabled = value;

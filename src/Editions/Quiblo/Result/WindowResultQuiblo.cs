@@ -8,6 +8,9 @@ public sealed class WindowResultQuiblo : Window
 
     public Label? Title1 { get; set; }
 
+    /// <summary>What is said of the level.</summary>
+    public Label? Word { get; set; }
+
     public Label? ValueTime { get; set; }
 
     public Label? ValueMoves { get; set; }
@@ -38,8 +41,9 @@ public sealed class WindowResultQuiblo : Window
     {
         base.AfterShow(parameters);
         Title1?.Text = $"{"main_level".Translate()} {Progress?.Current}";
+        Word?.Key = Progress?.Current == Progress?.Items.Count ? "result_all_done" : "result_done";
         ValueMoves?.Text = $"{Records.Moves.Data?.Value}";
-        ValueTime?.Text = (Progress?.PreviousLevel?.Duration ?? 0).ToTime();
+        ValueTime?.Text = (Scenes.First<GameControllerQuiblo>()?.PlayedSeconds ?? 0).ToTime();
     }
 
     // The menu first: an ad that isn't there answers at once, and its offer would be gone before anybody saw it.
