@@ -2,13 +2,7 @@ namespace Fairground.Quiblo;
 
 public sealed class WindowSettingsQuiblo : Window
 {
-    /// <summary>The panel's height when there is nothing left to rate.</summary>
-    const float HeightWithoutRating = 900;
-
     DataPurchase? dataPurchaseAds;
-
-    /// <summary>A panel of fixed height. Cards follow what they hold, and need none.</summary>
-    public RectTransform? BgrRect { get; set; }
 
     public Button? BtnPurchases { get; set; }
 
@@ -37,10 +31,7 @@ public sealed class WindowSettingsQuiblo : Window
         base.AfterShow(parameters);
         ShowOffer();
         BtnPurchases?.Object.Active = InAppListener.CanRestore;
-        if (CommonRecords.Rated.Data?.Value != true)
-            return;
-        BgrRect?.SizeDelta = BgrRect.SizeDelta with { Y = HeightWithoutRating };
-        BtnRateUs?.Object.Active = false;
+        BtnRateUs?.Object.Active = CommonRecords.Rated.Data?.Value != true;
     }
 
     void ShowOffer() => BtnAds?.Object.Active = dataPurchaseAds?.Count == 0;

@@ -95,6 +95,21 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void The_ball_leaps_for_joy_and_comes_down_again()
+    {
+        Go(Page.GameMode);
+        Swipe(Slide.Right);
+        var heights = new List<float>();
+        for (var i = 0; i < 60; i++)
+        {
+            game.Frames(1);
+            heights.Add(Ball.ModelRoot!.LocalPosition.Y);
+        }
+        Assert.InRange(heights.Max(), 1.4f, 1.7f);
+        Assert.Equal(0, heights[^1]);
+    }
+
+    [Fact]
     public void A_hand_that_trembles_moves_nothing()
     {
         Go(Page.GameMode);
