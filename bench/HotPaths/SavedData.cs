@@ -36,9 +36,10 @@ static class SavedData
         Scenes.Main.Add(new SceneObject { new Files(), tables, profile });
         for (var i = 0; i < 100; i++)
             Rounds.PlayFrame();
+        var balance = (DataResource)profile.Resources.Items[0];
         return Rounds.Time(Fewer(rounds), () =>
         {
-            profile.Resources.Send();
+            balance.Increment(1);
             profile.SaveImmediate();
             Rounds.PlayFrame();
         });

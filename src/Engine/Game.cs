@@ -99,8 +99,11 @@ public static class Game
         Display.Draw();
         Routines.RunFrameEnd();
         Departures.Run();
-        PlayerFiles.Folder.EndFrame();
+        PlayerFiles.Folder.Save(Time.UnscaledDelta);
     }
+
+    /// <summary>In place of a frame, while the system has put the game to rest: what is worth keeping reaches the disk.</summary>
+    internal static void Rest(double elapsedSeconds) => PlayerFiles.Folder.Save(elapsedSeconds);
 
     /// <summary>The way out, whatever closes the game: what saves on loss of focus or on pause has its chance.</summary>
     internal static void End()

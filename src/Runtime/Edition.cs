@@ -59,11 +59,12 @@ public abstract class Edition
             Console.WriteLine($"There are {names}: name one to play it. This is {editions[0].Name}.");
         var wanted = arguments.FirstOrDefault() ?? editions[0].Name;
         var chosen = Array.Find(editions, edition => edition.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase));
-        if (chosen?.Play() == true)
+        if (chosen is null)
+            Console.Error.WriteLine($"There is no game '{wanted}'. There are: {names}.");
+        else if (!chosen.Play())
+            Console.Error.WriteLine("There is no screen to open a window on: run this from a desktop, or set DISPLAY.");
+        else if (PlayerFiles.Obstacle == FilesObstacle.None)
             return 0;
-        Console.Error.WriteLine(chosen is null
-            ? $"There is no game '{wanted}'. There are: {names}."
-            : "There is no screen to open a window on: run this from a desktop, or set DISPLAY.");
         return 1;
     }
 
@@ -82,6 +83,11 @@ public abstract class Edition
     /// <summary>Opens the game in a window and comes back when it has ended. False where there is no screen.</summary>
     public bool Play() => GameLoop.Play(Name, IsWide, () =>
     {
+        if (PlayerFiles.Obstacle != FilesObstacle.None)
+        {
+            Scenes.Main.Add(ObstaclePage.Of(PlayerFiles.Obstacle));
+            return;
+        }
         Begin();
         Scenes.Load(FirstScene);
     });

@@ -18,4 +18,15 @@ public sealed class EndTests
         game.Restart(kill: true);
         Assert.Equal(1, Preferences.Get("last words", 0));
     }
+
+    [Fact]
+    public void What_is_saved_when_the_game_is_put_to_rest_needs_no_further_frame()
+    {
+        using var game = new TestGame();
+        Game.PauseChanged.Add(_ => Preferences.Set("last words", 1));
+        game.Pause(true);
+        Assert.False(PlayerFiles.AreSafe);
+        Game.Rest(elapsedSeconds: 0.05);
+        Assert.True(PlayerFiles.AreSafe);
+    }
 }

@@ -19,6 +19,8 @@ public sealed class Content(Edition edition)
 
     readonly Dictionary<Picture, string> pictures = [];
 
+    readonly Dictionary<SoundClip, string> sounds = [];
+
     /// <summary>Empty when the game is whole: one test for each game asserts it.</summary>
     public static IReadOnlyList<string> FaultsOf(Edition edition)
     {
@@ -31,6 +33,7 @@ public sealed class Content(Edition edition)
             content.Open(path, thing);
         content.OpenTables();
         content.DrawPictures();
+        content.ListenToSounds();
         content.faults.AddRange(game.TakeFaults());
         return content.faults;
     }
@@ -77,6 +80,10 @@ public sealed class Content(Edition edition)
             case SoundSource { Clip: { } sound }:
                 Open(where, sound);
                 break;
+            case Sounds library:
+                foreach (var record in library.Records)
+                    Open(where, record.Clip);
+                break;
             case Label { Key.Length: > 0 } label:
                 OpenText(where, label.Key);
                 break;
@@ -100,7 +107,7 @@ public sealed class Content(Edition edition)
             Report(where, $"there is no text '{key}'");
     }
 
-    // Pictures and sounds. Drawing takes long: each picture is drawn once, all of them side by side.
+    // Pictures and sounds. They take long: each is made once, all of them side by side.
 
     void Open(string where, Picture? picture)
     {
@@ -108,10 +115,17 @@ public sealed class Content(Edition edition)
             pictures.TryAdd(picture, where);
     }
 
-    void Open(string where, SoundClip sound)
+    void Open(string where, SoundClip? sound)
     {
-        if (sound.Compose().Count == 0)
-            Report(where, $"the sound '{sound}' has no tones");
+        if (sound is not null)
+            sounds.TryAdd(sound, where);
+    }
+
+    void ListenToSounds()
+    {
+        var heard = sounds.AsParallel().AsOrdered().SelectMany(entry => SoundFaults.Of(entry.Key).Select(fault => (entry, fault)));
+        foreach (var ((sound, where), fault) in heard.ToList())
+            Report(where, $"the sound '{sound}' {fault}");
     }
 
     void DrawPictures()

@@ -43,8 +43,21 @@ public sealed class TestGame : IDisposable
             Game.End();
         Game.Reset();
         Log.Handler = Hear;
-        PlayerFiles.Folder = files;
+        PlayerFiles.Folder = files.Reopen();
         Resize((int)size.X, (int)size.Y);
+    }
+
+    /// <summary>Nothing can be saved, until it is false again.</summary>
+    public bool IsDiskFull { set => Disk.IsFull = value; }
+
+    static FilesInMemory Disk => (FilesInMemory)PlayerFiles.Folder.Store;
+
+    /// <summary>Does something to a file of the last save. The next start finds it so.</summary>
+    public static void Damage(string path, Func<byte[], byte[]> damage)
+    {
+        PlayerFiles.Folder.Finish();
+        var save = Disk.Names.Where(name => name.StartsWith("save ")).MaxBy(name => int.Parse(name[5..]));
+        Disk.Write($"{save}/{path}", damage(Disk.Read($"{save}/{path}")));
     }
 
     /// <summary>Everything logged since the last <see cref="ForgetLines"/>.</summary>

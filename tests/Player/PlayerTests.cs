@@ -41,6 +41,23 @@ public sealed class PlayerTests : IDisposable
         Assert.All(complaints, line => Assert.Contains("No sound device", line));
     }
 
+    [Fact]
+    [Trait("needs", "screen")]
+    public void Leaves_the_files_to_whoever_plays_already()
+    {
+        if (Environment.GetEnvironmentVariable("DISPLAY") is not { Length: > 0 } display)
+            return;
+        Directory.CreateDirectory(Path.Combine(folder, "quiblo"));
+        using var held = new FileStream(Path.Combine(folder, "quiblo", "in use"), FileMode.Create, FileAccess.Write, FileShare.None);
+        using var player = Start("quiblo", display);
+        Assert.Equal("Error: quiblo is being played already: go on in its window, or close it first.", player.StandardError.ReadLine());
+        while (player.StandardOutput.ReadLine() is { } line && !line.Contains("was on screen"))
+        {
+        }
+        player.Kill(entireProcessTree: false);
+        Assert.Single(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
+    }
+
     Process Start(string game, string display) => Process.Start(new ProcessStartInfo("dotnet", ["Fairground.Player.dll", game])
     {
         WorkingDirectory = AppContext.BaseDirectory,

@@ -47,7 +47,7 @@ static class Records
         },
         new ReferencePurchases
         {
-            [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable },
+            [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable, RemovesAds = true },
         },
     ];
 }

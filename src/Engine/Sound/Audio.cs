@@ -10,6 +10,7 @@ public static class Audio
     {
         public readonly List<SoundSource> Sounding = [];
         public readonly List<SoundListener> Listeners = [];
+        public readonly Repeats Repeats = new();
         public bool IsPaused;
         public double PausedAt;
         public double PausedFor;
@@ -76,6 +77,8 @@ public static class Audio
     }
 
     internal static List<SoundListener> Listeners => state.Value.Listeners;
+
+    internal static Repeats Repeats => state.Value.Repeats;
 
     /// <summary>Once a frame, when everything is where it will be seen.</summary>
     internal static void Run()

@@ -2,16 +2,12 @@ using static Fairground.Engine.Instruments;
 
 namespace Fairground.Engine;
 
+/// <summary>
+/// Music for every game. Patterns hold four bars of eight steps each, one line of code a part of the tune: one missing step
+/// would shift all that follows.
+/// </summary>
 public static class CommonTunes
 {
-    // One bar of the accompaniment over each chord.
-    const string overC = ". . E4+G4+C5 . . e4+g4+c5 . .";
-    const string overEm = ". . E4+G4+B4 . . e4+g4+b4 . .";
-    const string overF = ". . F4+A4+C5 . . f4+a4+c5 . .";
-    const string overG = ". . D4+G4+B4 . . d4+g4+b4 . .";
-    const string overG7 = ". . D4+G4+B4 . . d4+f4+b4 . .";
-    const string overAm = ". . E4+A4+C5 . . e4+a4+c5 . .";
-
     /// <summary>What plays while nothing is asked of the player: calm, in C, three quarters of a minute long.</summary>
     public static readonly SoundClip Title = new Tune("title", beatsPerMinute: 88,
         space: new SoundSpace(Reverb: 0.16f, ReverbSeconds: 2.2f, Echo: 0.22f, EchoSeconds: 0.51f))
@@ -40,50 +36,79 @@ public static class CommonTunes
         { Shaker with { Volume = 0.18f }, ".*32", "x . X . x . X x" },
     };
 
+    // Bars of the tune below. No chord in it has an F or a B above the bass: whatever is played over it agrees.
+    const string rest = ".*32";
+    const string c = ". . G3+E4+C5 . . . g3+e4+g4 .";
+    const string am = ". . A3+E4+C5 . . . a3+e4+a4 .";
+    const string f = ". . C4+A4 . . . c4+g4 .";
+    const string g = ". . G3+D4+A4 . . . g3+d4+g4 .";
+    const string brokenC = "G3 c4 E4 g4 . e4 C4 g3";
+    const string brokenAm = "A3 c4 E4 a4 . e4 C4 a3";
+    const string brokenG = "G3 d4 G4 a4 . g4 D4 g3";
+    const string strummed = $"{c} | {am} | {f} | {g}";
+    const string question = "G4 - e4 G4 A4 - - . | .*8 | A4 - g4 A4 c5 - - . | . . a4 . D4 - - .";
+    const string answer = "G4 - e4 G4 A4 - - . | . . g4 A4 c5 - a4 . | A4 - g4 e4 D4 - e4 - | G4 - - - - - . .";
+    const string reply = ".*8 | . . . . c4 d4 E4 . | .*16";
+    const string heldC = "G3+E4 -*7 | A3+E4 -*7 | C4+G4 -*7 | G3+D4 -*7";
+    const string heldAm = "A3+E4 -*7 | G3+E4 -*7 | A3+D4 -*7 | G3+D4 -*7";
+    const string walk = "C3 - - g2 - . C3 d3 | A2 - - e3 - . A2 - | F2 - - c3 - . F2 - | G2 - - d3 - . G2 b2";
+    const string walkOn = "E2 - - c3 - . E2 - | A2 - - e3 - . A2 g2 | D3 - - a2 - . D3 - | G2 - - d3 - . G2 -";
+    const string climb = "F2 - - c3 - . F2 - | E2 - - c3 - . E2 - | D3 - - a2 - . D3 - | A2 - - e3 - . A2 g2";
+    const string climbOn = "F2 - - c3 - . F2 - | E2 - - c3 - . E2 - | D3 - - a2 - . D3 - | G2 - - d3 - . G2 -";
+    const string steps = "X . . . x . . . | X . . . x . . x | X . . . x . . . | X . . . x . . x";
+    const string halt = "X . . . x . . . | X . . . x . . x | X . . . x . . x | X . . . . . . .";
+    const string shaken = "x . X . x . X x | x . X . x . X x | x . X . x . X x | x . X x x . X x";
+
     /// <summary>
-    /// What plays while the player does: light on its feet and never sad. In C as well, so that it can come in while
-    /// the title still fades.
+    /// What plays while the player does, for as long as he likes: five parts, of which the fourth rests without drums. The
+    /// melody leaves every other bar to the sounds of play, and stays below C5, where their notes begin, until the last part.
     /// </summary>
-    public static readonly SoundClip Play = new Tune("play", beatsPerMinute: 112, swing: 0.14f, volume: 0.9f,
-        space: new SoundSpace(Reverb: 0.16f, ReverbSeconds: 1.2f, Echo: 0.2f, EchoSeconds: 0.4f))
+    public static readonly SoundClip Play = new Tune("play", beatsPerMinute: 92, swing: 0.16f, volume: 1,
+        space: new SoundSpace(Reverb: 0.2f, ReverbSeconds: 1.8f, Echo: 0.12f, EchoSeconds: 0.489f))
     {
-        { Wood with { Ring = 0.7f, Release = 0.4f, Volume = 0.34f, Pan = 0.25f, Width = 0.05f },
-            "E5 . G5 e5 . c5 D5 E5 | . A4 C5 . E5 . d5 . | F5 . A5 f5 . c5 D5 F5 | D5 . b4 D5 . . g4 .",
-            "E5 . G5 e5 . c5 D5 E5 | . G5 . B5 . a5 G5 . | A5 . f5 A5 . C6 . a5 | G5 . . D5 . . . .",
-            ".*32",
-            ".*32",
-            "E5 . G5 e5 . c5 D5 E5 | . A4 C5 . E5 . d5 . | F5 . A5 f5 . c5 D5 F5 | D5 . b4 D5 . . g4 .",
-            "E5 . G5 e5 . c5 D5 E5 | . G5 . B5 . a5 G5 . | A5 . C6 . B5 . G5 . | C6 . g5 e5 C5 . . ." },
-        { ThumbPiano with { Volume = 0.34f, Pan = -0.2f, Width = 0.05f },
-            ".*32",
-            ".*28 . . G5 B5",
-            "C6 - a5 . F5 . A5 . | B5 - g5 . D5 . G5 . | G5 . B5 . E5 - - . | C6 . b5 A5 . e5 . .",
-            "A5 . C6 . f5 . A5 C6 | D6 . b5 . G5 . B5 . | C6 - - . G5 . E5 . | D5 . e5 G5 . . . .",
-            ".*7 e6 | .*7 a5 | .*7 f6 | .*7 d6",
-            ".*7 g6 | .*7 b5 | .*7 c6 | . . . . . . e6 g6" },
-        { Keys with { Ring = 0.6f, Release = 0.12f, Volume = 0.13f, Pan = -0.4f },
-            $"{overC} | {overAm} | {overF} | {overG}",
-            $"{overC} | {overEm} | {overF} | {overG7}",
-            $"{overF} | {overG} | {overEm} | {overAm}",
-            $"{overF} | {overG} | {overC} | {overG7}",
-            $"{overC} | {overAm} | {overF} | {overG}",
-            $"{overC} | {overEm} | . . F4+A4+C5 . D4+G4+B4 . . . | {overC}" },
-        { Pad with { Volume = 0.05f },
-            ".*32",
-            ".*32",
-            "F3+C4+A4 -*7 | G3+D4+B4 -*7 | E3+B3+G4 -*7 | A3+C4+E4 -*7",
-            "F3+C4+A4 -*7 | G3+D4+B4 -*7 | C4+E4+G4 -*7 | G3+D4+F4 -*7",
-            ".*32",
-            ".*32" },
-        { Bass with { Ring = 0.9f, Volume = 0.28f },
-            "C3 . . g2 C3 . e3 . | A2 . . e2 A2 . c3 . | F2 . . c3 F2 . a2 . | G2 . . d3 G2 . b2 .",
-            "C3 . . g2 C3 . e3 . | E2 . . b2 E2 . g2 . | F2 . . c3 F2 . a2 . | G2 . . d3 G2 . b2 .",
-            "F2 . . c3 F2 . a2 . | G2 . . d3 G2 . b2 . | E2 . . b2 E2 . g2 . | A2 . . e3 A2 . g2 .",
-            "F2 . . c3 F2 . a2 . | G2 . . d3 G2 . b2 . | C3 . . g2 C3 . e3 . | G2 . . d3 G2 . b2 .",
-            "C3 . . g2 C3 . e3 . | A2 . . e2 A2 . c3 . | F2 . . c3 F2 . a2 . | G2 . . d3 G2 . b2 .",
-            "C3 . . g2 C3 . e3 . | E2 . . b2 E2 . g2 . | F2 . . c3 G2 . b2 . | C3 . . g2 C3 . . ." },
-        { Drum with { Volume = 0.24f }, "X . . . X . . x" },
-        { Shaker with { Volume = 0.16f }, "x . X x . x X x" },
-        { Clap with { Volume = 0.1f }, ".*32", ". . X . . . X ." },
+        { ThumbPiano with { Width = 0.04f, Volume = 0.25f },
+            question, answer,
+            rest, rest,
+            rest, rest,
+            ".*28 g4 . a4 .", "C5 - - - - - . . | .*8 | G4 - - - e4 - - . | .*8",
+            question, "G4 - e4 G4 A4 - - . | . . g4 A4 c5 - d5 - | E5 - d5 c5 A4 - g4 - | C5 - - - - - . ." },
+        { Wood with { Ring = 0.6f, Release = 0.4f, Pan = 0.25f, Volume = 0.42f },
+            reply, rest,
+            "A4 . . g4 . . E4 . | .*8 | A4 . . g4 . . C4 . | .*8",
+            "A4 . . g4 . . E4 . | . . d4 E4 . g4 . . | D4 . e4 . G4 . . . | .*8",
+            "E4 e4 . G4 . a4 . . | . . . . e4 g4 A4 . | C5 c5 . A4 . g4 . . | .*8",
+            "E4 e4 . G4 . a4 . . | . . a4 G4 . e4 . . | D4 d4 . E4 . g4 . a4 | G4 . . . . . . .",
+            rest, rest,
+            reply, rest },
+        { Pluck with { Pan = -0.25f, Volume = 0.28f },
+            strummed, strummed,
+            $"{brokenAm} | {brokenC} | {brokenAm} | {brokenAm}", $"{brokenAm} | {brokenC} | {brokenAm} | {brokenG}",
+            strummed, strummed,
+            rest, $".*16 | {brokenAm} | {brokenG}",
+            $"{brokenC} | {brokenAm} | {brokenAm} | {brokenG}", $"{brokenC} | {brokenAm} | {brokenAm} | {c}" },
+        { Pad with { Volume = 0.055f },
+            heldC, heldAm,
+            heldAm, "A3+E4 -*7 | G3+E4 -*7 | A3+C4+G4 -*7 | G3+D4+G4 -*7",
+            heldC, heldAm,
+            "A3+E4+C5 -*7 | G3+E4+C5 -*7 | C4+G4 -*7 | A3+D4+A4 -*7", "A3+E4+C5 -*7 | G3+E4+C5 -*7 | A3+D4+A4 -*7 | G3+D4+G4 -*7",
+            heldC, "G3+E4 -*7 | A3+E4 -*7 | A3+D4 -*3 G3+D4 -*3 | G3+E4+C5 -*7" },
+        { Bass with { Ring = 1.1f, LowPass = 700, Volume = 0.2f },
+            walk, walkOn,
+            climb, climbOn,
+            walk, walkOn,
+            "A2 -*6 . | G2 -*6 . | F2 -*6 . | D3 -*6 .", "A2 -*6 . | E2 -*6 . | D3 -*6 . | G2 - - - . . G2 b2",
+            walk, "E2 - - c3 - . E2 - | A2 - - e3 - . A2 - | D3 - - - G2 - - . | C3 - - g2 C3 - - ." },
+        { Drum with { Volume = 0.15f },
+            steps, steps,
+            steps, steps,
+            steps, halt,
+            rest, rest,
+            steps, steps },
+        { Shaker with { Volume = 0.2f },
+            ".*16 | . . X . . . X . | . . X . . . X .", shaken,
+            shaken, shaken,
+            shaken, shaken,
+            rest, ". . . . X . . . | . . . . X . . . | . . X . X . . . | . . X . X x X x",
+            shaken, shaken },
     };
 }

@@ -9,6 +9,12 @@ public static class Instruments
     /// <summary>A struck wooden bar: short, warm, never in the way.</summary>
     public static readonly Tone Wood = new() { Seconds = 0.02f, Ring = 0.35f, Release = 0.3f, Overtone = 4, Bite = 0.9f };
 
+    /// <summary>The same, struck with felt: for what comes often.</summary>
+    public static readonly Tone Felt = Wood with { Attack = 0.003f, Bite = 0.6f };
+
+    /// <summary>Dead wood, which has no note: the body of whatever is hit or stepped on. Larger things are lower.</summary>
+    public static readonly Tone Plank = Wood with { Pitch = 310, Overtone = 2.7f, Bite = 1.4f, Ring = 0.08f, Release = 0.06f };
+
     /// <summary>A small bell, for what is precious.</summary>
     public static readonly Tone Glass = Wood with
     {
@@ -22,6 +28,18 @@ public static class Instruments
 
     /// <summary>Metal tongues over a wooden box, plucked by the thumbs: carries a melody.</summary>
     public static readonly Tone ThumbPiano = Wood with { Ring = 1.6f, Release = 0.7f, Pan = 0.15f };
+
+    /// <summary>A small guitar's string, for chords that are broken or struck.</summary>
+    public static readonly Tone Pluck = new()
+    {
+        Shape = Waveform.Triangle,
+        Ring = 1.1f,
+        Release = 0.2f,
+        Bite = 0.9f,
+        Overtone = 3,
+        LowPass = (5000, 1200),
+        Width = 0.04f,
+    };
 
     /// <summary>A soft electric piano, for what goes on below the melody.</summary>
     public static readonly Tone Keys = new() { Ring = 2.2f, Release = 0.5f, Bite = 0.6f, Overtone = 1, Width = 0.05f };
@@ -50,6 +68,9 @@ public static class Instruments
 
     /// <summary>A drum played with a soft mallet.</summary>
     public static readonly Tone Drum = new() { Pitch = (105, 46), Seconds = 0.05f, Ring = 0.3f, Release = 0.2f };
+
+    /// <summary>The weight of an impact. Small loudspeakers don't play it: it needs something above it.</summary>
+    public static readonly Tone Thud = Drum with { Pitch = (160, 90), Ring = 0.1f, Release = 0.08f };
 
     public static readonly Tone Shaker = new()
     {
@@ -83,6 +104,9 @@ public static class Instruments
         HighPass = 2500,
         LowPass = 8000,
     };
+
+    /// <summary>A fingertip on wood: a tick without its point.</summary>
+    public static readonly Tone Tap = Tick with { HighPass = 1200, LowPass = 4500, Volume = 0.2f };
 
     /// <summary>Moving air: give it a way for the filters to go.</summary>
     public static readonly Tone Air = new() { Shape = Waveform.Noise, Width = 1, Attack = 0.1f, Resonance = 1.2f };

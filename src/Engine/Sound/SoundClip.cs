@@ -4,17 +4,17 @@ namespace Fairground.Engine;
 
 /// <summary>
 /// A sound that can be played: a recipe, worked out on another thread when it is first heard and kept on disk
-/// from then on. All sounds come out equally loud; <see cref="Volume"/> says which are meant to be softer.
+/// from then on. All sounds come out equally loud; <see cref="Loud"/> says which are meant to be softer.
 /// </summary>
 [Shared]
-public abstract class SoundClip(string name, float volume, SoundSpace space) : IEnumerable
+public abstract class SoundClip(string name, Loud loud, SoundSpace space) : IEnumerable
 {
     volatile Samples? samples;
     Task? preparation;
 
     public string Name => name;
 
-    public float Volume => volume;
+    public Loud Loud => loud;
 
     /// <summary>Seconds at normal pitch, the last echo included.</summary>
     public abstract float Length { get; }

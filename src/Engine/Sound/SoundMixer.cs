@@ -40,10 +40,16 @@ public sealed class SoundMixer : IEnumerable
 [Shared]
 public sealed class SoundGroup(string name, string? parameter = null) : IEnumerable
 {
+    /// <summary>What is left of it while it steps back: 12 decibels less.</summary>
+    const float InTheBackground = 0.25f;
+
+    const float SecondsToReturn = 1;
+
     readonly List<SoundGroup> groups = [];
     SoundGroup? outer;
     float decibels;
     float ownGain = 1;
+    double returnsAt = double.NegativeInfinity;
 
     public string Name => name;
 
@@ -63,9 +69,14 @@ public sealed class SoundGroup(string name, string? parameter = null) : IEnumera
     }
 
     /// <summary>What a sample is multiplied by, outer groups included.</summary>
-    internal float Gain => outer is null ? ownGain : ownGain * outer.Gain;
+    internal float Gain => ownGain * Presence * (outer?.Gain ?? 1);
+
+    float Presence => float.Lerp(InTheBackground, 1, Math.Clamp((float)(Audio.Now - returnsAt) / SecondsToReturn, 0, 1));
 
     internal List<SoundGroup> Groups => groups;
+
+    /// <summary>Makes room for something greater, so long, and then comes back slowly.</summary>
+    public void StepBack(float seconds) => returnsAt = Math.Max(returnsAt, Audio.Now + seconds);
 
     public void Add(SoundGroup inner)
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>How a sound grows softer with distance.</summary>
@@ -15,6 +17,12 @@ public sealed class SoundSource : Component
 {
     const float HighestPitch = 16;
 
+    /// <summary>In metres a second.</summary>
+    const float SpeedOfSound = 343;
+
+    /// <summary>Whatever seems to be faster didn't move but was put somewhere else.</summary>
+    const float HighestSpeed = 150;
+
     static readonly Predicate<Playback> isOver = playback => playback.IsOver;
     static readonly Predicate<Playback> isGoingOn = playback => playback is { IsOver: false, IsPaused: false };
 
@@ -23,6 +31,7 @@ public sealed class SoundSource : Component
     float volume = 1;
     float pitch = 1;
     bool loops;
+    float lastDistance;
 
     public SoundClip? Clip { get; set; }
 
@@ -67,6 +76,12 @@ public sealed class SoundSource : Component
     public float MaxDistance { get; set; } = 500;
 
     public Rolloff Rolloff { get; set; }
+
+    /// <summary>Its loudness, from 0 to 1, by the distance: in place of <see cref="Rolloff"/> and its limits.</summary>
+    public Curve? Falloff { get; set; }
+
+    /// <summary>How much higher it sounds while it comes nearer, and lower while it leaves: 1 as in nature, 0 not at all.</summary>
+    public float Doppler { get; set; }
 
     /// <summary>Stays true while the whole game's sound is paused, and turns false while this source alone is.</summary>
     public bool IsPlaying => playbacks.Exists(isGoingOn);
@@ -133,6 +148,8 @@ public sealed class SoundSource : Component
     /// <summary>The part of its volume that reaches somebody at that distance.</summary>
     internal float LoudnessAt(float distance)
     {
+        if (Falloff is not null)
+            return Falloff.At(distance);
         if (distance <= MinDistance)
             return 1;
         if (distance >= MaxDistance)
@@ -159,13 +176,27 @@ public sealed class SoundSource : Component
     {
         var gain = volume * (Group?.Gain ?? 1);
         var (left, right) = ear.Hear(this);
+        var shift = Doppler == 0 ? 1 : ShiftFor(Vector3.Distance(ear.Position, Transform.Position));
         foreach (var playback in playbacks)
-            playback.Sound(voices, left * gain, right * gain);
+            playback.Sound(voices, left * gain, right * gain, shift);
+    }
+
+    float ShiftFor(float distance)
+    {
+        var speed = (distance - lastDistance) / Time.Delta;
+        lastDistance = distance;
+        // Asked this way round, a game that stands still shifts nothing.
+        return MathF.Abs(speed) < HighestSpeed ? SpeedOfSound / (SpeedOfSound + speed * Doppler) : 1;
     }
 
     Playback Begin(SoundClip clip, float atVolume)
     {
-        var playback = new Playback(clip, clip.Volume * atVolume) { Pitch = pitch };
+        // Heard everywhere it would be the same once more. From a place of its own it may be the one that matters.
+        var isHeard = SpatialBlend > 0 || clip.IsLoop || !Audio.Repeats.ComesTooSoon(clip);
+        // One that isn't keeps time all the same.
+        var playback = isHeard
+            ? new Playback(clip, clip.Loud.Volume * atVolume, Audio.Repeats.Begin(clip)) { Pitch = pitch }
+            : new Playback(clip, 0, 1) { Pitch = pitch };
         playbacks.Add(playback);
         Audio.Add(this);
         return playback;
@@ -178,5 +209,6 @@ public sealed class SoundSource : Component
     {
         playback.FallSilent();
         playbacks.Remove(playback);
+        Audio.Repeats.End(playback.Clip);
     }
 }

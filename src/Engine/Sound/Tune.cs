@@ -12,7 +12,7 @@ namespace Fairground.Engine;
 /// </summary>
 public sealed class Tune(
     string name, float beatsPerMinute, int stepsPerBeat = 2, float swing = 0, float volume = 0.65f, SoundSpace space = default)
-    : SoundClip(name, volume, space)
+    : SoundClip(name, new Loud(volume), space)
 {
     readonly float stepSeconds = 60 / beatsPerMinute / stepsPerBeat;
     readonly List<TunePart> parts = [];

@@ -18,7 +18,7 @@ public interface IFiles
 
     Dictionary<string, object?>? GetFromFile(FileType file);
 
-    /// <summary>For a table's file that makes no sense after all: the next reading gets the last good copy.</summary>
+    /// <summary>For a table's file that makes no sense after all: the next reading gets that of the save before.</summary>
     void SetAside(ReferenceType referenceType, string reason);
 
     Dictionary<string, object?>? FromJSON(string json);

@@ -9,6 +9,12 @@ public interface IProfileCommon
     /// <summary>While false, nothing is saved by itself.</summary>
     bool AllowSave { get; set; }
 
+    /// <summary>
+    /// For what nobody wants to do again: a finished level, a purchase. Everything that has changed is saved at the end of
+    /// this frame, also while <see cref="AllowSave"/> is false. All else waits for the next save.
+    /// </summary>
+    void SaveImmediate();
+
     void Deserealize(Dictionary<string, object?> data);
 
     Dictionary<string, object?> Serialize();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fairground.Harness;
 
 namespace Fairground.Engine.Tests;
@@ -8,6 +9,7 @@ public sealed class MixTests : IDisposable
     const int FramesOfPicture = Synth.Rate / 60;
 
     static readonly SoundClip hum = new SoundEffect("hum", loopSeconds: 0.5f) { new Tone { Pitch = 100, Seconds = 0.5f, Attack = 0.1f, Release = 0.1f } };
+    static readonly SoundClip coin = new SoundEffect("coin", Loud.Hit.InTune) { new Tone { Pitch = 100, Seconds = 0.4f } };
 
     readonly TemporaryCache cache = new();
     readonly TestGame game = new();
@@ -17,6 +19,7 @@ public sealed class MixTests : IDisposable
     public MixTests()
     {
         hum.Prepare().Wait();
+        coin.Prepare().Wait();
         Audio.Voices = new Voices();
         game.Add(new SceneObject("source") { source });
     }
@@ -88,6 +91,61 @@ public sealed class MixTests : IDisposable
         Assert.False(mixer.Set("Music", 0));
         Assert.Null(mixer.Get("Music"));
         Assert.Same(mixer, source.Group!.Mixer);
+    }
+
+    [Fact]
+    public void Music_makes_room_for_a_moment_and_comes_back()
+    {
+        var mixer = new SoundMixer { new SoundGroup("Music") };
+        source.Group = mixer.Group("Music");
+        source.Play();
+        var full = Hear();
+        source.Group!.StepBack(0.5f);
+        Assert.Equal(full / 4, Hear(0.4), 2);
+        Assert.InRange(Hear(0.5), full * 0.4f, full * 0.8f);
+        Assert.Equal(full, Hear(0.8), 2);
+    }
+
+    [Fact]
+    public void Ten_coins_at_once_are_as_loud_as_one_unless_each_has_its_place()
+    {
+        source.PlayOnce(coin);
+        var one = Hear();
+        Hear(0.5);
+        for (var i = 0; i < 10; i++)
+            source.PlayOnce(coin);
+        Assert.Equal(one, Hear(), 2);
+        Hear(0.5);
+        source.SpatialBlend = 1;
+        for (var i = 0; i < 3; i++)
+            source.PlayOnce(coin);
+        Assert.True(Hear() > one * 1.5f);
+    }
+
+    [Fact]
+    public void What_comes_nearer_sounds_higher_and_what_is_put_elsewhere_does_not()
+    {
+        (source.SpatialBlend, source.Doppler, source.Falloff) = (1, 1, new Curve { { 0, 1 } });
+        source.Transform.Position = new Vector3(0, 0, 500);
+        source.Play();
+        Assert.Equal(100, HertzAt(0), 1.0);
+        Assert.Equal(100 * 343 / (343 - 60), HertzAt(-60), 1.0);
+        Assert.Equal(100 * 343 / (343 + 60), HertzAt(60), 1.0);
+        source.Transform.Position = new Vector3(0, 0, 9000);
+        Assert.Equal(100, HertzAt(0), 1.0);
+
+        double HertzAt(float speed)
+        {
+            heard.Clear();
+            for (var i = 0; i < 120; i++)
+            {
+                source.Transform.Position += new Vector3(0, 0, speed / 60);
+                Hear(1 / 60.0);
+            }
+            // The first half second is the way to the new pitch.
+            var left = heard.Where((_, i) => i % 2 == 0).Skip(Synth.Rate / 2).ToList();
+            return left.Zip(left.Skip(1)).Count(pair => pair.First < 0 && pair.Second >= 0) / 1.5;
+        }
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using Fairground.Harness;
+using static Fairground.Engine.Instruments;
+using static Fairground.Engine.Recipes;
 
 namespace Fairground.Engine.Tests;
 
@@ -46,22 +48,37 @@ public sealed class RecipeTests : IDisposable
         Assert.Contains("H4", Assert.Throws<FormatException>(() => new Tune("", 60) { { drum, "A4 H4" } }).Message);
 
     [Fact]
-    public void The_common_sounds_are_equally_loud_and_begin_and_end_in_silence()
+    public void Whatever_recipes_are_made_of_can_be_heard_everywhere()
     {
-        SoundClip[] clips =
+        SoundClip[] sounds =
         [
-            .. typeof(CommonSounds).GetFields().Select(field => field.GetValue(null)).OfType<SoundClip>(),
-            .. CommonSounds.Scale,
+            new SoundEffect("step on wood", Loud.Step) { Thud with { Volume = 0.6f }, Plank, Tap with { At = 0.012f } },
+            new SoundEffect("step on gravel", Loud.Step) { Thud with { Volume = 0.2f }, Tick.Scatter(18, 0.13f, semitones: 6, fading: true) },
+            new SoundEffect("pistol", Loud.Hit, SoundSpace.Room) { Shot() },
+            new SoundEffect("blast", Loud.Event, SoundSpace.Hall) { Shot(size: 5), Tick.Scatter(24, 0.9f, semitones: 8, fading: true) },
+            new SoundEffect("cry", Loud.Hit, SoundSpace.Room) { Cry((330, 620, 240), Vowel.Aah, Vowel.Ooh) },
+            new SoundEffect("squeal", Loud.Hit, SoundSpace.Room) { Cry((500, 900, 700), Vowel.Eeh, Vowel.Eeh) },
+            new SoundEffect("gate", Loud.Hit, SoundSpace.Room) { Creak() },
+            new SoundEffect("car", Loud.Machine, loopSeconds: 1) { Motor() },
+            new SoundEffect("lorry", Loud.Machine, loopSeconds: 1) { Motor(hertz: 56) },
+            new SoundEffect("wind", Loud.Weather, loopSeconds: 16) { Wind() },
+            new SoundEffect("rain", Loud.Weather, loopSeconds: 8) { Rain() },
         ];
-        Assert.InRange(clips.Length, 20, 99);
-        Assert.All(clips, clip =>
-        {
-            var samples = Array.ConvertAll(Samples.Of(clip).Data.ToArray(), sample => sample / 32768f);
-            Assert.InRange(samples.Max(MathF.Abs), 0.1f, 0.9f);
-            Assert.InRange(10 * MathF.Log10(Loudness.Loudest(samples)), -14.5f, -12.5f);
-            Assert.InRange(samples[..2].Concat(samples[^2..]).Max(MathF.Abs), 0, 0.001f);
-            Assert.Equal(clip.Length, samples.Length / 2 / (float)Synth.Rate, 3);
-        });
+        Assert.Empty(sounds.AsParallel().SelectMany(sound => SoundFaults.Of(sound).Select(fault => $"{sound} {fault}")));
+    }
+
+    [Fact]
+    public void What_ears_would_find_is_found()
+    {
+        SoundClip[] faulty =
+        [
+            new SoundEffect("thud") { Thud },
+            new SoundEffect("seam", loopSeconds: 0.25f) { new Tone { Pitch = 441, Seconds = 0.25f, Release = 0 } },
+            new SoundEffect("spike") { new Tone { Pitch = 1000, Seconds = 0.001f, Release = 0.001f } },
+            new SoundEffect("nothing"),
+        ];
+        string[] expected = ["on a phone", "begins again", "spiky", "no tones"];
+        Assert.All(faulty.Zip(expected), pair => Assert.Contains(SoundFaults.Of(pair.First), fault => fault.Contains(pair.Second)));
     }
 
     [Fact]
@@ -85,7 +102,7 @@ public sealed class RecipeTests : IDisposable
     public void Tunes_last_long_enough_not_to_bore()
     {
         SoundClip[] tunes = [CommonTunes.Title, CommonTunes.Play];
-        Assert.All(tunes, tune => Assert.InRange(tune.Length, 30, 60));
+        Assert.All(tunes, tune => Assert.InRange(tune.Length, 40, 120));
     }
 
     static readonly Tone drum = new() { Pitch = 100 };

@@ -91,6 +91,22 @@ public sealed class SoundSourceTests : IDisposable
     }
 
     [Fact]
+    public void Repeats_are_never_alike_and_stay_within_their_range()
+    {
+        source.Clip = new SoundEffect("step", Loud.Step) { new Tone { Seconds = 1 } };
+        var pitches = new List<float>();
+        for (var i = 0; i < 20; i++)
+        {
+            source.Play();
+            game.Seconds(0.5);
+            pitches.Add(source.TimePosition / 0.5f);
+        }
+        Assert.All(pitches, pitch => Assert.InRange(pitch, Notes.Ratio(-1.51f), Notes.Ratio(1.51f)));
+        Assert.All(pitches.Zip(pitches.Skip(1)), pair => Assert.True(MathF.Abs(pair.First - pair.Second) > 0.03f));
+        Assert.Equal(1, source.Pitch);
+    }
+
+    [Fact]
     public void Slow_motion_is_not_heard()
     {
         Time.Scale = 0;

@@ -44,6 +44,12 @@ public sealed class MusicTests : IDisposable
         game.Test.Seconds(1.5);
         Assert.False(Source("menu").IsPlaying);
         Assert.True(Source("fast").IsPlaying);
+
+        var left = Source("menu").TimePosition;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        game.Test.Seconds(1);
+        Assert.Equal(left + 1, Source("menu").TimePosition, 1);
+        Assert.Equal(1, Source("menu").Volume);
     }
 
     [Fact]

@@ -40,6 +40,21 @@ public sealed class SoundEventTests : SoundTest
     }
 
     [Fact]
+    public void Who_leaves_takes_nobody_elses_sound_along()
+    {
+        var horn = new SoundGetter("test.car", "horn");
+        var car = Game.Add(new SceneObject("car"));
+        horn.Play(car.Transform, default);
+        horn.Play(null, default);
+        car.Destroy();
+        Game.Seconds(1);
+        Assert.Equal("2 2", Heard);
+        horn.Play(null, default);
+        Game.Seconds(1.5);
+        Assert.Equal("2", Heard);
+    }
+
+    [Fact]
     public void A_getter_without_container_plays_its_own_sound_once()
     {
         Game.Expect("Container is null, Sounds/Containers/nowhere");

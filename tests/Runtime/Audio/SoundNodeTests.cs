@@ -89,6 +89,46 @@ public sealed class SoundNodeTests : SoundTest
     }
 
     [Fact]
+    public void Quick_repeats_are_all_heard_and_a_stop_reaches_them_all()
+    {
+        var gun = Event(new SoundNodeDelay { Delay = new(0.1f, 0.1f), Output = Sound(1) });
+        for (var shot = 0; shot < 3; shot++)
+        {
+            gun.Play(default);
+            Game.Seconds(0.05);
+        }
+        Assert.Equal("1 1", Heard);
+        Game.Seconds(0.1);
+        Assert.Equal("1 1 1", Heard);
+        gun.Play(default);
+        gun.Stop();
+        Game.Seconds(0.2);
+        Assert.Equal("", Heard);
+    }
+
+    [Fact]
+    public void Each_play_follows_its_curve_to_the_end_and_all_hear_a_new_number()
+    {
+        var wave = Event(new SoundNodeVolumeParameter
+        {
+            Curve = { { 0, 1 }, { 1, 0 } },
+            Output = new SoundNodePitchParameter { Id = "speed", Curve = { { 0, 1 }, { 1, 0.5f } }, Output = Sound(2) },
+        });
+        var first = wave.Play(default)![0];
+        Game.Seconds(1);
+        var second = wave.Play(default)![0];
+        Assert.Equal([0.5f, 1], Volumes());
+        wave.UpdateParameter("speed", 1);
+        Game.Seconds(0.6);
+        Assert.Equal([0.2f, 0.7f], Volumes());
+        Assert.Equal((0.5f, 0.5f), (first.Pitch, second.Pitch));
+        wave.Stop();
+        Assert.Equal("", Heard);
+
+        float[] Volumes() => [MathF.Round(first.Volume, 1), MathF.Round(second.Volume, 1)];
+    }
+
+    [Fact]
     public void A_stop_never_reaches_a_source_that_plays_something_else_by_now()
     {
         var blend = Event(new SoundNodeBlendContainer { Events = { Sound(1), Sound(2) } });

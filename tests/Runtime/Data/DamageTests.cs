@@ -16,7 +16,7 @@ public sealed class DamageTests : IDisposable
     [Fact]
     public void A_thousand_damaged_files_cost_no_table()
     {
-        foreach (var fault in (string[])["resources.json is damaged", "Can't convert", "Can't find resource", "was not found!"])
+        foreach (var fault in (string[])["resources.json is damaged", "Can't convert"])
             game.Test.Expect(fault);
         game.Start();
         SavedGame.Balance("resources.gold").Set(1234);
@@ -25,7 +25,7 @@ public sealed class DamageTests : IDisposable
         Func<string, string>[] damages = [Cut, TurnBit, ChangeType, Enlarge, Nest, RepeatId, AddUnknown];
         for (var i = 0; i < 1000; i++)
         {
-            // The good version becomes the good copy, the damaged one takes its place.
+            // The game itself has written nonsense, into the newer of the two saves.
             Put(good);
             Put(damages[i % damages.Length](good));
             game.Test.Restart(kill: true);
@@ -36,6 +36,41 @@ public sealed class DamageTests : IDisposable
             Assert.Superset(new HashSet<string>(["resources.gold", "resources.gems"]), balances.Dictionary.Keys.ToHashSet());
             if (damages[i % damages.Length] == Cut || damages[i % damages.Length] == AddUnknown)
                 Assert.Equal(1234, game.Gold);
+        }
+    }
+
+    [Fact]
+    public void Whatever_the_disk_does_to_a_file_the_player_has_the_gold_or_the_thing()
+    {
+        game.Test.Expect("is damaged");
+        game.Design(new ReferenceLongs { ["longs.sessions"] = new() });
+        game.Start();
+        string[] files = [Path, "longs.json", "bools.json", "list"];
+        Func<byte[], byte[]>[] damages =
+        [
+            content => content[..random.Next(content.Length)],
+            content => new byte[content.Length],
+            content => [.. content.Select((value, place) => place == content.Length / 2 ? (byte)(value ^ 1) : value)],
+            // One that is right in itself.
+            content => Encoding.UTF8.GetBytes(PlayerFiles.Read("strings.json")!),
+        ];
+        var things = 0L;
+        foreach (var damage in damages)
+        {
+            foreach (var file in files)
+            {
+                for (var purchases = 0; purchases < 2; purchases++)
+                {
+                    ReferenceType.Longs.GetData<DataLong>("longs.sessions")!.Set(++things);
+                    SavedGame.Balance("resources.gold").Set(1000 - 10 * things);
+                    game.Profile.SaveImmediate();
+                    game.Test.Frames(1);
+                }
+                TestGame.Damage(file, damage);
+                game.Restart(kill: true);
+                things--;
+                Assert.Equal((things, 1000 - 10 * things), (ReferenceType.Longs.GetData<DataLong>("longs.sessions")!.Value, game.Gold));
+            }
         }
     }
 

@@ -17,6 +17,23 @@ public sealed class KillTests : IDisposable
     public async Task A_killed_game_has_lost_the_gold_exactly_when_it_has_the_thing() =>
         await Task.WhenAll(Enumerable.Range(0, Players).Select(player => Task.Run(() => KillAgainAndAgain(player))));
 
+    [Fact]
+    public void A_second_game_leaves_the_folder_to_the_first()
+    {
+        using var first = Start(folder);
+        Assert.Equal("0", first.StandardOutput.ReadLine());
+        using var second = Start(folder);
+        second.WaitForExit();
+        Assert.Equal(Shopper.Refused, second.ExitCode);
+        first.Kill();
+        first.WaitForExit();
+        var last = first.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1];
+        using var third = Start(folder);
+        Assert.InRange(long.Parse(third.StandardOutput.ReadLine()!), long.Parse(last), long.Parse(last) + 1);
+        third.Kill();
+        third.WaitForExit();
+    }
+
     void KillAgainAndAgain(int player)
     {
         var random = new Random(player);

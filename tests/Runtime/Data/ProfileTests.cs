@@ -57,8 +57,7 @@ public sealed class ProfileTests : IDisposable
     {
         game.Start();
         SavedGame.Balance("resources.gems").Set(5);
-        game.Test.Expect("'resources.gold'");
-        game.Test.Expect("'resources.registrationDate'");
+        SavedGame.Balance("resources.gold").Set(7);
         game.Design(new ReferenceResources { ["resources.gems"] = new(), ["resources.seeds"] = new() { DefaultValue = 1 } });
         game.Restart();
         game.Design(new ReferenceResources
@@ -72,6 +71,29 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal([("resources.gems", 5.0), ("resources.seeds", 1), ("resources.keys", 2)],
             game.Profile.Resources.Items.Select(record => (record.ReferenceId, record.AmountValue)));
         Assert.Equal(3, game.Profile.Resources.DictionaryId.Count);
+        game.Design(new ReferenceResources { ["resources.gold"] = new() { DefaultValue = 100 }, ["resources.gems"] = new() });
+        game.Restart();
+        Assert.Equal((7, 5), (game.Gold, SavedGame.Balance("resources.gems").Value));
+    }
+
+    [Fact]
+    public void What_a_newer_version_has_written_beside_is_carried_along()
+    {
+        game.Start();
+        game.Test.Restart();
+        const string Path = "resources.json";
+        var text = PlayerFiles.Read(Path)!;
+        PlayerFiles.Write(Path, text.Replace("\"refId\"", "\"wings\": [1, {}],\n\"refId\"").Insert(1, "\"sky\": 3.0,"));
+        for (var i = 0; i < 3; i++)
+        {
+            game.Restart();
+            SavedGame.Balance("resources.gold").Increment(1);
+        }
+        game.Restart();
+        Assert.Equal(103, game.Gold);
+        var table = PlayerFiles.Read(Path, JsonHelper.FromJSON)!;
+        Assert.Equal(3.0, table["sky"]);
+        Assert.All((List<object?>)table["items"]!, record => Assert.Equal(2, ((Dictionary<string, object?>)record!).Extract<List<object?>>("wings")?.Count));
     }
 
     [Fact]

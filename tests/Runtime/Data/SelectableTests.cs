@@ -46,7 +46,6 @@ public sealed class SelectableTests : IDisposable
         var saved = hats.Serialize();
         var design = new ReferenceHats { ["hats.straw"] = new(), ["hats.top"] = new() { IsDefault = true } };
         var later = new DataHats { Reference = design };
-        game.Test.Expect("'hats.cap'");
         later.Load(saved);
         Assert.Equal("hats.top", later.Current!.ReferenceId);
     }

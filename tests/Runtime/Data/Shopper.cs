@@ -6,6 +6,9 @@ namespace Fairground.Runtime.Tests;
 /// </summary>
 static class Shopper
 {
+    /// <summary>Answers when somebody else is shopping with the same purse.</summary>
+    public const int Refused = 2;
+
     const double Budget = 1_000_000;
     const double Price = 10;
 
@@ -14,6 +17,11 @@ static class Shopper
         Environment.SetEnvironmentVariable("FAIRGROUND_DATA", arguments[0]);
         using var game = new SavedGame();
         Platform.Connect("shopping");
+        if (PlayerFiles.Obstacle == FilesObstacle.InUse)
+        {
+            game.Test.TakeFaults();
+            return Refused;
+        }
         game.Design(
             new ReferenceResources { ["resources.gold"] = new() { DefaultValue = Budget } },
             new ReferenceLongs { ["longs.things"] = new() });
@@ -31,8 +39,7 @@ static class Shopper
             game.Profile.SaveImmediate();
             gold.Increment(-Price);
             game.Test.Frames(1);
-            // Whoever asks for a file waits until all are written.
-            PlayerFiles.Exists("anything");
+            SpinWait.SpinUntil(static () => PlayerFiles.AreSafe);
         }
     }
 }

@@ -56,8 +56,12 @@ public sealed class LevelTests : Shop
         Test.Seconds(2);
         Way.EndLevel(skip: true, moves: 7);
         Assert.Equal((2.0, 7, true), (Math.Round(Way.PreviousLevel!.Duration, 1), Way.PreviousLevel.Steps, Way.PreviousLevel.Skipped));
-        Play(100);
+        Play(99);
         Leave(10);
+        // A level is saved at once, whatever becomes of the game.
+        Play(1);
+        Test.Frames(1);
+        Leave(0, kill: true);
         Assert.Equal(("102", "levels.42", "levels.41"), (Way.CurrentLevelName, Next, Way.PreviousLevel!.ReferenceId));
         Assert.True(Way.PreviousLevel.Completed);
 

@@ -76,11 +76,11 @@ public abstract class Shop : IDisposable
     }
 
     /// <summary>Closes the game for some time.</summary>
-    protected void Leave(double seconds)
+    protected void Leave(double seconds, bool kill = false)
     {
         Test.Skip(TimeSpan.FromSeconds(seconds));
         game.Design([.. Tables]);
-        game.Restart();
+        game.Restart(kill);
     }
 
     internal sealed class Analyst : StaticBehaviour, IAnalytics

@@ -91,4 +91,36 @@ public sealed class AdSystemTests : IDisposable
         Assert.False(GameComponent.isInterstitialAvailable);
         Assert.True(GameComponent.isVideoAvailable);
     }
+
+    [Fact]
+    public void An_ad_whose_system_leaves_with_its_scene_leaves_nobody_waiting()
+    {
+        Begin();
+        GameComponent.OnVideoRewarded.Raise("revive", answers.Add);
+        game.Seconds(1);
+        Assert.Equal((0.05f, true), (Time.Scale, Audio.IsPaused));
+        Scenes.First<AdSystem>()!.Object.Destroy();
+        game.Frames(1);
+        Assert.Equal([false], answers);
+        Assert.Equal((1, false), (Time.Scale, Audio.IsPaused));
+        game.Seconds(6);
+        game.Click("Advertisement/Go on");
+        game.Seconds(1);
+        Assert.Single(answers);
+    }
+
+    [Fact]
+    public void Enter_goes_on_after_an_ad()
+    {
+        Begin();
+        GameComponent.OnVideoRewarded.Raise("revive", answers.Add);
+        game.Seconds(3);
+        game.Press(Key.Enter);
+        game.Seconds(1);
+        Assert.Empty(answers);
+        game.Seconds(2);
+        game.Press(Key.Enter);
+        game.Seconds(1);
+        Assert.Equal([true], answers);
+    }
 }

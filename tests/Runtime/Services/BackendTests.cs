@@ -138,6 +138,7 @@ public sealed class BackendTests : IDisposable
         BackendSdk.IsOffline = false;
         game.Test.Seconds(11);
         Assert.Equal(107, OnServer);
+        BackendSdk.IsOffline = true;
         SavedGame.Balance("resources.gold").Increment(-30);
         Restart(isOffline: true);
         Restart();
@@ -145,15 +146,50 @@ public sealed class BackendTests : IDisposable
         Assert.Equal(77, game.Gold);
     }
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(-30)]
+    public void What_changed_just_before_the_end_is_on_the_server(double change)
+    {
+        Start();
+        SavedGame.Balance("resources.gold").Increment(change);
+        game.Test.Seconds(2);
+        Restart();
+        Assert.Empty(pages);
+        Assert.Equal((100 + change, 100 + change), (game.Gold, OnServer));
+    }
+
+    [Fact]
+    public void What_never_left_the_device_is_sent_at_the_next_start()
+    {
+        Start();
+        BackendSdk.IsOffline = true;
+        SavedGame.Balance("resources.gold").Increment(30);
+        Restart();
+        game.Test.Seconds(11);
+        Assert.Equal((130, 130), (game.Gold, OnServer));
+    }
+
+    [Fact]
+    public void The_game_does_not_end_before_the_server_has_what_it_was_sent()
+    {
+        using var cache = new TemporaryCache();
+        for (var i = 0; i < 100; i++)
+            new ServerFolder(Path.Combine(cache.Folder, $"{i}")).Write("phone", "{}");
+        game.Test.Restart();
+        Assert.Equal(100, Directory.GetFiles(cache.Folder, "phone.json", SearchOption.AllDirectories).Length);
+    }
+
     [Fact]
     public void A_copy_that_makes_no_sense_changes_nothing()
     {
         Start();
+        game.Test.Restart();
         var account = ServerAccount.Read(server.All.First())!;
         account.Data["resources"] = "{broken";
         server.Write("Customphone", account.Write());
         game.Test.Expect("The server's copy of 'resources' makes no sense");
-        Restart(change: api => api.Game = ProjectName.None);
+        Start(change: api => api.Game = ProjectName.None);
         Assert.Empty(pages);
         SavedGame.Balance("resources.gold").Increment(7);
         game.Test.Seconds(11);

@@ -82,28 +82,23 @@ public sealed class StoreTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_crash_right_after_paying_neither_loses_nor_doubles_the_purchase(bool hasSaved)
+    public void A_crash_after_paying_neither_loses_nor_doubles_the_purchase(bool isDiskFull)
     {
         Start();
-        Purchase("gems").Buy();
-        game.Test.Seconds(1);
-        game.Test.Click("Store/Buy");
-        game.Test.Seconds(0.5);
+        if (isDiskFull)
+            game.Test.Expect("can't be written");
+        game.Test.IsDiskFull = isDiskFull;
+        Buy("gems");
+        game.Test.Seconds(5);
         Assert.Equal(10, game.Gold);
-        if (hasSaved)
-        {
-            game.Test.Restart(kill: true);
-            Start();
-        }
-        else
-        {
-            ChangeDevice();
-        }
-        game.Test.Seconds(2);
+        // What could not be saved is gone with the process.
+        game.Test.Restart(kill: true);
+        game.Test.IsDiskFull = false;
+        Start();
         Assert.Equal((10, 1), (game.Gold, Purchase("gems").Count));
         game.Test.Restart();
         Start();
-        Assert.Equal(10, game.Gold);
+        Assert.Equal((10, 1), (game.Gold, Purchase("gems").Count));
     }
 
     [Fact]
@@ -123,6 +118,15 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(["page RequestPage", "page SetPage"], pages);
         store.CheckSubscribtion(Purchase("vip"), result: false);
         Assert.Equal((10, 0), (game.Gold, Purchase("vip").Count));
+    }
+
+    [Fact]
+    public void A_sale_that_makes_no_sense_closes_no_store()
+    {
+        receipts.Write("purchases", "[null]");
+        Start();
+        Buy("gems");
+        Assert.Equal(10, game.Gold);
     }
 
     [Fact]

@@ -2,9 +2,7 @@ namespace Fairground.Quiblo;
 
 static class Music
 {
-    /// <summary>The menu's tune goes on over all its windows.</summary>
+    /// <summary>One tune for menu and play: the next level is seconds away, and another tune would never get far.</summary>
     [Template("SystemInstantiator/Music")]
-    static SceneObject Tunes() => MusicLibrary.With(
-        ("menu", [SoundId.TitleTune], [Page.Base]),
-        ("play", [SoundId.PlayTune], [Page.GameMode]));
+    static SceneObject Tunes() => MusicLibrary.With(("play", [SoundId.PlayTune], [Page.Base, Page.GameMode]));
 }

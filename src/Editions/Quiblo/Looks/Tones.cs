@@ -7,11 +7,12 @@ static class Tones
 {
     public const int Knock = 100;
 
-    /// <summary>The ball meets a wall: felt rather than heard, below the notes of the paint.</summary>
-    static readonly SoundClip knock = new SoundEffect("knock", volume: 0.35f)
+    /// <summary>The ball meets a wall, below the notes of the paint.</summary>
+    static readonly SoundClip knock = new SoundEffect("knock", Loud.Step)
     {
-        Drum with { Pitch = (170, 90), Ring = 0.1f, Release = 0.08f },
-        Wood with { Pitch = "G3", Ring = 0.08f, Release = 0.06f, Volume = 0.4f },
+        Thud with { Volume = 0.7f },
+        Felt with { Pitch = "E4", Ring = 0.09f, Release = 0.07f, Overtone = 3, Bite = 1.2f },
+        Tap with { Volume = 0.35f },
     };
 
     [Template("SystemInstantiator/Sounds")]

@@ -22,6 +22,9 @@ public sealed class UnitQuiblo : BehaviourBase
     /// <summary>Notes that the row of painted cells climbs; further ones repeat the last.</summary>
     const int Notes = 12;
 
+    /// <summary>A row begins on any of so many.</summary>
+    const int FirstNotes = 5;
+
     FieldQuiblo? field;
     CellQuiblo? currentCell;
     SceneObject? model;
@@ -192,7 +195,8 @@ public sealed class UnitQuiblo : BehaviourBase
         try
         {
             dataMoves?.Increment(1);
-            paintedInRow = 0;
+            // Each slide begins on another note than the last, or the first one would be heard once a second.
+            paintedInRow = (int)((dataMoves?.Value ?? 0) * 2 % FirstNotes);
             // What is left of a frame's way when a cell is reached leads on to the next: the ball never falters.
             var way = Time.Delta * Speed;
             foreach (var next in path)

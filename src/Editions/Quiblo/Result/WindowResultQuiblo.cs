@@ -14,15 +14,15 @@ public sealed class WindowResultQuiblo : Window
 
     public Button? ButtonNext { get; set; }
 
-    public ReferencePriceAds PriceNext { get; set; } = new() { Id = "prices.next", PlacementId = "result" };
-
-    public string DataPurchaseRemoveAdsId { get; set; } = Records.RemoveAds;
-
-    public string DataLastADSShowDateId { get; set; } = Records.LastOfferDay;
-
-    public string DataResourceResultCloseCountId { get; set; } = Records.Results;
-
-    public string DataLongAdsOnEndBattleId { get; set; } = Records.ResultsPerAd;
+    public InterstialAdsHelper Ads { get; set; } = new()
+    {
+        PurchasesAds = { Records.RemoveAds },
+        EndsCount = Records.Results,
+        FreqAds = Records.ResultsPerAd,
+        LastADSShowDate = Records.LastOfferDay,
+        OfferPage = Page.NoAds,
+        PriceBattleCompleteAds = new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle },
+    };
 
     public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
 
@@ -47,27 +47,6 @@ public sealed class WindowResultQuiblo : Window
     {
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         if (Progress?.Current > LevelsWithoutAds && DataCheat.GetData<DataBool>()?.Value != true)
-            ShowAdWhenDue();
-    }
-
-    void ShowAdWhenDue()
-    {
-        if (GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseRemoveAdsId)?.Count > 0
-            || GetData<DataResource>(ReferenceType.Resources, DataResourceResultCloseCountId) is not { } results)
-            return;
-        results.Increment(1);
-        double every = GetData<DataLong>(ReferenceType.Longs, DataLongAdsOnEndBattleId)?.Value ?? 0;
-        // Every 0 results means never.
-        if (results.Value % every == 0 && Payer is { } payer)
-            PriceNext.Pay(payer, OfferOnceADay);
-    }
-
-    void OfferOnceADay(bool watched)
-    {
-        var today = Time.Utc.ToLocalTime().DayOfYear;
-        if (GetData<DataLong>(ReferenceType.Longs, DataLastADSShowDateId) is not { } last || last.Value == today)
-            return;
-        last.Set(today);
-        StaticType.UI.Reaction(Message.RequestPage, Page.NoAds);
+            Ads.ShowADS();
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Raylib_cs;
 
 namespace Fairground.Engine;
 
@@ -7,7 +6,7 @@ namespace Fairground.Engine;
 public static class GameLoop
 {
     /// <summary>How long a minimised game sleeps at a time: it comes back at once, and the machine has no work.</summary>
-    const double RestSeconds = 0.05;
+    static readonly TimeSpan rest = TimeSpan.FromSeconds(0.05);
 
     /// <summary>A game that shows nothing for longer does so on purpose.</summary>
     const double LongestHeadStart = 1;
@@ -74,12 +73,14 @@ public static class GameLoop
     {
         if (Game.IsPaused)
         {
-            Raylib.WaitTime(RestSeconds);
+            Thread.Sleep(rest);
             pace.Restart();
         }
         var elapsed = pace.Next(Display.FrameRate);
         window.Read();
-        if (!Game.IsPaused)
+        if (Game.IsPaused)
+            Game.Rest(rest.TotalSeconds);
+        else
             Game.Frame(elapsed, Utc);
     }
 }

@@ -1,88 +1,115 @@
 namespace Fairground.Engine;
 
-/// <summary>One game's files, as the game sees them: what it writes is there at once, wherever the writer is.</summary>
+/// <summary>
+/// One game's files, as the game sees them: all in memory, read once at the start and saved at the end of each frame that
+/// has changed one.
+/// </summary>
 sealed class PlayerFolder
 {
     const double SecondsBetweenTries = 10;
 
-    readonly SavedFiles files;
-    readonly FileWriter writer;
-    readonly Dictionary<string, string> written = [];
-    string? trouble;
-    double lastTry;
+    readonly bool hasThread;
+    readonly SavedFiles saves;
+    readonly SaveWriter writer;
+    readonly Dictionary<string, string> files;
 
+    /// <summary>Of the save before, for files that make no sense.</summary>
+    readonly Dictionary<string, string> former;
+
+    bool hasChanged;
+    string? trouble;
+    double sinceLastTry;
+
+    /// <summary>Throws where a save is there and can't be read: it must not be mistaken for none.</summary>
     public PlayerFolder(IFileStore store, bool hasThread)
     {
-        files = new SavedFiles(store);
-        writer = new FileWriter(files, hasThread);
-        Try("The last save can't be finished", files.Recover);
+        (Store, this.hasThread) = (store, hasThread);
+        saves = new SavedFiles(store);
+        writer = new SaveWriter(saves, hasThread);
+        var last = saves.Read().Take(2).ToList();
+        (files, former) = (last[0], last[^1]);
     }
 
-    public bool Exists(string path)
-    {
-        Finish();
-        return IsInside(path) && files.CopiesOf(path).Any();
-    }
+    public IFileStore Store { get; }
+
+    /// <summary>Everything that was written is on disk.</summary>
+    public bool IsSafe => !hasChanged && !writer.IsBusy && writer.Trouble is null;
+
+    /// <summary>Why nothing can be saved at the moment; null when all is well.</summary>
+    public string? Trouble => trouble;
+
+    public bool Exists(string path) => files.ContainsKey(path);
 
     public T? Read<T>(string path, Func<string, T> understand) where T : class
     {
-        Finish();
-        foreach (var copy in IsInside(path) ? files.CopiesOf(path).ToList() : [])
+        while (files.TryGetValue(path, out var text))
         {
             try
             {
-                return understand(files.Read(copy));
+                return understand(text);
             }
             catch (Exception e)
             {
-                SetCopyAside(copy, e.Message);
+                SetAside(path, e.Message);
             }
         }
         return null;
     }
 
-    /// <summary>What the next reading would begin with.</summary>
+    /// <summary>
+    /// The file is what the game has written, so all others are right as well: only this one is replaced by that of the
+    /// save before.
+    /// </summary>
     public void SetAside(string path, string reason)
     {
-        Finish();
-        if (IsInside(path) && files.CopiesOf(path).FirstOrDefault() is { } copy)
-            SetCopyAside(copy, reason);
+        if (!files.Remove(path, out var text))
+            return;
+        if (former.Remove(path, out var before) && before != text)
+            files[path] = before;
+        hasChanged = true;
+        var place = saves.SetAside(path, text);
+        Log.Error($"{path} is damaged and now called '{place}'; the game goes on with what it had before. {reason}");
     }
 
     public void Write(string path, string text)
     {
-        if (IsInside(path))
-            written[path] = text;
+        if (files.TryGetValue(path, out var present) ? present == text : !CanHold(path))
+            return;
+        files[path] = text;
+        hasChanged = true;
     }
 
-    public void Delete(string path)
-    {
-        Finish();
-        if (IsInside(path))
-            Try($"{path} can't be deleted", () => files.Delete(path));
-    }
+    public void Delete(string path) => hasChanged |= files.Remove(path);
 
-    /// <summary>Hands over what this frame has written.</summary>
-    public void EndFrame()
+    /// <summary>At the end of each frame: saves what it has changed, or what could not be saved some time ago.</summary>
+    public void Save(double elapsedSeconds)
     {
-        if (written.Count > 0 || (trouble is not null && Time.UnscaledNow > lastTry + SecondsBetweenTries))
+        sinceLastTry += elapsedSeconds;
+        if (hasChanged || (trouble is not null && sinceLastTry > SecondsBetweenTries))
             HandOver();
         TellTrouble();
     }
 
-    /// <summary>Waits until everything is on disk.</summary>
+    /// <summary>Waits until everything is on disk, or can't get there.</summary>
     public void Finish()
     {
-        HandOver();
+        if (hasChanged || writer.Trouble is not null)
+            HandOver();
         writer.Finish();
         TellTrouble();
     }
 
+    /// <summary>As the next start of the game would find it.</summary>
+    public PlayerFolder Reopen()
+    {
+        Finish();
+        return new PlayerFolder(Store, hasThread);
+    }
+
     void HandOver()
     {
-        lastTry = Time.UnscaledNow;
-        writer.Write(written);
-        written.Clear();
+        (sinceLastTry, hasChanged) = (0, false);
+        writer.Write(new Dictionary<string, string>(files));
     }
 
     void TellTrouble()
@@ -94,30 +121,13 @@ sealed class PlayerFolder
             Log.Error($"The player's files can't be written, which is tried again: {trouble}");
     }
 
-    void SetCopyAside(string copy, string reason) => Try($"{copy} can't be set aside", () =>
+    // A file can't be a folder as well.
+    bool CanHold(string path)
     {
-        files.Move(copy, copy + ".damaged");
-        Log.Error($"{copy} is damaged and now called {copy}.damaged; the game goes on with what it had before. {reason}");
-    });
-
-    // Parts of a path may come from a server or a save.
-    static bool IsInside(string path)
-    {
-        var isInside = !Path.IsPathRooted(path) && !path.Split('/', '\\').Contains("..");
-        if (!isInside)
-            Log.Error($"{path} is no file of the player's: it leads out of his folder.");
-        return isInside;
-    }
-
-    static void Try(string failure, Action action)
-    {
-        try
-        {
-            action();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{failure}: {e.Message}");
-        }
+        var isPossible = FilePath.IsPossible(path)
+            && !files.Keys.Any(other => other.StartsWith(path + "/", StringComparison.Ordinal) || path.StartsWith(other + "/", StringComparison.Ordinal));
+        if (!isPossible)
+            Log.Error($"'{path}' can't be a file of the player's: name it with letters, digits and points, within his folder.");
+        return isPossible;
     }
 }

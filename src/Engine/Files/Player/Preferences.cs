@@ -63,17 +63,23 @@ public static class Preferences
     static Dictionary<string, object> Understand(string text)
     {
         using var document = JsonDocument.Parse(text);
-        return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => Value(entry.Value));
+        var known = new Dictionary<string, object>();
+        foreach (var entry in document.RootElement.EnumerateObject())
+            known[entry.Name] = Value(entry.Value);
+        return known;
     }
 
+    // What makes no sense here may do so to a newer version: it is nobody's value, and stays in the file.
     static object Value(JsonElement element)
     {
         if (element.ValueKind == JsonValueKind.String)
             return element.GetString()!;
+        if (element.ValueKind != JsonValueKind.Number)
+            return element.Clone();
         // A real number always carries a point or an exponent; that tells it from a whole one.
-        if (element.GetRawText().AsSpan().ContainsAny('.', 'E'))
-            return element.GetSingle();
-        return element.GetInt32();
+        if (!element.GetRawText().AsSpan().ContainsAny('.', 'e', 'E'))
+            return element.TryGetInt32(out var whole) ? whole : element.Clone();
+        return element.TryGetSingle(out var real) && float.IsFinite(real) ? real : element.Clone();
     }
 
     static void Save()
@@ -96,6 +102,8 @@ public static class Preferences
             writer.WriteStringValue(text);
         else if (value is int whole)
             writer.WriteNumberValue(whole);
+        else if (value is JsonElement element)
+            element.WriteTo(writer);
         else
             writer.WriteRawValue(Real((float)value));
     }

@@ -4,7 +4,8 @@ namespace Fairground.Engine;
 /// One playing of a clip. It keeps time by the game's clock, whether anybody hears it or not, and takes a voice
 /// only while it can be heard.
 /// </summary>
-sealed class Playback(SoundClip clip, float volume)
+/// <param name="tuning">What the source's pitch is multiplied by for this play.</param>
+sealed class Playback(SoundClip clip, float volume, float tuning)
 {
     const float Inaudible = 0.0002f;
 
@@ -17,7 +18,9 @@ sealed class Playback(SoundClip clip, float volume)
     Voice? voice;
     int ticket;
 
-    public float Pitch { set => Change(ref pitch, value); }
+    public SoundClip Clip => clip;
+
+    public float Pitch { set => Change(ref pitch, value * tuning); }
 
     public bool Loops { set => Change(ref loops, value); }
 
@@ -41,8 +44,8 @@ sealed class Playback(SoundClip clip, float volume)
         }
     }
 
-    /// <summary>Once a frame: how loud each ear hears it from now on.</summary>
-    public void Sound(Voices voices, float left, float right)
+    /// <summary>Once a frame: how loud each ear hears it from now on, and how far motion shifts its pitch.</summary>
+    public void Sound(Voices voices, float left, float right, float shift)
     {
         (left, right) = (left * volume, right * volume);
         // Asked this way round, what came out of a division by zero is silent too.
@@ -52,7 +55,7 @@ sealed class Playback(SoundClip clip, float volume)
         else if (voice is null)
             Begin(voices, left, right);
         else if (voice.Ticket == ticket)
-            voice.Steer(loops, left, right, pitch);
+            voice.Steer(loops, left, right, pitch * shift);
     }
 
     public void FallSilent()

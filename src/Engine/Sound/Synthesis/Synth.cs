@@ -6,6 +6,9 @@ static class Synth
     /// <summary>What sound devices run at today, so that nothing is converted on the way.</summary>
     public const int Rate = 48000;
 
+    /// <summary>How strongly a wide tone differs between the ears.</summary>
+    const float Apart = 0.3f;
+
     /// <summary>Left and right samples in turn, from -1 to 1.</summary>
     public static float[] Render(IReadOnlyList<Tone> tones, float seconds, in SoundSpace space)
     {
@@ -25,12 +28,18 @@ static class Synth
     static void Add(Tone tone, uint seed, Span<float> left, Span<float> right)
     {
         var first = Frames(tone.At);
-        var ear = new float[Math.Min(Frames(tone.Seconds + tone.Release), left.Length - first)];
-        new ToneSynth(tone, -tone.Width / 2, seed).Fill(ear);
-        Mix(ear, tone.Volume * Math.Min(1, 1 - tone.Pan), left[first..]);
-        if (tone.Width != 0)
-            new ToneSynth(tone, tone.Width / 2, seed + 0x8000_0000).Fill(ear);
-        Mix(ear, tone.Volume * Math.Min(1, 1 + tone.Pan), right[first..]);
+        var samples = new float[Math.Min(Frames(tone.Seconds + tone.Release), left.Length - first)];
+        var (toLeft, toRight) = (tone.Volume * Math.Min(1, 1 - tone.Pan), tone.Volume * Math.Min(1, 1 + tone.Pan));
+        new ToneSynth(tone, 0, seed).Fill(samples);
+        Mix(samples, toLeft, left[first..]);
+        Mix(samples, toRight, right[first..]);
+        if (tone.Width == 0)
+            return;
+        // What one ear hears more of, the other hears less of: a single loudspeaker, which adds both, loses nothing.
+        var apart = tone.Shape == Waveform.Noise ? 1 : Apart;
+        new ToneSynth(tone, tone.Width, seed + 0x8000_0000, phase: 0.25f).Fill(samples);
+        Mix(samples, toLeft * apart, left[first..]);
+        Mix(samples, -toRight * apart, right[first..]);
     }
 
     static void Mix(ReadOnlySpan<float> samples, float volume, Span<float> target)

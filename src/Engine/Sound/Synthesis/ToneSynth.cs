@@ -1,7 +1,7 @@
 namespace Fairground.Engine;
 
 /// <summary>Sounds one tone, sample by sample, as one ear hears it.</summary>
-sealed class ToneSynth(Tone tone, float detune, uint seed)
+sealed class ToneSynth(Tone tone, float detune, uint seed, float phase = 0)
 {
     /// <summary>Pitch, filters and volume are steered every third of a millisecond: no ear hears the steps.</summary>
     const int SteerEvery = 16;
@@ -16,7 +16,7 @@ sealed class ToneSynth(Tone tone, float detune, uint seed)
     readonly bool hasHighPass = tone.HighPass.Start > 0;
     Filter lowPass;
     Filter highPass;
-    float phase;
+    float phase = phase;
     float overtonePhase;
     float phaseStep;
     float bite;
@@ -51,8 +51,12 @@ sealed class ToneSynth(Tone tone, float detune, uint seed)
             highPass.Tune(tone.HighPass.At(part), tone.Resonance);
     }
 
-    float VolumeAt(float time) =>
-        Smooth(time / tone.Attack) * Fading(time) * Smooth(1 - (time - tone.Seconds) / tone.Release);
+    float VolumeAt(float time)
+    {
+        var way = Smooth(time / tone.Attack) * Smooth(1 - (time - tone.Seconds) / tone.Release);
+        // Two noises that fade into each other keep their loudness, not their volume.
+        return Fading(time) * (tone.Shape == Waveform.Noise ? MathF.Sqrt(way) : way);
+    }
 
     float Fading(float time) => tone.Ring > 0 ? MathF.Exp(-Silence * time / tone.Ring) : 1;
 
@@ -105,7 +109,8 @@ sealed class ToneSynth(Tone tone, float detune, uint seed)
 
     static float Smooth(float part)
     {
-        part = Math.Clamp(part, 0, 1);
+        // Without an attack or a release, 0 is divided by 0 at its very edge: that is silence too.
+        part = part > 0 ? Math.Min(part, 1) : 0;
         return part * part * (3 - 2 * part);
     }
 }

@@ -31,6 +31,8 @@ public sealed class AudioMixerSource
         taken.MinDistance = from.MinDistance;
         taken.SpatialBlend = from.SpatialBlend;
         taken.Rolloff = from.Rolloff;
+        taken.Falloff = from.Falloff;
+        taken.Doppler = from.Doppler;
         taken.Pitch = from.Pitch;
     }
 }

@@ -5,6 +5,9 @@ namespace Fairground.Runtime;
 /// </summary>
 public static class SoundLibrary
 {
+    /// <summary>The part of the mixer that all music passes through.</summary>
+    public const string AllMusic = "All music";
+
     [Template("SystemInstantiator/Sounds")]
     public static SceneObject Common() => With();
 
@@ -21,7 +24,7 @@ public static class SoundLibrary
                 Settings(SFXEffect.Usual, "UI", new SoundSource()),
                 Settings("UI", "UI", new SoundSource()),
                 Settings("SFX", "SFX", new SoundSource()),
-                Settings("World", "SFX", new SoundSource { SpatialBlend = 1, MinDistance = 4, MaxDistance = 60 }),
+                Settings("World", "SFX", new SoundSource { SpatialBlend = 1, MinDistance = 4, MaxDistance = 60, Doppler = 1 }),
                 Settings("Music", "Music", new SoundSource { Loops = true }),
             },
             Settings =
@@ -61,7 +64,7 @@ public static class SoundLibrary
                     new SoundGroup("Speech", $"{OptionType.SpeechSound}"),
                 },
             },
-            new SoundGroup("All music", "MusicVolume") { new SoundGroup("Music", $"{OptionType.MusicSound}") },
+            new SoundGroup(AllMusic, "MusicVolume") { new SoundGroup("Music", $"{OptionType.MusicSound}") },
         },
     ];
 

@@ -71,6 +71,8 @@ public sealed class Sounds : ResourcesContainer, ISounds
         source.Clip = clip;
         source.Transform.Position = position;
         source.Play();
+        if (clip.Loud.Hush > 0)
+            Master?.Group(SoundLibrary.AllMusic)?.StepBack(clip.Loud.Hush);
         Run(TakeBack(source));
         return source;
     }

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Plays faster while the player's speed bonus lasts.</summary>
+/// <summary>Plays faster while the player's speed bonus lasts. Other music doesn't derive from it, whatever its name says.</summary>
 public sealed class MusicControllerBase : MusicController
 {
     /// <summary>Between two looks whether the bonus was made longer.</summary>

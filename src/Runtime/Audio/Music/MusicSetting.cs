@@ -24,9 +24,15 @@ public class MusicSetting
             Log.Error($"The music of '{Placement}' has no source to play on.");
             return;
         }
+        if (Source.Clip != clip)
+            Source.Stop();
         Source.Clip = clip;
-        Source.Play();
-        Source.Volume = 0;
+        // It goes on where it was left: whoever changes pages often would else hear its first bars only.
+        if (!Source.IsPlaying)
+        {
+            Source.Play();
+            Source.Volume = 0;
+        }
         FadeOrSet(time, 1);
     }
 
@@ -68,6 +74,6 @@ public class MusicSetting
     {
         Source!.Volume = volume;
         if (volume == 0)
-            Source.Stop();
+            Source.Pause();
     }
 }

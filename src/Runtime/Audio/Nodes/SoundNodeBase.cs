@@ -8,7 +8,11 @@ namespace Fairground.Runtime;
 /// </summary>
 public abstract class SoundNodeBase : NodeBase
 {
-    /// <summary>Those of its latest play. Along a chain all nodes have the same list.</summary>
+    /// <summary>Has ended or was stopped. One that is paused, as by a delay, is not over.</summary>
+    protected static readonly Predicate<SoundSource> IsOver =
+        static source => !source.IsAlive() || source is { IsPlaying: false, IsPaused: false };
+
+    /// <summary>Those of its latest play, which along a chain are the same; at its end, all that still sound.</summary>
     [NotAuthored]
     public List<SoundSource>? Sources { get; protected set; }
 
@@ -38,7 +42,16 @@ public abstract class SoundNodeBase : NodeBase
     /// <summary>The source has stopped, or somebody else looks after it: from now on it is none of this sound's.</summary>
     internal virtual void Forget(SoundSource source) => Sources?.Remove(source);
 
-    protected override void OnDestroy() => Stop();
+    // What ends by itself may ring out: all who play an event of a container share one living copy of it, and it leaves
+    // with whoever was the first.
+    protected override void OnDestroy()
+    {
+        foreach (var source in Sources ?? [])
+        {
+            if (source.IsAlive() && (source.Loops || source.IsPaused))
+                source.Stop();
+        }
+    }
 }
 
 /// <summary>Plays one other node and works on the sources that it answers.</summary>
@@ -50,6 +63,12 @@ public abstract class SoundNodeSimple : SoundNodeBase
     internal override IEnumerable<SoundNodeBase> Next => Output is null ? [] : [Output];
 
     public override void UpdateParameter(string id, float value) => Output?.UpdateParameter(id, value);
+
+    public override void Stop(params object?[] parameters)
+    {
+        base.Stop(parameters);
+        Output?.Stop(parameters);
+    }
 
     internal override void Forget(SoundSource source)
     {
@@ -79,6 +98,13 @@ public abstract class SoundNodeList : SoundNodeBase
     {
         foreach (var node in Events)
             node.UpdateParameter(id, value);
+    }
+
+    public override void Stop(params object?[] parameters)
+    {
+        base.Stop(parameters);
+        foreach (var node in Events)
+            node.Stop(parameters);
     }
 
     internal override void Forget(SoundSource source)

@@ -10,8 +10,7 @@ public abstract class SoundNodeCurveParameter : SoundNodeSimple
 {
     const string PlayedPart = "time";
 
-    Routine? routine;
-    float parameter;
+    readonly List<Steered> plays = [];
 
     /// <summary>The name of the number.</summary>
     public string Id { get; set; } = PlayedPart;
@@ -32,14 +31,13 @@ public abstract class SoundNodeCurveParameter : SoundNodeSimple
 
     public override List<SoundSource>? Play(Vector3 position)
     {
-        parameter = DefaultParameter;
         Sources = Output?.Play(position);
-        routine?.Stop();
         if (Sources is null)
             return null;
-        foreach (var source in Sources)
-            ApplyParameter(source, Curve.At(0) + Additional);
-        routine = Run(Follow(Sources));
+        // Each play has a way along the curve of its own: what fades away still does when the next one begins.
+        var play = new Steered([.. Sources], DefaultParameter);
+        plays.Add(play);
+        Coroutines?.StartStaticCoroutine(play, Steer(play));
         return Sources;
     }
 
@@ -48,33 +46,37 @@ public abstract class SoundNodeCurveParameter : SoundNodeSimple
         base.UpdateParameter(id, value);
         if (id != Id)
             return;
-        var haste = parameter < value ? LerpUp : LerpDown;
-        parameter = float.Lerp(parameter, value, Math.Clamp(Time.UnscaledDelta * haste, 0, 1));
-    }
-
-    public override void Stop(params object?[] parameters)
-    {
-        base.Stop(parameters);
-        routine?.Stop();
+        foreach (var play in plays)
+        {
+            var haste = play.Parameter < value ? LerpUp : LerpDown;
+            play.Parameter = float.Lerp(play.Parameter, value, Math.Clamp(Time.UnscaledDelta * haste, 0, 1));
+        }
     }
 
     protected abstract void ApplyParameter(SoundSource source, float value);
 
-    IEnumerator<Wait> Follow(List<SoundSource> sources)
+    IEnumerator<Wait> Steer(Steered play)
     {
-        for (var timer = 0f; ; timer += Time.UnscaledDelta)
+        for (var timer = 0f; play.Sources.Count > 0; timer += Time.UnscaledDelta)
         {
-            for (var i = 0; i < sources.Count; i++)
+            foreach (var source in play.Sources)
             {
-                var source = sources[i];
-                if (!source.IsAlive())
-                    continue;
                 if (Id == PlayedPart)
-                    parameter = source.Clip is { Length: > 0 } clip ? Math.Clamp(timer / clip.Length, 0, 1) : 1;
-                ApplyParameter(source, Curve.At(parameter) + Additional);
+                    play.Parameter = source.Clip is { Length: > 0 } clip ? Math.Clamp(timer / clip.Length, 0, 1) : 1;
+                ApplyParameter(source, Curve.At(play.Parameter) + Additional);
             }
             yield return Wait.Frame;
+            play.Sources.RemoveAll(IsOver);
         }
+        plays.Remove(play);
+    }
+
+    sealed class Steered(List<SoundSource> sources, float parameter)
+    {
+        public List<SoundSource> Sources => sources;
+
+        /// <summary>Where the number is for this play.</summary>
+        public float Parameter { get; set; } = parameter;
     }
 }
 

@@ -31,7 +31,7 @@ public sealed class SoundNodePlay : SoundNodeSimple
         }
         Sources = Output.Play(id, transform, position);
         foreach (var source in Sources ?? [])
-            Coroutines?.StartStaticCoroutine(source, ForgetWhenOver(source));
+            Coroutines?.StartStaticCoroutine(source, ForgetWhenOver(source, Sources!));
         return Sources;
     }
 
@@ -42,13 +42,13 @@ public sealed class SoundNodePlay : SoundNodeSimple
             Hang(next, tree);
     }
 
-    // The library lends its sources again as soon as they have stopped: a later stop must not reach those. One that
-    // is paused, as by a delay, has not stopped.
-    IEnumerator<Wait> ForgetWhenOver(SoundSource source)
+    // The library lends its sources again as soon as they have stopped: a later stop must not reach those.
+    IEnumerator<Wait> ForgetWhenOver(SoundSource source, List<SoundSource> played)
     {
         do
             yield return Wait.Frame;
-        while (source.IsAlive() && (source.IsPlaying || source.IsPaused));
+        while (!IsOver(source));
+        played.Remove(source);
         Forget(source);
     }
 }

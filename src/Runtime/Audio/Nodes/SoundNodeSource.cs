@@ -15,14 +15,13 @@ public sealed class SoundNodeSource : SoundNodeBase
             return null;
         }
         Sources ??= [];
-        Sources.Clear();
-        if (BehaviourBase.Sounds?.Play(SoundId, position) is { } source)
-        {
-            // Whether it goes on is for the nodes above to say, not for the mixer's settings.
-            source.Loops = false;
-            Sources.Add(source);
-        }
-        return Sources;
+        Sources.RemoveAll(IsOver);
+        if (BehaviourBase.Sounds?.Play(SoundId, position) is not { } source)
+            return [];
+        // Whether it goes on is for the nodes above to say, not for the mixer's settings.
+        source.Loops = false;
+        Sources.Add(source);
+        return [source];
     }
 
     public override void UpdateParameter(string id, float value) { }

@@ -22,15 +22,21 @@ public sealed class SoundNodeDelay : SoundNodeSimple
             return null;
         foreach (var source in Sources)
             source.Pause();
-        Coroutines?.StartStaticCoroutine(this, Begin());
+        // Each play waits for itself: the next shot may come before this one is heard.
+        var wait = Begin(Sources, Delay.Random);
+        Coroutines?.StartStaticCoroutine(wait, wait);
         return Sources;
     }
 
-    IEnumerator<Wait> Begin()
+    static IEnumerator<Wait> Begin(List<SoundSource> sources, float delay)
     {
-        yield return Wait.RealSeconds(Delay.Random);
-        foreach (var source in Sources ?? [])
-            source.Alive()?.Play();
+        yield return Wait.RealSeconds(delay);
+        // What is no longer paused was stopped meanwhile.
+        foreach (var source in sources)
+        {
+            if (source.IsAlive() && source.IsPaused)
+                source.Play();
+        }
     }
 }
 
@@ -49,6 +55,12 @@ public sealed class SoundNodeRepeater : SoundNodeSimple
     {
         Coroutines?.StopStaticCoroutine(this);
         base.Stop(parameters);
+    }
+
+    protected override void OnDestroy()
+    {
+        Coroutines?.StopStaticCoroutine(this);
+        base.OnDestroy();
     }
 
     IEnumerator<Wait> PlayAgain(Vector3 position)

@@ -6,12 +6,10 @@ namespace Fairground.Runtime;
 /// </summary>
 public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
 {
-    /// <summary>The file, its good copy, and none at all.</summary>
+    /// <summary>The file, that of the save before, and none at all.</summary>
     const int MostSources = 3;
 
     readonly List<(string Key, DataCollection Table)> tables = [];
-
-
     bool isUrgent;
 
     public ProfileBase()

@@ -10,6 +10,7 @@ public abstract class DataCollection
     readonly List<Data> items = [];
     readonly Dictionary<string, Data> dictionary = [];
     readonly Dictionary<string, Data> dictionaryId = [];
+    readonly Unread unread = new();
     IReadOnlyList<Data>? itemsSorted;
     ReferenceCollection? reference;
 
@@ -141,8 +142,10 @@ public abstract class DataCollection
     {
         if (data.Extract<List<object?>>("items") is { } stored)
             Merge([.. stored.OfType<Dictionary<string, object?>>()]);
-        if (data is not null)
-            SavedMembers.Read(this, data);
+        if (data is null)
+            return;
+        unread.KeepMembers(data);
+        SavedMembers.Read(this, data);
     }
 
     public virtual void Add(Dictionary<string, object?> data) => Merge([data]);
@@ -182,9 +185,9 @@ public abstract class DataCollection
         foreach (var record in items)
         {
             if (record.Reference is not null)
-                stored.Add(record.Serialize());
+                stored.Add(unread.Serialize(record));
         }
-        var data = new Dictionary<string, object?> { ["items"] = stored };
+        var data = unread.Serialize(stored, Reference);
         SavedMembers.Write(this, data);
         return data;
     }
@@ -196,6 +199,8 @@ public abstract class DataCollection
     void Merge(IEnumerable<Dictionary<string, object?>> data)
     {
         var stored = data.Select(record => new Stored(record)).Where(record => record.IsWhole).ToList();
+        if (Reference is { } design && stored.RemoveAll(record => IsOfAnotherVersion(record, design)) is > 0 and var others)
+            Log.Info($"{ReferenceType}: {others} stored records belong to another version of the game and are kept for it.");
         if (items.Count > 0)
             Pair(stored);
         foreach (var record in stored)
@@ -205,6 +210,15 @@ public abstract class DataCollection
             else
                 Add(record);
         }
+    }
+
+    // A table that isn't completed from its design table has it in memory all the same.
+    bool IsOfAnotherVersion(Stored record, ReferenceCollection design)
+    {
+        if (design.ItemsDict.ContainsKey(record.ReferenceId))
+            return false;
+        unread.Keep(record.Id, record.ReferenceId, record.Data);
+        return design.FullInitialize;
     }
 
     /// <summary>Finds the live record of each stored one: that of the same own id, else the next of its design id.</summary>
@@ -232,6 +246,7 @@ public abstract class DataCollection
         live.Deserealize(data);
         live.Id = id;
         live.Type = ReferenceType;
+        unread.KeepMembers(live, data);
     }
 
     void Add(Stored stored)
@@ -242,6 +257,7 @@ public abstract class DataCollection
         if (dictionaryId.ContainsKey(record.Id))
             record.Id = NextId;
         Add(record);
+        unread.KeepMembers(record, stored.Data);
     }
 
     sealed class Stored(Dictionary<string, object?> data)

@@ -69,6 +69,7 @@ public sealed class DataLevels() : DataTable<DataLevel>(ReferenceType.Scenes)
         level.End(skip, moves);
         Current++;
         Send();
+        BehaviourBase.Profile?.SaveImmediate();
     }
 
     public override void Load(Dictionary<string, object?>? data)

@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public sealed class ReferencePriceAds : ReferencePrice
 {
     /// <summary>The one placement whose advertisements earn nothing and can be skipped.</summary>
-    const string AfterBattle = "onbattlecomplete";
+    public const string AfterBattle = "onbattlecomplete";
 
     static readonly Action<bool> nobody = static _ => { };
 
@@ -31,6 +31,8 @@ public sealed class ReferencePriceAds : ReferencePrice
     {
         if (base.Pay(payer, callback, count))
             return true;
+        if (!IsAfterBattle && !GameComponent.isVideoAvailable)
+            GameComponent.OpenNoVidPopup.Raise();
         callback?.Invoke(false);
         return false;
     }

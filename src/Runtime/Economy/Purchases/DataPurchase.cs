@@ -107,4 +107,7 @@ public sealed class DataPurchase : Data
     protected override void SetDefaults() => FullPrice = $"{Reference?.BaseCost}$";
 }
 
-public sealed class DataPurchases() : DataTable<DataPurchase>(ReferenceType.Purchases);
+public sealed class DataPurchases() : DataTable<DataPurchase>(ReferenceType.Purchases)
+{
+    internal bool RemoveAds => Items.Any(static item => item is DataPurchase { Count: > 0, Reference.RemovesAds: true });
+}

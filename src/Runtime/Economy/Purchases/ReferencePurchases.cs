@@ -54,6 +54,9 @@ public sealed class ReferencePurchase : Reference
 
     public ProductType ProductType { get; set; }
 
+    /// <summary>Its owner sees no advertisements but those that he chooses to watch.</summary>
+    public bool RemovesAds { get; set; }
+
     public override DataPurchase? Data => base.Data as DataPurchase;
 
     internal void Grant(IPayer payer)

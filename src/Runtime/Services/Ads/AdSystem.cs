@@ -32,6 +32,7 @@ public sealed class AdSystem : Component
     protected override void OnWake()
     {
         Listen(AdSdk.Initialized, OnInitialized);
+        Listen(GameComponent.OpenNoVidPopup, static () => StaticType.UI.Reaction(Message.ShowWarning, "caption_ads_no_available"));
         ListenToInterstitials();
         ListenToRewarded();
     }
@@ -47,6 +48,16 @@ public sealed class AdSystem : Component
     {
         GameComponent.OnVideoInterstitial.Remove(ShowInterstitial);
         GameComponent.OnVideoRewarded.Remove(ShowRewarded);
+    }
+
+    // What is shown outlives this system: nobody would let go of the game, and whoever asked would wait for ever.
+    protected override void OnDestroy()
+    {
+        if (interCallback is null && rewardCallback is null)
+            return;
+        AdPause.End();
+        Answer(ref interCallback, false);
+        Answer(ref rewardCallback, false);
     }
 
     protected override void OnUpdate()

@@ -30,7 +30,7 @@ public abstract class AdsBase : StaticBehaviour, IADS
             action?.Invoke(false);
             return;
         }
-        placement.Show(Object);
+        placement.Show();
         Analytics?.SendEvent("video_ads_watch", new()
         {
             ["placement"] = placementId,

@@ -5,11 +5,11 @@ public class AdsLogicBase
 {
     public virtual bool Ready => false;
 
-    public virtual void Show(params object?[] parameters) { }
+    public virtual void Show() { }
 
     public virtual void Stop() { }
 
-    public virtual void Load(params object?[] parameters) { }
+    public virtual void Load() { }
 }
 
 /// <summary>
@@ -25,13 +25,13 @@ public abstract class AdsLogicId(string placementId, string platformId, Action<b
     /// <summary>The network's name for it.</summary>
     public string PlatformId => platformId;
 
-    public sealed override void Show(params object?[] parameters)
+    public sealed override void Show()
     {
         isAsked = true;
-        Show();
+        Begin();
     }
 
-    protected abstract void Show();
+    protected abstract void Begin();
 
     protected void Answer(bool result)
     {

@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public abstract class AdsLogicAlt(string placementId, string platformId, Action<bool> callback)
     : AdsLogicId(placementId, platformId, callback)
 {
-    protected override void Show() => Answer(false);
+    protected override void Begin() => Answer(false);
 }
 
 public sealed class AdsLogicAltInterstial(string placementId, string platformId, Action<bool> callback)
@@ -13,9 +13,9 @@ public sealed class AdsLogicAltInterstial(string placementId, string platformId,
 public sealed class AdsLogicAltRewarded(string placementId, string platformId, Action<bool> callback)
     : AdsLogicAlt(placementId, platformId, callback)
 {
-    protected override void Show()
+    protected override void Begin()
     {
         Log.Told($"{PlacementId} Show");
-        base.Show();
+        base.Begin();
     }
 }

@@ -19,13 +19,13 @@ public abstract class AdsLogicMain : AdsLogicId
 
     public override bool Ready => format.IsReady(PlatformId);
 
-    public override void Load(params object?[] parameters)
+    public override void Load()
     {
         if (!Ready)
             format.Load(PlatformId);
     }
 
-    protected override void Show()
+    protected override void Begin()
     {
         if (Ready && !AdSdk.IsShowing)
         {
@@ -153,7 +153,7 @@ public sealed class AdsLogicMainBanner(string placementId, string platformId, Ac
         isShown = false;
     }
 
-    protected override void Show()
+    protected override void Begin()
     {
         if (!isShown)
             AdSdk.ShowBanner(PlatformId);

@@ -35,9 +35,9 @@ public sealed class AdsPlacementBase
 
     AdsLogicBase Logic => logic ??= CreateLogic();
 
-    public void Load(params object?[] parameters) => Logic.Load(parameters);
+    public void Load() => Logic.Load();
 
-    public void Show(params object?[] parameters) => Logic.Show(parameters);
+    public void Show() => Logic.Show();
 
     public void Stop() => Logic.Stop();
 
@@ -61,5 +61,5 @@ public sealed class AdsPlacementBase
 /// <summary>For placements that no network serves.</summary>
 sealed class AdsLogicNone(Action<bool> callback) : AdsLogicBase
 {
-    public override void Show(params object?[] parameters) => callback(false);
+    public override void Show() => callback(false);
 }

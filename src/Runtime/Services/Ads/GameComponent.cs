@@ -20,14 +20,18 @@ public static class GameComponent
     public static readonly Signal<VideoAdsEvent> VideoAdsStarted = new();
     public static readonly Signal<VideoAdsEvent> VideoAdsWatched = new();
 
-    /// <summary>An advertisement was asked for and there is none.</summary>
+    /// <summary>The player wanted to watch an advertisement and there is none: he is told so in every game.</summary>
     public static readonly Signal OpenNoVidPopup = new();
 
-    /// <summary>The player has bought himself free of those that earn nothing.</summary>
-    public static bool NoAds { get => isFreeOfAds.Value; set => isFreeOfAds.Value = value; }
+    /// <summary>The player is free of those that earn nothing, as owner of a product that says so or by other means.</summary>
+    public static bool NoAds
+    {
+        get => isFreeOfAds.Value || ReferenceType.Purchases.GetDatas<DataPurchases>()?.RemoveAds == true;
+        set => isFreeOfAds.Value = value;
+    }
 
     /// <summary>One that earns a reward is loaded.</summary>
     public static bool isVideoAvailable { get => isVideoReady.Value; set => isVideoReady.Value = value; }
 
-    public static bool isInterstitialAvailable { get => isInterstitialReady.Value; set => isInterstitialReady.Value = value; }
+    public static bool isInterstitialAvailable { get => isInterstitialReady.Value && !NoAds; set => isInterstitialReady.Value = value; }
 }

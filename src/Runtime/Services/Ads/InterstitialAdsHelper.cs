@@ -15,13 +15,16 @@ public class InterstitialAdsHelper
     /// <summary>Every how many breaks.</summary>
     public ReferenceGetter FreqAds { get; set; } = Long("longs.ads.freq");
 
-    /// <summary>How many breaks there have been.</summary>
+    /// <summary>How many breaks there have been: any record that counts.</summary>
     public ReferenceGetter EndsCount { get; set; } = Long("longs.ads.currentrequestnumber");
 
     /// <summary>The day of the year on which he was last offered to buy himself free.</summary>
     public ReferenceGetter LastADSShowDate { get; set; } = Long("longs.ads.lastday");
 
     public ReferenceGetter BannerSwitch { get; set; } = Long("longs.ads.banner.enabled");
+
+    /// <summary>Where he is offered that.</summary>
+    public Page OfferPage { get; set; } = Page.RemoveAds;
 
     /// <summary>Paying it shows the advertisement.</summary>
     public IPrice? PriceBattleCompleteAds { get; set; }
@@ -31,13 +34,7 @@ public class InterstitialAdsHelper
     public virtual bool CheckAvailable() => !PurchasesAds.Exists(static purchase => purchase.GetData<DataPurchase>()?.Count > 0);
 
     /// <summary>Counts the break.</summary>
-    public virtual bool Check()
-    {
-        if (EndsCount.GetData<DataLong>() is not { } count)
-            return false;
-        count.Increment(1);
-        return count.Value >= ValueOf(MinCount) && count.Value % Math.Max(ValueOf(FreqAds), 1) == 0;
-    }
+    public virtual bool Check() => CountBreak() is { } count && count >= ValueOf(MinCount) && count % Math.Max(ValueOf(FreqAds), 1) == 0;
 
     /// <summary>
     /// To be called at each break. The callback hears of an advertisement that was due, also when there is none.
@@ -60,24 +57,29 @@ public class InterstitialAdsHelper
         if (LastADSShowDate.GetData<DataLong>() is not { } last || last.Value == today)
             return;
         last.Set(today);
-        StaticType.UI.Reaction(Message.RequestPage, Page.RemoveAds);
+        StaticType.UI.Reaction(Message.RequestPage, OfferPage);
+    }
+
+    /// <summary>Null when there is no record to count with.</summary>
+    protected double? CountBreak()
+    {
+        if (EndsCount.Data is not { } count)
+            return null;
+        count.Set(count.AmountValue + 1);
+        return count.AmountValue;
     }
 
     static ReferenceGetter Long(string id) => new(ReferenceType.Longs, id);
 
-    static long ValueOf(ReferenceGetter getter) => getter.GetData<DataLong>()?.Value ?? 0;
+    protected static long ValueOf(ReferenceGetter getter) => getter.GetData<DataLong>()?.Value ?? 0;
 }
 
-/// <summary>The older rule: every few breaks from the first on. -1 is each of them, 0 none.</summary>
+/// <summary>
+/// The older rule, told apart by two letters of its name: every few breaks from the first on. -1 is each of them, 0 none.
+/// </summary>
 public sealed class InterstialAdsHelper : InterstitialAdsHelper
 {
-    public override bool Check()
-    {
-        if (EndsCount.GetData<DataLong>() is not { } count || FreqAds.GetData<DataLong>() is not { } often)
-            return false;
-        count.Increment(1);
-        return often.Value != 0 && count.Value % often.Value == 0;
-    }
+    public override bool Check() => CountBreak() is { } count && ValueOf(FreqAds) is not 0 and var often && count % often == 0;
 
     public void ShowADS() => ShowADS(null);
 }

@@ -49,9 +49,6 @@ public sealed partial class BackendAPI : StaticBehaviour
             BackendSdk.UpdateUserData(local.GetJSONValues(), Attach, Tell);
     }
 
-    /// <inheritdoc cref="UpdateFull"/>
-    public void GetLocal() => UpdateFull();
-
     /// <summary>Replaces the device's copy by the server's.</summary>
     public void GetServer()
     {
@@ -82,13 +79,20 @@ public sealed partial class BackendAPI : StaticBehaviour
         if (!ResetDataInBuild && ServerProgressComparerBase.Create(Game)?.Compare(profile) == true)
             OfferServer();
         else
-            Attach();
+            Attach(isAhead: true);
     }
 
-    void Attach()
+    void Attach() => Attach(isAhead: false);
+
+    /// <param name="isAhead">The device may have what never reached the server: all of it is sent once more.</param>
+    void Attach(bool isAhead)
     {
         foreach (var sender in Senders)
+        {
             sender.Attach();
+            if (isAhead)
+                sender.SetChanged();
+        }
     }
 
     void OnProfileLoaded()

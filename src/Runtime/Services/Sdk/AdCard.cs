@@ -37,7 +37,7 @@ sealed class AdCard : SdkCard
             Caption(name, 56),
             Text(text),
             Ring(0, Row(Caption("").As(out card.seconds), card.done)).As(out card.ring),
-            MainButton("ad_go_on").Named("Go on").Resting().As(out card.way).Runs<AdCard>(card => card.Leave()),
+            MainButton("ad_go_on").Named("Go on").With(new EnterKey()).Resting().As(out card.way).Runs<AdCard>(card => card.Leave()),
             CloseButton().Runs<AdCard>(card => card.Leave()));
     }
 

@@ -20,8 +20,8 @@ public enum LoginKind
 public sealed record LoginAnswer(string PlayerId, bool IsNew);
 
 /// <summary>
-/// Stands in for the SDK of a server with accounts, which would replace this class. The accounts lie in a folder; the
-/// answers come later, and one of the two callbacks is called for each request.
+/// Stands in for the SDK of a server with accounts, which would replace this class. The accounts lie in a folder. A request
+/// is there at once, so that it counts although the game ends; its answer comes later, by one of the two callbacks.
 /// </summary>
 public static class BackendSdk
 {
@@ -102,20 +102,18 @@ public static class BackendSdk
 
     static void Keep(ServerAccount account) => Folder.Write(state.Value.Device, account.Write());
 
-    static void Answer<T>(Func<T> answer, Action<T> onSuccess, Action<string> onFailure) => SdkHost.Later(() =>
+    static void Answer<T>(Func<T> answer, Action<T> onSuccess, Action<string> onFailure)
     {
-        T found;
         try
         {
-            found = IsOffline ? throw new IOException(NoConnection) : answer();
+            var found = IsOffline ? throw new IOException(NoConnection) : answer();
+            SdkHost.Later(() => onSuccess(found), AnswerSeconds);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            onFailure(e.Message);
-            return;
+            SdkHost.Later(() => onFailure(e.Message), AnswerSeconds);
         }
-        onSuccess(found);
-    }, AnswerSeconds);
+    }
 
     // Leaderboards: each statistic of the accounts is one. They begin anew every week, and the last round can still be read.
 

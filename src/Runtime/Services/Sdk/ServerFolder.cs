@@ -2,14 +2,21 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// Where the stand-in for the server keeps one text for each account: in a folder that all games and players of the
-/// machine share or, without a path, in memory. No frame waits for the disk.
+/// machine share or, without a path, in memory. No frame waits for the disk, only the end of the game does.
 /// </summary>
-sealed class ServerFolder(string? path)
+sealed class ServerFolder
 {
     const string Extension = ".json";
 
+    readonly string? path;
     readonly Dictionary<string, string> written = [];
     Task writing = Task.CompletedTask;
+
+    public ServerFolder(string? path)
+    {
+        this.path = path;
+        Game.Ended.Add(() => writing.Wait());
+    }
 
     /// <summary>The running game's.</summary>
     public static ServerFolder Of(string service) =>

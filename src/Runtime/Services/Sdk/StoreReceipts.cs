@@ -35,12 +35,12 @@ sealed class StoreReceipts
         return receipt;
     }
 
-    public void Confirm(StoreReceipt receipt)
+    public void Confirm(string transaction)
     {
-        var index = receipts.IndexOf(receipt);
-        if (index < 0 || receipt.IsConfirmed)
+        var index = receipts.FindIndex(receipt => receipt.Transaction == transaction && !receipt.IsConfirmed);
+        if (index < 0)
             return;
-        receipts[index] = receipt with { IsConfirmed = true };
+        receipts[index] = receipts[index] with { IsConfirmed = true };
         Write();
     }
 
@@ -50,7 +50,7 @@ sealed class StoreReceipts
             return [];
         try
         {
-            return JsonSerializer.Deserialize<List<StoreReceipt>>(text) ?? [];
+            return [.. JsonSerializer.Deserialize<List<StoreReceipt?>>(text)?.OfType<StoreReceipt>() ?? []];
         }
         catch (JsonException e)
         {

@@ -7,7 +7,10 @@ public interface IStoreListener
 
     void OnInitializeFailed(string reason);
 
-    /// <summary>The product is paid for. Also for what was bought before, when it is restored or was never confirmed.</summary>
+    /// <summary>
+    /// The product is paid for. Also for what was bought before, when it is restored or was never confirmed. Who has it for
+    /// certain calls <see cref="StoreSdk.Confirm"/>.
+    /// </summary>
     void ProcessPurchase(StoreProduct product);
 
     void OnPurchaseFailed(StoreProduct product, string reason);
@@ -16,6 +19,8 @@ public interface IStoreListener
 /// <summary>Stands in for the SDK of the platform's store, which would replace this class: there one buys on a card.</summary>
 public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct> products)
 {
+    const float SecondsBetweenTries = 5;
+
     static readonly PerRun<bool> isClosed = new(() => false);
     static readonly PerRun<bool> isRefusing = new(() => false);
 
@@ -34,17 +39,7 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
     public static void Initialize(IStoreListener listener, IEnumerable<ReferencePurchase> catalogue)
     {
         var products = catalogue.Select(StoreProduct.Of).ToList();
-        SdkHost.Later(() =>
-        {
-            if (IsClosed)
-            {
-                listener.OnInitializeFailed("The store doesn't answer.");
-                return;
-            }
-            var store = new StoreSdk(listener, products);
-            listener.OnInitialized(store);
-            store.Deliver(store.receipts.Unconfirmed);
-        });
+        SdkHost.Later(() => Answer(listener, products));
     }
 
     public StoreProduct? Find(string id) => products.FirstOrDefault(product => product.Id == id);
@@ -75,12 +70,38 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
         }));
     }
 
+    /// <summary>
+    /// The player has what he has paid for, and nothing can take it from him any more. Until then the store tells of it again
+    /// at each start.
+    /// </summary>
+    public void Confirm(StoreProduct product) => receipts.Confirm(product.TransactionId);
+
     /// <summary>Tells again of everything that was bought once and is kept.</summary>
     public void RestoreTransactions(Action<bool> whenDone) => SdkHost.Later(() =>
     {
         Deliver([.. receipts.All.Where(receipt => Find(receipt.Product) is { Type: not ProductType.Consumable })]);
         whenDone(true);
     });
+
+    static void Answer(IStoreListener listener, IReadOnlyList<StoreProduct> products)
+    {
+        if (IsClosed)
+        {
+            listener.OnInitializeFailed("The store doesn't answer.");
+            return;
+        }
+        try
+        {
+            var store = new StoreSdk(listener, products);
+            listener.OnInitialized(store);
+            store.Deliver(store.receipts.Unconfirmed);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            listener.OnInitializeFailed($"The store's receipts can't be read now, which is tried again: {e.Message}");
+            SdkHost.Later(() => Answer(listener, products), SecondsBetweenTries);
+        }
+    }
 
     void Deliver(IEnumerable<StoreReceipt> paid)
     {
@@ -89,8 +110,6 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
             if (Find(receipt.Product) is not { } product)
                 continue;
             listener.ProcessPurchase(product with { TransactionId = receipt.Transaction, Receipt = $"{receipt}" });
-            // The game has time to write it down: only then is it certain that nobody loses what he has paid for.
-            SdkHost.Later(() => receipts.Confirm(receipt), seconds: 1);
         }
     }
 }

@@ -77,10 +77,20 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
     {
         Log.Told($"'{product.Id}' ProcessPurchase!", this);
         var purchase = dataPurchases?.GetItem<DataPurchase>(product.Id);
-        if (purchase is null || Payer is not { } payer || IsKnown(purchase, product))
+        if (purchase is null || Payer is not { } payer)
             return;
-        purchase.Final(payer, product.TransactionId);
-        Analytics?.SendPurchase(new InAppItem(product));
+        if (!IsKnown(purchase, product))
+        {
+            purchase.Final(payer, product.TransactionId);
+            Analytics?.SendPurchase(new InAppItem(product));
+        }
+        Run(Confirm(product));
+    }
+
+    IEnumerator<Wait> Confirm(StoreProduct product)
+    {
+        yield return Wait.Until(() => dataPurchases is { Changed: false } && PlayerFiles.AreSafe);
+        controller.Value?.Confirm(product);
     }
 
     void IStoreListener.OnPurchaseFailed(StoreProduct product, string reason) =>

@@ -42,6 +42,28 @@ static class Notices
         return Layer(new PanelWarning { SelfRect = line.Rect, WarningText = text }, line);
     }
 
+    /// <summary>In the margin that every screen keeps free at its edges: it may stay for long, and covers nothing.</summary>
+    [Template("SystemInstantiator/SavingNotice")]
+    static SceneObject Saving()
+    {
+        var text = new Label { Key = "saving_fails", FontSize = 26, Weight = FontWeight.Bold, Tint = Color.White };
+        var strip = new SceneObject("Strip")
+        {
+            new Plain { Top = Look.Deep, Bottom = Look.Deep },
+            new CanvasGroup(),
+            new Animator { States = Gently, IsUnscaled = true },
+            new SceneObject("Text") { text }.Filling(),
+        }.At(Spot.Bottom);
+        (strip.Rect!.AnchorMin, strip.Rect.AnchorMax, strip.Rect.SizeDelta) = (Vector2.Zero, Vector2.UnitX, new Vector2(0, Look.Margin));
+        return new()
+        {
+            new SavingNotice { Line = strip.Rect },
+            new Canvas { Order = Order },
+            new CanvasGroup { LetsPointerThrough = true },
+            new SceneObject("Inside") { new SafeArea(), strip },
+        };
+    }
+
     [Template($"{Folder}/Warning")]
     static SceneObject Window()
     {

@@ -23,18 +23,28 @@ public sealed class PlayerFilesTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
+    string Home => Path.Combine(folder, "quiblo");
+
+    /// <summary>The next start finds what this one has written.</summary>
+    void Connect(string name)
+    {
+        PlayerFiles.Folder.Finish();
+        Platform.Connect(name);
+    }
+
     [Fact]
     public void Each_game_has_a_folder_of_its_own()
     {
         Assert.Null(PlayerFiles.Read("tables/units.json"));
         PlayerFiles.Write("tables/units.json", "ünits");
         Assert.True(PlayerFiles.Exists("tables/units.json"));
-        Assert.Equal("ünits", File.ReadAllText(Path.Combine(folder, "quiblo", "tables", "units.json")));
-        Platform.Connect("grovil");
+        Connect("grovil");
+        Assert.Equal("ünits", File.ReadAllText(Path.Combine(Home, "save 1", "tables", "units.json")));
         Assert.False(PlayerFiles.Exists("tables/units.json"));
-        Platform.Connect("quiblo");
+        Connect("quiblo");
         Assert.Equal("ünits", PlayerFiles.Read("tables/units.json"));
         PlayerFiles.Delete("tables/units.json");
+        Connect("quiblo");
         Assert.False(PlayerFiles.Exists("tables/units.json"));
         Assert.Empty(game.Lines);
     }
@@ -43,50 +53,113 @@ public sealed class PlayerFilesTests : IDisposable
     [InlineData("../grovil/save.json")]
     [InlineData("a/../../save.json")]
     [InlineData("/tmp/fairground.json")]
-    public void No_path_leads_out_of_the_folder(string path)
+    [InlineData("C:\\save.json")]
+    [InlineData("")]
+    [InlineData("a//b")]
+    [InlineData("a\0")]
+    [InlineData("list")]
+    [InlineData("known.json/save.json")]
+    public void A_name_that_no_file_can_have_is_refused_and_costs_nothing_else(string path)
     {
-        game.Expect($"{path} is no file of the player's");
+        PlayerFiles.Write("known.json", "kept");
+        game.Expect($"'{path}' can't be a file");
         PlayerFiles.Write(path, "text");
         Assert.Null(PlayerFiles.Read(path));
-        Assert.Empty(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
+        Connect("quiblo");
+        Assert.Equal("kept", PlayerFiles.Read("known.json"));
+        Assert.Equal(3, Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Length);
     }
 
     [Fact]
-    public void A_failed_write_is_told_once_and_tried_again()
+    public void What_cannot_be_saved_is_told_once_and_tried_again()
     {
-        var obstacle = Directory.CreateDirectory(Path.Combine(folder, "quiblo", "preferences.json", "taken"));
-        game.Expect("preferences.json");
+        // As if somebody had taken the disk away.
+        Directory.Move(Home, Home + " away");
+        File.Create(Home).Dispose();
+        game.Expect("can't be written");
         Preferences.Set("credits", 5);
         for (var i = 0; i < 3; i++)
         {
             game.Seconds(11);
             PlayerFiles.Folder.Finish();
+            Assert.NotNull(PlayerFiles.Trouble);
+            Assert.False(PlayerFiles.AreSafe);
         }
-        Assert.Equal(5, Preferences.Get("credits", 0));
         Assert.Single(game.Lines);
-        obstacle.Parent!.Delete(recursive: true);
-        Assert.Contains("5", PlayerFiles.Read("preferences.json"));
+        File.Delete(Home);
+        game.Seconds(11);
+        PlayerFiles.Folder.Finish();
+        Assert.Null(PlayerFiles.Trouble);
+        Assert.True(PlayerFiles.AreSafe);
+        Assert.Contains("5", File.ReadAllText(Path.Combine(Home, "save 1", "preferences.json")));
     }
 
     [Fact]
-    public void A_file_that_cannot_be_read_is_not_overwritten()
+    public void A_file_that_cannot_be_read_for_a_moment_is_not_damaged()
     {
-        Preferences.Set("credits", 5);
-        game.Frames(1);
+        PlayerFiles.Write("gold", "30");
         PlayerFiles.Folder.Finish();
-        var path = Path.Combine(folder, "quiblo", "preferences.json");
-        using (File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (Hold("save 1/gold"))
+            Assert.Throws<IOException>(() => new PlayerFolder(new FilesOnDisk(Home) { Patience = TimeSpan.Zero }, hasThread: false));
+        var held = Hold("save 1/gold");
+        var release = Task.Run(held.Dispose);
+        Platform.Connect("quiblo");
+        Assert.Equal("30", PlayerFiles.Read("gold"));
+        Assert.Equal(["in use", "save 1"], new FilesOnDisk(Home).Names.Order());
+    }
+
+    FileStream Hold(string file) => File.Open(Path.Combine(Home, file), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+
+    [Fact]
+    public void One_game_at_a_time_has_the_files()
+    {
+        PlayerFiles.Write("gold", "30");
+        Connect("grovil");
+        using (Hold("in use"))
         {
-            var log = Log.Handler;
-            Game.Reset();
-            Log.Handler = log;
-            Platform.Connect("quiblo");
-            game.Expect("preferences.json is damaged");
-            Preferences.Set("credits", 6);
+            game.Expect("quiblo is being played already");
+            Connect("quiblo");
+            Assert.Equal(FilesObstacle.InUse, PlayerFiles.Obstacle);
+            PlayerFiles.Write("gold", "0");
+            PlayerFiles.Folder.Finish();
         }
-        PlayerFiles.Folder.Finish();
-        Assert.Contains("5", File.ReadAllText(path + ".damaged"));
-        Assert.Contains("6", File.ReadAllText(path));
-        Assert.Single(game.Lines);
+        Game.Reset();
+        Platform.Connect("quiblo");
+        Assert.Equal("30", PlayerFiles.Read("gold"));
+        Assert.Equal(FilesObstacle.None, PlayerFiles.Obstacle);
+    }
+
+    [Fact]
+    public void Nothing_that_lies_in_the_folder_stands_in_the_way()
+    {
+        PlayerFiles.Write("gold", "30");
+        Connect("grovil");
+        File.Delete(Path.Combine(Home, "in use"));
+        Directory.CreateDirectory(Path.Combine(Home, "in use"));
+        Directory.CreateDirectory(Path.Combine(Home, "save 2", "list"));
+        Directory.CreateDirectory(Path.Combine(Home, "save 3", "gold"));
+        File.Create(Path.Combine(Home, "save 4")).Dispose();
+        File.Create(Path.Combine(Home, "damaged 5")).Dispose();
+        Connect("quiblo");
+        Assert.Equal("30", PlayerFiles.Read("gold"));
+        PlayerFiles.Write("gold", "20");
+        Connect("quiblo");
+        Assert.Equal("20", PlayerFiles.Read("gold"));
+        Assert.Empty(game.Lines);
+    }
+
+    [Fact]
+    public void A_pipe_in_the_place_of_a_save_is_no_save()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        PlayerFiles.Write("gold", "30");
+        Connect("grovil");
+        File.Delete(Path.Combine(Home, "save 1", "gold"));
+        using (var pipe = System.Diagnostics.Process.Start("mkfifo", [Path.Combine(Home, "save 1", "gold")]))
+            pipe.WaitForExit();
+        game.Expect("damaged");
+        Connect("quiblo");
+        Assert.Null(PlayerFiles.Read("gold"));
     }
 }

@@ -52,11 +52,26 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Theory]
+    [InlineData("true")]
+    [InlineData("null")]
+    [InlineData("{}")]
+    [InlineData("99999999999")]
+    [InlineData("1e999")]
+    public void A_value_that_makes_no_sense_costs_only_itself_and_stays_for_a_newer_version(string value)
+    {
+        PlayerFiles.Write(Path, $"{{ \"strange\": {value}, \"a\": 1, \"large\": 1e5 }}");
+        Assert.Equal((7, "no", 1, 1e5f), (Preferences.Get("strange", 7), Preferences.Get("strange", "no"), Preferences.Get("a", 0), Preferences.Get("large", 0f)));
+        Preferences.Set("a", 2);
+        Assert.Contains($"\"strange\": {value}", PlayerFiles.Read(Path));
+        Preferences.Set("strange", 3);
+        game.Restart(kill: true);
+        Assert.Equal(3, Preferences.Get("strange", 7));
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("{ \"a\": 1, \"b\"")]
     [InlineData("[1, 2]")]
-    [InlineData("{ \"a\": 99999999999 }")]
-    [InlineData("{ \"a\": 1, \"b\": {} }")]
     public void A_damaged_file_is_set_aside_with_one_line(string content)
     {
         game.Expect(Path);
@@ -65,7 +80,6 @@ public sealed class PreferencesTests : IDisposable
         Preferences.Set("a", 8);
         game.Restart(kill: true);
         Assert.Equal(8, Preferences.Get("a", 7));
-        Assert.Equal(content, PlayerFiles.Read(Path + ".damaged"));
         Assert.Single(game.Lines);
     }
 }

@@ -1,28 +1,30 @@
+using Fairground.Harness;
+
 namespace Fairground.Engine.Tests;
 
-public sealed class SavedFilesTests
+public sealed class SavedFilesTests : IDisposable
 {
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
     /// <summary>A disk whose machine stops after so many changes, at the latest in the midst of one.</summary>
     sealed class DyingStore(IFileStore disk, int changes) : IFileStore
     {
-        public bool Exists(string path) => disk.Exists(path);
-
-        public string Read(string path) => disk.Read(path);
+        public IReadOnlyList<string> Names => disk.Names;
 
         public IReadOnlyList<string> List(string folder) => disk.List(folder);
 
-        public void Write(string path, string text)
+        public bool Exists(string file) => disk.Exists(file);
+
+        public byte[] Read(string file) => disk.Read(file);
+
+        public void Write(string file, byte[] content)
         {
             if (changes == 0)
-                disk.Write(path, text[..(text.Length / 2)]);
+                disk.Write(file + ".new", content[..(content.Length / 2)]);
             Live();
-            disk.Write(path, text);
-        }
-
-        public void Delete(string path)
-        {
-            Live();
-            disk.Delete(path);
+            disk.Write(file, content);
         }
 
         public void Move(string from, string to)
@@ -31,17 +33,39 @@ public sealed class SavedFilesTests
             disk.Move(from, to);
         }
 
+        public void Delete(string path)
+        {
+            // What is in a folder goes one after the other.
+            foreach (var file in disk.List(path).Append(path))
+            {
+                Live();
+                disk.Delete(file);
+            }
+        }
+
         void Live()
         {
             if (changes-- <= 0)
-                throw new IOException("The machine has stopped.");
+                throw new InvalidOperationException("The machine has stopped.");
         }
     }
 
-    static string State(SavedFiles files) =>
-        string.Join(" ", new[] { "gold", "units", "flags" }.Select(path => files.Read(files.CopiesOf(path).First())));
+    /// <summary>A disk on which the player has bought one thing after the other, each time with all his gold but 10.</summary>
+    static FilesInMemory Disk(params string[] purchases)
+    {
+        var disk = new FilesInMemory();
+        var saves = new SavedFiles(disk);
+        _ = saves.Read().First();
+        foreach (var things in purchases)
+            saves.Write(Save(things));
+        return disk;
+    }
 
-    static Dictionary<string, string> Save(string gold, string units) => new() { ["gold"] = gold, ["units"] = units };
+    static Dictionary<string, string> Save(string things) =>
+        new() { ["gold"] = $"{100 - 10 * things.Length}", ["shop/things"] = things, ["sound"] = "on" };
+
+    /// <summary>What the next start finds.</summary>
+    static string Found(IFileStore disk) => string.Join(" ", new SavedFiles(disk).Read().First().Values);
 
     [Fact]
     public void Wherever_the_machine_stops_a_save_is_there_whole_or_not_at_all()
@@ -50,31 +74,109 @@ public sealed class SavedFilesTests
         Exception? stopped;
         do
         {
-            var disk = new FilesInMemory();
-            var files = new SavedFiles(disk);
-            files.Write(new Dictionary<string, string>(Save("90", "none")) { ["flags"] = "set" });
-            files.Write(Save("60", "one"));
-            stopped = Record.Exception(() => new SavedFiles(new DyingStore(disk, seen.Count)).Write(Save("30", "two")));
+            var disk = Disk("a", "ab");
+            stopped = Record.Exception(() => Play(new DyingStore(disk, seen.Count), "abc"));
+            seen.Add(Found(disk));
             // The next starts stop too, and only then one comes through.
             for (var changes = 0; changes < 3; changes++)
-                Record.Exception(new SavedFiles(new DyingStore(disk, changes)).Recover);
-            files.Recover();
-            Assert.Empty(disk.List("next"));
-            seen.Add(State(files));
+                Record.Exception(() => Play(new DyingStore(disk, changes), "abc"));
+            Assert.Equal(seen[^1], Found(disk));
+            Play(disk, "abcd");
+            Assert.Equal("60 abcd on", Found(disk));
+            Assert.Equal(2, disk.Names.Count);
         }
         while (stopped is not null);
-        Assert.Equal(["60 one set", "30 two set"], seen.Distinct());
+        Assert.Equal(["80 ab on", "70 abc on"], seen.Distinct());
         Assert.InRange(seen.Count, 8, 20);
     }
 
-    [Fact]
-    public void The_former_version_stays_until_the_next_save_and_goes_with_its_file()
+    static void Play(IFileStore disk, string things)
     {
-        var files = new SavedFiles(new FilesInMemory());
-        files.Write(Save("1", "1"));
-        files.Write(Save("2", "2"));
-        Assert.Equal(["2", "1"], files.CopiesOf("gold").Select(files.Read));
-        files.Delete("gold");
-        Assert.Empty(files.CopiesOf("gold"));
+        var saves = new SavedFiles(disk);
+        _ = saves.Read().Take(2).Count();
+        saves.Write(Save(things));
     }
+
+    [Fact]
+    public void Whatever_happens_to_a_file_the_game_goes_back_to_all_of_the_save_before()
+    {
+        game.Expect("damaged");
+        var files = Disk("a", "ab").List("save 2");
+        Assert.Equal(4, files.Count);
+        foreach (var file in files)
+        {
+            var content = Disk("a", "ab").Read(file);
+            foreach (var damaged in Damages(content).Where(damaged => !damaged.SequenceEqual(content)))
+                Check(disk => disk.Write(file, damaged));
+            // Without its list it would pass for a save that was broken off.
+            if (!file.EndsWith("/list"))
+                Check(disk => disk.Move(file, file + "/folder"));
+            foreach (var other in files.Where(other => other != file))
+            {
+                Check(disk =>
+                {
+                    var (one, two) = (disk.Read(file), disk.Read(other));
+                    disk.Write(file, two);
+                    disk.Write(other, one);
+                });
+            }
+        }
+    }
+
+    static IEnumerable<byte[]> Damages(byte[] content)
+    {
+        for (var bit = 0; bit < content.Length * 8; bit++)
+        {
+            var turned = content.ToArray();
+            turned[bit / 8] ^= (byte)(1 << (bit % 8));
+            yield return turned;
+        }
+        for (var length = 0; length < content.Length; length++)
+            yield return content[..length];
+        yield return new byte[content.Length];
+        yield return [.. content, 0];
+    }
+
+    static void Check(Action<FilesInMemory> damage)
+    {
+        var disk = Disk("a", "ab");
+        damage(disk);
+        Assert.Equal("90 a on", Found(disk));
+        Assert.Equal(["damaged 3", "save 1"], disk.Names.Order());
+        // The damaged one stays where it is when the game goes on.
+        Play(disk, "abc");
+        Assert.Equal("70 abc on", Found(disk));
+        Assert.Equal(["damaged 3", "save 1", "save 4"], disk.Names.Order());
+    }
+
+    [Fact]
+    public void A_list_names_no_file_outside_its_save()
+    {
+        var disk = Disk("a");
+        disk.Write("elsewhere", "x"u8.ToArray());
+        disk.Write("save 2/list", "1 files\n0000000000000000 ../elsewhere\n"u8.ToArray());
+        game.Expect("damaged");
+        Assert.Equal("90 a on", Found(disk));
+    }
+
+    [Fact]
+    public void What_older_versions_have_left_is_read_until_there_is_a_save()
+    {
+        var disk = new FilesInMemory();
+        foreach (var (path, text) in new[]
+        {
+            ("gold.json", "60"), ("good/gold.json", "90"), ("good/lost.json", "found"), ("tables/units.json", "one"), ("device.id", "7"),
+            ("next/gold.json", "30"), ("gold.json.damaged", "?"), ("Screenshots/1.png", "?"),
+        })
+            disk.Write(path, System.Text.Encoding.UTF8.GetBytes(text));
+        Assert.Equal("device.id=7 gold.json=60 lost.json=found tables/units.json=one", All(disk));
+        disk.Write("next.complete", []);
+        Assert.Equal("device.id=7 gold.json=30 lost.json=found tables/units.json=one", All(disk));
+        Play(disk, "a");
+        Assert.Equal("90 a on", Found(disk));
+        Assert.True(disk.Exists("gold.json"));
+    }
+
+    static string All(IFileStore disk) =>
+        string.Join(" ", new SavedFiles(disk).Read().First().OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => $"{file.Key}={file.Value}"));
 }

@@ -1,0 +1,44 @@
+namespace Fairground.Engine;
+
+/// <summary>
+/// One program at a time plays with a player's files: two would undo each other's progress. It holds them until it ends,
+/// in whatever way.
+/// </summary>
+static class FolderLock
+{
+    const string Name = "in use";
+
+    [KeptBetweenRuns("A process holds one folder, until it takes another.")]
+    static FileStream? held;
+
+    /// <summary>False while somebody else plays. Where no lock can be kept, nothing can be saved either.</summary>
+    public static bool Take(string folder)
+    {
+        held?.Dispose();
+        held = null;
+        var file = Path.Combine(folder, Name);
+        try
+        {
+            Directory.CreateDirectory(folder);
+            held = Open(file);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return e is UnauthorizedAccessException || !File.Exists(file);
+        }
+    }
+
+    static FileStream Open(string file)
+    {
+        try
+        {
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // An administrator's, who has played here once. To hold it, it is enough to read it.
+            return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
+        }
+    }
+}

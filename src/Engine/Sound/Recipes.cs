@@ -1,0 +1,143 @@
+using static Fairground.Engine.Instruments;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// Sounds that take more than a few tones, to be put into an effect, alone or with others:
+/// <c>new SoundEffect("rifle", Loud.Hit) { Shot(size: 2) }</c>.
+/// </summary>
+public static class Recipes
+{
+    /// <summary>A crack, the air that it tears and its weight. A pistol's size is 1, a rifle's 2, that of a blast 5.</summary>
+    public static IEnumerable<Tone> Shot(float size = 1)
+    {
+        var deep = MathF.Pow(size, -0.4f);
+        return
+        [
+            Tick with { HighPass = 900, LowPass = 6000, Ring = 0.05f, Release = 0.05f },
+            Air with
+            {
+                Attack = 0.002f,
+                Seconds = 0.02f * size,
+                Ring = 0.22f * size,
+                Release = 0.17f * size,
+                LowPass = (4200, 500 * deep * deep),
+                Width = 0.4f,
+                Volume = 0.8f,
+            },
+            Drum with
+            {
+                Pitch = (240 * deep, 70 * deep),
+                Seconds = 0.04f * size,
+                Ring = 0.15f * size,
+                Release = 0.12f * size,
+                Volume = 0.8f,
+            },
+        ];
+    }
+
+    /// <summary>
+    /// A throat and the mouth that shapes it. Women cry 1.2 times as high as men, children 1.5 times, brutes 0.6 times.
+    /// </summary>
+    public static IEnumerable<Tone> Cry(Sweep pitch, Vowel from, Vowel to, float seconds = 0.28f)
+    {
+        return
+        [
+            Band(from.Low, to.Low, 1),
+            Band(from.Middle, to.Middle, 0.7f),
+            Band(from.High, to.High, 0.25f),
+            Air with { Seconds = seconds * 0.7f, Release = 0.16f, HighPass = 1200, LowPass = 3500, Width = 0, Volume = 0.05f },
+        ];
+
+        // Both filters at nearly the same place let through what rings there, and little else.
+        Tone Band(float start, float end, float volume) => new()
+        {
+            Shape = Waveform.Saw,
+            Pitch = pitch,
+            Vibrato = 0.25f,
+            Attack = 0.03f,
+            Seconds = seconds,
+            Release = 0.16f,
+            HighPass = (start * 0.9f, end * 0.9f),
+            LowPass = (start * 1.1f, end * 1.1f),
+            Resonance = 4,
+            Volume = volume,
+        };
+    }
+
+    /// <summary>Old wood or iron that sticks and slips: knocks that follow each other faster and higher.</summary>
+    public static IEnumerable<Tone> Creak(float seconds = 0.75f, float pitch = 330)
+    {
+        const int knocks = 34;
+        for (var i = 0; i < knocks; i++)
+        {
+            yield return Plank with
+            {
+                At = seconds * MathF.Sqrt(i / (float)knocks),
+                Pitch = pitch * (1 + 0.02f * i + 0.12f * (i % 3)),
+                Ring = 0.05f,
+                Release = 0.04f,
+                Volume = 0.4f + 0.1f * (i % 4),
+            };
+        }
+    }
+
+    // For loops. Each part is held for exactly one round, and fades in as it fades out.
+
+    /// <summary>
+    /// An engine that idles, for a loop of one second. Its source's pitch, from 0.7 to 2, is its speed. An even number of
+    /// hertz goes evenly into the second: any other would click.
+    /// </summary>
+    public static IEnumerable<Tone> Motor(int hertz = 80)
+    {
+        // Half its pitch as an overtone is what growls.
+        var pistons = new Tone { Pitch = hertz, Overtone = 0.5f, Seconds = 1, Attack = 0.05f, Release = 0.05f };
+        return
+        [
+            pistons with { Shape = Waveform.Saw, Bite = 1.2f, HighPass = 160, LowPass = 1500 },
+            pistons with { Shape = Waveform.Triangle, Bite = 0.8f, HighPass = 70, Volume = 0.3f },
+            Air with { Seconds = 1, Attack = 0.3f, Release = 0.3f, HighPass = 400, LowPass = 1800, Width = 0.3f, Volume = 0.2f },
+        ];
+    }
+
+    /// <summary>Gusts of different lengths over a bed that never stops.</summary>
+    public static IEnumerable<Tone> Wind(float seconds = 16)
+    {
+        return
+        [
+            Air with { Seconds = seconds, Attack = 2, Release = 2, HighPass = 120, LowPass = 500, Volume = 0.5f },
+            Gust(0, 6.5f, (200, 420, 220), (350, 900, 380)),
+            Gust(0.31f, 6, (220, 560, 200), (380, 1100, 350)),
+            Gust(0.66f, 8, (180, 380, 240), (300, 800, 420)),
+        ];
+
+        Tone Gust(float part, float length, Sweep highPass, Sweep lowPass) => Air with
+        {
+            At = part * seconds,
+            Attack = length * 0.4f,
+            Seconds = length * 0.5f,
+            Release = length * 0.5f,
+            HighPass = highPass,
+            LowPass = lowPass,
+            Resonance = 2.5f,
+            Volume = 0.5f,
+        };
+    }
+
+    /// <summary>Drops near the ear over a hiss far away.</summary>
+    public static IEnumerable<Tone> Rain(float seconds = 8) =>
+    [
+        Air with { Seconds = seconds, Attack = 1, Release = 1, HighPass = 900, LowPass = 5000, Volume = 0.12f },
+        .. (Drop with { Pitch = (900, 1700), Seconds = 0.01f, Ring = 0.05f, Release = 0.04f, Volume = 0.16f })
+            .Scatter((int)(32 * seconds), seconds, semitones: 12),
+        .. (Tick with { HighPass = 1500, LowPass = 5000, Volume = 0.2f }).Scatter((int)(50 * seconds), seconds, semitones: 7),
+    ];
+}
+
+/// <summary>Where a mouth lets a voice ring, in hertz.</summary>
+public readonly record struct Vowel(float Low, float Middle, float High)
+{
+    public static Vowel Aah => new(850, 1500, 2800);
+    public static Vowel Ooh => new(400, 800, 2400);
+    public static Vowel Eeh => new(300, 2200, 3000);
+}
