@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace Fairground.Bench;
 
-/// <summary>Plays one scene after the other in a small window, as fast as it can, and prints the frame times.</summary>
+/// <summary>Plays one scene after the other in a window, as fast as it can, and prints the frame times.</summary>
 sealed class PeerRun : Component
 {
-    static readonly Vector2 windowSize = new(320, 180);
+    static readonly Vector2 smallWindow = new(320, 180), largeWindow = new(1280, 720);
 
     readonly Queue<PeerScene> waiting = new();
     FrameTimer timer = new(false);
@@ -34,7 +34,8 @@ sealed class PeerRun : Component
     protected override void OnStart()
     {
         Display.FrameRate = 0;
-        Display.Show(windowSize, fullScreen: false);
+        Display.IsUnhurried = true;
+        Display.Show(smallWindow, fullScreen: false);
         // The window waits for something to show.
         Scenes.Main.Add(scene = Labels.Make());
     }
@@ -70,6 +71,7 @@ sealed class PeerRun : Component
             Game.Quit();
             return;
         }
+        Display.Show(next.IsLarge ? largeWindow : smallWindow, fullScreen: false);
         (name, timer, scene) = (next.Name, new FrameTimer(next.NeedsStep), next.Make());
         Scenes.Main.Add(scene);
     }

@@ -5,7 +5,8 @@ namespace Fairground.Bench;
 /// under the same names and in a window of the same size.
 /// </summary>
 /// <param name="NeedsStep">Only frames with one physics step say what it costs.</param>
-public sealed record PeerScene(string Name, Func<SceneObject> Make, bool NeedsStep = false)
+/// <param name="IsLarge">Of a picture that is drawn anew in each frame, its size says most.</param>
+public sealed record PeerScene(string Name, Func<SceneObject> Make, bool NeedsStep = false, bool IsLarge = false)
 {
     public static readonly PeerScene[] All =
     [
@@ -16,5 +17,6 @@ public sealed record PeerScene(string Name, Func<SceneObject> Make, bool NeedsSt
         new("spawn", () => [new Spawner()]),
         new("messages", Pings.Make),
         new("boxes", Boxes.Make, NeedsStep: true),
+        new("street", Street.Make, IsLarge: true),
     ];
 }

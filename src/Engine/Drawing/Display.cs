@@ -23,6 +23,7 @@ public static class Display
         public Rect? SafeArea;
         public Quality Quality = Quality.High;
         public int FrameRate = 60;
+        public bool IsUnhurried;
         public (Vector2 Size, bool IsFocused) Shown;
         public double ShownAt;
     }
@@ -51,6 +52,9 @@ public static class Display
     /// <summary>Frames a second; many rules count frames.</summary>
     public static int FrameRate { get => state.Value.FrameRate; set => state.Value.FrameRate = value; }
 
+    /// <summary>Draws every pixel of every frame, however long that takes: for pictures, and to measure.</summary>
+    internal static bool IsUnhurried { get => state.Value.IsUnhurried; set => state.Value.IsUnhurried = value; }
+
     /// <summary>The window has, or a test wants, another size.</summary>
     internal static void Report(Vector2 size, float scale = 1, Rect? safeArea = null)
     {
@@ -73,7 +77,8 @@ public static class Display
     {
         if (Window.Current is null || IsStill())
             return;
-        Window.BeginDrawing();
+        // A window that has changed its size takes that in when it is cleared.
+        Window.BeginDrawing(clears: !Cameras.AreRunning || state.Value.Shown.Size != Size);
         Draw(Cameras.Draw);
         Draw(Canvases.Draw);
         Draw(KeepScreenshot);

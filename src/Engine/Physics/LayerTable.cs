@@ -9,6 +9,9 @@ sealed class LayerTable
 
     public bool CanMeet(int layer, int other) => (rows[layer % Count] >> other & 1) != 0;
 
+    /// <summary>All that a layer meets, one bit for each.</summary>
+    public int MetBy(int layer) => rows[layer % Count];
+
     public void LetMeet(int layer, int other, bool meet)
     {
         Set(layer, other, meet);

@@ -28,6 +28,8 @@ sealed class Simulation
         SolverIterations = (4, 2),
         SolveMode = SolveMode.Deterministic,
     };
+
+    readonly DynamicTree[] trees;
     readonly List<SceneObject> changed = [];
     int number;
     int step;
@@ -35,6 +37,7 @@ sealed class Simulation
     public Simulation()
     {
         Triggers = new TriggerSearch(this);
+        trees = [world.DynamicTree, Triggers.Tree];
         Search = new Search(this);
         world.DynamicTree.Filter = CanPush;
         world.BroadPhaseFilter = new BoxPairs(world);
@@ -43,7 +46,8 @@ sealed class Simulation
 
     public Vector3 Gravity { get => world.Gravity; set => world.Gravity = value; }
 
-    public DynamicTree Tree => world.DynamicTree;
+    /// <summary>The shapes of all solid things, and those of triggers if any is on one of these layers.</summary>
+    public ReadOnlySpan<DynamicTree> TreesFor(int layers) => trees.AsSpan(0, Triggers.AreOn(layers) ? 2 : 1);
 
     public LayerTable Layers { get; } = new();
 
@@ -79,7 +83,7 @@ sealed class Simulation
         return rigid;
     }
 
-    public void Remove(RigidBody rigid) => world.Remove(rigid);
+    public static void Remove(RigidBody rigid) => rigid.World.Remove(rigid);
 
     public void MarkChanged(SceneObject thing)
     {
@@ -92,8 +96,11 @@ sealed class Simulation
     /// <summary>For a rule that all colliders stand by.</summary>
     public void RenewAll()
     {
-        foreach (var proxy in Tree.Proxies.Elements)
-            ((IPart)proxy).Collider.Renew();
+        foreach (var tree in trees)
+        {
+            foreach (var proxy in tree.Proxies.Elements)
+                ((IPart)proxy).Collider.Renew();
+        }
     }
 
     /// <summary>Takes in all that has changed in the scenes.</summary>
@@ -197,7 +204,6 @@ sealed class Simulation
     {
         var first = ((IPart)one).Collider;
         var second = ((IPart)other).Collider;
-        return first.Carrier != second.Carrier && !first.IsTrigger && !second.IsTrigger
-            && Layers.CanMeet(first.Layer, second.Layer);
+        return first.Carrier != second.Carrier && Layers.CanMeet(first.Layer, second.Layer);
     }
 }

@@ -72,10 +72,12 @@ sealed class Window : IDisposable
         Raylib.CloseWindow();
     }
 
-    internal static void BeginDrawing()
+    /// <param name="clears">Needless work when a camera is going to fill it.</param>
+    internal static void BeginDrawing(bool clears)
     {
         Rlgl.Viewport(0, 0, Display.Width, Display.Height);
-        Rlgl.ClearScreenBuffers();
+        if (clears)
+            Rlgl.ClearScreenBuffers();
     }
 
     internal static void EndDrawing()

@@ -36,7 +36,7 @@ public sealed partial class Body
     {
         if (rigid is null)
             return;
-        Physics.Simulation.Remove(rigid);
+        Simulation.Remove(rigid);
         rigid = null;
         velocity = angularVelocity = Vector3.Zero;
         ForgetForces();

@@ -78,8 +78,7 @@ public sealed partial class Body
                 part.Translation -= centre;
             rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
         }
-        if (!collider.IsTrigger)
-            rigid.Restitution = Math.Max(rigid.Restitution, collider.Surface.Bounce);
+        rigid.Restitution = Math.Max(rigid.Restitution, collider.Surface.Bounce);
     }
 
     /// <summary>Finds out how hard it is to turn, and answers the centre of mass.</summary>
@@ -90,9 +89,9 @@ public sealed partial class Body
         var volume = 0f;
         foreach (var collider in colliders)
         {
-            for (var i = 0; i < collider.Parts.Count && !collider.IsTrigger; i++)
+            foreach (var part in collider.Parts)
             {
-                collider.Parts[i].CalculateMassInertia(out var partInertia, out var partMiddle, out var partVolume);
+                part.CalculateMassInertia(out var partInertia, out var partMiddle, out var partVolume);
                 inertia += partInertia;
                 middle += partMiddle * partVolume;
                 volume += partVolume;

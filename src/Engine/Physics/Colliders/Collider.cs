@@ -98,7 +98,7 @@ public abstract class Collider : Component
             return;
         }
         var carrier = FindCarrier();
-        var placeNow = PlaceOn(carrier?.Object ?? Object);
+        var placeNow = PlaceOn(isTrigger ? Object : carrier?.Object ?? Object);
         if (IsStanding && !isStale && carrier == Carrier && placeNow == place && Layer == Object.Layer)
         {
             MoveAnchor();
@@ -106,7 +106,7 @@ public abstract class Collider : Component
         }
         Withdraw();
         (Carrier, place, Layer, isStale) = (carrier, placeNow, Object.Layer, false);
-        if (carrier is null)
+        if (carrier is null || isTrigger)
             DropAnchor();
         else
             carrier.Carry(this);
@@ -162,7 +162,7 @@ public abstract class Collider : Component
 
     void DropAnchor()
     {
-        anchor = Physics.Simulation.CreateBody(this);
+        anchor = isTrigger ? Physics.Simulation.Triggers.CreateAnchor(Layer) : Physics.Simulation.CreateBody(this);
         anchor.MotionType = MotionType.Static;
         anchor.Restitution = surface.Bounce;
         MoveAnchor();
@@ -172,10 +172,15 @@ public abstract class Collider : Component
     }
 
     // The simulation wakes whatever rests on a body whose place is set, so it is set only when it is new.
-    void MoveAnchor()
+    internal void MoveAnchor()
     {
         if (anchor is null)
             return;
+        if (isTrigger)
+        {
+            Physics.Simulation.Triggers.Move(anchor, Transform);
+            return;
+        }
         if ((Vector3)anchor.Position != Transform.Position)
             anchor.Position = Transform.Position;
         if ((Quaternion)anchor.Orientation != Transform.Rotation)
@@ -187,10 +192,10 @@ public abstract class Collider : Component
         if (!IsStanding)
             return;
         Physics.Simulation.Meetings.Interrupt(this);
-        Carrier?.Drop(this);
-        Carrier = null;
         if (anchor is not null)
-            Physics.Simulation.Remove(anchor);
-        anchor = null;
+            Simulation.Remove(anchor);
+        else
+            Carrier?.Drop(this);
+        (anchor, Carrier) = (null, null);
     }
 }

@@ -22,6 +22,12 @@ sealed class Part(Collider collider, in Placement place, RigidBodyShape shape, V
 
     public Collider Collider => collider;
 
+    /// <summary>Of a ball; others have none.</summary>
+    public float Radius { get; } = shape is SphereShape ball ? ball.Radius : 0;
+
+    /// <summary>Its middle is inside it, whichever way it is turned.</summary>
+    public bool IsEven { get; } = shape is not PointCloudShape;
+
     public bool IsBox => boxSize != Vector3.Zero;
 
     /// <summary>Where it is in the world.</summary>

@@ -31,35 +31,51 @@ sealed class Search
     public bool Ray(Vector3 from, Vector3 direction, float length, int layers, out Hit hit)
     {
         Begin(from, direction, layers, null);
-        var isHit = simulation.Tree.RayCast(
-            from, way, length, seesByRay, takesRay, out var shape, out var normal, out var distance);
-        hit = isHit ? new Hit(ColliderOf(shape), from + way * distance, normal, distance) : default;
-        return isHit;
+        hit = default;
+        foreach (var tree in simulation.TreesFor(layers))
+        {
+            if (!tree.RayCast(from, way, length, seesByRay, takesRay, out var shape, out var normal, out var distance))
+                continue;
+            // Only what is nearer still counts.
+            length = distance;
+            hit = new Hit(ColliderOf(shape), from + way * distance, normal, distance);
+        }
+        return hit.Collider is not null;
     }
 
     public void Ray(Vector3 from, Vector3 direction, float length, int layers, List<Hit> hits)
     {
         Begin(from, direction, layers, hits);
-        simulation.Tree.RayCast(from, way, length, seesByRay, takesRay, out _, out _, out _);
+        foreach (var tree in simulation.TreesFor(layers))
+            tree.RayCast(from, way, length, seesByRay, takesRay, out _, out _, out _);
         Sort(hits);
     }
 
     public bool Sweep(Probe probe, Vector3 from, Vector3 direction, float length, int layers, out Hit hit)
     {
         Begin(from, direction, layers, null);
-        var isHit = simulation.Tree.SweepCast(
-            probe.ToForm(), probe.Rotation, from, way, length, seesBySweep, takesSweep,
-            out var shape, out _, out var point, out var normal, out var distance);
-        hit = isHit ? new Hit(ColliderOf(shape), point, -normal, distance) : default;
-        return isHit;
+        hit = default;
+        foreach (var tree in simulation.TreesFor(layers))
+        {
+            if (!tree.SweepCast(
+                probe.ToForm(), probe.Rotation, from, way, length, seesBySweep, takesSweep,
+                out var shape, out _, out var point, out var normal, out var distance))
+                continue;
+            length = distance;
+            hit = new Hit(ColliderOf(shape), point, -normal, distance);
+        }
+        return hit.Collider is not null;
     }
 
     public void Sweep(Probe probe, Vector3 from, Vector3 direction, float length, int layers, List<Hit> hits)
     {
         Begin(from, direction, layers, hits);
-        simulation.Tree.SweepCast(
-            probe.ToForm(), probe.Rotation, from, way, length, seesBySweep, takesSweep,
-            out _, out _, out _, out _, out _);
+        foreach (var tree in simulation.TreesFor(layers))
+        {
+            tree.SweepCast(
+                probe.ToForm(), probe.Rotation, from, way, length, seesBySweep, takesSweep,
+                out _, out _, out _, out _, out _);
+        }
         Sort(hits);
     }
 
@@ -70,7 +86,8 @@ sealed class Search
         var form = probe.ToForm();
         ShapeHelper.CalculateBoundingBox(form, probe.Rotation, at, out var box);
         near.Clear();
-        simulation.Tree.Query(near, box);
+        foreach (var tree in simulation.TreesFor(layers))
+            tree.Query(near, box);
         foreach (var proxy in near)
         {
             var shape = (RigidBodyShape)proxy;

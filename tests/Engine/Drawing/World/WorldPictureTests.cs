@@ -37,7 +37,8 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
             game.Frame(secondsPerFrame);
         }
         Time.Scale = 0;
-        game.Frames(10);
+        // By then all of them have come to rest for the sun too.
+        game.Frames(80);
         using var inParts = TestWindow.Look(game);
         camera.Layers ^= 1 << 31;
         using var atOnce = TestWindow.Look(game);
@@ -63,6 +64,21 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
         var glowing = Pixel(picture, new(0.3f, 0, 1));
         Assert.True(glowing is { Red: 255, Green: > 28 and < 40 }, $"{glowing} in the shadow, though it glows");
         Assert.True(picture.GetPixel(200, 2).Red > picture.GetPixel(200, 397).Red, "The sky has no colours of its own.");
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Fog_begins_where_it_should_on_the_widest_ground_too(bool isParallel)
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 400);
+        var camera = Watch(game);
+        (camera.IsParallel, camera.Background) = (isParallel, new Background(Color.White));
+        game.Add(new SceneObject { new Daylight { FogStart = 14, FogEnd = 15 } });
+        Put(game, MeshShapes.Plane(5000, 5000), default, new Material { Color = red, Look = Look.Unlit });
+        using var picture = TestWindow.Look(game);
+        Assert.Equal(new SKColor(255, 32, 32), Pixel(picture, new(0, 0, 1)));
+        Assert.Equal(SKColors.White, Pixel(picture, new(0, 0, 5)));
     }
 
     [Fact]
@@ -136,6 +152,8 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
             Cameras.Draw();
         }
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        // What was drawn is also shown, or the window would miss its next change of size.
+        Window.EndDrawing();
     }
 
     static Camera Watch(TestGame game)

@@ -14,6 +14,8 @@ static class Cameras
 
     static readonly PerRun<State> state = new(() => new State());
 
+    public static bool AreRunning => state.Value.Running.Count > 0;
+
     public static bool SeeSomething => state.Value.Running.Exists(static camera => camera.Seen.Count > 0);
 
     public static void Join(Camera camera) => state.Value.Running.Add(camera);
@@ -73,7 +75,7 @@ static class Cameras
     /// <summary>Draws what they saw.</summary>
     public static void Draw()
     {
-        if (state.Value.Running.Count > 0)
+        if (AreRunning)
             WorldGpu.Current.Picture.Draw(state.Value.Drawers);
     }
 

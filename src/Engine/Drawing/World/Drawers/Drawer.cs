@@ -64,18 +64,50 @@ public abstract class Drawer : Component
     /// <summary>Tells where it was and where it is, if it looks different than in the last picture.</summary>
     internal void Tell(Changes changes)
     {
-        var now = Transform.IsOnCanvas ? Bounds.Empty : Bounds;
-        if (!shown.Take(this) && !Material.Look.IsMoving)
+        var isOther = shown.Take(this);
+        if (IsMoving && !isOther && Time.Frame >= restsAt)
+            Settle(changes, isMoving: false);
+        if (!isOther && !Material.Look.IsMoving)
             return;
+        var (place, hasShadow) = (Transform.IsOnCanvas ? Bounds.Empty : Bounds, HasShadow);
+        if (shown.HasMoved || shown.HadShadow != hasShadow)
+            Stir(changes);
         changes.Add(shown.Bounds, shown.HadShadow);
-        (shown.Bounds, shown.HadShadow) = (now, HasShadow);
-        changes.Add(now, shown.HadShadow);
+        (shown.Bounds, shown.HadShadow) = (place, hasShadow);
+        changes.Add(place, hasShadow);
     }
 
     internal void TellGone(Changes changes)
     {
         changes.Add(shown.Bounds, shown.HadShadow);
+        if (!IsMoving)
+            Settle(changes, isMoving: true);
         shown = new Shown { Bounds = Bounds.Empty };
+    }
+
+    // What moves is told apart from what stands still: for its shadow, nothing else has to be drawn again.
+
+    const int FramesToRest = 60;
+
+    int restsAt;
+
+    /// <summary>It has just come, or has moved in the last second.</summary>
+    [NotAuthored]
+    internal bool IsMoving { get; private set; }
+
+    void Stir(Changes changes)
+    {
+        // Who has only just come may be here to stay.
+        restsAt = Time.Frame + (shown.Bounds.IsEmpty ? 2 : FramesToRest);
+        if (!IsMoving)
+            Settle(changes, isMoving: true);
+    }
+
+    void Settle(Changes changes, bool isMoving)
+    {
+        IsMoving = isMoving;
+        if (shown.HadShadow)
+            changes.AddSettled(shown.Bounds);
     }
 
     /// <param name="place">From its space to the world.</param>

@@ -18,12 +18,15 @@ struct Shown
 
     public bool HadShadow { get; set; }
 
+    /// <summary>It had another place or another shape before the last <see cref="Take"/>, not only another colour.</summary>
+    public bool HasMoved { get; private set; }
+
     /// <summary>Remembers how the drawer looks now. False when that is nothing new.</summary>
     public bool Take(Drawer drawer)
     {
         var now = drawer.Material;
-        var isNew = material != now || surface != now.Stamp || shape != drawer.Shape || tint != drawer.Tint
-            || layer != drawer.Object.Layer;
+        HasMoved = shape != drawer.Shape;
+        var isNew = HasMoved || material != now || surface != now.Stamp || tint != drawer.Tint || layer != drawer.Object.Layer;
         if (isNew)
             (material, surface, shape, tint, layer) = (now, now.Stamp, drawer.Shape, drawer.Tint, drawer.Object.Layer);
         // Whoever moves may have come to the same place again.
@@ -31,8 +34,8 @@ struct Shown
         if (transformVersion == transform.Version)
             return isNew;
         transformVersion = transform.Version;
-        isNew |= place != transform.Matrix;
+        HasMoved |= place != transform.Matrix;
         place = transform.Matrix;
-        return isNew;
+        return isNew || HasMoved;
     }
 }

@@ -33,6 +33,8 @@ sealed class CameraPicture(Stage stage)
         return isOther;
     }
 
+    public void Forget() => map.Forget();
+
     public void AddPatches(Patches patches, Changes changes)
     {
         foreach (ref readonly var change in changes.All)
@@ -60,7 +62,7 @@ sealed class CameraPicture(Stage stage)
         Rlgl.ActiveTextureSlot(0);
         stage.Begin(view, sight, size);
         GpuState.DrawSolidThings();
-        GpuState.Clear(alsoColors: isFirst || camera.Background is not null);
+        GpuState.Clear(alsoColors: isFirst && camera.Background is null);
         var frustum = Sighting.Within(patch, size, view.ToClip);
         transparent.Clear();
         foreach (var drawer in camera.Seen)

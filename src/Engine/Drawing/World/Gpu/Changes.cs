@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 namespace Fairground.Engine;
 
 /// <summary>A box in the world in which something looks different than in the last picture.</summary>
+/// <param name="HasShadow">So does the ground around it.</param>
 readonly record struct Change(Bounds Place, bool HasShadow);
 
 /// <summary>All that has changed in the world since the last picture.</summary>
@@ -12,8 +13,12 @@ sealed class Changes
     const int Most = 2000;
 
     readonly List<Change> all = [];
+    readonly List<Bounds> settled = [];
 
     public ReadOnlySpan<Change> All => CollectionsMarshal.AsSpan(all);
+
+    /// <summary>Where something that throws a shadow has come to rest, or has left its rest.</summary>
+    public ReadOnlySpan<Bounds> Settled => CollectionsMarshal.AsSpan(settled);
 
     public bool AreTooMany => all.Count >= Most;
 
@@ -23,5 +28,15 @@ sealed class Changes
             all.Add(new Change(place, hasShadow));
     }
 
-    public void Clear() => all.Clear();
+    public void AddSettled(Bounds place)
+    {
+        if (!place.IsEmpty)
+            settled.Add(place);
+    }
+
+    public void Clear()
+    {
+        all.Clear();
+        settled.Clear();
+    }
 }

@@ -7,7 +7,8 @@ namespace Fairground.Engine;
 /// <summary>A picture on the graphics card that can be drawn into and stays as it is until then.</summary>
 sealed partial class GpuFrame : IDisposable
 {
-    const int Read = 0x8CA8, Write = 0x8CA9, Colors = 0x4000;
+    public const int Depths = 0x100, Colors = 0x4000;
+    const int Read = 0x8CA8, Write = 0x8CA9;
 
     readonly uint id = Rlgl.LoadFramebuffer();
 
@@ -36,14 +37,27 @@ sealed partial class GpuFrame : IDisposable
         Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
     }
 
+    /// <summary>From now on the window itself is drawn into.</summary>
+    public static void BeginWindow()
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Display.Width, Display.Height);
+    }
+
     /// <summary>Copies all of it onto the window.</summary>
     public void Show()
     {
-        Rlgl.BindFramebuffer(Read, id);
-        Rlgl.BindFramebuffer(Write, 0);
-        var (width, height) = ((int)Size.X, (int)Size.Y);
-        Copy(0, 0, width, height, 0, 0, width, height, Colors);
+        Copy(id, 0, new Rect(0, 0, Size.X, Size.Y), Colors);
         Rlgl.DisableFramebuffer();
+    }
+
+    /// <summary>Copies a part from one frame to the same place in another. The window is number 0.</summary>
+    public static void Copy(uint from, uint to, Rect part, int what)
+    {
+        Rlgl.BindFramebuffer(Read, from);
+        Rlgl.BindFramebuffer(Write, to);
+        var (x, y, right, top) = ((int)part.X, (int)part.Y, (int)part.Right, (int)part.Top);
+        Copy(x, y, right, top, x, y, right, top, what);
     }
 
     public void Dispose()

@@ -7,10 +7,9 @@ namespace Fairground.Engine;
 /// The parts of a picture that have to be drawn anew, in whole pixels. Close ones are joined: a few large ones cost
 /// less than many small ones.
 /// </summary>
-sealed class Patches
+/// <param name="most">More than these are joined into one.</param>
+sealed class Patches(int most = 8)
 {
-    const int Most = 8;
-
     readonly List<Rect> patches = [];
     Vector2 size;
 
@@ -44,7 +43,7 @@ sealed class Patches
         if (low.X >= high.X || low.Y >= high.Y)
             return;
         Join(Rect.Between(low, high));
-        if (patches.Count > Most)
+        if (patches.Count > most)
             JoinAll();
         if (patches.Count == 1 && patches[0].Size == size)
             AddWhole();

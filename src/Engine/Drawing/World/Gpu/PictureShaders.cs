@@ -42,33 +42,48 @@ static class PictureShaders
         """;
 
     /// <summary>
-    /// Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are. The loop
-    /// spares software the work where there is no edge: a branch it would run through in any case. Beyond the end of a
-    /// picture with fewer pixels lie those of an older one.
+    /// Blends pixels along edges, where neighbours differ much. Green tells well enough how bright they are, and cards
+    /// give it for four pixels at once. The loop spares software the work where there is no edge: a branch it would run
+    /// through in any case.
     /// </summary>
     public const string SmoothFragment = """
+        #version 330
+        #extension GL_ARB_gpu_shader5 : enable
+        uniform sampler2D sheet;
+        out vec4 result;
+        void main() {
+            vec2 pixel = 1 / vec2(textureSize(sheet, 0));
+            vec2 at = gl_FragCoord.xy * pixel;
+            vec4 color = texelFetch(sheet, ivec2(gl_FragCoord.xy), 0);
+        #ifdef GL_ARB_gpu_shader5
+            vec2 before = textureGather(sheet, at - pixel / 2, 1).xz;
+            vec2 after = textureGather(sheet, at + pixel / 2, 1).zx;
+        #else
+            vec2 before = vec2(texture(sheet, at - vec2(pixel.x, 0)).g, texture(sheet, at - vec2(0, pixel.y)).g);
+            vec2 after = vec2(texture(sheet, at + vec2(pixel.x, 0)).g, texture(sheet, at + vec2(0, pixel.y)).g);
+        #endif
+            vec2 least = min(before, after);
+            vec2 most = max(before, after);
+            float low = min(color.g, min(least.x, least.y));
+            float high = max(color.g, max(most.x, most.y));
+            vec2 along = vec2(after.y - before.y, before.x - after.x);
+            along *= pixel * 2 / max(max(abs(along.x), abs(along.y)), 0.01);
+            int steps = high - low < max(0.05, high * 0.12) ? 0 : 4;
+            for (int i = 0; i < steps; i++)
+                color += texture(sheet, at + along * (i - 1.5));
+            result = color / (1 + steps);
+        }
+        """;
+
+    /// <summary>
+    /// For a picture with fewer pixels than the window. Beyond its end lie those of an older one.
+    /// </summary>
+    public const string StretchFragment = """
         #version 330
         in vec2 at;
         flat in vec2 end;
         uniform sampler2D sheet;
         out vec4 result;
-        #define look(place) texture(sheet, min(place, last))
-        void main() {
-            vec2 pixel = 1 / vec2(textureSize(sheet, 0));
-            vec2 last = end - pixel / 2;
-            vec4 color = look(at);
-            float up = look(at + vec2(0, pixel.y)).g;
-            float down = look(at - vec2(0, pixel.y)).g;
-            float right = look(at + vec2(pixel.x, 0)).g;
-            float left = look(at - vec2(pixel.x, 0)).g;
-            float low = min(color.g, min(min(up, down), min(left, right)));
-            float high = max(color.g, max(max(up, down), max(left, right)));
-            vec2 along = vec2(up - down, left - right);
-            along *= pixel * 2 / max(max(abs(along.x), abs(along.y)), 0.01);
-            int steps = high - low < max(0.05, high * 0.12) ? 0 : 4;
-            for (int i = 0; i < steps; i++)
-                color += look(at + along * (i - 1.5));
-            result = color / (1 + steps);
-        }
+        void main() { result = texture(sheet, min(at, end - 0.5 / vec2(textureSize(sheet, 0)))); }
         """;
 }

@@ -19,8 +19,11 @@ readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Backg
     readonly Vector4 bottom = back?.Bottom.ToVector() ?? default;
     readonly Vector4 top = back?.Top.ToVector() ?? default;
 
-    /// <summary>Where fog starts, and one by its depth. Without a background there is nothing to fade into.</summary>
-    readonly Vector4 fog = back is null ? default : new(light.FogStart, 1 / (light.FogEnd - light.FogStart), 0, 0);
+    /// <summary>
+    /// How thick fog is anywhere: it grows along the line of sight, as a plane's distance does. Without a background there
+    /// is nothing to fade into.
+    /// </summary>
+    readonly Vector4 fog = back is null ? default : FogOf(view, light);
 
     /// <summary>
     /// The slope on which smooth things mirror a bright cloud: to the upper left, from wherever one looks at them. Then
@@ -33,4 +36,10 @@ readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Backg
     /// </summary>
     readonly Vector4 shadowRight = new(Vector3.Transform(Vector3.UnitX, sun.Rotation), sun.Grain / sun.Depth);
     readonly Vector4 shadowUp = new(Vector3.Transform(Vector3.UnitY, sun.Rotation), 0.01f / sun.Depth);
+
+    static Vector4 FogOf(in View view, Daylight light)
+    {
+        var ahead = Vector3.Transform(Vector3.UnitZ, view.Rotation);
+        return new Vector4(ahead, -Vector3.Dot(ahead, view.Eye) - light.FogStart) / (light.FogEnd - light.FogStart);
+    }
 }

@@ -4,8 +4,9 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>
-/// How far the sun sees, as a picture of depths. Only where something has moved it is drawn anew. On the low quality
-/// level it looks straight down and coarsely: that makes soft spots under things.
+/// How far the sun sees, as a picture of depths. What stands still is in a map of its own: where something moves, that
+/// one is copied and the movers are drawn into it. On the low quality level the sun looks straight down and coarsely,
+/// which makes soft spots under things.
 /// </summary>
 sealed class SunMap
 {
@@ -14,25 +15,21 @@ sealed class SunMap
     /// <summary>The size of its pixels in the world. Shadows are blurred over three of them, spots over one.</summary>
     const float ShadowGrain = 0.055f, SpotGrain = 0.25f;
 
-    readonly uint frame = Rlgl.LoadFramebuffer();
-    readonly Patches patches = new();
+    /// <summary>To copy a part costs next to nothing, to draw one as much as all that is in it.</summary>
+    const int MostCopied = 64, MostDrawn = 8;
+
+    readonly DepthMap all = new(Size), still = new(Size);
+    readonly Patches patches = new(MostCopied), stillPatches = new(MostDrawn);
     Quality quality;
 
-    public SunMap()
-    {
-        Texture = Rlgl.LoadTextureDepth(Size, Size, false);
-        Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.DisableFramebuffer();
-    }
-
-    public uint Texture { get; }
+    public uint Texture => all.Texture;
 
     public SunView View { get; private set; }
 
     /// <summary>Sees to it that everything in a picture has its shadow.</summary>
     public void Follow(Daylight light, Bounds shown, Changes changes)
     {
-        patches.Begin(new Vector2(View.Pixels));
+        Begin();
         if (shown.IsEmpty)
             return;
         var isFine = Display.Quality == Quality.High;
@@ -40,10 +37,16 @@ sealed class SunMap
         if (quality != Display.Quality || !View.Suits(direction, shown))
         {
             View = new SunView(direction, shown, isFine ? ShadowGrain : SpotGrain);
-            patches.Begin(new Vector2(View.Pixels));
-            patches.AddWhole();
+            Begin();
+            stillPatches.AddWhole();
         }
         quality = Display.Quality;
+        foreach (var place in changes.Settled)
+            stillPatches.Add(Sighting.Of(place, View.ToClip), 1);
+        if (stillPatches.IsWhole || changes.AreTooMany)
+            patches.AddWhole();
+        foreach (var place in changes.Settled)
+            patches.Add(Sighting.Of(place, View.ToClip), 1);
         foreach (ref readonly var change in changes.All)
         {
             if (change.HasShadow)
@@ -51,24 +54,43 @@ sealed class SunMap
         }
     }
 
-    public void Draw(Stage stage, List<Drawer> all)
+    /// <summary>Begins anew when it is next followed.</summary>
+    public void Forget() => View = default;
+
+    public void Draw(Stage stage, List<Drawer> drawers)
     {
         if (patches.All.IsEmpty)
             return;
-        Rlgl.EnableFramebuffer(frame);
-        Rlgl.Viewport(0, 0, View.Pixels, View.Pixels);
-        foreach (var patch in patches.All)
+        still.Begin(View.Pixels);
+        foreach (var patch in stillPatches.All)
         {
             Stage.BeginPatch(patch);
             Rlgl.ClearScreenBuffers();
-            var frustum = Sighting.Within(patch, new Vector2(View.Pixels), View.ToClip);
-            foreach (var drawer in all)
-            {
-                if (drawer.HasShadow && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
-                    drawer.Show(stage);
-            }
-            stage.Draw();
+            Draw(stage, drawers, patch, isMoving: false);
         }
+        all.Copy(still, patches.All);
+        all.Begin(View.Pixels);
+        var whole = new Rect(0, 0, View.Pixels, View.Pixels);
+        Stage.BeginPatch(whole);
+        // Those that were there already are drawn over themselves.
+        Draw(stage, drawers, whole, isMoving: true);
         Rlgl.DisableFramebuffer();
+    }
+
+    void Begin()
+    {
+        patches.Begin(new Vector2(View.Pixels));
+        stillPatches.Begin(new Vector2(View.Pixels));
+    }
+
+    void Draw(Stage stage, List<Drawer> drawers, Rect part, bool isMoving)
+    {
+        var frustum = Sighting.Within(part, new Vector2(View.Pixels), View.ToClip);
+        foreach (var drawer in drawers)
+        {
+            if (drawer.IsMoving == isMoving && drawer.HasShadow && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
+                drawer.Show(stage);
+        }
+        stage.Draw();
     }
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Raylib_cs;
 
 namespace Fairground.Engine;
 
@@ -25,6 +24,8 @@ sealed class WorldPicture
     GpuFrame? rough;
     GpuFrame? smooth;
     Quality quality;
+    Vector2 drawnPart;
+    bool isKept;
     int cameraCount;
     int framesToSharpen;
     int framesInMotion;
@@ -42,6 +43,9 @@ sealed class WorldPicture
     /// <summary>Finds out what has to be drawn anew. False when that is nothing.</summary>
     public bool Compare(List<Camera> cameras, Changes changes)
     {
+        // Who doesn't look misses what changes meanwhile.
+        for (var i = cameras.Count; i < parts.Count; i++)
+            parts[i].Forget();
         if (cameras.Count == 0)
             return IsOther(0);
         sheets.Tell(changes);
@@ -53,37 +57,59 @@ sealed class WorldPicture
     public void Draw(List<Drawer> drawers)
     {
         gpu.CleanUp();
-        if (!patches.All.IsEmpty)
+        GpuState.Begin();
+        if (patches.IsWhole)
         {
-            GpuState.Begin();
-            for (var i = 0; i < cameraCount; i++)
-                parts[i].DrawShadows(drawers);
-            DrawPatches();
-            GpuState.End();
+            var size = Hurry();
+            DrawThings(drawers, size, [Rect.Between(Vector2.Zero, size)]);
+            drawnPart = size / Display.Size;
+            // The next one will be another again: there is no need to keep it.
+            GpuFrame.BeginWindow();
+            smoothing.Draw(rough!, drawnPart, patches.All);
+            isKept = false;
         }
-        smooth!.Show();
+        else
+        {
+            Keep();
+            DrawThings(drawers, Display.Size, patches.All);
+            smooth!.Begin(smooth.Size);
+            smoothing.Draw(rough!, Vector2.One, patches.All);
+        }
+        GpuState.End();
+        if (isKept)
+            smooth!.Show();
     }
 
-    void DrawPatches()
+    void DrawThings(List<Drawer> drawers, Vector2 size, ReadOnlySpan<Rect> places)
     {
-        var size = patches.IsWhole ? Hurry() : Display.Size;
-        ReadOnlySpan<Rect> drawn = patches.IsWhole ? [new Rect(0, 0, size.X, size.Y)] : patches.All;
+        if (places.IsEmpty)
+            return;
+        for (var i = 0; i < cameraCount; i++)
+            parts[i].DrawShadows(drawers);
         rough!.Begin(size);
-        foreach (var patch in drawn)
+        foreach (var place in places)
         {
-            Stage.BeginPatch(patch);
+            Stage.BeginPatch(place);
             for (var i = 0; i < cameraCount; i++)
-                parts[i].Draw(patch, size, sheets, isFirst: i == 0);
+                parts[i].Draw(place, size, sheets, isFirst: i == 0);
         }
-        smoothing.Draw(rough, smooth!, size / Display.Size, patches.All);
-        Rlgl.DisableFramebuffer();
+    }
+
+    // The picture comes to rest, or only a part of it will change: from now on the window is filled from a copy.
+    void Keep()
+    {
+        if (isKept)
+            return;
+        smooth!.Begin(smooth.Size);
+        smoothing.Draw(rough!, drawnPart, [Rect.Between(Vector2.Zero, Display.Size)]);
+        isKept = true;
     }
 
     // How many pixels there is time for.
     Vector2 Hurry()
     {
         framesToSharpen = 0;
-        if (framesInMotion < FramesToHurry)
+        if (framesInMotion < FramesToHurry || Display.IsUnhurried)
             return Display.Size;
         haste.Go(Time.UnscaledDelta);
         var size = Display.Size * haste.Sharpness;

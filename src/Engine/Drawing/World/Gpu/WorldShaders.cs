@@ -22,8 +22,7 @@ static class WorldShaders
         #define GROUND scene[5].rgb
         #define BOTTOM scene[6].rgb
         #define TOP scene[7].rgb
-        #define FOG_START scene[8].x
-        #define FOG_DEPTH scene[8].y
+        #define FOG scene[8]
         // The seconds that pass, and one by the height of the picture.
         uniform vec2 moment;
         #define WINDOW moment.y
@@ -88,7 +87,8 @@ static class WorldShaders
             vec4 at = vec4(corner, 1);
             vec3 there = vec3(dot(toX, at), dot(toY, at), dot(toZ, at));
             gl_Position = toClip * vec4(there, 1);
-            mist = clamp((distance(there, EYE) - FOG_START) * FOG_DEPTH, 0, 1);
+            // Cut off only later: one corner of the ground may be far away, another behind the eye.
+            mist = dot(vec4(there, 1), FOG);
             color = tint * colorIn;
             color.rgb *= color.a;
         #ifdef TEXTURED
@@ -218,7 +218,7 @@ static class WorldShaders
         #endif
             seen.rgb = sqrt(seen.rgb);
         #endif
-            seen.rgb = mix(seen.rgb, mix(BOTTOM, TOP, gl_FragCoord.y * WINDOW) * seen.a, mist);
+            seen.rgb = mix(seen.rgb, mix(BOTTOM, TOP, gl_FragCoord.y * WINDOW) * seen.a, clamp(mist, 0, 1));
             result = seen;
         }
         """;
