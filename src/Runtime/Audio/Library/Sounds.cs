@@ -46,7 +46,7 @@ public sealed class Sounds : ResourcesContainer, ISounds
 
     public SoundClip? GetClip(int id) => Find(id)?.Clip;
 
-    public SoundSource? Play(int id, Vector3 position)
+    public SoundSource? Play(int id, Vector3 position = default)
     {
         if (Find(id) is not { } effect)
         {
