@@ -90,7 +90,14 @@ public sealed class Content(Edition edition)
             case Animator animator:
                 Open(where, animator);
                 break;
+            case SoundSettingsSimple { Selectors: var occasions }:
+                occasions.ForEach(occasion => OpenSounds(where, occasion));
+                break;
+            case MusicController { Settings: var tunes }:
+                tunes.ForEach(tune => OpenSounds(where, tune));
+                break;
         }
+        OpenSounds(where, component);
     }
 
     void Open(string where, Animator animator)
@@ -119,6 +126,22 @@ public sealed class Content(Edition edition)
     {
         if (sound is not null)
             sounds.TryAdd(sound, where);
+    }
+
+    /// <summary>Components name sounds by numbers of the library, in members that are called after them.</summary>
+    void OpenSounds(string where, object thing)
+    {
+        foreach (var member in thing.GetType().GetProperties().Where(member => member.Name.Contains("Sound")))
+        {
+            var numbers = member.GetValue(thing) switch
+            {
+                int number => [number],
+                IEnumerable<int> several => several,
+                _ => [],
+            };
+            foreach (var number in numbers.Where(number => number >= 0 && BehaviourBase.Sounds?.GetClip(number) is null))
+                Report(where, $"there is no sound '{number}' in the library for {member.Name}");
+        }
     }
 
     void ListenToSounds()

@@ -28,7 +28,7 @@ static class GameScene
             // Fast enough for quick fingers, slow enough to see the paint flow.
             Speed = 14,
             CellEffectId = Sparks.Splash,
-            CellSoundId = SoundId.Scale,
+            CellSoundIds = SoundId.Scale,
             StopSoundId = Tones.Knock,
             VictoryEffectId = Sparks.Victory,
             VictorySoundId = SoundId.LevelDone,
