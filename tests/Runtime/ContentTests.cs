@@ -27,7 +27,7 @@ namespace Fairground.Leaky
         public override string FirstScene => "Scenes/None";
 
         // That of another test.
-        public override IReadOnlyList<string> LeftOut => ["UI/Parts/Base/WindowWave"];
+        public override IReadOnlyList<string> LeftOut => ["UI/Parts/Base/WindowPurse"];
 
         public override IEnumerable<ReferenceCollection> Tables =>
             [new ReferenceResources { ["resources.oars"] = new() { Icon = "icons/oar" }, ["resources.water"] = new() },

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Quiblo;
 
 /// <summary>All levels, to play any of them.</summary>
-public sealed class WindowLevels : WindowCollection
+public sealed class WindowLevels : Window
 {
     /// <summary>The first that isn't done: whoever has played an old one again finds his place by it.</summary>
     public static DataLevel? Next => Records.Levels.Data is { } levels
@@ -13,7 +13,7 @@ public sealed class WindowLevels : WindowCollection
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        UpdateAll();
+        GetBelow<PanelCollection>()!.UpdateAll();
         ShowNext();
     }
 
@@ -22,7 +22,7 @@ public sealed class WindowLevels : WindowCollection
     {
         if (GetBelow<ScrollView>() is not { } list || Next?.Reference is not { } next)
             return;
-        list.Position = new Vector2(0, 1 - next.Order / (Items!.Count - 1f));
+        list.Position = new Vector2(0, 1 - next.Order / (Records.Levels.Data!.Items.Count - 1f));
     }
 }
 

@@ -30,11 +30,14 @@ static class RatingCard
     static SceneObject Star(int number, WindowRateUs window)
     {
         var sound = new ClickSound { Sound = UiLook.Current.Switch };
-        var star = new SceneObject($"Star {number}") { new Button(), sound, Picture(empty).Filling() };
+        var button = new Button();
+        // The animator moves the stars, and no pulse beside it.
+        button.Clicked.Runs<WindowRateUs>(rating => rating.AnimateStarClick(number));
+        var star = new SceneObject($"Star {number}") { button, sound, Picture(empty).Filling() };
         var light = Picture(Icons.Star).Named("Light").Filling().As(out Image image);
         star.Add(light);
         window.RateStars.Add(image);
-        return star.Size(136, 136).AtLeast(100, 100).Runs<WindowRateUs>(rating => rating.AnimateStarClick(number));
+        return star.Size(136, 136).AtLeast(100, 100);
     }
 
     /// <summary>The stars light up from left to right.</summary>
