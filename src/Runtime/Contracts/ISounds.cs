@@ -8,10 +8,10 @@ public interface ISounds
     SceneObject Object { get; }
 
     /// <summary>
-    /// Plays it once at that place; null when there is none of that number. The source is only lent: once it has
-    /// stopped, it plays something else.
+    /// Plays it once, at that place if its settings give it one; null when there is none of that number. The source is
+    /// only lent: once it has stopped, it plays something else.
     /// </summary>
-    SoundSource? Play(int id, Vector3 position);
+    SoundSource? Play(int id, Vector3 position = default);
 
     /// <summary>Null when there is none of that number.</summary>
     SoundClip? GetClip(int id);

@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>The pages of all games. A window shows while its list of pages holds the current one.</summary>
+/// <summary>
+/// The pages of all games. A window shows while its list of pages holds the current one. A game's own pages are
+/// constants from <c>(Page)10_001</c> on.
+/// </summary>
 public enum Page
 {
     None = 0,

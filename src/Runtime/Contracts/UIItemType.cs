@@ -1,6 +1,10 @@
 namespace Fairground.Runtime;
 
-/// <summary>The row templates; each lies under "UI/Items/ItemType/" by its member's name.</summary>
+/// <summary>
+/// The row templates; each lies under "UI/Items/ItemType/" by its member's name. A game's own types are constants from
+/// <c>(UIItemType)10_001</c> on. Their templates lie there too, by any name: they are found by what the row answers as
+/// its <see cref="IUIItem.ItemType"/>.
+/// </summary>
 public enum UIItemType
 {
     None = -1,

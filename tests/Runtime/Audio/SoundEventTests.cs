@@ -90,6 +90,29 @@ public sealed class SoundEventTests : SoundTest
     }
 
     [Fact]
+    public void Music_of_designed_sounds_follows_the_pages_and_the_numbers_of_the_game()
+    {
+        var music = new MusicControllerNodeSetPage
+        {
+            Settings = { new() { Placement = "road", Sound = engine }, new() { Placement = "menu", Sound = new("test.car", "horn") } },
+            SettingsPages = { new(Page.Battle, "road"), new(Page.Base, "menu") },
+        };
+        Game.Add(new SceneObject("music") { music });
+        Game.Frames(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Settings);
+        Assert.Equal(("1+", Page.Battle), (Heard, music.CurrentPage));
+        music.CurrentMusic!.UpdateParameter("speed", 1);
+        Game.Frames(1);
+        Assert.Equal(2, Assert.Single(Scenes.All<SoundSource>()).Pitch);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Assert.Equal("2", Heard);
+        Game.Expect("placement 'nowhere' was not found");
+        music.Play("nowhere");
+        Assert.Equal("2", Heard);
+    }
+
+    [Fact]
     public void Each_car_has_its_own_engine()
     {
         SoundEventsContainerBehaviour[] cars = [new(), new()];

@@ -4,26 +4,34 @@ namespace Fairground.Runtime.Tests;
 
 public sealed class NewWindowTests
 {
-    internal sealed class WindowWave : Window
+    static readonly Record<DataResource> gold = new(ReferenceType.Resources, "resources.gold");
+
+    internal sealed class WindowPurse : Window
     {
-        public void OnWaveClick() => StaticType.UI.Reaction(Message.RequestPage, Page.Congratulation);
+        public void OnGiveClick() => gold.Data?.Increment(-10);
     }
 
-    [Template("UI/Parts/Base/WindowWave")]
-    static SceneObject Wave() => new()
+    [Template("UI/Parts/Base/WindowPurse")]
+    static SceneObject Purse() => new()
     {
-        new WindowWave { Pages = { Page.Tutorial } },
-        Card(640, 420, Title("wave_title"), Button("wave").Runs<WindowWave>(window => window.OnWaveClick()), CloseButton()),
+        new WindowPurse { Pages = { Page.Inventory } },
+        Card(640, 900,
+            Title("purse_title"),
+            List().Shows(ReferenceType.Resources, UIItemType.ItemResource),
+            MainButton("give").Runs<WindowPurse>(window => window.OnGiveClick()),
+            CloseButton()),
     };
 
     [Fact]
-    public void A_wave_is_answered()
+    public void Ten_coins_are_given_away()
     {
-        using var game = new TestGame();
-        game.Add(new SceneObject("UI") { new Canvas(), new UIMain { PathToLoading = "" } });
-        game.Frames(2);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Tutorial);
-        game.Click("WindowWave/wave");
-        Assert.Equal(Page.Congratulation, BehaviourBase.UI!.CurrentPage);
+        using var game = new SavedGame();
+        game.Start();
+        StaticType.UI.Reaction(Message.RequestPage, Page.Inventory);
+        game.Test.Seconds(0.5);
+        game.Test.Click("WindowPurse/give");
+        game.Test.Seconds(0.5);
+        Assert.Equal(90, gold.Data!.Value);
+        Assert.Equal("90", game.Test.Find("WindowPurse/ItemResource [resources.gold]").GetBelow<Label>()!.Text);
     }
 }

@@ -12,6 +12,21 @@ public sealed class RowTests : IDisposable
         public void DestroySelf() => Object.Destroy();
     }
 
+    internal sealed class Boat : UIBase, IUIItem
+    {
+        /// <summary>A type that no other game has.</summary>
+        public const UIItemType Type = (UIItemType)10_001;
+
+        public UIItemType ItemType => Type;
+
+        public void Initialize(object?[] parameters) { }
+
+        public void DestroySelf() { }
+    }
+
+    [Template("UI/Items/ItemType/ItemBoat")]
+    static SceneObject OfThisGameAlone() => [new Boat()];
+
     [Template("UI/Items/ItemType/ItemAlert")]
     static SceneObject Price() => [new Row()];
 
@@ -60,6 +75,10 @@ public sealed class RowTests : IDisposable
         panel.UpdateAll();
         Assert.Equal("again, again", Names);
     }
+
+    [Fact]
+    public void A_row_of_the_games_own_type_is_found_by_what_it_says_it_is() =>
+        Assert.Equal("ItemBoat", Assert.IsType<Boat>(Boat.Type.Create(null)).Name);
 
     [Fact]
     public void What_cannot_be_made_is_a_logged_null()

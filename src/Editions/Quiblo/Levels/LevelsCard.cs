@@ -5,22 +5,14 @@ static class LevelsCard
     const int LevelsInARow = 5;
 
     [Template("UI/Parts/Base/Levels")]
-    static SceneObject AllLevels()
+    static SceneObject AllLevels() => new()
     {
-        var levels = Grid(LevelsInARow, 124, 124);
-        var card = Card(880, 1300, Title("main_levels"), List(levels), CloseButton());
-        return new()
-        {
-            new WindowLevels
-            {
-                Pages = { Page.Levels },
-                ItemsParent = levels.Rect,
-                ReferenceType = ReferenceType.Scenes,
-                ItemType = UIItemType.ItemLevel,
-            },
-            card,
-        };
-    }
+        new WindowLevels { Pages = { Page.Levels } },
+        Card(880, 1300,
+            Title("main_levels"),
+            List(Grid(LevelsInARow, 124, 124).Shows(Records.Levels, UIItemType.ItemLevel)),
+            CloseButton()),
+    };
 
     [Template("UI/Items/ItemType/ItemLevel")]
     static SceneObject Level()

@@ -3,21 +3,26 @@ using System.Numerics;
 namespace Fairground.Quiblo;
 
 /// <summary>All levels, to play any of them.</summary>
-public sealed class WindowLevels : WindowCollection
+public sealed class WindowLevels : Window
 {
+    /// <summary>The first that isn't done: whoever has played an old one again finds his place by it.</summary>
+    public static DataLevel? Next => Records.Levels.Data is { } levels
+        ? levels.ItemsSorted.OfType<DataLevel>().FirstOrDefault(level => !level.Completed) ?? levels.CurrentLevel
+        : null;
+
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        UpdateAll();
+        GetBelow<PanelCollection>()!.UpdateAll();
         ShowNext();
     }
 
     // Whoever is far into the game needn't look for where he is.
     void ShowNext()
     {
-        if (GetBelow<ScrollView>() is not { } list || GetDatas<DataLevels>(ReferenceType)?.CurrentLevel?.Reference is not { } next)
+        if (GetBelow<ScrollView>() is not { } list || Next?.Reference is not { } next)
             return;
-        list.Position = new Vector2(0, 1 - next.Order / (Items!.Count - 1f));
+        list.Position = new Vector2(0, 1 - next.Order / (Records.Levels.Data!.Items.Count - 1f));
     }
 }
 
@@ -48,7 +53,7 @@ public sealed class ItemLevelQuiblo : UIBase, IUIItem
             Text?.Text = Object.Name;
         }
         Toggle?.Active = dataLevelQuiblo?.Completed == true;
-        Here?.Active = dataLevelQuiblo == Records.Levels.Data?.CurrentLevel;
+        Here?.Active = dataLevelQuiblo == WindowLevels.Next;
     }
 
     public void DestroySelf() => Object.Destroy();

@@ -22,6 +22,7 @@ public sealed class PaintSheet : Component
     {
         var cells = Object.Parent!.GetAllBelow<CellQuiblo>();
         surface = new PaintSurface(cells.ConvertAll(cell => Flat(cell.Transform.LocalPosition)), Height);
+        surface.Reserve(mesh);
         drawer = Get<MeshDrawer>()!;
         foreach (var cell in cells)
         {

@@ -14,6 +14,9 @@ sealed class PaintSurface
 
     const float Thickness = 0.1f;
 
+    /// <summary>In points. Paint that ended at a wall would have a rim there, which shines as white as clean floor.</summary>
+    const int ReachUnderWalls = 3;
+
     /// <summary>Weights of a point's neighbours in its mean.</summary>
     static readonly float[] soft = [1 / 9f, 2 / 9f, 3 / 9f, 2 / 9f, 1 / 9f];
 
@@ -22,6 +25,10 @@ sealed class PaintSurface
     readonly int width;
     readonly int depth;
     readonly float[] covered;
+
+    /// <summary>The point that says whether there is paint: itself on the floor, the nearest floor under the edge of a wall.</summary>
+    readonly int[] sources;
+
     readonly float[] levels;
     readonly bool[] isSeen;
     readonly MeshVertex[] vertices;
@@ -36,6 +43,7 @@ sealed class PaintSurface
         width = (int)MathF.Round(size.X * Fineness) + 1;
         depth = (int)MathF.Round(size.Y * Fineness) + 1;
         covered = new float[width * depth];
+        sources = FindSources([.. cells.Select(cell => Round(cell - corner))]);
         levels = new float[width * depth];
         isSeen = new bool[width * depth];
         vertices = new MeshVertex[width * depth];
@@ -61,11 +69,14 @@ sealed class PaintSurface
         Renew(area);
     }
 
+    /// <summary>Takes the memory that the whole level will need, so that no slide has to.</summary>
+    public void Reserve(Mesh mesh) => mesh.Change(vertices, indices);
+
     public void Write(Mesh mesh) => mesh.Change(vertices, indices.AsSpan(0, indexCount));
 
     void Renew(Area area)
     {
-        var smoothed = area.Wider(soft.Length / 2, width, depth);
+        var smoothed = area.Wider(soft.Length / 2 + ReachUnderWalls, width, depth);
         for (var z = smoothed.Near; z <= smoothed.Far; z++)
         {
             for (var x = smoothed.Left; x <= smoothed.Right; x++)
@@ -90,7 +101,7 @@ sealed class PaintSurface
         for (var besideZ = -reach; besideZ <= reach; besideZ++)
         {
             for (var besideX = -reach; besideX <= reach; besideX++)
-                sum += soft[besideX + reach] * soft[besideZ + reach] * Read(covered, x + besideX, z + besideZ);
+                sum += soft[besideX + reach] * soft[besideZ + reach] * CoveredAt(x + besideX, z + besideZ);
         }
         return sum;
     }
@@ -122,7 +133,44 @@ sealed class PaintSurface
 
     Vector2 PlaceOf(int x, int z) => corner + new Vector2(x, z) / Fineness;
 
+    float CoveredAt(int x, int z) => x < 0 || z < 0 || x >= width || z >= depth ? 0 : covered[sources[z * width + x]];
+
     float Read(float[] grid, int x, int z) => x < 0 || z < 0 || x >= width || z >= depth ? 0 : grid[z * width + x];
+
+    int[] FindSources(HashSet<(int X, int Z)> cells)
+    {
+        var isFloor = new bool[width * depth];
+        for (var i = 0; i < isFloor.Length; i++)
+            isFloor[i] = IsFloor(i % width, i / width);
+        var found = new int[isFloor.Length];
+        for (var i = 0; i < found.Length; i++)
+            found[i] = isFloor[i] ? i : Nearest(i % width, i / width);
+        return found;
+
+        // A point between two cells belongs to both.
+        bool IsFloor(int x, int z) => cells.Contains((CellOf(x), CellOf(z))) && cells.Contains((CellOf(x - 1), CellOf(z)))
+            && cells.Contains((CellOf(x), CellOf(z - 1))) && cells.Contains((CellOf(x - 1), CellOf(z - 1)));
+
+        static int CellOf(int point) => (point + Fineness / 2) / Fineness;
+
+        int Nearest(int x, int z)
+        {
+            var (nearest, least) = (z * width + x, int.MaxValue);
+            var area = new Area(x, x, z, z).Wider(ReachUnderWalls, width, depth);
+            for (var nearZ = area.Near; nearZ <= area.Far; nearZ++)
+            {
+                for (var nearX = area.Left; nearX <= area.Right; nearX++)
+                {
+                    var distance = (nearX - x) * (nearX - x) + (nearZ - z) * (nearZ - z);
+                    if (distance < least && isFloor[nearZ * width + nearX])
+                        (nearest, least) = (nearZ * width + nearX, distance);
+                }
+            }
+            return nearest;
+        }
+    }
+
+    static (int, int) Round(Vector2 place) => ((int)MathF.Round(place.X), (int)MathF.Round(place.Y));
 
     // As a drop is: steep at the rim and flat on top.
     static float Bulge(float level) => Thickness * MathF.Sqrt(level * (2 - level));

@@ -7,6 +7,7 @@ static class MenuScreen
     {
         var hud = Hud(
             IconButton(Icons.Settings).Opens(Page.Settings).At(Spot.TopLeft),
+            IconButton(Icons.Check).Named("Finish").As(out Button finish).At(Spot.TopLeft, 0, 200),
             IconButton(Icons.Film, "main_no_ads").Size(250, 152).As(out Button noAds).At(Spot.TopRight),
             Column(Caption("", 210).As(out Label name), Caption("", 64).As(out Label level))
                 .With(new TurningSpot { Upright = Spot.Top, UprightGap = 150, Wide = Spot.Left, WideSize = 0.7f }),
@@ -17,7 +18,15 @@ static class MenuScreen
         name.Text = Theme.Name;
         return new()
         {
-            new WindowMain { TextLevel = level, BtnSelect = skins, BtnNoAdds = noAds, HideOnStart = false, EnableEsc = false },
+            new WindowMain
+            {
+                TextLevel = level,
+                BtnSelect = skins,
+                BtnNoAdds = noAds,
+                ButtonCheat = finish,
+                HideOnStart = false,
+                EnableEsc = false,
+            },
             hud,
         };
     }

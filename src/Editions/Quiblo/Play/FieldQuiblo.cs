@@ -20,6 +20,7 @@ public sealed class FieldQuiblo : BehaviourBase
     /// <summary>Cells whose centres are no further apart are neighbours.</summary>
     public float Size { get; set; } = 1.01f;
 
+    /// <summary>Who made this level: no service, though it has the name of one.</summary>
     [NotAuthored]
     public new GameControllerQuiblo? GameController { get; set; }
 

@@ -16,11 +16,11 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     /// <summary>The first one below this object, when none is set.</summary>
     public CameraSystemQuiblo? CameraSystem { get; set; }
 
-    /// <summary>For developers: no ads, and a button that ends the level.</summary>
+    /// <summary>For developers: no ads between levels, and a button in the menu that ends the one that is shown.</summary>
     public bool Cheat { get; set; }
 
-    /// <summary>The flag that tells the windows of <see cref="Cheat"/>.</summary>
-    public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
+    /// <summary>Seconds that the player has spent on the present level's page.</summary>
+    public double PlayedSeconds { get; private set; }
 
     protected override void OnStart()
     {
@@ -28,10 +28,16 @@ public sealed class GameControllerQuiblo : StaticBehaviour
         CameraSystem ??= GetBelow<CameraSystemQuiblo>(alsoInactive: true);
     }
 
+    protected override void OnUpdate()
+    {
+        if (UI?.CurrentPage == Page.GameMode && currentLevel is { HasEnded: false })
+            PlayedSeconds += Time.Delta;
+    }
+
     public override void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.ProfileLoaded)
-            DataCheat.GetData<DataBool>()?.Set(Cheat);
+            Records.Cheat.Data?.Set(Cheat);
         else if (message == Message.SetPage)
             Show(parameters.Get<Page>());
     }
@@ -83,12 +89,24 @@ public sealed class GameControllerQuiblo : StaticBehaviour
         currentLevel?.Object.Destroy();
         currentLevel = template.Copy();
         currentLevel.GameController = this;
+        PlayedSeconds = 0;
         // Before it is seen for the first time.
         if (currentLevel.CameraPosition is { } place)
             CameraSystem?.SetPosition(place.Position);
         yield return Wait.Frame;
-        currentUnit ??= ResourcesLoader.Load<UnitQuiblo>("Prefabs/Units/unit.logic")?.Copy();
+        if (currentUnit is null && ResourcesLoader.Load<UnitQuiblo>("Prefabs/Units/unit.logic") is { } ball)
+        {
+            currentUnit = ball.Copy();
+            Listen(currentUnit.Pushed, PlayFromMenu);
+        }
         currentUnit?.StartGame(currentLevel);
+    }
+
+    // The next level lies in full view behind the menu: a swipe over it is as good as "Play", unless a card covers it.
+    static void PlayFromMenu()
+    {
+        if (UI?.CurrentPage == Page.Base && Canvas.ElementAt(Display.Size / 2) is null)
+            StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
     }
 
     // By the time of the result the player may be on his way to another level, whose moves it would count.

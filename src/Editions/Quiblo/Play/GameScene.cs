@@ -21,16 +21,28 @@ static class GameScene
     [Template("Prefabs/Units/unit.logic")]
     static SceneObject Ball()
     {
-        var model = new SceneObject("Model");
+        var model = new SceneObject("Model") { new Animator { States = Joy } };
         var ball = new UnitQuiblo
         {
             ModelRoot = model.Transform,
+            // Fast enough for quick fingers, slow enough to see the paint flow.
+            Speed = 14,
             CellEffectId = Sparks.Splash,
-            CellSoundId = SoundId.Scale,
+            CellSoundIds = SoundId.Scale,
             StopSoundId = Tones.Knock,
             VictoryEffectId = Sparks.Victory,
             VictorySoundId = SoundId.LevelDone,
+            Animator = model.Get<Animator>(),
         };
         return new() { ball, model };
     }
+
+    /// <summary>Two leaps over the finished picture.</summary>
+    static AnimatorStates Joy => new()
+    {
+        new AnimatorState("victory")
+            .Move(new(0, 1.6f, 0), 0.2f, ease: Ease.OutCubic)
+            .Move(new(0, 0, 0), 0.2f, ease: Ease.InCubic, delay: 0.2f)
+            .Repeats(2),
+    };
 }

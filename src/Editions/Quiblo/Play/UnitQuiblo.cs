@@ -19,9 +19,6 @@ public sealed class UnitQuiblo : BehaviourBase
     const float SquashSeconds = 0.05f;
     const float Squash = 0.2f;
 
-    /// <summary>Notes that the row of painted cells climbs; further ones repeat the last.</summary>
-    const int Notes = 12;
-
     /// <summary>A row begins on any of so many.</summary>
     const int FirstNotes = 5;
 
@@ -49,8 +46,8 @@ public sealed class UnitQuiblo : BehaviourBase
 
     public int VictoryEffectId { get; set; } = None;
 
-    /// <summary>With each newly painted cell: the first note of a scale that rises as the row grows.</summary>
-    public int CellSoundId { get; set; } = None;
+    /// <summary>One with each newly painted cell. A row of cells climbs through them and stays at the last.</summary>
+    public IReadOnlyList<int> CellSoundIds { get; set; } = [];
 
     /// <summary>When a wall stops the ball.</summary>
     public int StopSoundId { get; set; } = None;
@@ -59,6 +56,9 @@ public sealed class UnitQuiblo : BehaviourBase
 
     /// <summary>Hears "victory" when the level is won.</summary>
     public Animator? Animator { get; set; }
+
+    /// <summary>Somebody pushes the ball while it isn't his to move.</summary>
+    public Signal Pushed { get; } = new();
 
     public bool IsSliding => moveRoutine is not null;
 
@@ -72,8 +72,11 @@ public sealed class UnitQuiblo : BehaviourBase
 
     protected override void OnUpdate()
     {
+        var input = ReadInput();
+        if (!inputEnabled && input != Vector2.Zero)
+            Pushed.Raise();
         if (inputEnabled)
-            CheckInput(ReadInput());
+            CheckInput(input);
     }
 
     public void EnableInput(bool value) => inputEnabled = value;
@@ -240,8 +243,8 @@ public sealed class UnitQuiblo : BehaviourBase
             return;
         if (CellEffectId != None)
             Effects?.Play(CellEffectId, cell.Transform.Position + Vector3.UnitY, Quaternion.Identity);
-        if (CellSoundId != None)
-            Sounds?.Play(CellSoundId + Math.Min(paintedInRow++, Notes - 1), Vector3.Zero);
+        if (CellSoundIds.Count > 0)
+            Sounds?.Play(CellSoundIds[Math.Min(paintedInRow++, CellSoundIds.Count - 1)], Vector3.Zero);
     }
 
     void Stop()

@@ -7,12 +7,20 @@ static class ResultCard
     {
         var card = Card(760, 0,
             Caption("", 72).As(out Label title),
-            Text("result_done", 44),
+            Text("result_done", 44).As(out Label word),
             Row(Number("result_moves", out var moves), Number("result_time", out var time)),
             MainButton("result_next", Icons.Play).With(new PaintedButton()).With(new EnterKey()).As(out Button next));
         return new()
         {
-            new WindowResultQuiblo { Pages = { Page.Result }, Title1 = title, ValueMoves = moves, ValueTime = time, ButtonNext = next },
+            new WindowResultQuiblo
+            {
+                Pages = { Page.Result },
+                Title1 = title,
+                Word = word,
+                ValueMoves = moves,
+                ValueTime = time,
+                ButtonNext = next,
+            },
             card,
         };
     }

@@ -8,6 +8,9 @@ public sealed class WindowResultQuiblo : Window
 
     public Label? Title1 { get; set; }
 
+    /// <summary>What is said of the level.</summary>
+    public Label? Word { get; set; }
+
     public Label? ValueTime { get; set; }
 
     public Label? ValueMoves { get; set; }
@@ -24,8 +27,6 @@ public sealed class WindowResultQuiblo : Window
         PriceBattleCompleteAds = new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle },
     };
 
-    public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
-
     static DataLevels? Progress => Records.Levels.Data;
 
     protected override void OnStart()
@@ -38,15 +39,16 @@ public sealed class WindowResultQuiblo : Window
     {
         base.AfterShow(parameters);
         Title1?.Text = $"{"main_level".Translate()} {Progress?.Current}";
+        Word?.Key = Progress?.Current == Progress?.Items.Count ? "result_all_done" : "result_done";
         ValueMoves?.Text = $"{Records.Moves.Data?.Value}";
-        ValueTime?.Text = (Progress?.PreviousLevel?.Duration ?? 0).ToTime();
+        ValueTime?.Text = (Scenes.First<GameControllerQuiblo>()?.PlayedSeconds ?? 0).ToTime();
     }
 
     // The menu first: an ad that isn't there answers at once, and its offer would be gone before anybody saw it.
     void OnNextClick()
     {
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
-        if (Progress?.Current > LevelsWithoutAds && DataCheat.GetData<DataBool>()?.Value != true)
+        if (Progress?.Current > LevelsWithoutAds && Records.Cheat.Data?.Value != true)
             Ads.ShowADS();
     }
 }

@@ -73,14 +73,6 @@ partial class Widgets
         return control;
     }
 
-    /// <summary>A click calls the nearest component of that kind above the button.</summary>
-    public static SceneObject Runs<T>(this SceneObject button, Action<T> call) where T : class
-    {
-        button.As(out Button found);
-        found.Clicked.Runs(call);
-        return button;
-    }
-
     /// <summary>A change of the switch calls the nearest component of that kind above it.</summary>
     public static SceneObject Switches<T>(this SceneObject toggle, Action<T, bool> call) where T : class
     {

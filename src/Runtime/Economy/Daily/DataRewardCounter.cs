@@ -39,7 +39,7 @@ public sealed class DataRewardCounter : Data
         return true;
     }
 
-    DataLong? CounterRecord => counter ??= ReferenceType.Longs.GetData<DataLong>(Reference?.DataCounterId ?? "");
+    DataLong? CounterRecord => counter ??= ReferenceType.Longs.GetNamed<DataLong>(Reference?.DataCounterId ?? "");
 }
 
 public sealed class DataRewardsCounter() : DataTable<DataRewardCounter>(ReferenceType.RewardsCounter);

@@ -21,7 +21,7 @@ public sealed class ReferenceQuestUnit : ReferenceQuest
 
     protected override object?[] NameValues => [CurrentGrade?.Amount, (DataUnit as IOwnedUnits)?.Level];
 
-    Data? DataUnit => dataUnit ??= ReferenceType.Units.GetData<Data>(UnitId);
+    Data? DataUnit => dataUnit ??= ReferenceType.Units.GetNamed<Data>(UnitId);
 
     public override void Init(IPayer payer)
     {
@@ -49,7 +49,7 @@ public sealed class ReferenceQuestAds : ReferenceQuest
 
     protected override object?[] NameValues => [CurrentGrade?.Amount];
 
-    DataResource? DataResource => dataResource ??= ReferenceType.Resources.GetData<DataResource>(ResourceId);
+    DataResource? DataResource => dataResource ??= ReferenceType.Resources.GetNamed<DataResource>(ResourceId);
 
     public override void Init(IPayer payer)
     {
@@ -80,7 +80,7 @@ public sealed class ReferenceQuestLong : ReferenceQuest
 
     public override string QuestType => "quest.long";
 
-    DataLong? DataLong => dataLong ??= ReferenceType.Longs.GetData<DataLong>(LongId);
+    DataLong? DataLong => dataLong ??= ReferenceType.Longs.GetNamed<DataLong>(LongId);
 
     public override void Init(IPayer payer)
     {
@@ -104,7 +104,7 @@ public sealed class ReferenceQuestRank : ReferenceQuest
 
     public override void Init(IPayer payer)
     {
-        Watch(ReferenceType.Resources.GetData<DataResource>("resources.experience"));
+        Watch(CommonRecords.Experience.Data);
         Check();
         base.Init(payer);
     }

@@ -9,7 +9,7 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
     IRank? rankToShow;
     int position = -1;
 
-    public string ExpResourceId { get; set; } = "resources.experience";
+    public string ExpResourceId { get; set; } = CommonRecords.Experience;
 
     /// <summary>Shows a new rank; None shows nothing.</summary>
     public Page CallPageOnLevelUp { get; set; } = Page.LevelUp;

@@ -6,6 +6,13 @@ public static partial class ExtensionMethods
     public static void OnPress(this Button button, Action action) =>
         button.Clicked.Add(() => button.Transform.TweenScale(action));
 
+    /// <summary>Calls the nearest component of that kind above the button, when it has been pressed and has sprung back.</summary>
+    public static SceneObject Runs<T>(this SceneObject button, Action<T> call) where T : class
+    {
+        button.GetOrAdd<ButtonCalls>().Pressed.Runs(call);
+        return button;
+    }
+
     /// <summary>The button leads to that page.</summary>
     public static SceneObject Opens(this SceneObject button, Page page) => button.With(new UIButtonSetPage { Page = page });
 

@@ -9,4 +9,18 @@ public static partial class ExtensionMethods
     /// <inheritdoc cref="Create"/>
     public static T? Create<T>(this UIItemType type, SceneObject? root, params object?[] parameters) where T : class =>
         type.Create(root, parameters) as T;
+
+    /// <summary>
+    /// Fills a list, a grid or a column with a row for each record of a table: of what the player has or, if asked so, of
+    /// all that there is. Each opening brings them up to date.
+    /// </summary>
+    public static SceneObject Shows(
+        this SceneObject list, ReferenceType table, UIItemType row, CollectionType of = CollectionType.Datas) => list.With(
+        new PanelCollection
+        {
+            ItemsParent = list.Get<ScrollView>()?.Content ?? list.Rect,
+            ReferenceType = table,
+            CollectionType = of,
+            ItemType = row,
+        });
 }

@@ -5,6 +5,8 @@ public sealed class ItemsFactory : BehaviourBase
 {
     static readonly PerRun<ItemsFactory?> instance = new(() => null);
 
+    List<SceneObject>? templates;
+
     public static ItemsFactory? Instance => instance.Value.Alive();
 
     [Template("SystemInstantiator/ItemsFactory")]
@@ -47,9 +49,15 @@ public sealed class ItemsFactory : BehaviourBase
         return row;
     }
 
-    // Two kinds of rows share a number: a game has one or the other.
     string NameOf(UIItemType type)
     {
+        // A game's own types have no names: the row itself says which of them it is.
+        if (!Enum.IsDefined(type))
+        {
+            templates ??= Resources.LoadAll<SceneObject>($"{PathToItems}/ItemType");
+            return templates.Find(template => template.Get<IUIItem>()?.ItemType == type)?.Name ?? $"{type}";
+        }
+        // Two kinds of rows share a number: a game has one or the other.
         if (type != UIItemType.ItemOfferView)
             return type.ToString();
         const string offer = nameof(UIItemType.ItemOfferView);

@@ -1,9 +1,14 @@
 namespace Fairground.Runtime;
 
-/// <summary>Shows one table as rows, from its start on.</summary>
-public class PanelCollection : UIBase, ITableView
+/// <summary>
+/// Shows one table as rows, up to date whenever it appears. A list gets one with <see cref="ExtensionMethods.Shows"/>.
+/// </summary>
+public class PanelCollection : UIBase
 {
-    List<IUIItem?>? items;
+    readonly TableRows rows;
+    bool hasStarted;
+
+    public PanelCollection() => rows = new TableRows(this);
 
     public RectTransform? ItemsParent { get; set; }
 
@@ -13,37 +18,32 @@ public class PanelCollection : UIBase, ITableView
 
     public UIItemType ItemType { get; set; } = UIItemType.None;
 
-    /// <summary>Null before the first drawing.</summary>
-    protected IReadOnlyList<IUIItem?>? Items => items;
+    protected IReadOnlyList<IUIItem?> Items => rows.Items;
 
     public override SceneObject? GetItemsParent(int index) => ItemsParent?.Object;
 
     public virtual void Draw(params object?[] parameters)
     {
-        if (((ITableView)this).Fault is { } fault)
+        if (TableRows.FaultOf(ItemsParent, ReferenceType, CollectionType, ItemType) is { } fault)
             Log.Error(fault, this);
         else
             UpdateAll();
     }
 
     /// <inheritdoc cref="WindowCollection.UpdateAll"/>
-    public virtual void UpdateAll()
+    public virtual void UpdateAll() => rows.Update(ReferenceType, CollectionType, ItemType);
+
+    protected override void OnEnable()
     {
-        if (items is not null)
-        {
-            foreach (var item in items)
-                item?.Initialize([]);
-        }
-        else if (CollectionType == CollectionType.Refs && GetRefs<ReferenceCollection>(ReferenceType) is { } references)
-        {
-            items = DrawItems<IUIItem>(ItemsParent?.Object, references, ItemType);
-        }
-        else if (CollectionType == CollectionType.Datas && GetDatas<DataCollection>(ReferenceType) is { } datas)
-        {
-            DebugTools.Log(DebugSubject.SubjectA, "Draw: {0}", datas.Items.Count);
-            items = DrawItems<IUIItem>(datas, ItemType);
-        }
+        if (hasStarted)
+            UpdateAll();
     }
 
-    protected override void OnStart() => Draw();
+    protected override void OnStart()
+    {
+        hasStarted = true;
+        // A window that looks for one of the rows has them made as it opens.
+        if (Items.Count == 0)
+            Draw();
+    }
 }

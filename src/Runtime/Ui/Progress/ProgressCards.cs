@@ -6,18 +6,18 @@ namespace Fairground.Runtime;
 public static class ProgressCards
 {
     /// <summary>The quests; the game has a template for their rows.</summary>
-    public static SceneObject Quests()
+    public static SceneObject Quests() => new()
     {
-        var card = Listing("quests_title", out var rows);
-        return new() { new WindowQuestsCommon { Pages = { Page.Quests }, Root = rows }, card };
-    }
+        new WindowQuestsCommon { Pages = { Page.Quests } },
+        Listing("quests_title", List().Shows(ReferenceType.Quests, UIItemType.ItemQuest)),
+    };
 
     /// <summary>What the levels of the player's account bring.</summary>
-    public static SceneObject LevelRewards(Page page)
+    public static SceneObject LevelRewards(Page page) => new()
     {
-        var card = Listing("level_rewards_title", out var rows);
-        return new() { new WindowLevelReward { Pages = { page }, Root = rows }, card };
-    }
+        new WindowLevelReward { Pages = { page } },
+        Listing("level_rewards_title", List().Shows(ReferenceType.Ranks, UIItemType.ItemLevelReward, CollectionType.Refs)),
+    };
 
     [Template("UI/Items/ItemType/ItemLevelReward")]
     static SceneObject LevelReward()
@@ -32,10 +32,5 @@ public static class ProgressCards
         return row.With(new ItemLevelReward { Level = level, Reached = reached, Icon = icon, Amount = amount });
     }
 
-    static SceneObject Listing(string title, out SceneObject rows)
-    {
-        var card = Card(880, 1300, Title(title), List().As(out ScrollView view), CloseButton());
-        rows = view.Content!.Object;
-        return card;
-    }
+    static SceneObject Listing(string title, SceneObject rows) => Card(880, 1300, Title(title), rows, CloseButton());
 }

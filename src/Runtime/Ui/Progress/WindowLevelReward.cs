@@ -1,22 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>Shows what each level of the player's account brings him.</summary>
-public sealed class WindowLevelReward : Window
-{
-    List<ItemLevelReward?>? items;
-
-    /// <summary>Where the rows go.</summary>
-    public SceneObject? Root { get; set; }
-
-    protected override void AfterShow(object?[] parameters)
-    {
-        base.AfterShow(parameters);
-        if (items is not null)
-            items.ForEach(static item => item?.UpdateInfo());
-        else if (GetRefs<ReferenceRanks>(ReferenceType.Ranks) is { } ranks)
-            items = DrawItems<ItemLevelReward>(Root, ranks, UIItemType.ItemLevelReward);
-    }
-}
+public sealed class WindowLevelReward : Window;
 
 /// <summary>One level: its number, and the first of its rewards.</summary>
 public sealed class ItemLevelReward : UIBase, IUIItem
@@ -36,7 +21,7 @@ public sealed class ItemLevelReward : UIBase, IUIItem
 
     public void Initialize(object?[] parameters)
     {
-        rank = parameters.Get<IRank>();
+        rank = parameters.Get<IRank>() ?? rank;
         UpdateInfo();
     }
 

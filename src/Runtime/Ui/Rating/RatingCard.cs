@@ -23,18 +23,22 @@ static class RatingCard
         card.As(out Animator motions);
         for (var i = 1; i <= Stars; i++)
             motions.States.Add(Shine(i));
-        (window.OkButton, window.CancelButton) = (send, later);
+        window.OkButton = send;
+        window.CancelButton = later;
         return new() { window, card };
     }
 
     static SceneObject Star(int number, WindowRateUs window)
     {
         var sound = new ClickSound { Sound = UiLook.Current.Switch };
-        var star = new SceneObject($"Star {number}") { new Button(), sound, Picture(empty).Filling() };
+        var button = new Button();
+        // The animator moves the stars, and no pulse beside it.
+        button.Clicked.Runs<WindowRateUs>(rating => rating.AnimateStarClick(number));
+        var star = new SceneObject($"Star {number}") { button, sound, Picture(empty).Filling() };
         var light = Picture(Icons.Star).Named("Light").Filling().As(out Image image);
         star.Add(light);
         window.RateStars.Add(image);
-        return star.Size(136, 136).AtLeast(100, 100).Runs<WindowRateUs>(rating => rating.AnimateStarClick(number));
+        return star.Size(136, 136).AtLeast(100, 100);
     }
 
     /// <summary>The stars light up from left to right.</summary>

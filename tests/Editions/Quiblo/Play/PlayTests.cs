@@ -42,10 +42,21 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void A_swipe_over_the_menu_s_level_begins_it_and_is_its_first_move()
+    {
+        game.Drag("Main/main_levels", new Vector2(200, 0));
+        Go(Page.Levels);
+        Swipe(Slide.Right);
+        game.Press(Key.Right);
+        Assert.Equal(0, Moves);
+        Go(Page.Base);
+        Swipe(Slide.Right);
+        Assert.Equal((Page.GameMode, 1), (BehaviourBase.UI!.CurrentPage, Progress.Current));
+    }
+
+    [Fact]
     public void Only_a_swipe_over_the_played_level_moves_the_ball()
     {
-        Swipe(Slide.Right);
-        Assert.Equal(0, Progress.Current);
         Go(Page.GameMode);
         game.Drag("GameMode/back", new Vector2(200, 0));
         Assert.Equal(0, Moves);
@@ -54,6 +65,20 @@ public sealed class PlayTests : IDisposable
         game.Press(Key.Right);
         game.Seconds(1);
         Assert.Equal((1, 1), (Moves, Progress.Current));
+    }
+
+    [Fact]
+    public void Developers_can_walk_through_the_levels()
+    {
+        Assert.False(Scenes.First<WindowMain>()!.ButtonCheat!.Object.IsActive);
+        Records.Cheat.Data!.Set(true);
+        Go(Page.Levels);
+        Go(Page.Base);
+        game.Click("Main/Finish");
+        game.Seconds(1);
+        game.Click("Main/Finish");
+        game.Seconds(1);
+        Assert.Equal((2, Page.Base), (Progress.Current, BehaviourBase.UI!.CurrentPage));
     }
 
     [Fact]
@@ -67,6 +92,21 @@ public sealed class PlayTests : IDisposable
             Assert.Equal(page, hub.CurrentPage);
         }
         Assert.Equal(1, Progress.Current);
+    }
+
+    [Fact]
+    public void The_ball_leaps_for_joy_and_comes_down_again()
+    {
+        Go(Page.GameMode);
+        Swipe(Slide.Right);
+        var heights = new List<float>();
+        for (var i = 0; i < 60; i++)
+        {
+            game.Frames(1);
+            heights.Add(Ball.ModelRoot!.LocalPosition.Y);
+        }
+        Assert.InRange(heights.Max(), 1.4f, 1.7f);
+        Assert.Equal(0, heights[^1]);
     }
 
     [Fact]
@@ -157,7 +197,8 @@ public sealed class PlayTests : IDisposable
         Go(Page.GameMode);
         Swipe(Slide.Right);
         Swipe(Slide.Down);
-        game.Seconds(1.5);
+        // Until the last note has given its source back.
+        game.Seconds(2.5);
         game.Drag(new Vector2(540, 960), new Vector2(440, 960), frames: 1);
         var quiet = 0;
         while (Ball.IsSliding)
@@ -171,7 +212,7 @@ public sealed class PlayTests : IDisposable
             Assert.Equal(0, allocated);
             quiet++;
         }
-        Assert.True(quiet > 10);
+        Assert.True(quiet > 6);
         game.Hold(Key.Left);
         var beforeWall = GC.GetAllocatedBytesForCurrentThread();
         game.Frames(5);

@@ -27,12 +27,19 @@ public sealed class WidgetTests : IDisposable
         return canvas;
     }
 
+    static SceneObject Telling(SceneObject button, string word)
+    {
+        button.As(out Button found);
+        found.Clicked.Runs<Options>(options => options.Tell(word));
+        return button;
+    }
+
     [Fact]
     public void What_the_player_does_reaches_the_component_around_the_widgets()
     {
         Show(Column(
-            Button("ok").Runs<Options>(options => options.Tell("ok")),
-            Button("never").Runs<Options>(options => options.Tell("never")).Resting(),
+            Telling(Button("ok"), "ok"),
+            Telling(Button("never"), "never").Resting(),
             Toggle("music").Switches<Options>((options, isOn) => options.Tell($"music {isOn}")),
             Slider("volume", 0.5f).Sets<Options>((options, value) => options.Tell($"volume {value:0.0}"))));
         game.Click("ok");
@@ -58,8 +65,8 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void A_card_comes_and_goes_within_a_quarter_of_a_second_and_keeps_the_pointer_from_what_it_covers()
     {
-        var canvas = Show(Button("covered").Size(1000, 1900).Runs<Options>(options => options.Tell("hit")).At(Spot.Middle));
-        var card = Card(640, 420, Title("hello"), Button("ok").Runs<Options>(options => options.Tell("ok")), CloseButton());
+        var canvas = Show(Telling(Button("covered"), "hit").Size(1000, 1900).At(Spot.Middle));
+        var card = Card(640, 420, Title("hello"), Telling(Button("ok"), "ok"), CloseButton());
         canvas.Add(card);
         game.Seconds(0.25);
         Assert.Equal("open", Diary.Read());

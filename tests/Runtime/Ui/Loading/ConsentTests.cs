@@ -58,6 +58,7 @@ public sealed class ConsentTests : IDisposable
         game.Frames(4);
         Assert.True(game.Find("Curtain").IsActive);
         game.Click("to Next scene");
+        game.Seconds(0.1);
         Assert.Equal(Page.Loading, Present);
         game.Seconds(1);
         Assert.Throws<InvalidOperationException>(() => game.Find("Curtain"));

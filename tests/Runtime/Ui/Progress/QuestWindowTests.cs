@@ -36,11 +36,13 @@ public sealed class QuestWindowTests : Shop
     {
         Start();
         Test.Add([new ItemsFactory()]);
-        var rows = new SceneObject("rows");
-        Test.Add(new SceneObject { new WindowQuestsCommon { Pages = { Page.Quests }, Root = rows }, rows });
+        var rows = Test.Add(ProgressCards.Quests());
         Test.Frames(2);
         foreach (var page in (Page[])[Page.Quests, Page.Base, Page.Quests])
+        {
             StaticType.UI.Reaction(Message.RequestPage, page);
+            Test.Seconds(1);
+        }
         Assert.Equal(["DataQuest 0, nothing", "DataQuest 1, nothing"], rows.GetAllBelow<ItemQuest>().Select(row => row.Told));
     }
 
