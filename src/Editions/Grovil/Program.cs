@@ -1,0 +1,3 @@
+using Fairground.Grovil;
+
+return Edition.Play(args, new Grovil());

@@ -1,0 +1,17 @@
+namespace Fairground.Grovil;
+
+/// <summary>Small pieces of news that rise over the garden.</summary>
+public enum PopupType
+{
+    None = 0,
+    Profits = 1,
+    Interval = 2,
+    Purchase = 3,
+    Box = 4,
+    Gold = 5,
+    Gems = 6,
+    Seeds = 7,
+    TimeWarp = 8,
+    Permanent = 9,
+    Plants = 10,
+}

@@ -1,0 +1,110 @@
+namespace Fairground.Grovil;
+
+/// <summary>
+/// One offer of the shop: the next grades of a bonus, an exchange, a time warp or a product of the store. The record
+/// that is set says which.
+/// </summary>
+public sealed class ShopItemData
+{
+    bool enoughMoneyPrevious;
+
+    public ShopItemData(DataBonusGrovil bonus, ReferenceBonusGrade grade) : this(bonus, grade.Price)
+    {
+        (Bonus, Grade) = (bonus, grade);
+        (Name, ID) = (bonus.Reference!.Name, $"{bonus.ReferenceId}_{grade.Id}");
+        Plant = bonus.Bed?.DataPlant;
+    }
+
+    public ShopItemData(DataAction action) : this(action, (ReferencePriceResource)action.Reference!.Price)
+    {
+        Action = action;
+        (Name, ID) = (action.Reference.Name, $"action_{action.ReferenceId}");
+    }
+
+    public ShopItemData(DataTimeWarp timeWarp) : this(timeWarp, timeWarp.Reference!.Price)
+    {
+        TimeWarp = timeWarp;
+        (Name, ID) = (timeWarp.Reference.Name, $"timeWarp_{timeWarp.ReferenceId}");
+    }
+
+    public ShopItemData(DataPurchase purchase) : this(purchase, new(CommonRecords.Money, purchase.Reference!.BaseCost))
+    {
+        Purchase = purchase;
+        (Name, ID) = (purchase.Reference.Name, $"purchase_{purchase.ReferenceId}");
+    }
+
+    ShopItemData(Data data, ReferencePriceResource price)
+    {
+        (Data, Price) = (data, price);
+        enoughMoneyPrevious = EnoughMoney;
+    }
+
+    public Data Data { get; }
+
+    public DataBonusGrovil? Bonus { get; }
+
+    public ReferenceBonusGrade? Grade { get; }
+
+    public DataAction? Action { get; }
+
+    public DataTimeWarp? TimeWarp { get; }
+
+    public DataPurchase? Purchase { get; }
+
+    /// <summary>What grows in the bonus's bed.</summary>
+    public DataPlant? Plant { get; }
+
+    public ReferencePriceResource Price { get; }
+
+    public string ResourceID => Price.ResourceId;
+
+    /// <summary>What it is paid with; null for real money.</summary>
+    public DataResource? Resource => Purchase is null ? field ??= Price.Resource.GetData<DataResource>() : null;
+
+    /// <summary>The key of its name.</summary>
+    public string Name { get; } = "";
+
+    public string ID { get; } = "";
+
+    public string Icon => Data.Reference switch
+    {
+        ReferenceIcon { Icon.Length: > 0 } design => design.Icon,
+        _ => Plant?.Reference?.Icon ?? "",
+    };
+
+    public bool EnoughMoney => Price.Amount <= Resource?.Value;
+
+    /// <summary>True once when it can be paid after it could not.</summary>
+    public bool JustGotMoney
+    {
+        get
+        {
+            var former = enoughMoneyPrevious;
+            enoughMoneyPrevious = EnoughMoney;
+            return enoughMoneyPrevious && !former;
+        }
+    }
+
+    /// <summary>Gems are worth a question: the answer comes back here, confirmed.</summary>
+    public void Buy(IPayer payer, bool confirmed)
+    {
+        if (!confirmed && ResourceID == CommonRecords.Gems)
+            StaticType.UI.Reaction(Message.RequestPage, Page.PurchaseConfirm, Page.Shop, this);
+        else if (Purchase is not null)
+            Purchase.Buy();
+        else if (TryBuy(payer))
+            Tell();
+    }
+
+    bool TryBuy(IPayer payer) => Bonus?.Buy(payer) ?? Action?.Buy(payer) ?? TimeWarp!.Buy(payer);
+
+    // Only what is paid is announced and counted.
+    void Tell()
+    {
+        StaticType.UI.Reaction(Message.NewPopup, PopupType.Purchase, ResourceID);
+        if (ResourceID == CommonRecords.Gold)
+            Records.ShopGold.Data?.Increment(1);
+        else if (ResourceID == Records.Seeds)
+            Records.ShopSeeds.Data?.Increment(1);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Fairground.Grovil.Tests;
+
+public sealed class GiftTests : Garden
+{
+    const double Hour = 3600;
+
+    static string PlantOf(int gift) => Root.Chain.Reference!.Rewards.Records[gift].ResourceId;
+
+    [Fact]
+    public void The_chain_grows_with_each_ad_and_waits_for_it()
+    {
+        var plants = Root.ChainPlants.ToList();
+        Assert.Equal(4, plants.Distinct().Count());
+        Assert.Equal([plants[3], .. plants], Enumerable.Range(5, 5).Select(PlantOf));
+        Wait(Hour);
+        Root.ChainAdsCheck();
+        Assert.False(Root.ChainAdsRewardReady);
+
+        Root.ChainStep();
+        Wait(2 * Hour);
+        Root.ChainStep();
+        Root.ChainStep();
+        Wait(6.9 * Hour);
+        Root.ChainAdsCheck();
+        Assert.Equal((false, 3, 9 * Hour), (Root.ChainAdsRewardReady, Root.Chain.Counter, Root.ChainSeconds));
+        Leave(0.2 * Hour);
+        Root.ChainAdsCheck();
+        Assert.Equal((true, 3), (Root.ChainAdsRewardReady, Root.Chain.Counter));
+        Assert.Equal([plants[3], .. plants], Enumerable.Range(5, 5).Select(PlantOf));
+
+        StaticType.UI.Reaction(Message.RemakeChain);
+        Assert.Equal((false, false, 0, 0), (Root.ChainAdsRewardReady, Root.ChainAdsLaunched, Root.Chain.Counter, Root.ChainSeconds));
+        Assert.NotEqual(plants, Root.ChainPlants);
+    }
+
+    [Fact]
+    public void A_copy_from_the_server_brings_no_second_chain()
+    {
+        var plants = Root.ChainPlants.ToList();
+        var profile = BehaviourBase.Profile!;
+        profile.Deserealize(profile.Serialize());
+        Assert.Equal(plants, Root.ChainPlants);
+    }
+
+    [Fact]
+    public void Boxes_with_few_plants_hold_nothing_up()
+    {
+        foreach (var box in Root.LootBoxes.Items.Where(box => box.ReferenceId.EndsWith("Plants")))
+            ((ReferenceLootBox)box.Reference!).Rewards.SetList([((ReferenceLootBox)box.Reference!).Rewards.Records[0]]);
+        Root.RemakeChain();
+        Assert.Equal(4, Root.ChainPlants.Distinct().Count());
+    }
+
+    [Fact]
+    public void Each_month_has_plants_of_its_own()
+    {
+        string[] Drawn() => [Root.DailyPlant12, Root.DailyPlant18, Root.DailyPlant24];
+        var gifts = Records.Daily.Data!.Reference!.Rewards.Records;
+        var first = Drawn();
+        Assert.Equal(first, (string[])[gifts[11].ResourceId, gifts[17].ResourceId, gifts[23].ResourceId]);
+        Assert.Equal((28, "pBonus.profits.permanent"), (gifts.Count, gifts[^1].ResourceId));
+        Leave(Hour);
+        Assert.Equal(first, Drawn());
+        Leave(31 * 24 * Hour);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Assert.NotEqual(first, Drawn());
+    }
+
+    [Fact]
+    public void Picking_finds_experience_and_now_and_then_a_box()
+    {
+        for (var i = 0; i < 3000; i++)
+            StaticType.UI.Reaction(Message.IncomeCollected);
+        Assert.InRange(CommonRecords.Experience.Data!.Value, 500, 20_000);
+        var boxes = Root.LootBoxes.Owned;
+        for (var i = 0; i < 3000; i++)
+            StaticType.UI.Reaction(Message.SlotHarvested);
+        Assert.InRange(Root.LootBoxes.Owned - boxes, 20, 400);
+    }
+}
