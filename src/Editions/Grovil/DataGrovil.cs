@@ -75,7 +75,7 @@ public sealed partial class DataGrovil : DataCollection, ISubscriber
 
     public bool TutorialCompleted => Tutorial.Step > LastTutorialStep;
 
-    public bool IsBonusSunActive => Records.Sun.Data is { IsRunning: true };
+    public bool IsBonusSunActive => Records.Sun.Data?.Left.Current > 0;
 
     /// <summary>1 while nobody counts ranks.</summary>
     public long RankLevel => BehaviourBase.RankSystem?.Current?.Level ?? 1;

@@ -1,11 +1,11 @@
 namespace Fairground.Runtime;
 
 /// <inheritdoc cref="ReferencePermanentBonus"/>
-public sealed class DataPermanentBonus : Data
+public class DataPermanentBonus : Data
 {
     /// <summary>The grade that the player has; new players have that of level 0, if there is one.</summary>
     [Saved("grade")]
-    public long Grade { get; private set; }
+    public long Grade { get; protected set; }
 
     public override ReferencePermanentBonus? Reference => base.Reference as ReferencePermanentBonus;
 
@@ -25,7 +25,7 @@ public sealed class DataPermanentBonus : Data
 
     public override float GetBonus(SettingName setting) => Reference?.Grades.GetGrade(Grade)?.Settings.ValueOf(setting) ?? 0;
 
-    public bool Buy(IPayer payer)
+    public virtual bool Buy(IPayer payer)
     {
         if (NextGrade?.Price.Pay(payer) != true)
             return false;
@@ -42,4 +42,4 @@ public sealed class DataPermanentBonus : Data
     }
 }
 
-public sealed class DataPermanentBonuses() : DataTable<DataPermanentBonus>(ReferenceType.PermatentBonuses);
+public class DataPermanentBonuses() : DataTable<DataPermanentBonus>(ReferenceType.PermatentBonuses);

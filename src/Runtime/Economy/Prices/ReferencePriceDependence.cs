@@ -26,12 +26,10 @@ public sealed class ReferencePriceGeometryProgression : ReferencePriceDependence
 
     public override double GetAmount(IPayer payer, long count = 1)
     {
-        var first = base.GetAmount(payer, count);
-        var dependence = GetDependence(payer);
-        var sum = 0.0;
-        for (var i = 0L; i < count && double.IsFinite(sum); i++)
-            sum += first * Math.Pow(Q, dependence + i);
-        return sum.Round(Round);
+        var times = Q == 1 ? count : (Math.Pow(Q, count) - 1) / (Q - 1);
+        var sum = base.GetAmount(payer, count) * Math.Pow(Q, GetDependence(payer)) * times;
+        // What costs nothing does so however many there are.
+        return double.IsNaN(sum) ? 0 : sum.Round(Round);
     }
 }
 
