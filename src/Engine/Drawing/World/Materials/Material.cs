@@ -46,7 +46,10 @@ public sealed class Material
     internal long Stamp => (long)Version << 32 | (uint)(Texture?.Version ?? 0);
 
     /// <summary>What draws it, as it was at that version on that quality level.</summary>
-    internal WorldProgram? Program { get; set; }
+    internal WorldProgram? SoftProgram { get; set; }
+
+    /// <summary>The same for things on which nobody can tell whether shadows have soft edges.</summary>
+    internal WorldProgram? HardProgram { get; set; }
 
     internal int ProgramVersion { get; set; }
 
