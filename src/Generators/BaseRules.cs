@@ -30,12 +30,21 @@ public sealed class BaseRules : DiagnosticAnalyzer
             return;
         for (var above = (context.ContainingSymbol as IMethodSymbol)?.OverriddenMethod; above is not null; above = above.OverriddenMethod)
         {
-            if (!above.Has("MustCallBaseAttribute"))
+            if (!above.Has("MustCallBaseAttribute") && !IsHookInUse(above))
                 continue;
             var location = method.Identifier.GetLocation();
             context.ReportDiagnostic(Diagnostic.Create(forgotten, location, above.Name, above.ContainingType.Name));
             return;
         }
+    }
+
+    /// <summary>The hooks of a component are empty, and what a class makes of them its descendants still need.</summary>
+    static bool IsHookInUse(IMethodSymbol method)
+    {
+        var first = method;
+        while (first.OverriddenMethod is { } above)
+            first = above;
+        return method.IsOverride && first.ContainingType.Name == "Component";
     }
 
     static bool CallsBase(MethodDeclarationSyntax method) => method.DescendantNodes().OfType<MemberAccessExpressionSyntax>()

@@ -162,7 +162,7 @@ public sealed class Content(Edition edition)
             Report(where, $"the picture '{picture}' can't be read: {fault}");
     }
 
-    // What the design tables name: names, pictures and templates. Records without them name nothing.
+    // What the design tables name: pictures, templates and other records.
 
     void OpenTables()
     {
@@ -170,14 +170,37 @@ public sealed class Content(Edition edition)
         foreach (var table in tables)
         {
             foreach (var record in table.Items)
-                Open($"{table.GetType().Name} '{record.Id}'", record);
+            {
+                var where = $"{table.GetType().Name} '{record.Id}'";
+                Open(where, record);
+                foreach (var name in NamesIn(record).Distinct())
+                    OpenRecord(tables, where, name.Type, name.Id);
+            }
         }
         foreach (var (place, name) in OwnRecords())
-        {
-            if (!tables.Exists(table => table.Type == name.Type && table.ItemsDict.ContainsKey(name.Id)))
-                Report(place, $"there is no design record '{name.Id}' among its {name.Type}");
-        }
+            OpenRecord(tables, place, name.Type, name.Id);
     }
+
+    void OpenRecord(List<ReferenceCollection> tables, string where, ReferenceType type, string id)
+    {
+        if (id.Length > 0 && !tables.Exists(table => table.Type == type && table.ItemsDict.ContainsKey(id)))
+            Report(where, $"there is no design record '{id}' among its {type}");
+    }
+
+    /// <summary>What a record is paid with, waits for or watches, also in the records that belong to it.</summary>
+    static IEnumerable<(ReferenceType Type, string Id)> NamesIn(object? thing) => thing switch
+    {
+        ReferenceGetter getter => [(getter.ReferenceType, getter.ReferenceId)],
+        RequirementTimeResource timer => [(ReferenceType.Resources, timer.TimeResource)],
+        ReferenceCollection table => table.Items.SelectMany(NamesIn),
+        ReferenceBase or Requirement => thing.GetType().GetProperties().Where(IsAuthored).SelectMany(part => NamesIn(part.GetValue(thing))),
+        IReadOnlyList<object> several => several.SelectMany(NamesIn),
+        _ => [],
+    };
+
+    // A record knows its own table too, which is no part of it.
+    static bool IsAuthored(PropertyInfo part) => part.DeclaringType != typeof(ReferenceBase)
+        && (part.SetMethod is not null || part.PropertyType.IsAssignableTo(typeof(ReferenceCollection)));
 
     /// <summary>The names in the game's own lists.</summary>
     IEnumerable<(string Place, Record Name)> OwnRecords() =>

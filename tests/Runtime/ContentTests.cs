@@ -6,7 +6,7 @@ namespace Fairground.Runtime.Tests
         public void Everything_that_a_game_lacks_is_listed_at_once()
         {
             var faults = Content.FaultsOf(new Leaky.LeakyGame());
-            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'", "no planks", "boat_name", "'77'", "resources.oats"];
+            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'", "no planks", "boat_name", "'77'", "resources.oats", "resources.gold"];
             Assert.All(expected, part => Assert.Single(faults, fault => fault.Contains(part)));
             Assert.True(expected.Length == faults.Count, string.Join("\n", faults));
         }
@@ -30,7 +30,8 @@ namespace Fairground.Leaky
         public override IReadOnlyList<string> LeftOut => ["UI/Parts/Base/WindowPurse"];
 
         public override IEnumerable<ReferenceCollection> Tables =>
-            [new ReferenceResources { ["resources.oars"] = new() { Icon = "icons/oar" }, ["resources.water"] = new() }];
+            [new ReferenceResources { ["resources.oars"] = new() { Icon = "icons/oar" }, ["resources.water"] = new() },
+            new ReferencePurchases { ["boat"] = new() { Rewards = { new(CommonRecords.Gold, 5) } } }];
 
         static IEnumerable<string> Boats => ["Boat", "Raft", "Wreck"];
 

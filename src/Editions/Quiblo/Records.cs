@@ -21,6 +21,7 @@ static class Records
     /// <summary>Results that counted towards the next ad.</summary>
     public static readonly Record<DataResource> Results = new(ReferenceType.Resources, "resources.resultCloseCount");
 
+    /// <summary>What <see cref="GameControllerQuiblo.Cheat"/> says, for the windows.</summary>
     public static readonly Record<DataBool> Cheat = new(ReferenceType.Bools, "bools.cheat");
 
     public static IEnumerable<ReferenceCollection> Tables =>

@@ -17,10 +17,13 @@ public interface IEffects
     /// <summary>Holds the effects, and whatever else flies about for a moment.</summary>
     Transform Container { get; }
 
-    /// <summary>A new one that isn't used again.</summary>
+    /// <summary>Where a thing is, or on the thing itself.</summary>
     void Play(int id, Transform transform, bool setParent);
 
-    /// <summary>One that returns to the pool by itself; null when there is none of that number.</summary>
+    /// <summary>
+    /// Null when there is none of that number. It returns to the pool by itself, unless its
+    /// <see cref="PutIntoPullByTimer"/> is disabled.
+    /// </summary>
     Transform? Play(int id, Vector3 position, Quaternion rotation);
 
     /// <summary>What such a hit does to such a surface.</summary>

@@ -124,6 +124,8 @@ public enum Message
     SettingsSave = 64,
     BattleMenuToExit = 65,
     Shot = 66,
+
+    /// <summary>Whether the player looks through his sight.</summary>
     Zoom = 67,
 
     /// <summary><see cref="OptionType"/> and a float: what the player has chosen.</summary>
@@ -182,6 +184,8 @@ public enum Message
     WeaponDropped = 105,
     StackChecked = 106,
     StackChange = 107,
+
+    /// <summary>As <see cref="WeaponChase"/>.</summary>
     StackWeaponTaken = 108,
 
     /// <summary>As <see cref="WeaponChase"/>.</summary>

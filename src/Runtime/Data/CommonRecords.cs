@@ -6,18 +6,62 @@ namespace Fairground.Runtime;
 /// </summary>
 public static class CommonRecords
 {
-    public static readonly Record<DataResource> Money = new(ReferenceType.Resources, "resources.money");
+    // What there is to earn. Which of them a game has is its own choice.
 
-    /// <summary>The second in which the player first came.</summary>
+    public static readonly Record<DataResource> Money = new(ReferenceType.Resources, "resources.money");
+    public static readonly Record<DataResource> Gold = new(ReferenceType.Resources, "resources.gold");
+    public static readonly Record<DataResource> Gems = new(ReferenceType.Resources, "resources.gems");
+    public static readonly Record<DataResource> Premium = new(ReferenceType.Resources, "resources.premium");
+    public static readonly Record<DataResource> SoftCurrency = new(ReferenceType.Resources, "resources.soft");
+    public static readonly Record<DataResource> HardCurrency = new(ReferenceType.Resources, "resources.hard");
+
+    /// <summary>Makes ranks.</summary>
+    public static readonly Record<DataResource> Experience = new(ReferenceType.Resources, "resources.experience");
+
+    // The player and what he has said.
+
+    /// <summary>His name for himself.</summary>
+    public static readonly Record<DataString> Login = new(ReferenceType.Strings, "strings.login");
+
+    /// <summary>The server's name for him.</summary>
+    public static readonly Record<DataString> PlayerId = new(ReferenceType.Strings, "strings.playerId");
+
+    /// <summary>The second in which he first came.</summary>
     public static readonly Record<DataResource> RegistrationDate = new(ReferenceType.Resources, "resources.registrationDate");
 
-    /// <summary>The player's choice; 0 while he has made none.</summary>
+    /// <summary>How often he has come.</summary>
+    public static readonly Record<DataLong> Sessions = new(ReferenceType.Longs, "longs.sessions");
+
+    /// <summary>The version whose news he has read.</summary>
+    public static readonly Record<DataString> Version = new(ReferenceType.Strings, "strings.version");
+
+    /// <summary>He agrees that his data is used.</summary>
+    public static readonly Record<DataBool> PrivacyPolicy = new(ReferenceType.Bools, "bools.privacyPolicy");
+
+    public static readonly Record<DataBool> Rated = new(ReferenceType.Bools, "bools.rateUs");
+
+    // His settings.
+
+    /// <summary>0 while he has chosen none.</summary>
     public static readonly Record<DataLong> Language = new(ReferenceType.Longs, "longs.language");
 
     public static readonly Record<DataBool> Sounds = new(ReferenceType.Bools, "bools.settings.sound");
+    public static readonly Record<DataBool> Music = new(ReferenceType.Bools, "bools.settings.music");
 
     /// <summary>From 0 to 1.</summary>
+    public static readonly Record<DataResource> SoundVolume = new(ReferenceType.Resources, "resources.settings.sounds.volume");
+
+    /// <inheritdoc cref="SoundVolume"/>
     public static readonly Record<DataResource> MusicVolume = new(ReferenceType.Resources, "resources.settings.music.volume");
 
-    public static readonly Record<DataBool> Rated = new(ReferenceType.Bools, "bools.rateUs");
+    // The daily gift.
+
+    /// <summary>The gifts, in their order.</summary>
+    public static readonly Record<DataRewardCounter> DailyGifts = new(ReferenceType.RewardsCounter, "rewards.daily");
+
+    /// <summary>How many he has had in a row.</summary>
+    public static readonly Record<DataLong> DailyCount = new(ReferenceType.Longs, "longs.daily");
+
+    /// <summary>The day of the year on which he had the last one.</summary>
+    public static readonly Record<DataLong> DailyDay = new(ReferenceType.Longs, "longs.daily.days");
 }

@@ -20,34 +20,33 @@ public sealed class Effects : ResourcesContainer, IEffects
 
     protected override IReadOnlyList<IResource> GetResources => List;
 
+    // The first of each kind is made before anybody waits for it.
     protected override void OnStart()
     {
         foreach (var effect in List)
-            Prepare(effect.ID);
+            Play(effect.ID, Vector3.Zero, Quaternion.Identity)?.Object.Active = false;
     }
 
     public Transform? Play(int id, Vector3 position, Quaternion rotation)
     {
         if (Debug)
             Log.Info($"Play: [{id}]; position: {position}; rotation: {rotation}", this);
-        if (id < 0 || (GetFromPool(id) ?? InstantiateResource(id, Vector3.Zero, Quaternion.Identity)) is not { } effect)
+        if (Take(id) is not { } effect)
             return null;
         if (Debug)
             Log.Info($"Play instantiated: [{effect.Name}]; position: {position}; rotation: {rotation}", this);
         effect.Transform.Position = position;
-        if (List[id].Rotate)
-            effect.Transform.Rotation = rotation;
+        effect.Transform.Rotation = List[id].Rotate ? rotation : Quaternion.Identity;
         return effect.Transform;
     }
 
     public void Play(int id, Transform transform, bool setParent)
     {
-        if (id < 0 || InstantiateResource(id, Vector3.Zero, Quaternion.Identity) is not { } effect)
+        if (Take(id) is not { } effect)
             return;
         if (setParent)
             effect.SetParent(transform.Object, keepWorldPlace: false);
-        else
-            (effect.Transform.Position, effect.Transform.Rotation) = (transform.Position, transform.Rotation);
+        (effect.Transform.Position, effect.Transform.Rotation) = (transform.Position, transform.Rotation);
     }
 
     public void PutIntoPool(int id, Particles? particles)
@@ -59,6 +58,8 @@ public sealed class Effects : ResourcesContainer, IEffects
         if (!waiting.Contains(particles))
             waiting.Enqueue(particles);
         particles.Object.SetParent(PoolRoot, keepWorldPlace: false);
+        // For its next turn, if somebody had kept it.
+        particles.Get<PutIntoPullByTimer>()?.Enabled = true;
     }
 
     /// <summary>Not active, so that what lies in it is not seen.</summary>
@@ -73,29 +74,29 @@ public sealed class Effects : ResourcesContainer, IEffects
         }
     }
 
+    SceneObject? Take(int id)
+    {
+        if (id < 0)
+            return null;
+        if (GetFromPool(id) is { } used)
+            return used;
+        var made = InstantiateResource(id, Vector3.Zero, Quaternion.Identity);
+        made?.GetOrAdd<PutIntoPullByTimer>().Id = id;
+        return made;
+    }
+
     SceneObject? GetFromPool(int id)
     {
         while (pull.GetValueOrDefault(id)?.TryDequeue(out var particles) == true)
         {
             if (particles.IsLeaving)
                 continue;
-            particles.Object.SetParent(Object, keepWorldPlace: false);
+            particles.Object.SetParent(Container.Object, keepWorldPlace: false);
             particles.Object.Active = true;
             particles.Play();
             return particles.Object;
         }
         return null;
-    }
-
-    // The first of each kind is made before anybody waits for it.
-    void Prepare(int id)
-    {
-        if (Play(id, Vector3.Zero, Quaternion.Identity) is not { } made)
-            return;
-        var timer = made.Object.GetOrAdd<PutIntoPullByTimer>();
-        timer.Id = id;
-        made.Object.Active = false;
-        timer.Put();
     }
 
     // Hits: what flies off depends on the weapon and on what it has met. Weapons report them as messages.

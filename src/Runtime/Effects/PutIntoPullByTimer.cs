@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>Sends an effect back to the pool some time after it has appeared.</summary>
+/// <summary>
+/// Sends an effect back to the pool some time after it has appeared. Who wants to keep one longer disables this, and
+/// gives it back himself.
+/// </summary>
 public sealed class PutIntoPullByTimer : BehaviourBase
 {
     /// <summary>The effect's number.</summary>
@@ -17,7 +20,7 @@ public sealed class PutIntoPullByTimer : BehaviourBase
     IEnumerator<Wait> Return()
     {
         yield return Wait.Seconds(Timer);
-        if (!IsLeaving)
+        if (Enabled && !IsLeaving)
             Effects?.PutIntoPool(Id, Get<Particles>());
     }
 }

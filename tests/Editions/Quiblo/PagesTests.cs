@@ -5,12 +5,9 @@ public sealed class PagesTests
     [Fact]
     public void Every_page_fits_into_every_window()
     {
-        Page[] pages =
-        [
-            Page.Base, Page.GameMode, Page.Result, Page.Levels, Page.Inventory, Page.SkinUnlocked,
-            Page.Settings, Page.Language, Page.NoAds, Page.RateUs,
-        ];
-        foreach (var page in pages)
+        // Of the shared windows those to which a button leads.
+        Page[] shared = [Page.Language, Page.RateUs];
+        foreach (var page in PageWalk.PagesOf(new Quiblo()).Union(shared))
             PageWalk.Check($"Quiblo {page}", game => Open(game, page));
     }
 

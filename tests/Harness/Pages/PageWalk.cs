@@ -1,4 +1,5 @@
 using Fairground.Engine;
+using Fairground.Runtime;
 
 namespace Fairground.Harness;
 
@@ -9,6 +10,16 @@ namespace Fairground.Harness;
 public static class PageWalk
 {
     static readonly (int Width, int Height)[] shapes = [(1080, 1920), (1440, 1920), (1920, 1080), (2560, 1080)];
+
+    /// <summary>All that a game's own windows show. Whoever adds a window has it looked at.</summary>
+    public static IReadOnlyList<Page> PagesOf(Edition edition)
+    {
+        using var game = new TestGame();
+        Resources.Use([edition.GetType().Namespace!]);
+        var windows = Resources.LoadAll<SceneObject>("UI").SelectMany(template => template.GetAllBelow<Runtime.Window>(alsoInactive: true));
+        // One that names none shows on the first of all.
+        return [.. windows.SelectMany(window => window.Pages.DefaultIfEmpty(Page.Base)).Distinct().Order()];
+    }
 
     /// <summary>
     /// Fails when something on a page is empty, cut off, covered, outside of the screen or too small, also when its texts

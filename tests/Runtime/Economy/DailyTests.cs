@@ -7,15 +7,17 @@ public sealed class DailyTests : Shop
     protected override IEnumerable<ReferenceCollection> Tables =>
     [
         Resources("daily"),
-        new ReferenceLongs { ["longs.daily"] = new(), ["longs.months"] = new() },
+        new ReferenceLongs { ["longs.given"] = new(), ["longs.months"] = new(), [CommonRecords.DailyCount] = new(), [CommonRecords.DailyDay] = new() },
         new ReferenceRewardsCounter
         {
             ["rewards.counter.daily"] = new()
             {
-                DataCounterId = "longs.daily",
+                DataCounterId = "longs.given",
                 Requirement = new("resources.daily", 24 * Hour),
                 Rewards = { Gives(1), Gives(2), Gives(3) },
             },
+            // The window that opens has a chain of its own.
+            [CommonRecords.DailyGifts] = new() { DataCounterId = CommonRecords.DailyCount },
         },
     ];
 

@@ -40,6 +40,7 @@ public sealed class PriceTests : Shop
         var price = Costs(amount);
         (price.DiscountId, price.Round) = ("permanentBonuses.sale", round);
         Assert.Equal(expected, price.GetAmount(Payer));
+        Test.Expect("'permanentBonuses.none'");
         price.DiscountId = "permanentBonuses.none";
         Assert.Equal(amount, price.GetAmount(Payer));
     }

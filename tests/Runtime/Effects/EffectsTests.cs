@@ -48,6 +48,41 @@ public sealed class EffectsTests : IDisposable
         Assert.Null(effects.Play(2, Vector3.Zero, Quaternion.Identity));
     }
 
+    [Fact]
+    public void What_is_played_on_a_thing_goes_with_it_and_comes_back()
+    {
+        var (ship, wreck) = (new SceneObject("ship"), new SceneObject("wreck"));
+        game.Add(ship);
+        game.Add(wreck);
+        ship.Transform.Position = wreck.Transform.Position = Vector3.One;
+        effects.Play(0, ship.Transform, setParent: true);
+        effects.Play(0, wreck.Transform, setParent: true);
+        var flame = ship.GetBelow<Particles>()!;
+        Assert.Equal(Vector3.One, flame.Transform.Position);
+        wreck.Destroy();
+        game.Seconds(2);
+        Assert.Equal(0, ship.ChildCount);
+        Assert.Same(flame.Transform, effects.Play(0, Vector3.Zero, Quaternion.Identity));
+        Assert.False(effects.Play(0, Vector3.Zero, Quaternion.Identity)!.IsLeaving);
+    }
+
+    [Fact]
+    public void What_somebody_keeps_is_his_until_he_gives_it_back()
+    {
+        var kept = effects.Play(0, Vector3.Zero, Quaternion.Identity)!;
+        kept.Get<PutIntoPullByTimer>()!.Enabled = false;
+        game.Seconds(3);
+        Assert.True(kept.Object.IsActive);
+        effects.PutIntoPool(0, kept.Get<Particles>());
+        effects.PutIntoPool(0, kept.Get<Particles>());
+        Assert.Same(kept, effects.Play(0, Vector3.Zero, Quaternion.Identity));
+        Assert.NotSame(kept, effects.Play(0, Vector3.Zero, Quaternion.Identity));
+        game.Seconds(1);
+        Assert.True(kept.Object.IsActive);
+        game.Seconds(1);
+        Assert.False(kept.Object.IsActive);
+    }
+
     [Theory]
     [InlineData("stone", HitType.Bullet, "Dust")]
     [InlineData("stone", HitType.Melee, null)]

@@ -7,7 +7,7 @@ public sealed class AdButtonTests : Shop, ISubscriber
     protected override IEnumerable<ReferenceCollection> Tables =>
     [
         Resources(),
-        new ReferenceActionsADS { ["actions.gift"] = new() { Reward = new(ReferenceType.Resources, "resources.gold", 10) { Category = Category, Icon = "gold", TextLeft = "gift" } } },
+        new ReferenceActionsADS { ["actions.gift"] = new() { Reward = new(CommonRecords.Gold, 10) { Category = Category, Icon = "gold", TextLeft = "gift" } } },
         new ReferenceGameEvents { ["events.double"] = Times(2), ["events.triple"] = Times(3), ["events.over"] = Times(5) },
     ];
 

@@ -3,8 +3,6 @@ namespace Fairground.Quiblo;
 /// <summary>The menu, over the level that is played next.</summary>
 public sealed class WindowMain : Window
 {
-    DataPurchase? dataPurchaseAds;
-
     public Label? TextLevel { get; set; }
 
     public Button? BtnSelect { get; set; }
@@ -14,16 +12,15 @@ public sealed class WindowMain : Window
     /// <summary>For developers: ends the level that is shown.</summary>
     public Button? ButtonCheat { get; set; }
 
-    public string DataPurchaseAdsId { get; set; } = Records.RemoveAds;
-
-    public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
-
     protected override void OnStart()
     {
         base.OnStart();
         BtnSelect?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Inventory));
         BtnNoAdds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Base));
         ButtonCheat?.OnPress(FinishLevel);
+        // The store takes its time to confirm a sale.
+        if (Records.RemoveAds.Data is { } purchase)
+            Listen(purchase.OnChangedItem, Refresh);
         Refresh();
     }
 
@@ -42,14 +39,8 @@ public sealed class WindowMain : Window
 
     void Refresh()
     {
-        if (dataPurchaseAds is null && GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId) is { } purchase)
-        {
-            dataPurchaseAds = purchase;
-            // The store takes its time to confirm a sale.
-            Listen(purchase.OnChangedItem, Refresh);
-        }
-        BtnNoAdds?.Object.Active = dataPurchaseAds?.Count == 0;
-        ButtonCheat?.Object.Active = DataCheat.GetData<DataBool>()?.Value == true;
+        BtnNoAdds?.Object.Active = Records.RemoveAds.Data?.Count == 0;
+        ButtonCheat?.Object.Active = Records.Cheat.Data?.Value == true;
         TextLevel?.Text = $"{"main_level".Translate()} {Records.Levels.Data?.CurrentLevelName}";
     }
 }

@@ -22,9 +22,6 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     /// <summary>Seconds that the player has spent on the present level's page.</summary>
     public double PlayedSeconds { get; private set; }
 
-    /// <summary>The flag that tells the windows of <see cref="Cheat"/>.</summary>
-    public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
-
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
@@ -40,7 +37,7 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     public override void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.ProfileLoaded)
-            DataCheat.GetData<DataBool>()?.Set(Cheat);
+            Records.Cheat.Data?.Set(Cheat);
         else if (message == Message.SetPage)
             Show(parameters.Get<Page>());
     }

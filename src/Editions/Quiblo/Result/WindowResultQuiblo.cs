@@ -27,8 +27,6 @@ public sealed class WindowResultQuiblo : Window
         PriceBattleCompleteAds = new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle },
     };
 
-    public ReferenceGetter DataCheat { get; set; } = Records.Cheat;
-
     static DataLevels? Progress => Records.Levels.Data;
 
     protected override void OnStart()
@@ -50,7 +48,7 @@ public sealed class WindowResultQuiblo : Window
     void OnNextClick()
     {
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
-        if (Progress?.Current > LevelsWithoutAds && DataCheat.GetData<DataBool>()?.Value != true)
+        if (Progress?.Current > LevelsWithoutAds && Records.Cheat.Data?.Value != true)
             Ads.ShowADS();
     }
 }

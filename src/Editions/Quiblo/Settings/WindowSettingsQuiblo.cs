@@ -2,8 +2,6 @@ namespace Fairground.Quiblo;
 
 public sealed class WindowSettingsQuiblo : Window
 {
-    DataPurchase? dataPurchaseAds;
-
     public Button? BtnPurchases { get; set; }
 
     public Button? BtnAds { get; set; }
@@ -12,14 +10,11 @@ public sealed class WindowSettingsQuiblo : Window
 
     public Button? BtnLanguage { get; set; }
 
-    public string DataPurchaseAdsId { get; set; } = Records.RemoveAds;
-
     protected override void OnStart()
     {
         base.OnStart();
-        dataPurchaseAds = GetData<DataPurchase>(ReferenceType.Purchases, DataPurchaseAdsId);
-        if (dataPurchaseAds is not null)
-            Listen(dataPurchaseAds.OnChangedItem, ShowOffer);
+        if (Records.RemoveAds.Data is { } purchase)
+            Listen(purchase.OnChangedItem, ShowOffer);
         BtnPurchases?.OnPress(static () => StaticType.UI.Reaction(Message.RestoreTransactions));
         BtnAds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Settings));
         BtnRateUs?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.RateUs, Page.Settings));
@@ -34,5 +29,5 @@ public sealed class WindowSettingsQuiblo : Window
         BtnRateUs?.Object.Active = CommonRecords.Rated.Data?.Value != true;
     }
 
-    void ShowOffer() => BtnAds?.Object.Active = dataPurchaseAds?.Count == 0;
+    void ShowOffer() => BtnAds?.Object.Active = Records.RemoveAds.Data?.Count == 0;
 }

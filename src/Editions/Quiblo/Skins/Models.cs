@@ -72,8 +72,9 @@ static class Models
         foreach (var side in (ReadOnlySpan<float>)[-aside, aside])
         {
             var place = middle + new Vector3(side, 0, 0);
+            var glint = place + size * new Vector3(0.3f, 0.5f, 0.62f);
             builder.Sphere(color, size, place, new(0.85f, 1.2f, 0.85f))
-                .Sphere(color == Color.White ? ink : Color.White, size * 0.42f, place + new Vector3(size * 0.3f, size * 0.5f, size * 0.62f));
+                .Sphere(color == Color.White ? ink : Color.White, size * 0.42f, glint);
         }
         return builder;
     }

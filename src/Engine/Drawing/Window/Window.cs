@@ -37,6 +37,7 @@ sealed class Window : IDisposable
         if (screen is null)
             return null;
         LibraryLog.Listen();
+        HeapMemory.Keep();
         // It always runs: otherwise the library would wait inside a call, for as long as the window is minimised.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow
             | ConfigFlags.VSyncHint | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));

@@ -15,6 +15,8 @@ static class FilePath
     public static bool IsPossible(string path) =>
         Encoding.UTF8.GetByteCount(path) <= MostBytes && path != SaveList.Name && Array.TrueForAll(path.Split('/'), IsName);
 
+    public static bool IsWithin(string folder, string path) => path.StartsWith(folder + "/", StringComparison.Ordinal);
+
     // Some systems leave out points and spaces at the end. Of "..", too, that leaves nothing.
     static bool IsName(string part) =>
         part.Length > 0 && !part.AsSpan().ContainsAny(refused) && part.AsSpan().TrimEnd(" .").Length == part.Length;

@@ -34,7 +34,7 @@ sealed class FilesInMemory : IFileStore
 
     public IReadOnlyList<string> Names => [.. files.Keys.Select(path => path.Split('/')[0]).Distinct()];
 
-    public IReadOnlyList<string> List(string folder) => [.. files.Keys.Where(path => IsIn(folder, path))];
+    public IReadOnlyList<string> List(string folder) => [.. files.Keys.Where(path => FilePath.IsWithin(folder, path))];
 
     public bool Exists(string file) => files.ContainsKey(file);
 
@@ -57,8 +57,6 @@ sealed class FilesInMemory : IFileStore
         foreach (var file in List(path).Append(path).ToList())
             files.Remove(file);
     }
-
-    static bool IsIn(string folder, string path) => path.StartsWith(folder + "/", StringComparison.Ordinal);
 }
 
 sealed class FilesOnDisk(string folder) : IFileStore

@@ -57,7 +57,8 @@ public static class PlayerFiles
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Obstacle = FilesObstacle.Unreadable;
-            Log.Error($"The last save can't be read and stays as it is. Try again later, or move its folder away to play on with the one before: {e.Message}");
+            Log.Error("The last save can't be read and stays as it is. "
+                + $"Try again later, or move its folder away to play on with the one before: {e.Message}");
         }
     }
 

@@ -128,7 +128,7 @@ public sealed class Sounds : ResourcesContainer, ISounds
     /// <summary>On or off, for games without a volume of sounds.</summary>
     public ReferenceGetter DataSoundBool { get; set; } = CommonRecords.Sounds;
 
-    public ReferenceGetter DataSoundVolume { get; set; } = new(ReferenceType.Resources, "resources.settings.sounds.volume");
+    public ReferenceGetter DataSoundVolume { get; set; } = CommonRecords.SoundVolume;
 
     public ReferenceGetter DataMusicVolume { get; set; } = CommonRecords.MusicVolume;
 

@@ -12,7 +12,7 @@ public class MusicController : StaticBehaviour, IMusic
     public List<MusicSetting> Settings { get; } = [];
 
     /// <summary>The player's switch for music.</summary>
-    public string DataBoolId { get; set; } = "bools.settings.music";
+    public string DataBoolId { get; set; } = CommonRecords.Music;
 
     public override StaticType StaticType => StaticType.Music;
 

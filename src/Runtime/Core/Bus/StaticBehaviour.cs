@@ -32,7 +32,6 @@ public abstract class StaticBehaviour : BehaviourBase, IStatic, ISender, ISubscr
 
     public virtual void Reaction(Message message, params object?[] parameters) { }
 
-    [MustCallBase]
     protected override void OnWake()
     {
         SaveInstance();

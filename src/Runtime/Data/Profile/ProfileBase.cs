@@ -93,13 +93,13 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     }
 
     /// <summary>Takes over a whole profile, as a server keeps it, into the tables that are there.</summary>
+    [MustCallBase]
     public virtual void Deserealize(Dictionary<string, object?> data)
     {
         foreach (var (key, table) in tables)
             table.Load(key, data);
     }
 
-    [MustCallBase]
     protected override void OnStart()
     {
         // Until the files themselves end: some services still change something in their goodbye.
@@ -200,6 +200,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     /// </summary>
     public virtual void SaveImmediate() => isUrgent = true;
 
+    [MustCallBase]
     public virtual Dictionary<string, object?> Serialize()
     {
         var whole = new Dictionary<string, object?>();
@@ -227,14 +228,12 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
             SaveChanges();
     }
 
-    [MustCallBase]
     protected override void OnLateUpdate()
     {
         if (isUrgent)
             SaveChanges();
     }
 
-    [MustCallBase]
     protected override void OnDestroy() => SaveChanges();
 
     void BeginSaving()

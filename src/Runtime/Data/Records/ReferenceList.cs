@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// A design table that can also be authored as a plain list, where nobody asks for its records by id:
-/// <code>new ReferenceRewardsUniversal { new(ReferenceType.Resources, "resources.gold", 50) }</code>
+/// <code>new ReferenceRewardsUniversal { new(CommonRecords.Gold, 50) }</code>
 /// </summary>
 public abstract class ReferenceList<T>(ReferenceType type) : ReferenceTable<T>(type), IEnumerable<T> where T : ReferenceBase
 {

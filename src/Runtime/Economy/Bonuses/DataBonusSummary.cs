@@ -20,7 +20,7 @@ public sealed class DataBonusInfo
 
     public float GetBonus(SettingName setting) => Data?.GetBonus(setting) ?? 0;
 
-    Data? Data => data ??= Type.GetData<Data>(Id);
+    Data? Data => data ??= Type.GetNamed<Data>(Id);
 }
 
 /// <summary>

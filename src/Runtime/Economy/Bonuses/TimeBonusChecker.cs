@@ -17,7 +17,7 @@ public sealed class TimeBonusChecker : BehaviourBase
 
     public Transform? EffectTransform { get; set; }
 
-    DataTimeBonus? Bonus => ReferenceType.TimeBonuses.GetData<DataTimeBonus>(TimeBonusId);
+    DataTimeBonus? Bonus => ReferenceType.TimeBonuses.GetNamed<DataTimeBonus>(TimeBonusId);
 
     // The watch ends with each deactivation.
     protected override void OnEnable() => Refresh();

@@ -41,7 +41,7 @@ public sealed class DataRewardCounter : Data
     // An update can leave the player beyond the end of a chain that repeats: that too is its beginning.
     int Number => Reference is { AutoCycle: true } chain && Counter >= chain.Rewards.Records.Count ? 0 : Counter;
 
-    DataLong? CounterRecord => counter ??= ReferenceType.Longs.GetData<DataLong>(Reference?.DataCounterId ?? "");
+    DataLong? CounterRecord => counter ??= ReferenceType.Longs.GetNamed<DataLong>(Reference?.DataCounterId ?? "");
 }
 
 public sealed class DataRewardsCounter() : DataTable<DataRewardCounter>(ReferenceType.RewardsCounter);

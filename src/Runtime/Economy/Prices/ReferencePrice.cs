@@ -12,9 +12,9 @@ public abstract class ReferencePrice : ReferenceName, IPrice
 
     protected ReferencePrice() { }
 
-    protected ReferencePrice(ReferenceType resourceType, string resourceId, double amount)
+    protected ReferencePrice(ReferenceGetter resource, double amount)
     {
-        Resource = new ReferenceGetter(resourceType, resourceId);
+        Resource = resource;
         Amount = amount;
     }
 
@@ -53,7 +53,7 @@ public abstract class ReferencePrice : ReferenceName, IPrice
     public virtual ReferenceType ResourceType { get => Resource.ReferenceType; set => Resource = new(value, ResourceId); }
 
     public DataPermanentBonus? Discount =>
-        DiscountId.Length == 0 ? null : discount ??= ReferenceType.PermatentBonuses.GetData<DataPermanentBonus>(DiscountId);
+        DiscountId.Length == 0 ? null : discount ??= ReferenceType.PermatentBonuses.GetNamed<DataPermanentBonus>(DiscountId);
 
     public virtual ReferenceType GetResourceType(IPayer payer) => ResourceType;
 
@@ -144,13 +144,11 @@ public abstract class ReferencePrice : ReferenceName, IPrice
         });
     }
 
-    static string? EventOf(string resourceId) => resourceId switch
-    {
-        "resources.gold" => "soft_currency",
-        "resources.gems" => "hard_currency",
-        "resources.premium" => "upgrade_point_currency",
-        _ => null,
-    };
+    static string? EventOf(string resourceId) =>
+        resourceId == CommonRecords.Gold ? "soft_currency"
+        : resourceId == CommonRecords.Gems ? "hard_currency"
+        : resourceId == CommonRecords.Premium ? "upgrade_point_currency"
+        : null;
 
     // What players see of a price. Where it has no looks of its own, it looks like its resource.
 

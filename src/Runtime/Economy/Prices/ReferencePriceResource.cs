@@ -5,7 +5,10 @@ public class ReferencePriceResource : ReferencePrice
 {
     public ReferencePriceResource() { }
 
-    public ReferencePriceResource(ReferenceType resourceType, string resourceId, double amount) : base(resourceType, resourceId, amount) { }
+    public ReferencePriceResource(ReferenceGetter resource, double amount) : base(resource, amount) { }
+
+    public ReferencePriceResource(ReferenceType resourceType, string resourceId, double amount)
+        : this(new(resourceType, resourceId), amount) { }
 
     public override string PriceType => "price.resource";
 

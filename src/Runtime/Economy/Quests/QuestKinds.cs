@@ -21,7 +21,7 @@ public sealed class ReferenceQuestUnit : ReferenceQuest
 
     protected override object?[] NameValues => [CurrentGrade?.Amount, (DataUnit as IOwnedUnits)?.Level];
 
-    Data? DataUnit => dataUnit ??= ReferenceType.Units.GetData<Data>(UnitId);
+    Data? DataUnit => dataUnit ??= ReferenceType.Units.GetNamed<Data>(UnitId);
 
     public override void Init(IPayer payer)
     {
@@ -51,7 +51,7 @@ public sealed class ReferenceQuestAds : ReferenceQuest
 
     protected override object?[] NameValues => [CurrentGrade?.Amount];
 
-    DataResource? DataResource => dataResource ??= ReferenceType.Resources.GetData<DataResource>(ResourceId);
+    DataResource? DataResource => dataResource ??= ReferenceType.Resources.GetNamed<DataResource>(ResourceId);
 
     public override void Init(IPayer payer)
     {
@@ -92,7 +92,7 @@ public sealed class ReferenceQuestLong : ReferenceQuest
 
     public override string QuestType => "quest.long";
 
-    DataLong? DataLong => dataLong ??= ReferenceType.Longs.GetData<DataLong>(LongId);
+    DataLong? DataLong => dataLong ??= ReferenceType.Longs.GetNamed<DataLong>(LongId);
 
     public override void Init(IPayer payer)
     {
@@ -114,11 +114,9 @@ public sealed class ReferenceQuestRank : ReferenceQuest
 {
     public override string QuestType => "quest.rank";
 
-    static DataResource? Experience => ReferenceType.Resources.GetData<DataResource>("resources.experience");
-
     public override void Init(IPayer payer)
     {
-        Watch(Experience);
+        Watch(CommonRecords.Experience.Data);
         Check();
         base.Init(payer);
     }
@@ -126,7 +124,7 @@ public sealed class ReferenceQuestRank : ReferenceQuest
     // The rank system may hear of the same experience later than this.
     public override void Check()
     {
-        if (Experience is { } experience && BehaviourBase.RankSystem?.GetRank(experience.Value) is { } rank)
+        if (CommonRecords.Experience.Data is { } experience && BehaviourBase.RankSystem?.GetRank(experience.Value) is { } rank)
             Data?.SetAmount(rank.Level);
         base.Check();
     }

@@ -43,7 +43,7 @@ public abstract class ReferenceQuest : Reference
     /// <summary>A key when it is written. When it is read, the player's text with the numbers of the present grade.</summary>
     public override string Name
     {
-        get => NameValues is { } values && CurrentGrade is not null ? string.Format(name.Translate(), values) : name;
+        get => CurrentGrade is not null && NameValues is { } values ? string.Format(name.Translate(), values) : name;
         set => name = value;
     }
 

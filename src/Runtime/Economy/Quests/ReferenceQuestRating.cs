@@ -18,7 +18,7 @@ public sealed class ReferenceQuestRating : ReferenceQuest
 
     protected override object?[] NameValues => [CurrentGrade?.Amount];
 
-    DataTop? DataTop => dataTop ??= ReferenceType.Tops.GetData<DataTop>(TopId);
+    DataTop? DataTop => dataTop ??= ReferenceType.Tops.GetNamed<DataTop>(TopId);
 
     public override void Init(IPayer payer)
     {

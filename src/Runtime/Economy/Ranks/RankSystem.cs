@@ -12,7 +12,7 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
     /// <summary>The highest position that the player was ever told of: spending experience opens no rank twice.</summary>
     int highest;
 
-    public string ExpResourceId { get; set; } = "resources.experience";
+    public string ExpResourceId { get; set; } = CommonRecords.Experience;
 
     /// <summary>Shows a new rank; None shows nothing.</summary>
     public Page CallPageOnLevelUp { get; set; } = Page.LevelUp;

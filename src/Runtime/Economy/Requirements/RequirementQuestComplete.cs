@@ -20,7 +20,7 @@ public sealed class RequirementQuestComplete : Requirement
 
     public override string RequirementType => "requirement.quest";
 
-    public DataQuest? DataQuest => dataQuest ??= ReferenceType.Quests.GetData<DataQuest>(QuestId);
+    public DataQuest? DataQuest => dataQuest ??= ReferenceType.Quests.GetNamed<DataQuest>(QuestId);
 
     public override bool IsNull => Id.Length == 0 || QuestId is "" or NoQuest;
 

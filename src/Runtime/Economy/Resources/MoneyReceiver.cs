@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public sealed class MoneyReceiver : StaticBehaviour
 {
     /// <summary>What the coins are.</summary>
-    public string ResourceId { get; set; } = "resources.gold";
+    public string ResourceId { get; set; } = CommonRecords.Gold;
 
     [Template("SystemInstantiator/MoneyReceiver")]
     static SceneObject Service() => [new MoneyReceiver()];

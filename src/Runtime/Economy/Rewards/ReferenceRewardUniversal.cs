@@ -12,8 +12,10 @@ public class ReferenceRewardUniversal : ReferencePrice
 {
     public ReferenceRewardUniversal() { }
 
+    public ReferenceRewardUniversal(ReferenceGetter resource, double amount) : base(resource, amount) { }
+
     public ReferenceRewardUniversal(ReferenceType resourceType, string resourceId, double amount)
-        : base(resourceType, resourceId, amount) { }
+        : this(new(resourceType, resourceId), amount) { }
 
     [Saved("rewardType")]
     public RRUType RewardType { get; set; }

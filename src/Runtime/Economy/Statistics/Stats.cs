@@ -34,7 +34,7 @@ public sealed class Stats : StaticBehaviour, IStatistics
 
     public List<IPrice> GetStats() =>
     [
-        .. stats.Select(stat => new ReferenceRewardUniversal(ReferenceType.Resources, "resources.experience", stat.Value)
+        .. stats.Select(stat => new ReferenceRewardUniversal(CommonRecords.Experience, stat.Value)
         {
             Icon = ReferenceType.Stats.GetRef<ReferenceStat>(stat.Key)?.Icon ?? "",
         }),

@@ -46,12 +46,12 @@ public class ReferenceTimeComplete : Reference
         base.Deserealize(data);
         if (data is null)
             return;
-        PriceTime.ResourceId = "resources.hard";
+        PriceTime.ResourceId = CommonRecords.HardCurrency;
         PriceTime.MinAmount = data.Extract<double>("minPrice");
         PriceTime.MaxAmount = data.Extract<double>("maxPrice");
         PriceTime.Seconds = data.Extract<long>("time") * Minute;
         if (Price.ResourceId.Length == 0)
-            Price.ResourceId = "resources.soft";
+            Price.ResourceId = CommonRecords.SoftCurrency;
         if (Price.Category.Length == 0)
             Price.Category = "shop_others";
     }

@@ -7,7 +7,7 @@ public sealed class ReferenceTop : ReferenceBase
     public ReferenceType ScoreReferenceType { get; set; } = ReferenceType.Resources;
 
     [Saved("scoreReferenceId")]
-    public string ScoreReferenceId { get; set; } = "resources.gold";
+    public string ScoreReferenceId { get; set; } = CommonRecords.Gold;
 
     /// <summary>
     /// Scores go to the server as a power of ten and the first digits: its own numbers end where idle games begin.
@@ -23,7 +23,7 @@ public sealed class ReferenceTop : ReferenceBase
     /// <summary>What the places earn.</summary>
     public string RewardsId { get; set; } = "rewards.place.tournament";
 
-    public Data? DataScore => ScoreReferenceType.GetData<Data>(ScoreReferenceId);
+    public Data? DataScore => ScoreReferenceType.GetNamed<Data>(ScoreReferenceId);
 
     /// <summary>Null when this game rewards no places.</summary>
     public ReferenceRewardsPlace? Rewards => ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(RewardsId)?.Rewards;

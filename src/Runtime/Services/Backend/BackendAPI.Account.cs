@@ -30,7 +30,7 @@ public sealed partial class BackendAPI
     {
         Log.Info($"OnLoginSuccess! {answer.PlayerId}");
         backendPlayerId = answer.PlayerId;
-        ReferenceType.Strings.GetData<DataString>("strings.playerId")?.Set(answer.PlayerId);
+        ReferenceType.Strings.GetData<DataString>(CommonRecords.PlayerId)?.Set(answer.PlayerId);
         if (answer.IsNew)
             Analytics?.SendEvent("profile_creation", new() { ["success"] = true });
         Analytics?.SendEvent("login", new() { ["success"] = true });
@@ -50,7 +50,7 @@ public sealed partial class BackendAPI
     {
         Log.Info($"OnGetAccountInfoSuccess! {name}");
         displayName = name;
-        dataLogin = ReferenceType.Strings.GetData<DataString>("strings.login");
+        dataLogin = ReferenceType.Strings.GetData<DataString>(CommonRecords.Login);
         if (dataLogin is not null)
             Listen(dataLogin.OnChangedItem, OnLoginChanged);
     }

@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public sealed partial class BackendAPI
 {
     /// <summary>The resource that a summary names besides the level.</summary>
-    public string HardCurrency { get; set; } = "resources.gems";
+    public string HardCurrency { get; set; } = CommonRecords.Gems;
 
     /// <summary>Queues the page that shows both summaries. Its answer is ServerClick or LocalClick.</summary>
     public void Send(Dictionary<string, object?> onServer, Dictionary<string, object?> local) =>
@@ -13,10 +13,10 @@ public sealed partial class BackendAPI
     /// <summary>What tells two copies of one player apart at a glance.</summary>
     public Dictionary<string, object?> GetData(DataCollection? dataResources, DataCollection? dataStrings)
     {
-        var experience = dataResources?.GetItem<DataResource>("resources.experience")?.Value ?? 0;
+        var experience = dataResources?.GetItem<DataResource>(CommonRecords.Experience)?.Value ?? 0;
         return new()
         {
-            ["login"] = dataStrings?.GetItem<DataString>("strings.login")?.Value ?? "",
+            ["login"] = dataStrings?.GetItem<DataString>(CommonRecords.Login)?.Value ?? "",
             ["level"] = RankSystem?.GetRank(experience)?.Level ?? 0L,
             ["hard"] = dataResources?.GetItem<DataResource>(HardCurrency)?.Value ?? 0,
         };

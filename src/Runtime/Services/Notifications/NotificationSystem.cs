@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Fairground.Runtime;
 
 /// <summary>A message for later. Title and text are keys, or texts as they stand.</summary>
@@ -56,5 +58,6 @@ public class NotificationSystem : StaticBehaviour, INotifications
 /// <summary>Leaves alone what was scheduled before.</summary>
 public sealed class AndroidNotificationSystem : NotificationSystem
 {
+    [SuppressMessage("Bases", "FAIR007", Justification = "It begins with nothing.")]
     protected override void OnStart() { }
 }

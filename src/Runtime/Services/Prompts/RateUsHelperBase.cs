@@ -42,7 +42,7 @@ public sealed class RateUsHelperRookmere : RateUsHelperBase
 {
     const int Session = 3;
 
-    public string DataWinDailyId { get; set; } = "longs.sessions";
+    public string DataWinDailyId { get; set; } = CommonRecords.Sessions;
 
     public override void Init(IPayer payer, Dictionary<string, object?> data)
     {

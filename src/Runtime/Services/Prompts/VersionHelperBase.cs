@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public class VersionHelperBase
 {
     /// <summary>The version that he was last told of.</summary>
-    public ReferenceGetter VersionInfo { get; set; } = new(ReferenceType.Strings, "strings.version");
+    public ReferenceGetter VersionInfo { get; set; } = CommonRecords.Version;
 
     public string NewVersionCaption { get; set; } = "label_version_caption";
 

@@ -10,7 +10,7 @@ public sealed class VolumeSwitch : UIBase
 
     protected override void OnStart()
     {
-        if (Toggle is null || GetData<DataResource>(ReferenceType.Resources, Volume) is not { } volume)
+        if (Toggle is null || ReferenceType.Resources.GetNamed<DataResource>(Volume) is not { } volume)
             return;
         Toggle.IsOn = volume.Value > 0;
         Toggle.Changed.Add(isOn => volume.Set(isOn ? 1 : 0));

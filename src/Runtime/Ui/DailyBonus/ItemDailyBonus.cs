@@ -29,7 +29,7 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
 
     public Label? BonusAmountText { get; set; }
 
-    public string DailyLongsId { get; set; } = "longs.daily";
+    public string DailyLongsId { get; set; } = CommonRecords.DailyCount;
 
     public UIItemType ItemType => UIItemType.ItemDailyBonus;
 
@@ -42,7 +42,7 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
 
     public void UpdateData()
     {
-        dailyCurrent ??= GetData<DataLong>(ReferenceType.Longs, DailyLongsId);
+        dailyCurrent ??= ReferenceType.Longs.GetNamed<DataLong>(DailyLongsId);
         if (dataBonus is null)
             return;
         DayCaption?.Text = $"{"caption_day".Translate()} {dayNumber + 1}";

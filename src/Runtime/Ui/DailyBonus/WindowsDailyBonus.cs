@@ -40,12 +40,12 @@ public sealed class WindowsDailyBonus : Window
     /// <summary>How many days are shown.</summary>
     public int DailyCount { get; set; } = 7;
 
-    public string DailyLongsId { get; set; } = "longs.daily";
+    public string DailyLongsId { get; set; } = CommonRecords.DailyCount;
 
     /// <summary>Holds the day of the year on which the player last had a reward.</summary>
-    public string DailyDatesBeforeId { get; set; } = "longs.daily.days";
+    public string DailyDatesBeforeId { get; set; } = CommonRecords.DailyDay;
 
-    public string DailyDataId { get; set; } = "rewards.daily";
+    public string DailyDataId { get; set; } = CommonRecords.DailyGifts;
 
     static DateTime Today => Time.Utc.ToLocalTime().Date;
 
@@ -67,8 +67,8 @@ public sealed class WindowsDailyBonus : Window
 
     public void UpdateData()
     {
-        dailyCurrent ??= GetData<DataLong>(ReferenceType.Longs, DailyLongsId);
-        dailyDaysBefore ??= GetData<DataLong>(ReferenceType.Longs, DailyDatesBeforeId);
+        dailyCurrent ??= ReferenceType.Longs.GetNamed<DataLong>(DailyLongsId);
+        dailyDaysBefore ??= ReferenceType.Longs.GetNamed<DataLong>(DailyDatesBeforeId);
         AllowCollecting(IsReady);
         if (IsReady && dailyDaysBefore is { } last && last.Value != Today.AddDays(-1).DayOfYear)
             dailyCurrent?.Set(0);
@@ -101,7 +101,7 @@ public sealed class WindowsDailyBonus : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        dataDaily ??= GetData<DataRewardCounter>(ReferenceType.RewardsCounter, DailyDataId);
+        dataDaily ??= ReferenceType.RewardsCounter.GetNamed<DataRewardCounter>(DailyDataId);
         UpdateOrientation(Display.Size.X > Display.Size.Y);
         UpdateData();
     }

@@ -32,10 +32,13 @@ public static class LoadingScreens
             Progress(out var slider),
             Text("", 44).Size(860, 200).As(out Label tip),
             Spacer());
-        (window.MapName, window.BackImage) = (name, picture);
-        (window.LoadingProgressSlider, window.HelperMessage) = (slider, tip);
         window.Pages.Add(Page.Loading);
-        (window.AlignToScreenSize, window.EnableEsc) = (true, false);
+        window.MapName = name;
+        window.BackImage = picture;
+        window.LoadingProgressSlider = slider;
+        window.HelperMessage = tip;
+        window.AlignToScreenSize = true;
+        window.EnableEsc = false;
         return new SceneObject { window, Widgets.Background(), front }.Filling();
     }
 

@@ -15,7 +15,7 @@ public class WindowLoadingScreen : Window
     public Label? PercentText { get; set; }
 
     /// <summary>Whether the player has agreed. Games that know no such flag don't ask.</summary>
-    public string DataPrivacyBoolId { get; set; } = "bools.privacyPolicy";
+    public string DataPrivacyBoolId { get; set; } = CommonRecords.PrivacyPolicy;
 
     public Page StartPage { get; set; } = Page.Base;
 

@@ -27,7 +27,7 @@ public sealed class WindowNoAds : Window
     {
         base.AfterShow(parameters);
         backTo = parameters.Get<Page>(1);
-        purchase = PurchaseId.Length > 0 ? GetData<DataPurchase>(ReferenceType.Purchases, PurchaseId) : null;
+        purchase = PurchaseId.Length > 0 ? ReferenceType.Purchases.GetNamed<DataPurchase>(PurchaseId) : null;
         if (purchase is not null)
             PriceText?.Text = purchase.FullPrice;
     }

@@ -26,12 +26,9 @@ public sealed class WindowVIP : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        purchase = GetData<DataPurchase>(ReferenceType.Purchases, PurchaseId);
+        purchase = ReferenceType.Purchases.GetNamed<DataPurchase>(PurchaseId);
         if (purchase is null)
-        {
-            Log.Error($"There is no product '{PurchaseId}' to offer: name one of the purchases table.", this);
             return;
-        }
         ButtonCaption?.Text = purchase.FullPrice;
         purchase.OnChangedItem.Add(UpdateTimer);
         UpdateTimer();

@@ -23,7 +23,8 @@ static class RatingCard
         card.As(out Animator motions);
         for (var i = 1; i <= Stars; i++)
             motions.States.Add(Shine(i));
-        (window.OkButton, window.CancelButton) = (send, later);
+        window.OkButton = send;
+        window.CancelButton = later;
         return new() { window, card };
     }
 

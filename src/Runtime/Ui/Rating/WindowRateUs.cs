@@ -33,7 +33,7 @@ public sealed class WindowRateUs : Window
     /// <summary>The same for all other platforms.</summary>
     public string ITunesUrl { get; set; } = $"https://example.com/store/{Edition.NameInPlay}";
 
-    DataBool? DataRateUs => dataRateUs ??= GetData<DataBool>(ReferenceType.Bools, RateUsId);
+    DataBool? DataRateUs => dataRateUs ??= ReferenceType.Bools.GetNamed<DataBool>(RateUsId);
 
     /// <summary>The player has chosen that many stars.</summary>
     public void AnimateStarClick(int index)

@@ -37,14 +37,14 @@ public sealed class TransformMapper
     public UIItemType ItemType { get; set; } = UIItemType.ItemTop;
 
     /// <summary>The player's own name for himself.</summary>
-    public string DataUserNameStringId { get; set; } = "strings.login";
+    public string DataUserNameStringId { get; set; } = CommonRecords.Login;
 
     public DataTop? DataTop { get; private set; }
 
     /// <summary>Whenever its window opens.</summary>
     public void Init()
     {
-        DataTop = ReferenceType.Tops.GetData<DataTop>(RefId);
+        DataTop = ReferenceType.Tops.GetNamed<DataTop>(RefId);
         rewards = DataTop?.Reference?.Rewards;
         if (!isConnected)
         {

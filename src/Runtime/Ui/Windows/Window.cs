@@ -114,7 +114,6 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
             sounds.Closing = null;
     }
 
-    [MustCallBase]
     protected override void OnStart()
     {
         defaultPageOnClose = PageOnClose;
@@ -130,7 +129,6 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
         CloseWindowButton?.Clicked.Add(OnCloseWindowClick);
     }
 
-    [MustCallBase]
     protected override void OnUpdate()
     {
         if (EnableEsc && Input.WentDown(Key.Escape) && IsOnTop && PageOnClose != Page.None)

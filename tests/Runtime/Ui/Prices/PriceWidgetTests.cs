@@ -31,7 +31,7 @@ public sealed class PriceWidgetTests : Shop, ISubscriber
     void ISubscriber.Reaction(Message message, params object?[] parameters) => heard.Add(string.Join(" ", parameters.Prepend(message)));
 
     static ReferencePriceResource Costs(double amount, string left = "", string right = "") =>
-        new(ReferenceType.Resources, "resources.gold", amount) { Id = "boat", TextLeft = left, TextRight = right, Color = Color.Hex(0xFF0000) };
+        new(CommonRecords.Gold, amount) { Id = "boat", TextLeft = left, TextRight = right, Color = Color.Hex(0xFF0000) };
 
     T Show<T>(T component, params Component[] parts) where T : Component
     {

@@ -29,8 +29,10 @@ public sealed class MeshDrawer : Drawer, ICanvasGuest
 
     internal override void Show(Stage stage)
     {
-        if (mesh is not null)
-            stage.Add(Facing(mesh).SeenAt(stage.PixelsOf(Bounds)), Material, Transform.Matrix, Tint);
+        if (mesh is null)
+            return;
+        var pixelsPerUnit = stage.PixelsPerUnitAt(Bounds);
+        stage.Add(Facing(mesh).SeenAt(pixelsPerUnit * Bounds.Size.Length()), Material, Transform.Matrix, Tint, pixelsPerUnit);
     }
 
     void ICanvasGuest.Paint(Painting painting, in Matrix3x2 place, float alpha)

@@ -13,13 +13,13 @@ sealed class CameraPicture(Stage stage)
     const float Margin = 3;
 
     readonly SunMap map = new();
-    readonly DepthOrder transparent = new();
+    readonly DrawingOrder solid = new(), transparent = new();
     readonly WorldProgram shadow = new("shadow", PictureShaders.ShadowVertex, PictureShaders.ShadowFragment);
     readonly WorldProgram background = new("background", PictureShaders.BackgroundVertex, PictureShaders.BackgroundFragment);
     Camera camera = null!;
     View view;
     Sight sight;
-    int layers;
+    LayerMask layers;
 
     /// <summary>Takes a look. True when all of the picture is another one now.</summary>
     public bool Follow(Camera newCamera, Changes changes)
@@ -61,24 +61,37 @@ sealed class CameraPicture(Stage stage)
         Rlgl.EnableTexture(map.Texture);
         Rlgl.ActiveTextureSlot(0);
         stage.Begin(view, sight, size);
+        stage.ShadowGrain = map.View.Grain;
         GpuState.DrawSolidThings();
         GpuState.Clear(alsoColors: isFirst && camera.Background is null);
         var frustum = Sighting.Within(patch, size, view.ToClip);
-        transparent.Clear();
-        foreach (var drawer in camera.Seen)
-        {
-            if (!frustum.Sees(drawer.Bounds))
-                continue;
-            if (drawer.IsTransparent)
-                transparent.Add(drawer, view.DepthOf(drawer.Bounds.Center));
-            else
-                drawer.Show(stage);
-        }
+        Sort(frustum);
+        foreach (var drawer in solid.Sort())
+            drawer.Show(stage);
         stage.Draw();
         if (camera.Background is not null)
             DrawBackground();
         DrawTransparent();
         sheets.Show(stage, camera.Layers);
+    }
+
+    // What lies behind something solid costs next to nothing if it comes later. What is wide, as the ground, lies behind
+    // most others: so it is its far end that counts. What one can see through has to be drawn over what lies behind it.
+    void Sort(in Frustum frustum)
+    {
+        solid.Clear();
+        transparent.Clear();
+        foreach (var drawer in camera.Seen)
+        {
+            var place = drawer.Bounds;
+            if (!frustum.Sees(place))
+                continue;
+            var depth = view.DepthOf(place.Center);
+            if (drawer.IsTransparent)
+                transparent.Add(drawer, drawer.Order, -depth);
+            else
+                solid.Add(drawer, 0, depth + place.Size.Length() / 2);
+        }
     }
 
     // Around all that is near enough to have some.
@@ -104,7 +117,7 @@ sealed class CameraPicture(Stage stage)
     {
         GpuState.BlendThings();
         stage.KeepsOrder = true;
-        foreach (var drawer in transparent.FarthestFirst())
+        foreach (var drawer in transparent.Sort())
             drawer.Show(stage);
         stage.Draw();
         stage.KeepsOrder = false;

@@ -15,6 +15,9 @@ enum Shading
     /// <summary>With a few lines of its own.</summary>
     Own = 16,
 
-    /// <summary>The sun throws soft shadows. Without, things only darken the ground below them.</summary>
+    /// <summary>The sun throws shadows. Without, things only darken the ground below them.</summary>
     Shadows = 8,
+
+    /// <summary>And they have soft edges.</summary>
+    Soft = 32,
 }

@@ -33,7 +33,7 @@ static class ShadowShaders
             vec2 middle = floor(shaded.xy + 0.5);
             vec2 aside = abs(shaded.xy - HALF_MAP);
             float beyond = step(HALF_MAP - 2, max(aside.x, aside.y));
-        #ifdef SHADOWS
+        #ifdef SOFT
             return max(beyond, (reachedAt(middle + vec2(-1, -1), 1.5) + reachedAt(middle + vec2(1, -1), 1.5)
                 + reachedAt(middle + vec2(-1, 1), 1.5) + reachedAt(middle + vec2(1, 1), 1.5)) / 9);
         #else

@@ -6,6 +6,9 @@ namespace Fairground.Engine;
 /// <summary>Where things gather that are to be drawn from one place, so that alike ones go to the card together.</summary>
 sealed class Stage(WorldGpu gpu)
 {
+    /// <summary>In pixels of the picture, for one of the shadow map.</summary>
+    const float FinestSoftness = 2;
+
     readonly List<WorldProgram> busy = [];
     Crowd? last;
     Sight sight;
@@ -23,22 +26,23 @@ sealed class Stage(WorldGpu gpu)
 
     public void Begin(in View view, in Sight newSight, Vector2 size) => (View, sight, Size) = (view, newSight, size);
 
-    /// <summary>How long something is in the picture, about.</summary>
-    public float PixelsOf(Bounds thing)
-    {
-        var length = thing.Size.Length();
-        return length * Size.Y / 2 / View.ReachAt(MathF.Max(View.DepthOf(thing.Center) - length / 2, 0));
-    }
+    /// <summary>How large a pixel of the shadow map is in the world.</summary>
+    public float ShadowGrain { get; set; }
+
+    /// <summary>How large a unit is in the picture, at the near end of something.</summary>
+    public float PixelsPerUnitAt(Bounds thing) =>
+        Size.Y / 2 / View.ReachAt(Vector3.Distance(View.Eye, Vector3.Clamp(View.Eye, thing.Min, thing.Max)));
 
     /// <summary>From now on only this part of the picture changes.</summary>
     public static void BeginPatch(Rect pixels) =>
         Rlgl.Scissor((int)pixels.X, (int)pixels.Y, (int)pixels.Width, (int)pixels.Height);
 
-    public void Add(Mesh mesh, Material material, in Matrix4x4 place, Color tint)
+    /// <param name="pixelsPerUnit">Where it is seen small, nobody can tell soft shadows from hard ones.</param>
+    public void Add(Mesh mesh, Material material, in Matrix4x4 place, Color tint, float pixelsPerUnit = float.PositiveInfinity)
     {
         if (mesh.Indices.IsEmpty)
             return;
-        var program = OnlyProgram ?? gpu.Programs.For(material);
+        var program = OnlyProgram ?? gpu.Programs.For(material, hasSoftShadows: pixelsPerUnit * ShadowGrain > FinestSoftness);
         var crowd = MeshBuffers.Of(mesh, gpu).CrowdFor(program, OnlyProgram is null ? material.Texture : null);
         if (KeepsOrder && crowd != last)
             Draw();

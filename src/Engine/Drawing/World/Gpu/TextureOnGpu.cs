@@ -5,6 +5,9 @@ namespace Fairground.Engine;
 /// <summary>A texture's copy on the graphics card. Vector pictures are drawn on another thread.</summary>
 sealed unsafe class TextureOnGpu
 {
+    /// <summary>So small a texture holds single colours. Nobody sees it from afar, which is dear to work out.</summary>
+    const int HeightOfStrips = 8;
+
     readonly WorldGpu gpu;
     readonly Texture texture;
     readonly Task<ReadOnlyMemory<byte>>? drawing;
@@ -38,9 +41,11 @@ sealed unsafe class TextureOnGpu
         version = texture.Version;
         fixed (byte* pixels = drawing is null ? texture.Pixels : drawing.Result.Span)
             Rlgl.UpdateTexture(id, 0, 0, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, pixels);
+        var isStrip = Math.Min(texture.Width, texture.Height) <= HeightOfStrips;
         var levels = 0;
-        Rlgl.GenTextureMipmaps(id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        if (!isStrip)
+            Rlgl.GenTextureMipmaps(id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, isStrip ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_MIP_LINEAR);
         Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         return true;
     }

@@ -5,14 +5,20 @@ sealed class WorldPrograms(Quality quality)
 {
     readonly Dictionary<(Shading, Look), WorldProgram> programs = [];
 
-    public WorldProgram For(Material material)
+    public WorldProgram For(Material material, bool hasSoftShadows)
     {
-        // Asked for each thing in each frame, so the material remembers the answer.
-        if (material.Program is { } known && material.ProgramVersion == material.Version && material.ProgramSource == this)
-            return known;
-        (material.ProgramVersion, material.ProgramSource) = (material.Version, this);
-        return material.Program = For(ShadingOf(material), material.Look);
+        // Asked for each thing in each frame, so the material remembers the answers.
+        if (material.ProgramVersion != material.Version || material.ProgramSource != this)
+        {
+            (material.ProgramVersion, material.ProgramSource) = (material.Version, this);
+            material.SoftProgram = material.HardProgram = null;
+        }
+        return hasSoftShadows
+            ? material.SoftProgram ??= For(Soften(ShadingOf(material)), material.Look)
+            : material.HardProgram ??= For(ShadingOf(material), material.Look);
     }
+
+    static Shading Soften(Shading shading) => shading.HasFlag(Shading.Shadows) ? shading | Shading.Soft : shading;
 
     WorldProgram For(Shading shading, Look look)
     {

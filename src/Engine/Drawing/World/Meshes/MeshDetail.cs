@@ -3,18 +3,21 @@ using System.Numerics;
 namespace Fairground.Engine;
 
 /// <summary>
-/// Coarser copies of a mesh, for when it is small to see: corners that lie in one cell of a grid and look the same way
-/// become one.
+/// Coarser copies of a mesh, for when it is small to see: corners of one colour that lie in one cell of a grid move to
+/// one place, and what has no width then is left out.
 /// </summary>
 sealed class MeshDetail
 {
     /// <summary>How many cells the copies are long. Their cells are never seen larger than some pixels.</summary>
-    static readonly int[] fineness = [8, 24];
+    static readonly int[] fineness = [8, 16, 32, 64, 128];
 
-    const float PixelsPerCell = 3;
+    const float PixelsPerCell = 2.5f;
 
     /// <summary>There is nothing to gain from anything simpler.</summary>
     const int FewCorners = 60;
+
+    /// <summary>Places on a texture stand for colours if there are no more than these.</summary>
+    const int MostHues = 32;
 
     readonly Mesh?[] copies = new Mesh?[fineness.Length];
 
@@ -35,28 +38,51 @@ sealed class MeshDetail
             return mesh;
         var size = mesh.Bounds.Size;
         var perUnit = cells / MathF.Max(size.X, MathF.Max(size.Y, size.Z));
-        var numbers = new Dictionary<(Vector3 Cell, int Side, uint Color), int>();
-        var corners = new List<MeshVertex>();
-        var places = new ushort[mesh.VertexCount];
-        for (var i = 0; i < places.Length; i++)
+        var hasHues = HasHues(mesh.Vertices);
+        var places = new Dictionary<(Vector3 Cell, uint Color, Vector2 Hue), int>();
+        var numbers = new Dictionary<(int Place, int Side), int>();
+        var (positions, corners) = (new List<Vector3>(), new List<MeshVertex>());
+        var (placeOf, numberOf) = (new int[mesh.VertexCount], new ushort[mesh.VertexCount]);
+        for (var i = 0; i < placeOf.Length; i++)
         {
             ref readonly var vertex = ref mesh.Vertices[i];
             var cell = Vector3.Round((vertex.Position - mesh.Bounds.Min) * perUnit);
-            if (numbers.TryAdd((cell, SideOf(vertex.Normal), vertex.Color), corners.Count))
-                corners.Add(vertex);
-            places[i] = (ushort)numbers[(cell, SideOf(vertex.Normal), vertex.Color)];
+            placeOf[i] = NumberOf(places, (cell, vertex.Color, hasHues ? vertex.Uv : default));
+            if (placeOf[i] == positions.Count)
+                positions.Add(vertex.Position);
+            var number = NumberOf(numbers, (placeOf[i], SideOf(vertex.Normal)));
+            if (number == corners.Count)
+                corners.Add(vertex with { Position = positions[placeOf[i]] });
+            numberOf[i] = (ushort)number;
         }
-        return new Mesh([.. corners], Connect(mesh.Indices, places));
+        return new Mesh([.. corners], Connect(mesh.Indices, placeOf, numberOf));
     }
 
-    static ushort[] Connect(ReadOnlySpan<ushort> indices, ushort[] places)
+    static int NumberOf<T>(Dictionary<T, int> known, T key) where T : notnull
+    {
+        known.TryAdd(key, known.Count);
+        return known[key];
+    }
+
+    static bool HasHues(ReadOnlySpan<MeshVertex> corners)
+    {
+        var places = new HashSet<Vector2>();
+        foreach (ref readonly var corner in corners)
+        {
+            if (places.Add(corner.Uv) && places.Count > MostHues)
+                return false;
+        }
+        return true;
+    }
+
+    static ushort[] Connect(ReadOnlySpan<ushort> indices, int[] placeOf, ushort[] numberOf)
     {
         var left = new List<ushort>();
         for (var i = 0; i < indices.Length; i += 3)
         {
-            var (a, b, c) = (places[indices[i]], places[indices[i + 1]], places[indices[i + 2]]);
-            if (a != b && b != c && c != a)
-                left.AddRange([a, b, c]);
+            var (a, b, c) = (indices[i], indices[i + 1], indices[i + 2]);
+            if (placeOf[a] != placeOf[b] && placeOf[b] != placeOf[c] && placeOf[c] != placeOf[a])
+                left.AddRange([numberOf[a], numberOf[b], numberOf[c]]);
         }
         return [.. left];
     }

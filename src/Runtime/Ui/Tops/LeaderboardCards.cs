@@ -4,7 +4,7 @@ using static Fairground.Engine.Widgets;
 namespace Fairground.Runtime;
 
 /// <summary>The windows of leaderboards, for games that have no others.</summary>
-static class Leaderboards
+static class LeaderboardCards
 {
     const string Folder = "UI/Parts/Common";
 
