@@ -14,5 +14,13 @@ public abstract class DataTable<T>(ReferenceType type) : DataCollection where T 
         return record;
     }
 
-    T New() => new() { Type = ReferenceType, DataCollection = this, ReferenceCollection = Reference };
+    /// <summary>A game that knows more of these things makes records of its own here.</summary>
+    protected virtual T Make() => new();
+
+    T New()
+    {
+        var record = Make();
+        (record.Type, record.DataCollection, record.ReferenceCollection) = (ReferenceType, this, Reference);
+        return record;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <inheritdoc cref="ReferencePermanentBonus"/>
-public sealed class DataPermanentBonus : Data
+public class DataPermanentBonus : Data
 {
     /// <summary>The grade that the player has; new players have that of level 0, if there is one.</summary>
     [Saved("grade")]
@@ -25,7 +25,7 @@ public sealed class DataPermanentBonus : Data
 
     public override float GetBonus(SettingName setting) => Reference?.Grades.GetGrade(Grade)?.Settings.ValueOf(setting) ?? 0;
 
-    public bool Buy(IPayer payer)
+    public virtual bool Buy(IPayer payer)
     {
         if (NextGrade?.Price.Pay(payer) != true)
             return false;
@@ -36,10 +36,11 @@ public sealed class DataPermanentBonus : Data
 
     public override bool Reward(IPrice price, IPayer payer, long count)
     {
-        Grade += (long)price.GetAmount(payer);
+        var last = Reference?.Grades.ItemsByLevel.Keys.DefaultIfEmpty(Grade).Max() ?? Grade;
+        Grade = Math.Max(Grade, Math.Min(Grade + (long)price.GetAmount(payer), last));
         Send();
         return true;
     }
 }
 
-public sealed class DataPermanentBonuses() : DataTable<DataPermanentBonus>(ReferenceType.PermatentBonuses);
+public class DataPermanentBonuses() : DataTable<DataPermanentBonus>(ReferenceType.PermatentBonuses);

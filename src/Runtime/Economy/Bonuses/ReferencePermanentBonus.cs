@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>An upgrade that the player buys grade by grade and keeps.</summary>
-public sealed class ReferencePermanentBonus : ReferenceBonus
+public class ReferencePermanentBonus : ReferenceBonus
 {
     string id = "";
 
@@ -35,4 +35,4 @@ public sealed class ReferencePermanentBonus : ReferenceBonus
     }
 }
 
-public sealed class ReferencePermanentBonuses() : ReferenceTable<ReferencePermanentBonus>(ReferenceType.PermatentBonuses);
+public class ReferencePermanentBonuses() : ReferenceTable<ReferencePermanentBonus>(ReferenceType.PermatentBonuses);

@@ -1,10 +1,8 @@
 namespace Fairground.Runtime;
 
 /// <inheritdoc cref="ReferenceLootBox"/>
-public sealed class DataLootBox : Data
+public class DataLootBox : Data
 {
-    Action<bool>? callback;
-
     /// <summary>Advertisements that the player can open it with.</summary>
     [Saved("count")]
     public double CountADS { get; private set; }
@@ -33,13 +31,16 @@ public sealed class DataLootBox : Data
     /// <summary>
     /// For an advertisement the answer only says whether one is shown; the callback hears whether it was watched.
     /// </summary>
-    public bool Buy(IPayer payer, bool ads, Action<bool>? callback)
+    public virtual bool Buy(IPayer payer, bool ads, Action<bool>? callback)
     {
         if (Reference is not { } box)
             return false;
-        this.callback = callback;
         if (ads)
-            return GetCount(payer) >= 1 && box.AdsPrice.Pay(payer, OnPay);
+            return GetCount(payer) >= 1 && box.AdsPrice.Pay(payer, result =>
+            {
+                callback?.Invoke(result);
+                OnPay(result);
+            });
         if (!box.Price.Pay(payer))
             return false;
         AddBoughts(box.Price.Id);
@@ -48,7 +49,6 @@ public sealed class DataLootBox : Data
 
     public void OnPay(bool result)
     {
-        callback?.Invoke(result);
         if (!result)
             return;
         CountADS = Math.Max(0, CountADS - 1);
@@ -65,4 +65,4 @@ public sealed class DataLootBox : Data
     public ReferenceRewardWeight? GetReward() => Reference?.Rewards.GetOne();
 }
 
-public sealed class DataLootBoxes() : DataTable<DataLootBox>(ReferenceType.LootBoxes);
+public class DataLootBoxes() : DataTable<DataLootBox>(ReferenceType.LootBoxes);

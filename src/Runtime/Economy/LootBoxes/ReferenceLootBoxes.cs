@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 /// A box, or a wheel of fortune, that gives one of its rewards for a price or an advertisement. The advertisements
 /// come back one by one while a timer runs.
 /// </summary>
-public sealed class ReferenceLootBox : Reference
+public class ReferenceLootBox : Reference
 {
     public ReferencePriceResource Price { get; set; } = new();
 
@@ -19,7 +19,7 @@ public sealed class ReferenceLootBox : Reference
     public double MaxADS { get; set; } = 3;
 }
 
-public sealed class ReferenceLootBoxes() : ReferenceTable<ReferenceLootBox>(ReferenceType.LootBoxes);
+public class ReferenceLootBoxes() : ReferenceTable<ReferenceLootBox>(ReferenceType.LootBoxes);
 
 /// <summary>A box that takes time to open, and gives each of its rewards by chance.</summary>
 public sealed class ReferenceLootBoxUniversal : ReferenceTimeComplete

@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>Earnings of hours to come, for those who don't want to wait.</summary>
-public sealed class ReferenceTimeWarp : Reference
+public class ReferenceTimeWarp : Reference
 {
     public ReferencePriceResource Price { get; set; } = new();
 
@@ -11,10 +11,10 @@ public sealed class ReferenceTimeWarp : Reference
     public string Description { get; set; } = "timeWarps.common.description";
 }
 
-public sealed class ReferenceTimeWarps() : ReferenceTable<ReferenceTimeWarp>(ReferenceType.TimeWarps);
+public class ReferenceTimeWarps() : ReferenceTable<ReferenceTimeWarp>(ReferenceType.TimeWarps);
 
 /// <inheritdoc cref="ReferenceTimeWarp"/>
-public sealed class DataTimeWarp : Data
+public class DataTimeWarp : Data
 {
     /// <summary>How many were bought.</summary>
     [Saved("count")]
@@ -22,7 +22,7 @@ public sealed class DataTimeWarp : Data
 
     public override ReferenceTimeWarp? Reference => base.Reference as ReferenceTimeWarp;
 
-    public bool Buy(IPayer payer)
+    public virtual bool Buy(IPayer payer)
     {
         if (Reference?.Price.Pay(payer) == true)
             return Reward(null, payer, 1);
@@ -39,4 +39,4 @@ public sealed class DataTimeWarp : Data
     }
 }
 
-public sealed class DataTimeWarps() : DataTable<DataTimeWarp>(ReferenceType.TimeWarps);
+public class DataTimeWarps() : DataTable<DataTimeWarp>(ReferenceType.TimeWarps);
