@@ -21,6 +21,8 @@ public sealed class Content(Edition edition)
 
     readonly Dictionary<SoundClip, string> sounds = [];
 
+    readonly HashSet<object> searched = new(ReferenceEqualityComparer.Instance);
+
     /// <summary>Empty when the game is whole: one test for each game asserts it.</summary>
     public static IReadOnlyList<string> FaultsOf(Edition edition)
     {
@@ -188,8 +190,11 @@ public sealed class Content(Edition edition)
     }
 
     /// <summary>What a record is paid with, waits for or watches, also in the records that belong to it.</summary>
-    static IEnumerable<(ReferenceType Type, string Id)> NamesIn(object? thing) => thing switch
+    IEnumerable<(ReferenceType Type, string Id)> NamesIn(object? thing) => thing switch
     {
+        // Records may know each other in a circle.
+        null => [],
+        _ when !searched.Add(thing) => [],
         ReferenceGetter getter => [(getter.ReferenceType, getter.ReferenceId)],
         RequirementTimeResource timer => [(ReferenceType.Resources, timer.TimeResource)],
         ReferenceCollection table => table.Items.SelectMany(NamesIn),

@@ -7,6 +7,9 @@ sealed class LayerTable
 
     readonly int[] rows = Enumerable.Repeat(~0, Count).ToArray();
 
+    /// <summary>What the lines of the games' own tables name, where there is one.</summary>
+    readonly LayerMask?[] named = new LayerMask?[Count];
+
     public bool CanMeet(int layer, int other) => (rows[layer % Count] >> other & 1) != 0;
 
     /// <summary>All that a layer meets, one bit for each.</summary>
@@ -16,6 +19,17 @@ sealed class LayerTable
     {
         Set(layer, other, meet);
         Set(other, layer, meet);
+    }
+
+    public void LetMeet(ReadOnlySpan<(Layer Layer, LayerMask Met)> lines)
+    {
+        foreach (var (layer, met) in lines)
+            named[layer] = met;
+        foreach (var (layer, _) in lines)
+        {
+            for (var other = 0; other < Count; other++)
+                LetMeet(layer, other, named[layer]!.Value.Has(other) || named[other]?.Has(layer) == true);
+        }
     }
 
     void Set(int row, int column, bool meet) =>

@@ -34,10 +34,23 @@ public static partial class Physics
     /// <summary>Whether colliders of two layers stop and notice each other. At first all do.</summary>
     public static bool CanMeet(int layer, int otherLayer) => Simulation.Layers.CanMeet(layer, otherLayer);
 
+    /// <summary>All layers that one meets, as a mask.</summary>
+    internal static int MetBy(int layer) => Simulation.Layers.MetBy(layer);
+
     /// <inheritdoc cref="CanMeet"/>
     public static void LetMeet(int layer, int otherLayer, bool meet)
     {
         Simulation.Layers.LetMeet(layer, otherLayer, meet);
+        Simulation.RenewAll();
+    }
+
+    /// <summary>
+    /// The table of a family of games: a layer with a line in it meets those that it names there, those that name it, and
+    /// nobody else. To be told before a level loads. Tables of several families complete each other.
+    /// </summary>
+    public static void LetMeet(params ReadOnlySpan<(Layer Layer, LayerMask Met)> table)
+    {
+        Simulation.Layers.LetMeet(table);
         Simulation.RenewAll();
     }
 

@@ -68,6 +68,18 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Itself and all active objects below that have a tag.</summary>
+    internal void GetTagged(string tag, List<SceneObject> found)
+    {
+        if (Tag == tag)
+            found.Add(this);
+        foreach (var child in children)
+        {
+            if (child.active)
+                child.GetTagged(tag, found);
+        }
+    }
+
     /// <summary>A child by its name, or a deeper one by a path such as "Card/Title". Inactive ones count.</summary>
     public SceneObject? Child(ReadOnlySpan<char> path)
     {

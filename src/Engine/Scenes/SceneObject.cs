@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Fairground.Engine;
@@ -16,6 +17,9 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
     public SceneObject() : this("") { }
 
     public SceneObject(string name) : this(name, new Transform()) { }
+
+    /// <summary>At a place below its parent, and turned to the right by some degrees.</summary>
+    public SceneObject(string name, Vector3 at, float yaw = 0) : this(name) => Put(at, yaw);
 
     SceneObject(string name, Transform transform)
     {
@@ -125,6 +129,9 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
             Awaken(component);
     }
 
+    /// <summary>Shows a mesh, in the colours that it has.</summary>
+    public void Add(Mesh mesh) => Add(new MeshDrawer { Mesh = mesh });
+
     /// <summary>Hangs a tree below this object; null is skipped, so that a template can leave parts out.</summary>
     public void Add(SceneObject? child) => child?.SetParent(this, keepWorldPlace: false);
 
@@ -132,6 +139,16 @@ public sealed partial class SceneObject : SceneThing, IEnumerable
     {
         foreach (var child in more)
             Add(child);
+    }
+
+    /// <summary>Gives a tree that is made elsewhere its place below its parent, while a larger one is written.</summary>
+    /// <param name="yaw">In degrees to the right.</param>
+    public SceneObject Put(Vector3 at, float yaw = 0, float scale = 1)
+    {
+        Transform.LocalPosition = at;
+        Transform.LocalEulerAngles = new Vector3(0, yaw, 0);
+        Transform.LocalScale = new Vector3(scale);
+        return this;
     }
 
     IEnumerator IEnumerable.GetEnumerator() => children.GetEnumerator();

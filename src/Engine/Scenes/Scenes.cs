@@ -77,6 +77,21 @@ public static class Scenes
         return found;
     }
 
+    /// <summary>All active objects with a tag, in any scene. It looks at everything: keep what it finds.</summary>
+    public static List<SceneObject> Tagged(string tag)
+    {
+        var found = new List<SceneObject>();
+        foreach (var scene in state.Value.All)
+        {
+            foreach (var root in scene.RootList)
+            {
+                if (root.Active)
+                    root.GetTagged(tag, found);
+            }
+        }
+        return found;
+    }
+
     internal static void ApplyRequests()
     {
         var now = state.Value;

@@ -20,11 +20,11 @@ public sealed class QueryTests : PhysicsTest
 
     public static TheoryData<string, float, float, int, string> Rays => new()
     {
-        { "all", 0, 100, Physics.AllLayers, "ball 4, gate 9, rock 14" },
+        { "all", 0, 100, ~0, "ball 4, gate 9, rock 14" },
         { "a mask", 0, 100, ButGates, "ball 4, rock 14" },
-        { "only so far", 0, 9.5f, Physics.AllLayers, "ball 4, gate 9" },
-        { "not what it starts in", 5, 100, Physics.AllLayers, "gate 4, rock 9" },
-        { "nothing", 17, 100, Physics.AllLayers, "" },
+        { "only so far", 0, 9.5f, ~0, "ball 4, gate 9" },
+        { "not what it starts in", 5, 100, ~0, "gate 4, rock 9" },
+        { "nothing", 17, 100, ~0, "" },
     };
 
     [Theory, MemberData(nameof(Rays))]
@@ -71,6 +71,20 @@ public sealed class QueryTests : PhysicsTest
         Physics.Overlaps(Probe.Box(new Vector3(20, 1, 1)), new Vector3(10, 0, 0), found, ButGates);
         Assert.Equal(["ball", "rock"], found.Select(collider => collider.Name).Order());
         Assert.False(Physics.Overlaps(Probe.Sphere(1), new Vector3(7.5f, 0, 0)));
+    }
+
+    [Fact]
+    public void Layers_meet_whom_their_lines_name_and_who_names_them()
+    {
+        Layer floor = new(0, "floor"), unit = new(4, "unit"), sight = new(9, "sight"), ghost = new(10, "ghost"), car = new(11, "car");
+        Physics.LetMeet((unit, floor | unit), (sight, unit), (ghost, LayerMask.None));
+        Physics.LetMeet((car, floor | unit | ghost));
+        var meetings = from one in new[] { floor, unit, sight, ghost, car }
+                       from other in new[] { floor, unit, sight, ghost, car }
+                       where one.Number <= other.Number && Physics.CanMeet(one, other)
+                       select $"{one}-{other}";
+        Assert.Equal("floor-floor floor-unit floor-car unit-unit unit-sight unit-car ghost-car", string.Join(' ', meetings));
+        Assert.Equal((true, false, true), (LayerMask.All.Has(31), (unit | car).Has(9), (~(unit | car)).Has(9)));
     }
 
     [Fact]

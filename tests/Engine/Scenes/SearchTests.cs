@@ -53,6 +53,17 @@ public sealed class SearchTests : IDisposable
     }
 
     [Fact]
+    public void Tags_are_found_in_all_scenes_on_whatever_is_active()
+    {
+        using var game = new TestGame();
+        var player = game.Add(new SceneObject { new SceneObject("player") { Tag = "Player" } }).ChildAt(0);
+        game.Add(new SceneObject("hidden") { Tag = "Player", Active = false });
+        var lasting = game.Add(new SceneObject("lasting") { Tag = "Player" });
+        lasting.SurviveSceneChanges();
+        Assert.Equal([lasting, player], Engine.Scenes.Tagged("Player"));
+    }
+
+    [Fact]
     public void All_of_a_kind_are_found_in_their_order()
     {
         var house = game.Add(House());

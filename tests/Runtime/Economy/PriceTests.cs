@@ -33,7 +33,7 @@ public sealed class PriceTests : Shop
     [InlineData(10, 0, 0, 8)]
     [InlineData(5, 1, 0, 2)]
     [InlineData(1000, 2, 2, 700)]
-    [InlineData(10, 9, 0, 10)]
+    [InlineData(10, 9, 0, 7)]
     public void A_discount_makes_cheaper_and_halves_go_to_the_even_number(double amount, int grade, int round, double expected)
     {
         Sale.Reward(new ReferenceRewardUniversal { Amount = grade }, Payer, 1);

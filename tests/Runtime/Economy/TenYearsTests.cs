@@ -6,15 +6,15 @@ public sealed class TenYearsTests : Shop
     const int Days = 3650;
     const int Day = 86400;
 
-    static readonly string[] balances = ["gold", "gems", "experience"];
+    static readonly string[] balances = ["gold", "total", "gems", "experience"];
 
-    readonly Dictionary<string, double> books = new() { ["gold"] = 100, ["gems"] = 0, ["experience"] = 0 };
+    readonly Dictionary<string, double> books = new() { ["gold"] = 100, ["total"] = 0, ["gems"] = 0, ["experience"] = 0 };
     readonly HashSet<string> sales = [];
     RankSystem ranks = null!;
 
     protected override IEnumerable<ReferenceCollection> Tables =>
     [
-        Resources("gems", "experience", "box", "daily", "ads"),
+        Balances(),
         new ReferenceLongs { ["longs.daily"] = new() },
         new ReferenceRanks { new() { Cost = 0 }, new() { Cost = 50, Rewards = { Gives(7) } } },
         new ReferenceUnits { ["units.ship001"] = new() },
@@ -62,9 +62,17 @@ public sealed class TenYearsTests : Shop
         new ReferenceQuests
         {
             ["quests.ads"] = new ReferenceQuestAds { Grades = { Grade(5, 50), Grade(50, 500), Grade(500, 5000) } },
+            ["quests.daily"] = new ReferenceQuestAds { Requirement = new("resources.tomorrow", Day), Grades = { Grade(1, 9) } },
         },
         new ReferencePurchases { ["store.gems"] = new() { Rewards = { Gives(50, "gems") } } },
     ];
+
+    static ReferenceResources Balances()
+    {
+        var resources = Resources("total", "gems", "experience", "box", "daily", "ads", "tomorrow");
+        resources["resources.total"]!.IncrementSources.Add(new ReferenceGetterResource("resources.gold"));
+        return resources;
+    }
 
     static ReferenceQuestGrade Grade(double amount, double gold) => new() { Amount = amount, Reward = Gives(gold) };
 
@@ -79,12 +87,11 @@ public sealed class TenYearsTests : Shop
         OpenBox,
         TakeDaily,
         WatchAdvertisement,
-        () => Book("gold", Quest.CurrentGrade?.Reward.Amount ?? 0, Quest.Collect(Payer)),
+        () => Collect("quests.ads"),
+        () => Collect("quests.daily"),
         BuyFromStore,
         Learn,
     ];
-
-    static DataQuest Quest => Data<DataQuest>(ReferenceType.Quests, "quests.ads");
 
     [Fact]
     public void All_balances_are_what_was_earned_and_paid()
@@ -132,7 +139,20 @@ public sealed class TenYearsTests : Shop
 
     static T Data<T>(ReferenceType type, string id) where T : Data => type.GetData<T>(id)!;
 
-    void Book(string balance, double amount, bool isDone = true) => books[balance] += isDone ? amount : 0;
+    void Book(string balance, double amount, bool isDone = true)
+    {
+        if (!isDone)
+            return;
+        books[balance] += amount;
+        if (balance == "gold")
+            books["total"] += Math.Max(0, amount);
+    }
+
+    void Collect(string id)
+    {
+        var quest = Data<DataQuest>(ReferenceType.Quests, id);
+        Book("gold", quest.CurrentGrade?.Reward.Amount ?? 0, quest.Collect(Payer));
+    }
 
     void Buy(ReferencePriceResource price)
     {

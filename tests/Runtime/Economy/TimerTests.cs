@@ -78,9 +78,10 @@ public sealed class TimerTests : Shop
         Assert.Equal(0, Boost.GetBonus(SettingName.Earning));
         Boost.Activate();
         Assert.Equal(600, Boost.Left.Current);
-        Wait(-1e6);
-        Assert.Equal(1800, Boost.Left.Current);
-        Wait(1801);
+        Wait(500);
+        Leave(-1e6);
+        Assert.InRange(Boost.Left.Current, 90, 110);
+        Wait(111);
         Assert.Equal(0, Boost.GetBonus(SettingName.Earning));
     }
 

@@ -8,20 +8,24 @@ namespace Fairground.Quiblo;
 /// </summary>
 public sealed class BoardCamera : BehaviourBase, ISubscriber
 {
-    /// <summary>In degrees. Levels place the camera so that this much of the width, or of the height, shows them whole.</summary>
-    const float WidthAngle = 17.2f;
-    const float WideHeightAngle = 27;
-    const float PlayedHeightAngle = 22;
-
-    /// <summary>Leaves room for the name of the game above the tallest levels.</summary>
-    const float UprightHeightAngle = 34;
-
     /// <summary>
-    /// In degrees: an upright window has its name above the level, which moves down a little; a wide one has only the
-    /// buttons below it.
+    /// How much of the height it sees, in degrees, and how far from the middle it has the level, so that there is room for
+    /// what stands beside it: so many degrees below, and such a part of the window's width to the left.
     /// </summary>
-    const float UprightTilt = 2.5f;
-    const float WideTilt = -2;
+    readonly record struct View(float Height, float Below = 0, float Left = 0);
+
+    /// <summary>In degrees. Levels place the camera so that this much of the width shows them whole.</summary>
+    const float WidthAngle = 17.2f;
+
+    static readonly View played = new(22);
+
+    // The menu has the game's name above an upright level, and buttons below it.
+    static readonly View menu = new(34, Below: 2.5f);
+    static readonly View wideMenu = new(27, Below: -2);
+
+    // The card of the result leaves the finished picture free.
+    static readonly View result = new(34, Below: -6);
+    static readonly View wideResult = new(27, Left: 0.22f);
 
     const float SkySeconds = 0.6f;
     const float Haste = 6;
@@ -33,9 +37,8 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
     public static readonly Vector3 Direction = Vector3.Normalize(new Vector3(0, 2.3f, 1));
 
     Camera camera = null!;
-    bool isPlayed;
-    float angle = float.NaN;
-    float tilt = float.NaN;
+    Page page;
+    View view = new(float.NaN, float.NaN, float.NaN);
     float far = 1;
     Background former;
     Background sky;
@@ -49,7 +52,7 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.SetPage)
-            isPlayed = parameters.Get<Page>() == Page.GameMode;
+            page = parameters.Get<Page>();
     }
 
     protected override void OnWake()
@@ -85,11 +88,21 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
     void Aim(float aspect)
     {
         var isWide = aspect > 1;
-        tilt = Glide(tilt, isPlayed ? 0 : isWide ? WideTilt : UprightTilt);
-        angle = Glide(angle, isPlayed ? PlayedHeightAngle : isWide ? WideHeightAngle : UprightHeightAngle);
+        var wanted = page switch
+        {
+            Page.GameMode => played,
+            Page.Result => isWide ? wideResult : result,
+            _ => isWide ? wideMenu : menu,
+        };
+        view = new(Glide(view.Height, wanted.Height), Glide(view.Below, wanted.Below), Glide(view.Left, wanted.Left));
         far = Glide(far, 0);
-        camera.Angle = Math.Max(angle, Wide(WidthAngle, 1 / aspect)) * (1 + far * FarView);
-        Transform.Rotation = Angles.Look(-Direction) * Angles.FromEuler(-tilt, 0, 0);
+        var room = aspect * (1 - 2 * view.Left);
+        camera.Angle = Math.Max(view.Height, Wide(WidthAngle, 1 / room)) * (1 + far * FarView);
+        Transform.Rotation = Angles.Look(-Direction) * Angles.FromEuler(-view.Below, 0, 0);
+        // It steps aside and doesn't turn, or the level would look askew.
+        var place = Transform.Position with { X = 0 };
+        var width = 2 * aspect * MathF.Tan(float.DegreesToRadians(camera.Angle) / 2) * place.Length();
+        Transform.Position = place with { X = -view.Left * width };
     }
 
     // The last hair's breadth would be drawn anew for seconds.

@@ -5,11 +5,12 @@ static class ResultCard
     [Template("UI/Parts/Base/Result")]
     static SceneObject Result()
     {
-        var card = Card(760, 0,
+        // Not over the finished picture: it is what the player has played for.
+        var card = Panel(
             Caption("", 72).As(out Label title),
             Text("result_done", 44).As(out Label word),
             Row(Number("result_moves", out var moves), Number("result_time", out var time)),
-            MainButton("result_next", Icons.Play).With(new PaintedButton()).With(new EnterKey()).As(out Button next));
+            MainButton("result_next", Icons.Play).With(new PaintedButton()).With(new EnterKey()).As(out Button next)).AtLeast(760, 0).With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right });
         return new()
         {
             new WindowResultQuiblo
@@ -21,7 +22,7 @@ static class ResultCard
                 ValueTime = time,
                 ButtonNext = next,
             },
-            card,
+            Hud(card),
         };
     }
 

@@ -12,12 +12,18 @@ static class SkinCards
         return new() { window, Card(880, 0, Title("main_skins"), Grid(SkinsInARow, 240, 300, places), CloseButton()) };
     }
 
+    /// <summary>Only the one that is worn stands on a ground of its own: what can't be pressed is no button.</summary>
     static SceneObject Skin(List<ItemSkinQuiblo> items)
     {
-        var place = Slot(Column(Picture(null, 170).As(out Image icon), Text("", 34).As(out Label title)));
-        var item = new ItemSkinQuiblo { Icon = icon, Title = title };
+        var worn = new SceneObject("Worn")
+        {
+            new Box { Look = UiLook.Current.Slot.Box! },
+            Picture(Icons.Check, 64).At(Spot.TopRight, 14, 14),
+        }.Filling();
+        var picture = Column(Picture(null, 170).As(out Image icon), Text("", 34).As(out Label title)).Filling();
+        var item = new ItemSkinQuiblo { Icon = icon, Title = title, Worn = worn };
         items.Add(item);
-        return place.With(item);
+        return new("Skin") { item, worn, picture };
     }
 
     [Template("UI/Parts/Base/SkinUnlocked")]

@@ -1,6 +1,6 @@
 namespace Fairground.Quiblo;
 
-/// <summary>All skins. The player may choose any of them: what they cost in coins, no window asks of him yet.</summary>
+/// <summary>All skins. The ball wears the usual one: the prices of the others wait for a window that sells them.</summary>
 static class SkinTable
 {
     public static ReferenceUnitsQuiblo Skins

@@ -25,6 +25,9 @@ public sealed class ItemSkinQuiblo : UIBase, IUIItem
 
     public Image? Icon { get; set; }
 
+    /// <summary>The mark of the skin that the ball wears.</summary>
+    public SceneObject? Worn { get; set; }
+
     public UIItemType ItemType => UIItemType.ItemObject;
 
     public void Initialize(params object?[] parameters)
@@ -33,6 +36,7 @@ public sealed class ItemSkinQuiblo : UIBase, IUIItem
         if (unit?.Reference is not { } skin)
             return;
         Title?.Key = skin.Name;
+        Worn?.Active = unit.IsCurrent;
         if (ResourcesLoader?.Load<Picture>(skin.Icon) is { } picture)
             Icon?.Picture = picture;
     }

@@ -12,6 +12,7 @@ public sealed partial class Body
     Vector3 torque;
     Vector3 spin;
     bool isQueued;
+    bool isPushed;
 
     /// <summary>Pushes through one step, in newtons: for what pushes on and on.</summary>
     public void AddForce(Vector3 newtons) => Push(ref force, newtons);
@@ -21,6 +22,14 @@ public sealed partial class Body
     {
         Push(ref force, newtons);
         Push(ref torque, Vector3.Cross(at - WorldCenter, newtons));
+    }
+
+    /// <summary>The same for what holds it where it stands: it may come to rest meanwhile.</summary>
+    internal void Hold(Vector3 newtons, Vector3 at)
+    {
+        var wasPushed = isPushed;
+        AddForce(newtons, at);
+        isPushed = wasPushed;
     }
 
     /// <summary>One blow: changes the velocity by <paramref name="blow"/> / <see cref="Mass"/>.</summary>
@@ -58,7 +67,8 @@ public sealed partial class Body
         isQueued = false;
         if (rigid is not null && !isKinematic)
         {
-            rigid.SetActivationState(true);
+            if (isPushed)
+                rigid.SetActivationState(true);
             ref var data = ref rigid.Data;
             Vector3 lightness = data.InverseMassVector;
             data.Velocity += impulse * lightness;
@@ -67,6 +77,7 @@ public sealed partial class Body
             data.DeltaAngularVelocity += JVector.Transform(torque * Simulation.PartOfStep, data.InverseInertiaWorld);
         }
         ForgetForces();
+        isPushed = false;
     }
 
     bool HasForces => (force, impulse, torque, spin) != default;
@@ -78,6 +89,7 @@ public sealed partial class Body
         if (!Finite.Accepts(push, this, how))
             return;
         waiting += push;
+        isPushed = true;
         if (rigid is not null && !isQueued)
             Queue();
     }

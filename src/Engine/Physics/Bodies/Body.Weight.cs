@@ -54,7 +54,8 @@ public sealed partial class Body
             Physics.Simulation.Meetings.Interrupt(collider);
             collider.MakeParts();
         }
-        centre = isKinematic ? Vector3.Zero : Weigh();
+        var middle = Weigh();
+        centre = isKinematic ? Vector3.Zero : CenterOfMass ?? middle;
         foreach (var collider in colliders)
             Take(collider, rigid);
         rigid.SetMassInertia(inertiaOfKilogram * Weight, Weight);
@@ -65,9 +66,9 @@ public sealed partial class Body
 
     void Unsettle()
     {
-        if (!isUnsettled)
+        if (!isUnsettled && rigid is not null)
             Physics.Simulation.Unsettled.Add(this);
-        isUnsettled = true;
+        isUnsettled = rigid is not null;
     }
 
     void Take(Collider collider, RigidBody rigid)

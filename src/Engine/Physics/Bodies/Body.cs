@@ -73,6 +73,28 @@ public sealed partial class Body : Component
         }
     }
 
+    /// <summary>The point that it turns about, in its own space; null for the middle of all that it carries.</summary>
+    public Vector3? CenterOfMass
+    {
+        get;
+        set
+        {
+            if (value is { } center && !Finite.Accepts(center, this))
+                return;
+            field = value;
+            Unsettle();
+        }
+    }
+
+    /// <summary>How fast a point of the world moves that is fixed to it.</summary>
+    public Vector3 VelocityAt(Vector3 point) => Velocity + Vector3.Cross(AngularVelocity, point - WorldCenter);
+
+    /// <summary>It has come to rest, and costs nothing until something happens to it.</summary>
+    internal bool IsAsleep => rigid is { IsActive: false };
+
+    [NotAuthored]
+    internal int WheelCount { get; set; }
+
     void Set<T>(ref T field, T value, [CallerMemberName] string setting = "")
     {
         if (!Finite.Accepts(value, this, setting))

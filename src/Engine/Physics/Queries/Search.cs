@@ -15,6 +15,7 @@ sealed class Search
     readonly DynamicTree.SweepCastFilterPost takesSweep;
     readonly List<IDynamicTreeProxy> near = [];
     int mask;
+    Body? mover;
     Vector3 start;
     Vector3 way;
     List<Hit>? all;
@@ -32,7 +33,7 @@ sealed class Search
     {
         Begin(from, direction, layers, null);
         hit = default;
-        foreach (var tree in simulation.TreesFor(layers))
+        foreach (var tree in Trees(layers))
         {
             if (!tree.RayCast(from, way, length, seesByRay, takesRay, out var shape, out var normal, out var distance))
                 continue;
@@ -46,7 +47,7 @@ sealed class Search
     public void Ray(Vector3 from, Vector3 direction, float length, int layers, List<Hit> hits)
     {
         Begin(from, direction, layers, hits);
-        foreach (var tree in simulation.TreesFor(layers))
+        foreach (var tree in Trees(layers))
             tree.RayCast(from, way, length, seesByRay, takesRay, out _, out _, out _);
         Sort(hits);
     }
@@ -55,7 +56,7 @@ sealed class Search
     {
         Begin(from, direction, layers, null);
         hit = default;
-        foreach (var tree in simulation.TreesFor(layers))
+        foreach (var tree in Trees(layers))
         {
             if (!tree.SweepCast(
                 probe.ToForm(), probe.Rotation, from, way, length, seesBySweep, takesSweep,
@@ -70,13 +71,31 @@ sealed class Search
     public void Sweep(Probe probe, Vector3 from, Vector3 direction, float length, int layers, List<Hit> hits)
     {
         Begin(from, direction, layers, hits);
-        foreach (var tree in simulation.TreesFor(layers))
+        foreach (var tree in Trees(layers))
         {
             tree.SweepCast(
                 probe.ToForm(), probe.Rotation, from, way, length, seesBySweep, takesSweep,
                 out _, out _, out _, out _, out _);
         }
         Sort(hits);
+    }
+
+    // For whoever feels for what is solid around him: he passes himself by, and triggers.
+
+    public bool RayPast(Body own, Vector3 from, Vector3 direction, float length, int layers, out Hit hit)
+    {
+        mover = own;
+        var isHit = Ray(from, direction, length, layers, out hit);
+        mover = null;
+        return isHit;
+    }
+
+    public bool SweepPast(Body own, Probe probe, Vector3 from, Vector3 direction, float length, int layers, out Hit hit)
+    {
+        mover = own;
+        var isHit = Sweep(probe, from, direction, length, layers, out hit);
+        mover = null;
+        return isHit;
     }
 
     public bool Overlap(Probe probe, Vector3 at, int layers, List<Collider>? found)
@@ -86,7 +105,7 @@ sealed class Search
         var form = probe.ToForm();
         ShapeHelper.CalculateBoundingBox(form, probe.Rotation, at, out var box);
         near.Clear();
-        foreach (var tree in simulation.TreesFor(layers))
+        foreach (var tree in Trees(layers))
             tree.Query(near, box);
         foreach (var proxy in near)
         {
@@ -109,7 +128,13 @@ sealed class Search
         (start, way, mask, all) = (from, Vector3.Normalize(direction), layers, hits);
     }
 
-    bool CanSee(IDynamicTreeProxy shape) => (mask >> ColliderOf(shape).Layer & 1) != 0;
+    ReadOnlySpan<DynamicTree> Trees(int layers) => simulation.TreesFor(mover is null ? layers : 0);
+
+    bool CanSee(IDynamicTreeProxy shape)
+    {
+        var collider = ColliderOf(shape);
+        return (mask >> collider.Layer & 1) != 0 && (mover is null || collider.Carrier != mover);
+    }
 
     // To refuse a hit makes the tree go on to the next.
     bool Take(DynamicTree.RayCastResult hit) => Take(hit.Entity, start + way * hit.Lambda, hit.Normal, hit.Lambda);

@@ -18,7 +18,7 @@ public abstract class DataCollection
     public Signal OnChangedCollection { get; } = new();
 
     /// <summary>Has something that no file has yet.</summary>
-    public bool Changed { get; set; }
+    public virtual bool Changed { get; set; }
 
     public abstract ReferenceType ReferenceType { get; }
 

@@ -36,7 +36,8 @@ public class DataPermanentBonus : Data
 
     public override bool Reward(IPrice price, IPayer payer, long count)
     {
-        Grade += (long)price.GetAmount(payer);
+        var last = Reference?.Grades.ItemsByLevel.Keys.DefaultIfEmpty(Grade).Max() ?? Grade;
+        Grade = Math.Max(Grade, Math.Min(Grade + (long)price.GetAmount(payer), last));
         Send();
         return true;
     }

@@ -4,11 +4,16 @@ namespace Fairground.Runtime;
 public class DataTimeBonus : Data
 {
     Clamper? left;
-    Action<bool>? callback;
 
     /// <summary>The moment in which it ends; 0 for one that the player never had.</summary>
     [Saved("endTS")]
     public double EndTS { get; private set; }
+
+    /// <summary>Seconds that were left when somebody last looked: only buying it makes them more.</summary>
+    [Saved("left")]
+    public double Remaining { get; private set; } = double.MaxValue;
+
+    public bool IsRunning => SecondsLeft > 0;
 
     /// <summary>Seconds that are left of the most that there can be. Below zero once it has ended.</summary>
     public Clamper Left
@@ -31,7 +36,8 @@ public class DataTimeBonus : Data
     {
         Log.Info($"{ReferenceId} activate!");
         var now = ExtensionsBase.CurrentTime;
-        EndTS = Math.Min(Math.Max(EndTS, now) + Duration.Current, now + Duration.Max);
+        Remaining = Math.Min(Math.Max(SecondsLeft, 0) + Duration.Current, Duration.Max);
+        EndTS = now + Remaining;
         Send();
         return true;
     }
@@ -41,9 +47,14 @@ public class DataTimeBonus : Data
     /// </summary>
     public bool Buy(IPayer payer, bool ads, Action<bool>? callback)
     {
-        this.callback = callback;
         if (ads)
-            return Reference?.AdsPrice.Pay(payer, OnPay) ?? false;
+        {
+            return Reference?.AdsPrice.Pay(payer, result =>
+            {
+                OnPay(result);
+                callback?.Invoke(result);
+            }) ?? false;
+        }
         return Reference?.Price.Pay(payer) == true && Activate();
     }
 
@@ -51,23 +62,19 @@ public class DataTimeBonus : Data
     {
         if (result)
             Activate();
-        callback?.Invoke(result);
     }
 
     public override bool Reward(IPrice price, IPayer payer, long count) => Activate();
 
-    // A clock that was set back puts the end further away than any purchase can: it makes nobody a gift of days.
+    // A clock that was set back gives nothing: the end moves back with it.
     double SecondsLeft
     {
         get
         {
             var now = ExtensionsBase.CurrentTime;
-            if (EndTS > now && EndTS > now + Duration.Max)
-            {
-                EndTS = now + Duration.Max;
-                Send();
-            }
-            return EndTS - now;
+            if (EndTS - now > Math.Min(Remaining, Duration.Max))
+                EndTS = now + Math.Min(Remaining, Duration.Max);
+            return Remaining = EndTS - now;
         }
     }
 
@@ -80,4 +87,12 @@ public sealed class DataTimeBonusClass : DataTimeBonus
     public override ReferenceTimeBonusClass? Reference => base.Reference as ReferenceTimeBonusClass;
 }
 
-public sealed class DataTimeBonuses() : DataTable<DataTimeBonus>(ReferenceType.TimeBonuses);
+public sealed class DataTimeBonuses() : DataTable<DataTimeBonus>(ReferenceType.TimeBonuses)
+{
+    /// <summary>While a boost runs, each save has less left of it.</summary>
+    public override bool Changed
+    {
+        get => base.Changed || Items.Any(bonus => bonus is DataTimeBonus { IsRunning: true });
+        set => base.Changed = value;
+    }
+}

@@ -11,16 +11,15 @@ public sealed class DataRewardCounter : Data
     public int Counter { get => (int)(CounterRecord?.Value ?? 0); set => CounterRecord?.Set(value); }
 
     /// <summary>Null when the chain has come to its end.</summary>
-    public ReferenceRewardUniversal? Present => Reference?.Rewards.Records.ElementAtOrDefault(Counter);
+    public ReferenceRewardUniversal? Present => Reference?.Rewards.Records.ElementAtOrDefault(Number);
 
     /// <summary>Answers the present reward, for the caller to pay, and goes on to the next.</summary>
     public ReferenceRewardUniversal? Get()
     {
         if (Present is not { } reward)
             return null;
-        Counter++;
-        if (Reference is { AutoCycle: true } chain && Counter >= chain.Rewards.Records.Count)
-            Counter = 0;
+        Counter = Number + 1;
+        Counter = Number;
         return reward;
     }
 
@@ -38,6 +37,9 @@ public sealed class DataRewardCounter : Data
         Send();
         return true;
     }
+
+    // An update can leave the player beyond the end of a chain that repeats: that too is its beginning.
+    int Number => Reference is { AutoCycle: true } chain && Counter >= chain.Rewards.Records.Count ? 0 : Counter;
 
     DataLong? CounterRecord => counter ??= ReferenceType.Longs.GetNamed<DataLong>(Reference?.DataCounterId ?? "");
 }

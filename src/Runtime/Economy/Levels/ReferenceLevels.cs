@@ -31,13 +31,14 @@ public sealed class ReferenceLevel : Reference
             FollowOrder();
     }
 
-    /// <summary>What follows from its place among the levels: each pays a little more than the one before.</summary>
+    /// <summary>Fills what its author has left open: each level pays a little more than the one before.</summary>
     internal void FollowOrder()
     {
         Reward.Id = Id + ".reward";
-        Reward.Amount = (FirstReward * Math.Pow(RewardGrowth, Order)).Round(0);
-        Reward.ResourceType = ReferenceType.Resources;
-        Reward.ResourceId = CommonRecords.Money;
+        if (Reward.Amount == 0)
+            Reward.Amount = (FirstReward * Math.Pow(RewardGrowth, Order)).Round(0);
+        if (Reward.ResourceId.Length == 0)
+            (Reward.ResourceType, Reward.ResourceId) = (ReferenceType.Resources, CommonRecords.Money);
         if (TemplatePath.Length == 0)
             TemplatePath = $"Templates/Stages/stages.{Order:00}";
     }

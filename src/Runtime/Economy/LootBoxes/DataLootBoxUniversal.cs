@@ -24,16 +24,19 @@ public sealed class DataLootBoxUniversal : DataTimeComplete
         return true;
     }
 
+    /// <summary>A late answer can come when the box is gone.</summary>
     public override void OnTimeOut()
     {
+        if (Amount < 1)
+            return;
         isPaid = false;
         base.OnTimeOut();
     }
 
-    /// <summary>Gives the rewards and answers them: once for each box, however often the button is pressed.</summary>
+    /// <summary>Gives what is in an opened box and answers it: once for each, however often the button is pressed.</summary>
     public List<IPrice> Pay(IPayer payer, Action<bool>? callback = null)
     {
-        if (isPaid || Reference is not { } box)
+        if (isPaid || !IsTimeOut || Reference is not { } box)
             return [];
         isPaid = true;
         var rewards = box.Rewards.Pay(payer);

@@ -49,6 +49,9 @@ public sealed class ReferencePriceTableUniversal : ReferencePriceDependence
 
     public override double GetAmount(IPayer payer, long count = 1) => GetPrice(count)?.GetAmount(payer) ?? 0;
 
+    /// <summary>Asks for what is charged.</summary>
+    public override bool Check(IPayer payer, long count = 1) => GetData(payer)?.CheckPay(this, payer, count) ?? false;
+
     public ReferencePriceResource? GetPrice(long index) =>
         Prices.Length == 0 ? null : Prices[Math.Clamp(index, 0, Prices.Length - 1)];
 }

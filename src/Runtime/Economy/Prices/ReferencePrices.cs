@@ -25,6 +25,7 @@ public sealed class ReferencePrices : ReferencePriceList<ReferencePrice>
     public static readonly Kinds<ReferencePrice> Kinds = new(new()
     {
         ["price.resource"] = () => new ReferencePriceResource(),
+        ["price.resources"] = () => new ReferencePriceResource(),
         ["price.ads"] = () => new ReferencePriceAds(),
         ["reward.slot"] = () => new ReferenceRewardSlot(),
         ["reward.spawn"] = () => new ReferenceRewardSpawn(),

@@ -90,6 +90,14 @@ public class DataQuest : Data
     /// <summary>What is counted from. No screen shows it, so nobody is told.</summary>
     public void SetLastAmount(double value) => LastAmount = value;
 
+    /// <summary>From the first grade on.</summary>
+    internal void BeginAnew()
+    {
+        Level = 0;
+        SetAmount(0);
+        SetState(QuestState.Started);
+    }
+
     /// <summary>Without a word: who is told of a leaderboard knows its places.</summary>
     internal void SetPlace(long place) => Amount = place;
 

@@ -13,6 +13,13 @@ public class DataQuests() : DataTable<DataQuest>(ReferenceType.Quests)
             Attach(payer);
     }
 
+    /// <summary>Before they are shown: what was for yesterday begins anew.</summary>
+    public void Renew()
+    {
+        foreach (var quest in Items.OfType<DataQuest>())
+            quest.Reference?.Renew();
+    }
+
     public virtual void Attach(IPayer payer)
     {
         foreach (var quest in Items.OfType<DataQuest>().Where(quest => quest.Reference?.CheckOnInit == true))

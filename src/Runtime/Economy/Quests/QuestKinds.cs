@@ -47,6 +47,8 @@ public sealed class ReferenceQuestAds : ReferenceQuest
 
     public override string QuestType => "quest.ads";
 
+    public override bool Counts => true;
+
     protected override object?[] NameValues => [CurrentGrade?.Amount];
 
     DataResource? DataResource => dataResource ??= ReferenceType.Resources.GetNamed<DataResource>(ResourceId);
@@ -60,6 +62,7 @@ public sealed class ReferenceQuestAds : ReferenceQuest
 
     public override void Check()
     {
+        Renew();
         if (DataResource is { } watched && Data is { } data)
         {
             var gained = watched.Value - data.LastAmount;
@@ -67,6 +70,15 @@ public sealed class ReferenceQuestAds : ReferenceQuest
             data.IncrementAmount(gained);
         }
         base.Check();
+    }
+
+    // What was watched before belongs to the round before.
+    public override bool Renew()
+    {
+        if (!base.Renew())
+            return false;
+        Data!.SetLastAmount(DataResource?.Value ?? 0);
+        return true;
     }
 }
 
@@ -109,9 +121,10 @@ public sealed class ReferenceQuestRank : ReferenceQuest
         base.Init(payer);
     }
 
+    // The rank system may hear of the same experience later than this.
     public override void Check()
     {
-        if (BehaviourBase.RankSystem?.Current is { } rank)
+        if (CommonRecords.Experience.Data is { } experience && BehaviourBase.RankSystem?.GetRank(experience.Value) is { } rank)
             Data?.SetAmount(rank.Level);
         base.Check();
     }

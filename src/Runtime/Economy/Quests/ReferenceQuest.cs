@@ -17,7 +17,7 @@ public abstract class ReferenceQuest : Reference
     [Saved("section")]
     public QuestSection Section { get; set; } = QuestSection.Achievements;
 
-    /// <summary>When it has run out, the quest's amount begins anew. Without a resource that never happens.</summary>
+    /// <summary>When it has run out, a quest that counts begins anew. Without a resource that never happens.</summary>
     [Saved("requirement")]
     public RequirementTimeResource Requirement { get; set; } = new();
 
@@ -53,14 +53,25 @@ public abstract class ReferenceQuest : Reference
 
     public ReferenceQuestGrade? NextGrade => Data is { } data ? Grades.GetGrade(data.Level + 1) : null;
 
+    /// <summary>Whether it counts what happens, and so can begin anew. All others follow something that only grows.</summary>
+    public virtual bool Counts => false;
+
     /// <summary>Begins to watch. Calling it again, as after a copy from the server, changes nothing.</summary>
-    public virtual void Init(IPayer payer)
+    public virtual void Init(IPayer payer) => Renew();
+
+    /// <summary>
+    /// Begins anew what counts and has run out. A reward that still waits for the player waits on. Whoever shows the quest
+    /// asks first: the game may have been open since yesterday.
+    /// </summary>
+    public virtual bool Renew()
     {
-        // Only a named timer clears: one without a resource has always run out.
-        if (Requirement.DataResource is null || !Requirement.Check(payer))
-            return;
+        // One without a resource has always run out.
+        if (!Counts || Data is not { State: not QuestState.Completed } data || Requirement.DataResource is null
+            || BehaviourBase.Payer is not { } payer || !Requirement.Check(payer))
+            return false;
         Requirement.Update(payer);
-        Data?.SetAmount(0);
+        data.BeginAnew();
+        return true;
     }
 
     /// <summary>Completes the present grade if it is reached.</summary>
@@ -72,11 +83,8 @@ public abstract class ReferenceQuest : Reference
 
     public virtual void Complete() => Data?.Complete();
 
-    public virtual void GetReward(IPayer payer)
-    {
-        if (CurrentGrade is { } grade && grade.Amount <= Data?.Amount)
-            grade.Reward.Pay(payer);
-    }
+    /// <summary>Whoever has completed the grade has earned it, whatever has become of the amount since.</summary>
+    public virtual void GetReward(IPayer payer) => CurrentGrade?.Reward.Pay(payer);
 
     public override Dictionary<string, object?> Serialize() => base.Serialize()
         .With("name", name)

@@ -24,9 +24,7 @@ public class ReferenceQuestResource : ReferenceQuest
 
     public override void GetReward(IPayer payer)
     {
-        if (!IsReached)
-            return;
-        foreach (var reward in CurrentGrade!.Rewards.Records)
+        foreach (var reward in CurrentGrade?.Rewards.Records ?? [])
             reward.Pay(payer);
     }
 

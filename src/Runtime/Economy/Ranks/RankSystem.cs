@@ -9,6 +9,9 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
     IRank? rankToShow;
     int position = -1;
 
+    /// <summary>The highest position that the player was ever told of: spending experience opens no rank twice.</summary>
+    int highest;
+
     public string ExpResourceId { get; set; } = CommonRecords.Experience;
 
     /// <summary>Shows a new rank; None shows nothing.</summary>
@@ -58,6 +61,8 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         resource = ReferenceType.Resources.GetData<DataResource>(ExpResourceId);
         if (resource is null)
             return;
+        // What was reached before there were ranks has had its time.
+        resource.Rewarded ??= resource.Value;
         Listen(resource.OnChangedItem, OnExperienceUpdate);
         OnExperienceUpdate();
     }
@@ -66,14 +71,16 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
     {
         if (resource is null || GetRank(resource.Value) is not { } rank)
             return;
-        var (last, reached) = (position, PositionFor(resource.Value));
+        var (isFirst, former, reached) = (position < 0, position < 0 ? PositionFor(resource.Rewarded!.Value) : highest, PositionFor(resource.Value));
         ShowProgress(rank, reached);
         // Before anybody is rewarded: a reward can be experience, and comes back here.
-        position = reached;
-        if (last == reached)
+        (position, highest) = (reached, Math.Max(former, reached));
+        for (var i = former + 1; i <= reached; i++)
+            Reward(ranks!.Records[i]);
+        if (!isFirst && reached > former)
+            TellOfRise(rank);
+        else
             rank.OnUpdate?.Invoke();
-        else if (last >= 0)
-            Rise(rank, last, reached);
     }
 
     void ShowProgress(IRank rank, int reached)
@@ -82,10 +89,8 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         Log.Info($"Expa: {resource.Value}; Level: {rank.Level}; Clamper: {rank.Expa.Info()}");
     }
 
-    void Rise(IRank rank, int last, int reached)
+    void TellOfRise(IRank rank)
     {
-        for (var i = last + 1; i <= reached; i++)
-            Reward(ranks!.Records[i]);
         Event(Message.RankUp, rank);
         TaskDispatcher?.Increment("tasks.levelUpAccount", 1);
         rankToShow = rank;
@@ -98,9 +103,19 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
     {
         if (!ranks!.InstantReward)
             ranksToReward.Add(rank);
-        else if (Payer is { } payer)
+        else
+            Pay(rank);
+    }
+
+    void Pay(ReferenceRank rank)
+    {
+        Settle(rank);
+        if (Payer is { } payer)
             rank.Reward(payer);
     }
+
+    // Saved with the experience itself, so that what waits is still owed after a crash.
+    void Settle(ReferenceRank rank) => resource!.Rewarded = Math.Max(resource.Rewarded!.Value, rank.Cost);
 
     // Whoever shows the flying resources gives them, so each rank is sent once.
     void AnimateRewards()
@@ -108,16 +123,19 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         var waiting = ranksToReward.ToList();
         ranksToReward.Clear();
         foreach (var rank in waiting)
+        {
+            Settle(rank);
             StaticType.UI.Reaction(Message.AnimateResources, rank);
+        }
     }
 
     // The game may end here, and next time nobody would know that they are still owed.
     void PayWaiting()
     {
-        while (ranksToReward is [var rank, ..] && Payer is { } payer)
+        while (ranksToReward is [var rank, ..])
         {
             ranksToReward.RemoveAt(0);
-            rank.Reward(payer);
+            Pay(rank);
         }
     }
 

@@ -10,6 +10,5 @@ public sealed class RequirementUserLevel : Requirement
 
     public override bool Check(IPayer payer) => BehaviourBase.RankSystem?.Current?.Level >= Level;
 
-    /// <summary>Players count levels from 1.</summary>
-    public override string Text(IPayer payer) => string.Format("label_require".Translate(), Level + 1);
+    public override string Text(IPayer payer) => string.Format("label_require".Translate(), Level);
 }

@@ -6,7 +6,7 @@ public sealed class DataResource : Data
     /// <summary>Where the count ends for what costs nothing.</summary>
     const long MostAtOnce = 1 << 20;
 
-    bool isFollowing;
+    readonly Dictionary<DataResource, double> seen = [];
 
     [Saved("value")]
     public double Value { get; private set; }
@@ -14,6 +14,13 @@ public sealed class DataResource : Data
     /// <summary>The balance before the last change.</summary>
     [Saved("prevValue")]
     public double PrevValue { get; private set; }
+
+    /// <summary>All that was ever gained, and never less than the balance.</summary>
+    [Saved("score")]
+    public override double Score { get; set; }
+
+    /// <summary>The balance up to which ranks have given their rewards. Null where there are no ranks for it.</summary>
+    public double? Rewarded { get; set; }
 
     public override double AmountValue => Value;
 
@@ -24,6 +31,7 @@ public sealed class DataResource : Data
         value = value.Finite();
         PrevValue = Value;
         Value = value;
+        Score = Math.Max(Score, Value);
         if (Value != PrevValue)
             Send();
     }
@@ -43,11 +51,13 @@ public sealed class DataResource : Data
         Send();
     }
 
-    /// <summary>Gains what the source has just gained; its losses are its own.</summary>
+    /// <summary>Gains what the source has gained since it was last seen; its losses are its own.</summary>
     public void IncrementFromSource(DataResource source)
     {
-        if (source.PrevValue < source.Value)
-            Increment(source.Value - source.PrevValue);
+        var gained = source.Value - seen.GetValueOrDefault(source, source.PrevValue);
+        seen[source] = source.Value;
+        if (gained > 0)
+            Increment(gained);
     }
 
     /// <summary>Prices may grow with the count: it is doubled while the balance lasts, then the gap is halved.</summary>
@@ -83,18 +93,35 @@ public sealed class DataResource : Data
         return true;
     }
 
-    /// <summary>Once all resources are there: from now on this one gains what its sources gain.</summary>
+    public override Dictionary<string, object?> Serialize()
+    {
+        var data = base.Serialize();
+        if (Rewarded is not null)
+            data["rewarded"] = Rewarded;
+        return data;
+    }
+
+    // Older files don't say what was gained.
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        var gained = Score;
+        base.Deserealize(data);
+        Score = Math.Max(Math.Max(gained, Score), Value);
+        Rewarded = data?.GetValueOrDefault("rewarded") as double?;
+    }
+
+    /// <summary>Once all resources are there, and again after a copy from the server: from now on their gains count here.</summary>
     internal void FollowSources(DataResources resources)
     {
-        if (isFollowing)
-            return;
-        isFollowing = true;
         foreach (var getter in Reference?.IncrementSources ?? [])
         {
-            if (resources.GetItem<DataResource>(getter.ReferenceId) is { } source)
+            if (resources.GetItem<DataResource>(getter.ReferenceId) is not { } source)
+                continue;
+            if (!seen.ContainsKey(source))
                 source.OnChangedItem.Add(() => IncrementFromSource(source));
+            seen[source] = source.Value;
         }
     }
 
-    protected override void SetDefaults() => Value = Reference?.DefaultValue ?? 0;
+    protected override void SetDefaults() => Score = Value = Reference?.DefaultValue ?? 0;
 }

@@ -40,11 +40,11 @@ public class DataTimeComplete : Data
     /// <summary>One more step ends it, so that an advertisement is enough.</summary>
     public bool CompleteByAds => Reference is not { } design || design.Timer.Left <= design.SpeedUpTime;
 
-    /// <summary>Pays for it and begins. What runs already isn't paid for again.</summary>
+    /// <summary>Pays for it and begins. What runs already, or has a result that waits, isn't paid for again.</summary>
     public virtual bool TryStartAction(IPayer payer)
     {
         var accountLevel = BehaviourBase.RankSystem?.Current?.Level ?? -1;
-        if (InProcess || Reference is not { } design || !design.Price.Pay(payer))
+        if (InProcess || IsTimeOut || Reference is not { } design || !design.Price.Pay(payer))
             return false;
         BehaviourBase.Analytics?.SendEvent("soft_currency", new()
         {

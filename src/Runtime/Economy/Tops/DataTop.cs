@@ -26,6 +26,10 @@ public sealed class DataTop : Data
     [Saved("rewardPlace")]
     public long RewardPlace { get; set; }
 
+    /// <summary>What the player had gained in all when the present round began.</summary>
+    [Saved("roundStart")]
+    public double RoundStart { get; private set; }
+
     public DataMembers Members { get; } = new();
 
     public double Left => End - ExtensionsBase.CurrentTime;
@@ -36,9 +40,20 @@ public sealed class DataTop : Data
     /// <summary>Below 0 when the player has risen since he last looked.</summary>
     public long Delta => LastPlace == 0 ? 0 : Place - LastPlace;
 
-    public override double Score => Reference?.DataScore?.Score ?? 0;
+    /// <summary>What came in during this round.</summary>
+    public override double Score => (Reference?.DataScore?.Score ?? 0) - RoundStart;
 
     public override ReferenceTop? Reference => base.Reference as ReferenceTop;
+
+    /// <summary>Counts from here on. The balances themselves stay as they are.</summary>
+    public void BeginRound()
+    {
+        if (Reference?.DataScore is DataResource total)
+            RoundStart = total.Score;
+        else if (BehaviourBase.Payer is { } payer)
+            Reference?.DataScore?.Reset(payer);
+        Send();
+    }
 
     public void Enter()
     {

@@ -31,6 +31,7 @@ public sealed partial class BackendAPI
             Log.Told("Next version of top!!!");
             BackendSdk.GetTopAroundPlayer(
                 name, 1, top.RewardedVersion, last => OnGetTopSuccessLastVersion(top, last), OnGetTopFailure);
+            top.BeginRound();
         }
         top.RewardedVersion = answer.Version;
         if (answer.NextReset is { } end)

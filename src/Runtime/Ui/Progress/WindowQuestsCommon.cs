@@ -1,7 +1,14 @@
 namespace Fairground.Runtime;
 
 /// <summary>The player's quests, one row for each.</summary>
-public sealed class WindowQuestsCommon : Window;
+public sealed class WindowQuestsCommon : Window
+{
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        GetDatas<DataQuests>(ReferenceType.Quests)?.Renew();
+    }
+}
 
 /// <summary>Marks the way to the quests while a reward waits there.</summary>
 public sealed class QuestsChecker : FeatureChecker

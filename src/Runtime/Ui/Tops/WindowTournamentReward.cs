@@ -65,7 +65,6 @@ public sealed class WindowTournamentReward : Window
         won.Pay(payer);
         // The next round can have its reward in this run too.
         (top.RewardPlace, top.LastPlace, top.Show) = (-1, 0, false);
-        top.Reference?.DataScore?.Reset(payer);
         top.Send();
         Close(-1);
     }

@@ -15,6 +15,8 @@ public sealed class SkinsTests : IDisposable
         skins.Current = (DataUnitQuiblo)skins.Items[2];
         game.Frames(1);
         Assert.Equal("units.ladybird", Worn);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Inventory);
+        Assert.Equal("units.ladybird.name", Assert.Single(game.Find("Skins").GetAllBelow<ItemSkinQuiblo>(), skin => skin.Worn!.Active).Title!.Key);
         game.Restart();
         Start();
         Assert.Equal("units.ladybird", Worn);

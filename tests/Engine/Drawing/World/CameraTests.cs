@@ -56,6 +56,20 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void A_shaken_camera_comes_to_rest_where_it_was()
+    {
+        var camera = Look(Vector3.Zero, Vector3.Zero);
+        var point = new Vector3(1, 1, 10);
+        var place = camera.ToViewport(point);
+        camera.Shake(3, seconds: 1);
+        camera.Shake(0.5f, seconds: 9);
+        game.Seconds(0.3);
+        Assert.InRange(Vector3.Distance(place, camera.ToViewport(point)), 0.001f, 0.1f);
+        game.Seconds(0.8);
+        Assert.Equal(place, camera.ToViewport(point));
+    }
+
+    [Fact]
     public void Things_know_whether_a_camera_saw_them_in_the_last_frame()
     {
         var camera = Look(Vector3.Zero, Vector3.Zero);

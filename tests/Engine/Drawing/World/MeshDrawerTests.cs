@@ -49,6 +49,24 @@ public sealed class MeshDrawerTests : IDisposable
     }
 
     [Fact]
+    public void A_trail_shows_where_its_object_was_and_then_leaves_it_alone()
+    {
+        var line = new LineDrawer();
+        var car = game.Add(new SceneObject("car", new(1, 0, 0)) { line, new Trail { Seconds = 0.5f, Step = 0.9f } });
+        for (var i = 0; i < 8; i++)
+        {
+            car.Transform.Position += Vector3.UnitX * 0.5f;
+            game.Frames(1);
+        }
+        Assert.Equal([1.5f, 2.5f, 3.5f, 4.5f, 5], line.Points.Select(point => point.X));
+        game.Seconds(1);
+        Assert.Empty(line.Points);
+        var shape = line.Shape;
+        game.Frames(5);
+        Assert.Equal(shape, line.Shape);
+    }
+
+    [Fact]
     public void An_own_material_is_a_copy_that_stays()
     {
         var shared = new Material { Color = Color.Hex(0x00FF00), ["Waves"] = 2 };

@@ -90,6 +90,37 @@ public sealed class MeshTests
         Assert.Equal(1, Triangles(small).Average(face => MathF.Sign(Vector3.Dot(Facing(face), face.Item1.Normal))), 1);
     }
 
+    [Theory, InlineData(0), InlineData(0.3f)]
+    public void A_rim_is_a_larger_closed_shape_inside_out(float round)
+    {
+        var box = MeshShapes.Box(new Vector3(2), round);
+        var whole = box.Outlined(0.1f, Color.Black);
+        Assert.True(Vector3.Distance(new Vector3(2.2f), whole.Bounds.Size) < 1e-4f);
+        var rim = new Mesh(whole.Vertices[box.Vertices.Length..].ToArray(),
+            [.. whole.Indices[box.Indices.Length..].ToArray().Select(index => (ushort)(index - box.Vertices.Length))]);
+        var edges = new Dictionary<(Vector3, Vector3), int>();
+        foreach (var (a, b, c) in Triangles(rim))
+        {
+            Assert.True(Vector3.Dot(Facing((a, b, c)), a.Normal) < 0);
+            Count(edges, a, b);
+            Count(edges, b, c);
+            Count(edges, c, a);
+        }
+        Assert.DoesNotContain(edges, edge => edge.Value != 0);
+    }
+
+    [Fact]
+    public void The_foot_of_things_is_dark_and_their_top_keeps_its_colour()
+    {
+        var tower = MeshShapes.Box(new Vector3(1, 10, 1)).Paint((at, _) => at.X > 0 ? Color.White : Color.Hex(0xFF0000)).Grounded(5);
+        foreach (var corner in tower.Vertices)
+        {
+            var color = Color.FromBytes(corner.Color);
+            Assert.Equal(corner.Position.Y > 0 ? 1 : 0.62f, color.R, 0.01f);
+            Assert.Equal(corner.Position.X > 0, color.G > 0);
+        }
+    }
+
     static IEnumerable<(MeshVertex, MeshVertex, MeshVertex)> Triangles(Mesh mesh)
     {
         for (var i = 0; i < mesh.Indices.Length; i += 3)

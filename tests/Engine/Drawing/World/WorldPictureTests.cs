@@ -40,7 +40,7 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
         // By then all of them have come to rest for the sun too.
         game.Frames(80);
         using var inParts = TestWindow.Look(game);
-        camera.Layers ^= 1 << 31;
+        camera.Layers = ~(1 << 31);
         using var atOnce = TestWindow.Look(game);
         Assert.Equal(0, CountDifferences(inParts, atOnce));
     }

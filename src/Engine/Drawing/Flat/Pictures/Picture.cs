@@ -13,6 +13,19 @@ public sealed class Picture(string name, string svg)
 {
     static readonly Vector2 unknownSize = new(100);
 
+    readonly ulong key = AppCache.Mix(MemoryMarshal.AsBytes(svg.AsSpan()));
+
+    /// <summary>Of a solid thing, as garages and shops show it: in the light of a fair day, as large as there is room.</summary>
+    /// <param name="look">
+    /// The way in which one looks at it, as pitch, yaw and roll in degrees. Usually it is seen from its front, a bit from
+    /// above and from the side.
+    /// </param>
+    public Picture(string name, Func<SceneObject> model, Vector2? size = null, Vector3? look = null) : this(name, "")
+    {
+        Size = size ?? unknownSize;
+        Photo = new ModelPhoto(model, Size, look ?? ModelPhoto.UsualLook);
+    }
+
     /// <summary>Its natural size: what its view box or its width and height say.</summary>
     public Vector2 Size { get; } = SizeOf(svg);
 
@@ -21,8 +34,11 @@ public sealed class Picture(string name, string svg)
 
     internal string Svg => svg;
 
-    /// <summary>Says which files of the cache were drawn from this text.</summary>
-    internal ulong Key { get; } = AppCache.Mix(MemoryMarshal.AsBytes(svg.AsSpan()));
+    /// <summary>What it is drawn from in place of a text.</summary>
+    internal ModelPhoto? Photo { get; }
+
+    /// <summary>Says which files of the cache show the same.</summary>
+    internal ulong Key => Photo?.Key ?? key;
 
     /// <summary>What all things in the world have in common that show it.</summary>
     internal Material? OnSurface { get; set; }

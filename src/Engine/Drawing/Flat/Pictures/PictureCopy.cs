@@ -11,6 +11,9 @@ sealed class PictureCopy(Picture picture, int width)
 
     public int Height => Math.Max(1, (int)MathF.Round(width * picture.Size.Y / picture.Size.X));
 
+    /// <summary>Asked for here, as models are built on the game's own thread.</summary>
+    public ulong Key { get; } = picture.Key;
+
     public bool IsReady { get; set; }
 
     public int Sheet { get; set; }

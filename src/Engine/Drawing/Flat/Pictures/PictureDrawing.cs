@@ -21,7 +21,7 @@ static class PictureDrawing
         fault = null;
         try
         {
-            return AppCache.Get(NameOf(copy), Stamp, () => Draw(copy, DrawSvg));
+            return AppCache.Get(NameOf(copy), Stamp, () => copy.Picture.Photo?.Draw(copy.Width, copy.Height) ?? Draw(copy, DrawSvg));
         }
         catch (Exception e)
         {
@@ -59,5 +59,5 @@ static class PictureDrawing
         canvas.DrawLine(0.1f, 0.9f, 0.9f, 0.1f, line);
     }
 
-    static string NameOf(PictureCopy copy) => $"pictures/{copy.Picture.Key:x16}-{copy.Width}";
+    static string NameOf(PictureCopy copy) => $"pictures/{copy.Key:x16}-{copy.Width}";
 }

@@ -4,4 +4,7 @@ namespace Fairground.Engine;
 public readonly record struct Background(Color Top, Color Bottom)
 {
     public Background(Color color) : this(color, color) { }
+
+    public static Background Lerp(Background from, Background to, float part) =>
+        new(Color.Lerp(from.Top, to.Top, part), Color.Lerp(from.Bottom, to.Bottom, part));
 }

@@ -23,14 +23,15 @@ public sealed class Camera : Component
     /// <summary>Higher ones are drawn over lower ones.</summary>
     public int Order { get; set; }
 
-    /// <summary>One bit for each layer that it sees.</summary>
-    public int Layers { get; set; } = ~0;
+    /// <summary>Those that it sees.</summary>
+    public LayerMask Layers { get; set; }
 
     /// <summary>Without one it draws over what earlier cameras have left.</summary>
     public Background? Background { get; set; } = new Background(Color.Hex(0xDDF0FF), Color.Hex(0xA8D0FF));
 
     internal View View => new(
-        new Lens(IsParallel ? 0 : Angle, Height, Near, Far), Transform.Position, Transform.Rotation, Display.Size.X / Display.Size.Y);
+        new Lens(IsParallel ? 0 : Angle, Height, Near, Far),
+        Transform.Position, Transform.Rotation * Tremor, Display.Size.X / Display.Size.Y);
 
     /// <summary>What it saw when it last looked.</summary>
     internal List<Drawer> Seen { get; } = [];
@@ -45,6 +46,31 @@ public sealed class Camera : Component
     public Vector3 ToWorld(Vector3 screen) => View.ToWorld(screen / new Vector3(Display.Size, 1));
 
     public Ray RayThrough(Vector2 screen) => View.RayThrough(screen / Display.Size);
+
+    // A blow is felt in real time: slow motion would make a swing of it.
+
+    (float Degrees, float Seconds, double Start) shake;
+
+    /// <summary>Trembles for a while, less and less. Of several blows the strongest is felt.</summary>
+    public void Shake(float degrees, float seconds = 0.5f)
+    {
+        if (degrees >= ShakeLeft)
+            shake = (degrees, seconds, Time.UnscaledNow);
+    }
+
+    float ShakeLeft => shake.Degrees * MathF.Max(0, 1 - (float)(Time.UnscaledNow - shake.Start) / MathF.Max(shake.Seconds, 0.001f));
+
+    Quaternion Tremor
+    {
+        get
+        {
+            if (ShakeLeft is not (> 0 and var degrees))
+                return Quaternion.Identity;
+            var now = (float)(Time.UnscaledNow - shake.Start);
+            return Angles.FromEuler(
+                degrees * new Vector3(MathF.Sin(53 * now), MathF.Sin(61 * now + 2), MathF.Sin(47 * now + 4)));
+        }
+    }
 
     protected override void OnEnable() => Cameras.Join(this);
 

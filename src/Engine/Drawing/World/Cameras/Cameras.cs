@@ -51,7 +51,7 @@ static class Cameras
             var frustum = camera.View.Frustum;
             foreach (var drawer in now.Drawers)
             {
-                if ((camera.Layers >> drawer.Object.Layer & 1) != 0 && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
+                if (camera.Layers.Has(drawer.Object.Layer) && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
                     camera.Seen.Add(drawer);
             }
             foreach (var drawer in camera.Seen)
@@ -114,7 +114,7 @@ static class Cameras
         var cameras = state.Value.Running;
         for (var i = cameras.Count - 1; i >= 0; i--)
         {
-            if ((cameras[i].Layers >> layer & 1) == 0)
+            if (!cameras[i].Layers.Has(layer))
                 continue;
             var ray = cameras[i].RayThrough(pixels);
             var from = Vector3.Transform(ray.Origin, toSheet);

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Fairground.Engine;
 
-/// <summary>A band through some points that always shows its broad side: a beam, a way, a string.</summary>
+/// <summary>
+/// A band through some points: a beam, a string, a way. It always shows its broad side, or lies flat as a skid mark does.
+/// </summary>
 public sealed class LineDrawer : Drawer
 {
     readonly Mesh mesh = new();
@@ -16,6 +18,9 @@ public sealed class LineDrawer : Drawer
 
     /// <summary>Its points are places in the world and don't move with its object.</summary>
     public bool IsInWorld { get; set => Reshape(field = value); }
+
+    /// <summary>Seen from above. Keep its points a finger above the ground.</summary>
+    public bool LiesFlat { get; set => Reshape(field = value); }
 
     public float StartWidth { get; set => Reshape(field = value); } = 0.1f;
 
@@ -48,7 +53,7 @@ public sealed class LineDrawer : Drawer
             var color = Color.Lerp(StartColor, EndColor, part).ToBytes();
             var point = PointAt(i);
             var along = PointAt(Math.Min(i + 1, Points.Count - 1)) - PointAt(Math.Max(i - 1, 0));
-            var side = Vector3.Cross(along, stage.View.TowardsEye(point));
+            var side = Vector3.Cross(along, LiesFlat ? Vector3.UnitY : stage.View.TowardsEye(point));
             side *= float.Lerp(StartWidth, EndWidth, part) / 2 / MathF.Max(side.Length(), 1e-6f);
             vertices[2 * i] = new MeshVertex(point - side, Vector3.UnitY, new Vector2(part, 0), color);
             vertices[2 * i + 1] = new MeshVertex(point + side, Vector3.UnitY, new Vector2(part, 1), color);

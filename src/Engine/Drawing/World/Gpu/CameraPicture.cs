@@ -19,7 +19,7 @@ sealed class CameraPicture(Stage stage)
     Camera camera = null!;
     View view;
     Sight sight;
-    int layers;
+    LayerMask layers;
 
     /// <summary>Takes a look. True when all of the picture is another one now.</summary>
     public bool Follow(Camera newCamera, Changes changes)

@@ -18,7 +18,7 @@ readonly struct Instance
         toY = new Vector4(place.M12, place.M22, place.M32, place.M42);
         toZ = new Vector4(place.M13, place.M23, place.M33, place.M43);
         color = (material.Color * tint).ToBytes();
-        surface = new Color(material.Gloss, material.Glow, 0, 0).ToBytes();
+        surface = new Color(material.Gloss, material.Glow, material.Adds ? 1 : 0, 0).ToBytes();
         if (material.Look.Numbers.Length > 0)
             numbers = material.Numbers;
     }

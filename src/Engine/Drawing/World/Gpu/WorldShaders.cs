@@ -91,6 +91,8 @@ static class WorldShaders
             mist = dot(vec4(there, 1), FOG);
             color = tint * colorIn;
             color.rgb *= color.a;
+            // What covers nothing only adds to what is there.
+            color.a *= 1 - surface.z;
         #ifdef TEXTURED
             uv = onTexture;
         #endif

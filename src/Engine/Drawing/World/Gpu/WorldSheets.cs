@@ -24,11 +24,11 @@ sealed class WorldSheets
         }
     }
 
-    public void Show(Stage stage, int layers)
+    public void Show(Stage stage, LayerMask layers)
     {
         foreach (var (canvas, _) in shown)
         {
-            if ((layers >> canvas.Object.Layer & 1) != 0)
+            if (layers.Has(canvas.Object.Layer))
                 stage.Paint(canvas.Painting, canvas.ToWorld);
         }
     }

@@ -37,8 +37,26 @@ public sealed class Daylight : Component
     /// <summary>How far from the camera things still cast them. The nearer that is, the finer they are.</summary>
     public float ShadowReach { get; set; } = 100;
 
+    /// <summary>Becomes a mixture of two others: dusk, or the way into a tunnel.</summary>
+    /// <param name="part">From 0 for the first to 1 for the second.</param>
+    public void Blend(Daylight first, Daylight second, float part)
+    {
+        part = Math.Clamp(part, 0, 1);
+        Direction = Vector3.Lerp(first.Direction, second.Direction, part);
+        (Sun, SunStrength) = (Color.Lerp(first.Sun, second.Sun, part), float.Lerp(first.SunStrength, second.SunStrength, part));
+        Sky = Color.Lerp(first.Sky, second.Sky, part);
+        Equator = Color.Lerp(first.Equator, second.Equator, part);
+        Ground = Color.Lerp(first.Ground, second.Ground, part);
+        (FogStart, FogEnd) = (float.Lerp(first.FogStart, second.FogStart, part), float.Lerp(first.FogEnd, second.FogEnd, part));
+        ShadowStrength = float.Lerp(first.ShadowStrength, second.ShadowStrength, part);
+        ShadowReach = float.Lerp(first.ShadowReach, second.ShadowReach, part);
+    }
+
+    /// <summary>That of a scene without one.</summary>
+    internal static Daylight Fair => fair.Value;
+
     /// <summary>The one that came last, so that an added scene can bring its own.</summary>
-    internal static Daylight Current => running.Value is [.., var last] ? last : fair.Value;
+    internal static Daylight Current => running.Value is [.., var last] ? last : Fair;
 
     static readonly PerRun<Daylight> fair = new(() => new Daylight());
 

@@ -18,12 +18,15 @@ public sealed class Material
     /// <summary>How much light it gives by itself, from 0 to 1: no shadow falls on a lamp.</summary>
     public float Glow { get; set => Set(ref field, value); }
 
+    /// <summary>It only adds its light to what lies behind it, as a halo or a flame does.</summary>
+    public bool Adds { get; set => Set(ref field, value); }
+
     public Texture? Texture { get; set => Set(ref field, value); }
 
     public Look Look { get; set => Set(ref field, value); } = Look.Lit;
 
     /// <summary>To be set for textures that one can see through; colours tell it by themselves.</summary>
-    public bool IsTransparent { get => field || Color.A < 1; set => Set(ref field, value); }
+    public bool IsTransparent { get => field || Adds || Color.A < 1; set => Set(ref field, value); }
 
     /// <summary>A number of its look, by its name. Names that the look doesn't know are kept for the next one.</summary>
     public float this[string name]

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>
@@ -33,6 +35,16 @@ public sealed class Texture
     /// <see cref="Renew"/> after a change.
     /// </summary>
     public Span<byte> Pixels => pixels;
+
+    /// <summary>At a place from 0 to 1 in both directions. Of vector pictures nobody knows it here.</summary>
+    internal Color ColorAt(Vector2 place)
+    {
+        if (pixels.Length == 0)
+            return Color.White;
+        var (x, y) = ((int)MathF.Floor(place.X * Width), (int)MathF.Floor(place.Y * Height));
+        var pixel = ((y % Height + Height) % Height * Width + (x % Width + Width) % Width) * 4;
+        return Color.FromBytes(BitConverter.ToUInt32(pixels, pixel));
+    }
 
     internal Picture? Picture => picture;
 
