@@ -10,7 +10,7 @@ static class HarbourScreen
 {
     const float ButtonHeight = 200;
 
-    /// <summary>On lists of gains the amounts are written like this.</summary>
+    /// <summary>Gold that comes in.</summary>
     static readonly Color income = Color.Hex(0xFFE07A);
 
     [Template("UI/Parts/Base/Harbour")]
