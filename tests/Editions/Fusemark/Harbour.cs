@@ -1,9 +1,15 @@
 namespace Fairground.Fusemark.Tests;
 
-/// <summary>A harbour that is played without its windows: by the records alone.</summary>
+/// <summary>A harbour whose tutorial is done, played by its records alone.</summary>
 public abstract class Harbour : IDisposable
 {
-    protected Harbour() => Start();
+    protected Harbour()
+    {
+        Start();
+        Records.Tutorial.Data!.IsCompleted = true;
+        // The tutorial's first box.
+        Slot(0).SetUnit("", UnitAction.Removed);
+    }
 
     protected TestGame Test { get; } = new();
 

@@ -9,6 +9,9 @@ public sealed class DragAndDropController : StaticBehaviour, IDragAndDropControl
 
     public Signal<IDraggableObject?> OnSetDraggable { get; } = new();
 
+    [Template("SystemInstantiator/DragAndDrop")]
+    static SceneObject Service() => [new DragAndDropController()];
+
     public bool IsOnDrag => draggableObject is not null;
 
     public void StartDragObject(IDraggableObject draggable) => Set(draggable);

@@ -54,7 +54,8 @@ static class HarbourScreen
         var next = Picture(null, 108).As(out Image riddle);
         next.Add(Caption("", 56).As(out Label question).Filling());
         question.Text = "?";
-        var bar = Bar(0, "progress").As(out BarGauge gauge).As(out Label percent);
+        var bar = Bar(0).As(out BarGauge gauge);
+        bar.Add(Caption("", 32).As(out Label percent).Filling());
         var row = Row(current, bar, next).With(new Box { Look = UiLook.Current.Raised(Color.Hex(0x6A56D0)) with { Radius = 60 } });
         row.Get<LineLayout>()!.Padding = new Margins(28, 4, 28, 18);
         return row.Named("NextUnit").Size(600, 130).Grows(1, 0).With(new PanelNextUnit
@@ -82,13 +83,13 @@ static class HarbourScreen
     }
 
     static SceneObject Buttons(SceneObject bin) => Row(
-        IconButton(Icons.Cart, "fusemark_shop").Named("ButtonShop").Opens(Page.Shop).Size(250, ButtonHeight).With(new ShownAfterStep { Step = 18 }),
+        Side(IconButton(Icons.Cart, "fusemark_shop").Named("ButtonShop").Opens(Page.Shop)),
         FastBuy(),
-        new SceneObject("Boost")
-        {
-            IconButton(Things.Bolt, "fusemark_boost").Named("ButtonBoost").Opens(Page.SpeedBoost).Filling().With(new ShownAfterStep { Step = 18 }),
-            bin,
-        }.Size(250, ButtonHeight));
+        Side(IconButton(Things.Bolt, "fusemark_boost").Named("ButtonBoost").Opens(Page.SpeedBoost), bin));
+
+    /// <summary>Keeps its place while there is no button yet, so that the one in the middle stays there.</summary>
+    static SceneObject Side(SceneObject button, SceneObject? over = null) =>
+        new SceneObject("Side") { button.Filling().With(new ShownAfterStep { Step = 18 }), over }.Size(250, ButtonHeight);
 
     static SceneObject FastBuy()
     {

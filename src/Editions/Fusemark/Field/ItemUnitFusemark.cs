@@ -19,7 +19,6 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     const float DraggedAlpha = 0.5f;
     const int SoundLift = SoundId.Lift;
 
-    Particles? highlighter;
     ReferenceUnit? merging;
     bool landed;
 
@@ -41,6 +40,9 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     public SceneObject? ReturnButton { get; set; }
 
     public CanvasGroup? CanvasGroup { get; set; }
+
+    /// <summary>Glows while a ship is dragged that could merge with this one.</summary>
+    public SceneObject? Highlighter { get; set; }
 
     public DataSlot DataSlot { get; private set; } = null!;
 
@@ -66,7 +68,6 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     public virtual void Initialize(params object?[] parameters)
     {
         DataSlot = parameters.Get<DataSlot>()!;
-        MakeHighlighter();
         UpdateInfo();
         Icon1?.Object.Active = false;
         if (DragAndDrop is { } drags)
@@ -111,7 +112,6 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
         if (merging is not null)
             EndMerge();
         DragAndDrop?.EndDragObject(this);
-        Effects?.PutIntoPool(FieldEffects.MergePartner, highlighter);
     }
 
     // The box.
@@ -203,24 +203,8 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
 
     public void OnDropObject() => CanvasGroup?.Alpha = 1;
 
-    void MakeHighlighter()
-    {
-        highlighter = Effects?.Play(FieldEffects.MergePartner, Transform.Position, Quaternion.Identity)?.Object.Get<Particles>();
-        if (highlighter is null)
-            return;
-        highlighter.Get<PutIntoPullByTimer>()?.Enabled = false;
-        highlighter.Object.Active = false;
-        highlighter.Transform.SetParent(Transform);
-        highlighter.Object.SiblingIndex = 0;
-    }
-
-    // Ships of the same level light up while one of them is dragged.
-    void OnSetDraggable(IDraggableObject? draggable)
-    {
-        if (highlighter is null || DataSlot.State != UnitState.Normal || draggable == this)
-            return;
-        highlighter.Object.Active = draggable is ItemUnitFusemark other && other.DataSlot.MergesInto(DataSlot) is not null;
-    }
+    void OnSetDraggable(IDraggableObject? draggable) => Highlighter?.Active = DataSlot.State == UnitState.Normal
+        && draggable is ItemUnitFusemark other && other.DataSlot.MergesInto(DataSlot) is not null;
 
     // As the place where something is dropped.
 

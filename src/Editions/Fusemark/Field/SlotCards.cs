@@ -61,7 +61,9 @@ static class SlotCards
         var box = Icon("Box").With(canvas);
         var (first, second) = (Icon("Icon0"), Icon("Icon1"));
         var group = new CanvasGroup();
-        item.CanvasGroup = group;
+        var glow = FieldEffects.Glow().At(Spot.Middle);
+        glow.Active = false;
+        (item.CanvasGroup, item.Highlighter) = (group, glow);
         (item.CaseImage, item.CaseCanvas) = (box.Get<Image>(), canvas);
         (item.Icon0, item.Icon1) = (first.Get<Image>(), second.Get<Image>());
         (item.Level, item.LevelHolder, item.ReturnButton) = (number, level, back);
@@ -70,6 +72,7 @@ static class SlotCards
             item,
             group,
             new Animator { States = Motions },
+            glow,
             new SceneObject("Ships") { second, first }.Filling(),
             more,
             box,

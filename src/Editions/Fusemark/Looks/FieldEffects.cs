@@ -5,18 +5,12 @@ static class FieldEffects
 {
     public const int Merge = 0;
     public const int Launch = 1;
-    public const int Earning = 2;
-    public const int Opening = 3;
-    public const int Landing = 4;
-    public const int Trail = 5;
-
-    /// <summary>On ships that could merge with the one that is dragged.</summary>
-    public const int MergePartner = 6;
-
-    public const int Removal = 7;
+    public const int Opening = 2;
+    public const int Landing = 3;
+    public const int Removal = 4;
 
     /// <summary>Where the tutorial's hand has tapped.</summary>
-    public const int Attention = 8;
+    public const int Attention = 5;
 
     static readonly Color gold = Color.Hex(0xFFD95A);
     static readonly Color dust = Color.Hex(0xE9D8B8);
@@ -26,7 +20,7 @@ static class FieldEffects
         get
         {
             var effects = new Effects();
-            string[] names = ["Merge", "Launch", "Earning", "Opening", "Landing", "Trail", "MergePartner", "Removal", "Attention"];
+            string[] names = ["Merge", "Launch", "Opening", "Landing", "Removal", "Attention"];
             effects.List.AddRange(names.Select((name, id) => new FXEffect(id, name) { Rotate = false }));
             return effects;
         }
@@ -42,8 +36,22 @@ static class FieldEffects
     [Template("FX/Launch")]
     static SceneObject LaunchCloud() => [Puffs(Color.White)];
 
-    [Template("FX/Earning")]
-    static SceneObject Coins() => new()
+    [Template("FX/Opening")]
+    static SceneObject OpeningStars() => [Stars(9, 200)];
+
+    [Template("FX/Landing")]
+    static SceneObject LandingDust() => [Puffs(dust)];
+
+    [Template("FX/Removal")]
+    static SceneObject RemovalCloud() => [Puffs(Color.Hex(0xFFC3B8))];
+
+    [Template("FX/Attention")]
+    static SceneObject AttentionRing() => [Rings(170, 0.5f)];
+
+    // Parts of ships, which come and go with them.
+
+    /// <summary>Gold that a ship unloads.</summary>
+    public static SceneObject Coins() => new("Coins")
     {
         new Particles
         {
@@ -52,14 +60,8 @@ static class FieldEffects
         },
     };
 
-    [Template("FX/Opening")]
-    static SceneObject OpeningStars() => [Stars(9, 200)];
-
-    [Template("FX/Landing")]
-    static SceneObject LandingDust() => [Puffs(dust)];
-
-    [Template("FX/Trail")]
-    static SceneObject FlightTrail() => new()
+    /// <summary>What a ship leaves behind on the track.</summary>
+    public static SceneObject Trail() => new("Trail")
     {
         new Particles
         {
@@ -68,8 +70,7 @@ static class FieldEffects
         },
     };
 
-    [Template("FX/MergePartner")]
-    static SceneObject MergePartnerGlow() => new()
+    public static SceneObject Glow() => new("Glow")
     {
         new Particles
         {
@@ -78,11 +79,7 @@ static class FieldEffects
         },
     };
 
-    [Template("FX/Removal")]
-    static SceneObject RemovalCloud() => [Puffs(Color.Hex(0xFFC3B8))];
-
-    [Template("FX/Attention")]
-    static SceneObject AttentionRing() => [Rings(170, 0.5f)];
+    // What effects are made of.
 
     static Particles Stars(int count, float speed) => new()
     {

@@ -6,8 +6,6 @@ namespace Fairground.Fusemark;
 public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
 {
     Waypoint? currentWaypoint;
-    Particles? trail;
-    Particles? getEarningParticles;
     DataSlot dataSlot = null!;
     Way way = null!;
     PanelTrack panel = null!;
@@ -18,6 +16,8 @@ public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
 
     /// <summary>What it brings from the moon.</summary>
     public SceneObject? Cargo { get; set; }
+
+    public Particles? GetEarningParticles { get; set; }
 
     /// <summary>In canvas units a second, for each point of the ship's own speed.</summary>
     public float Speed { get; set; } = 100;
@@ -45,19 +45,11 @@ public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
         HeadFor(way.Waypoints[1]);
         if (!parameters.Get<bool>())
             Effects?.Play(FieldEffects.Launch, Transform, false);
-        getEarningParticles = Attach(FieldEffects.Earning);
-        getEarningParticles?.Stop();
-        trail = Attach(FieldEffects.Trail);
     }
 
     public void DestroySelf() => Object.Destroy();
 
-    protected override void OnDestroy()
-    {
-        Transform.StopAllTweens();
-        Effects?.PutIntoPool(FieldEffects.Earning, getEarningParticles);
-        Effects?.PutIntoPool(FieldEffects.Trail, trail);
-    }
+    protected override void OnDestroy() => Transform.StopAllTweens();
 
     protected override void OnUpdate()
     {
@@ -89,7 +81,7 @@ public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
     {
         var amount = dataSlot.Earning(panel.K);
         Sounds?.Play(SoundId.Coin);
-        getEarningParticles?.Play();
+        GetEarningParticles?.Play();
         panel.ShowEarning(amount, currentWaypoint!.Type);
         StaticType.UI.Reaction(Message.Earnings);
     }
@@ -100,15 +92,5 @@ public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
         var toRight = next.Transform.LocalPosition.X >= Transform.LocalPosition.X;
         Icon?.Transform.LocalScale = new Vector3(toRight ? -1 : 1, 1, 1);
         Cargo?.Active = toRight;
-    }
-
-    Particles? Attach(int effect)
-    {
-        if (Effects?.Play(effect, Transform.Position, Quaternion.Identity)?.Object is not { } made)
-            return null;
-        made.Get<PutIntoPullByTimer>()?.Enabled = false;
-        made.Transform.SetParent(Transform);
-        made.SiblingIndex = 0;
-        return made.Get<Particles>();
     }
 }
