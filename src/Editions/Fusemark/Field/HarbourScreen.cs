@@ -60,7 +60,12 @@ static class HarbourScreen
         row.Get<LineLayout>()!.Padding = new Margins(28, 4, 28, 18);
         return row.Named("NextUnit").Size(600, 130).Grows(1, 0).With(new PanelNextUnit
         {
-            CurrentUnit = best, NextUnit = riddle, CurLevel = level, Riddle = question.Object, Gauge = gauge, Percent = percent,
+            CurrentUnit = best,
+            NextUnit = riddle,
+            CurLevel = level,
+            Riddle = question.Object,
+            Gauge = gauge,
+            Percent = percent,
         });
     }
 

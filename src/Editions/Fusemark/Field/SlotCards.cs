@@ -9,7 +9,10 @@ static class SlotCards
 
     static readonly BoxLook badge = new(Color.Hex(0xF8605A), Color.Hex(0xD93A45))
     {
-        Radius = float.MaxValue, Border = 4, BorderColor = Color.White, Shadow = 4,
+        Radius = float.MaxValue,
+        Border = 4,
+        BorderColor = Color.White,
+        Shadow = 4,
     };
 
     static readonly TextLook badgeText = new() { Outline = 3, OutlineColor = Color.Hex(0x7A1B34) };

@@ -83,19 +83,39 @@ static class FieldEffects
 
     static Particles Stars(int count, float speed) => new()
     {
-        Picture = ParticlePictures.Star, Burst = count, Life = (0.4f, 0.8f), Size = (16, 38), SizesOverLife = [1, 1, 0],
-        Speed = (speed * 0.5f, speed * 1.5f), Drag = 2, Gravity = 240, Spin = (-300, 300), Colors = [gold, Color.White, Color.Hex(0x9CF2FF)],
+        Picture = ParticlePictures.Star,
+        Burst = count,
+        Life = (0.4f, 0.8f),
+        Size = (16, 38),
+        SizesOverLife = [1, 1, 0],
+        Speed = (speed * 0.5f, speed * 1.5f),
+        Drag = 2,
+        Gravity = 240,
+        Spin = (-300, 300),
+        Colors = [gold, Color.White, Color.Hex(0x9CF2FF)],
     };
 
     static Particles Rings(float size, float seconds) => new()
     {
-        Picture = ParticlePictures.Ring, Burst = 1, Life = seconds, Size = size, Speed = 0, SizesOverLife = [0.3f, 0.85f, 1],
+        Picture = ParticlePictures.Ring,
+        Burst = 1,
+        Life = seconds,
+        Size = size,
+        Speed = 0,
+        SizesOverLife = [0.3f, 0.85f, 1],
         ColorsOverLife = [Color.White, Color.White.WithAlpha(0)],
     };
 
     static Particles Puffs(Color color) => new()
     {
-        Picture = ParticlePictures.Soft, Burst = 10, Life = (0.3f, 0.6f), Size = (40, 80), SizesOverLife = [0.6f, 1],
-        Speed = (60, 190), Drag = 3, Colors = [color], ColorsOverLife = [Color.White.WithAlpha(0.8f), Color.White.WithAlpha(0)],
+        Picture = ParticlePictures.Soft,
+        Burst = 10,
+        Life = (0.3f, 0.6f),
+        Size = (40, 80),
+        SizesOverLife = [0.6f, 1],
+        Speed = (60, 190),
+        Drag = 3,
+        Colors = [color],
+        ColorsOverLife = [Color.White.WithAlpha(0.8f), Color.White.WithAlpha(0)],
     };
 }

@@ -19,7 +19,17 @@ static class ShipTable
     /// <summary>How many seconds a ship must fly to pay for itself. Between these levels that grows evenly.</summary>
     static readonly Curve payback = new()
     {
-        [1] = 25, [6] = 380, [9] = 1300, [12] = 2500, [15] = 9000, [18] = 5e4, [22] = 2.5e5, [30] = 6e5, [36] = 9e5, [40] = 1.6e6, [50] = 9.5e6,
+        [1] = 25,
+        [6] = 380,
+        [9] = 1300,
+        [12] = 2500,
+        [15] = 9000,
+        [18] = 5e4,
+        [22] = 2.5e5,
+        [30] = 6e5,
+        [36] = 9e5,
+        [40] = 1.6e6,
+        [50] = 9.5e6,
     };
 
     public static ReferenceUnits Table

@@ -12,7 +12,10 @@ static class TrackCards
 
     static readonly BoxLook sky = new(Color.Hex(0x3A2B8C), Color.Hex(0x2A2167))
     {
-        Radius = 44, Border = 5, BorderColor = Color.Hex(0x7B6AE8), Shadow = 16,
+        Radius = 44,
+        Border = 5,
+        BorderColor = Color.Hex(0x7B6AE8),
+        Shadow = 16,
     };
 
     static readonly Color income = Color.Hex(0xFFE07A);

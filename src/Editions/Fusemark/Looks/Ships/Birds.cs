@@ -3,8 +3,6 @@ using System.Text;
 
 namespace Fairground.Fusemark;
 
-using static ShipParts;
-
 /// <summary>Birds: wide wings whose feathers multiply, a beak, a tail.</summary>
 static class Birds
 {
