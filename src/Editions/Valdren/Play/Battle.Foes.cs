@@ -230,6 +230,12 @@ sealed partial class Battle
 
     // What hits do to them.
 
+    /// <summary>A weapon has met him: it looks as it should.</summary>
+    public void Struck(int index) => Tell(Happening.Hit, Foes[index].X, Foes[index].Y + Foes[index].Kind.Height / 2, index);
+
+    /// <summary>A shield has turned a weapon away.</summary>
+    public void Turned(float x, float y) => Tell(Happening.Clang, x, y);
+
     public void Damage(int index, int damage)
     {
         ref var foe = ref Foes[index];

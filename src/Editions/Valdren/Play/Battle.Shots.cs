@@ -3,7 +3,7 @@ namespace Fairground.Valdren;
 // What flies, and whom it meets.
 sealed partial class Battle
 {
-    const float WeaponRadius = 0.35f;
+    public const float WeaponRadius = 0.35f;
 
     /// <summary>How long a bomb flies, and how heavy it is beside the hero.</summary>
     const float BombFlight = 0.9f, BombWeight = 0.5f;

@@ -37,7 +37,15 @@ struct Hero
 }
 
 /// <summary>What the weapon in hand can do, its speed coming on top of the hero's.</summary>
-readonly record struct Arm(float Speed, float Life, int Penetration, int Damage, float Reload);
+readonly record struct Arm(float Speed, float Life, int Penetration, int Damage, float Reload)
+{
+    public static Arm Of(Settings grade) => new(
+        grade.ValueOf(SettingName.FlySpeed),
+        grade.ValueOf(SettingName.LifeTime),
+        (int)grade.ValueOf(SettingName.PenetrationRate),
+        (int)grade.ValueOf(SettingName.Damage),
+        grade.ValueOf(SettingName.Duration));
+}
 
 /// <summary>Something that flies: the hero's weapon to the right, an enemy's to the left.</summary>
 struct Shot
@@ -73,8 +81,6 @@ sealed partial class Battle
     /// <summary>Signs and bosses grow with each round through the last stages.</summary>
     readonly int lap;
 
-    readonly int boss;
-
     readonly bool isCopy;
 
     public Battle(Course course, JumpBehaviourSettings? jump = null, PlayerBehaviourSettings? body = null, int lap = 0)
@@ -83,7 +89,7 @@ sealed partial class Battle
         Tops = [.. Enumerable.Range(0, course.Length).Select(course.Top)];
         Crumbling = new float[course.Length];
         Foes = [.. FindFoes()];
-        boss = Array.FindIndex(Foes, foe => foe.Kind.IsBoss);
+        BossIndex = Array.FindIndex(Foes, foe => foe.Kind.IsBoss);
         Coins = [.. FindCoins()];
         Mills = [.. Enumerable.Range(0, course.Length).Where(place => course.Thing(place) == 'M').Select(place => place * Course.Place)];
         Hero = new() { X = Start * Course.Place, Y = Tops[Start], Last = Start, Best = Start, HasShield = true, Death = DeathType.None };
@@ -92,7 +98,7 @@ sealed partial class Battle
     Battle(Battle other)
     {
         isCopy = true;
-        (Course, jump, body, lap, boss) = (other.Course, other.jump, other.body, other.lap, other.boss);
+        (Course, jump, body, lap, BossIndex) = (other.Course, other.jump, other.body, other.lap, other.BossIndex);
         (Mills, Arm) = (other.Mills, other.Arm);
         (Hero, Time, FoesWait, IsWon) = (other.Hero, other.Time, other.FoesWait, other.IsWon);
         (Kills, Streak, streakUntil, CoinsTaken) = (other.Kills, other.Streak, other.streakUntil, other.CoinsTaken);
@@ -111,6 +117,9 @@ sealed partial class Battle
     public float[] Crumbling { get; }
 
     public Foe[] Foes { get; }
+
+    /// <summary>His place among them; -1 without a boss.</summary>
+    public int BossIndex { get; }
 
     /// <summary>Where coins hang. Those that are taken have sunk without a trace.</summary>
     public Vector2?[] Coins { get; }
@@ -142,12 +151,14 @@ sealed partial class Battle
     {
         get
         {
-            if (boss < 0 || IsWon)
+            if (BossIndex < 0 || IsWon)
                 return 1;
             var way = Math.Clamp((Hero.Best - Start) / (float)(Course.BossAt - BossReach - Start), 0, 1);
-            return 0.8f * way + 0.2f * (1 - Foes[boss].Health / (float)Foes[boss].FullHealth);
+            return 0.8f * way + 0.2f * (1 - Foes[BossIndex].Health / (float)Foes[BossIndex].FullHealth);
         }
     }
+
+    public bool IsBossWithin(float distance) => BossIndex >= 0 && Foes[BossIndex].X - Hero.X < distance;
 
     /// <summary>At most two moves take him over any hole.</summary>
     float FullPower => 2 * jump.PowerCostPerOneMove;
@@ -241,7 +252,7 @@ sealed partial class Battle
         }
     }
 
-    float GroundBelow(float x) => Course.PlaceAt(x) is >= 0 and var place && place < Tops.Length ? Tops[place] : Course.Hole;
+    public float GroundBelow(float x) => Course.PlaceAt(x) is >= 0 and var place && place < Tops.Length ? Tops[place] : Course.Hole;
 
     void Tell(Happening what, float x, float y, int index = -1)
     {
