@@ -27,8 +27,8 @@ static class Records
     [
         new ReferenceResources
         {
-            [CommonRecords.Gold] = new(),
-            [Stars] = new(),
+            [CommonRecords.Gold] = new() { Icon = "UI/Icons/coin" },
+            [Stars] = new() { Icon = "UI/Icons/star" },
             [CommonRecords.Gems] = new(),
             [CommonRecords.Experience] = new(),
             [CommonRecords.Money] = new(),

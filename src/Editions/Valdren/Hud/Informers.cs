@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Valdren;
 
 /// <summary>Pops up over the play for a moment, whenever a message names its page.</summary>

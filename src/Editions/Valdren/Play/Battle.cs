@@ -191,8 +191,15 @@ sealed partial class Battle
         Shots.Clear();
         Hero = Hero with
         {
-            State = HeroState.Air, X = place * Course.Place, Y = Tops[place] + 2, Rise = 0, Clock = 0,
-            Power = FullPower, HasShield = true, Mercy = MercyTime, Death = DeathType.None,
+            State = HeroState.Air,
+            X = place * Course.Place,
+            Y = Tops[place] + 2,
+            Rise = 0,
+            Clock = 0,
+            Power = FullPower,
+            HasShield = true,
+            Mercy = MercyTime,
+            Death = DeathType.None,
         };
         FoesWait = true;
     }

@@ -9,33 +9,68 @@ public sealed class PlayEffects : BehaviourBase
 
     readonly Particles dust = new()
     {
-        Picture = ParticlePictures.Soft, Life = (0.3f, 0.55f), Size = (0.4f, 0.9f), Speed = (1.2f, 3.2f), Spread = 80, Gravity = -1,
-        Drag = 3, Colors = [cream], Order = 3,
+        Picture = ParticlePictures.Soft,
+        Life = (0.3f, 0.55f),
+        Size = (0.4f, 0.9f),
+        Speed = (1.2f, 3.2f),
+        Spread = 80,
+        Gravity = -1,
+        Drag = 3,
+        Colors = [cream],
+        Order = 3,
     };
 
     readonly Particles drops = new()
     {
-        Picture = ParticlePictures.Disc, Life = (0.35f, 0.75f), Size = (0.14f, 0.5f), SizesOverLife = [1, 0.8f, 0], Speed = (3, 10),
-        Spread = 110, Gravity = 20, Colors = [Color.Hex(0x8B55C9), Color.Hex(0x5D3A9E), Color.Hex(0xC79BF2)], ColorsOverLife = [Color.White],
+        Picture = ParticlePictures.Disc,
+        Life = (0.35f, 0.75f),
+        Size = (0.14f, 0.5f),
+        SizesOverLife = [1, 0.8f, 0],
+        Speed = (3, 10),
+        Spread = 110,
+        Gravity = 20,
+        Colors = [Color.Hex(0x8B55C9), Color.Hex(0x5D3A9E), Color.Hex(0xC79BF2)],
+        ColorsOverLife = [Color.White],
         Order = 10,
     };
 
     readonly Particles stars = new()
     {
-        Picture = ParticlePictures.Star, Life = (0.35f, 0.6f), Size = (0.3f, 0.6f), SizesOverLife = [1, 1, 0], Speed = (4, 8), Spread = 80,
-        Gravity = 10, Spin = (-500, 500), Colors = [yellow, Color.White], ColorsOverLife = [Color.White], Order = 11,
+        Picture = ParticlePictures.Star,
+        Life = (0.35f, 0.6f),
+        Size = (0.3f, 0.6f),
+        SizesOverLife = [1, 1, 0],
+        Speed = (4, 8),
+        Spread = 80,
+        Gravity = 10,
+        Spin = (-500, 500),
+        Colors = [yellow, Color.White],
+        ColorsOverLife = [Color.White],
+        Order = 11,
     };
 
     readonly Particles sparks = new()
     {
-        Picture = ParticlePictures.Spark, Life = (0.16f, 0.32f), Size = (0.5f, 1.1f), SizesOverLife = [0.6f, 1, 0], Speed = (1, 6),
-        Colors = [Color.White, Color.Hex(0xFFF0B0)], ColorsOverLife = [Color.White], Order = 12,
+        Picture = ParticlePictures.Spark,
+        Life = (0.16f, 0.32f),
+        Size = (0.5f, 1.1f),
+        SizesOverLife = [0.6f, 1, 0],
+        Speed = (1, 6),
+        Colors = [Color.White, Color.Hex(0xFFF0B0)],
+        ColorsOverLife = [Color.White],
+        Order = 12,
     };
 
     readonly Particles ring = new()
     {
-        Picture = ParticlePictures.Ring, Life = 0.26f, Size = 2.6f, SizesOverLife = [0.3f, 1], Speed = 0, Colors = [Color.White],
-        ColorsOverLife = [Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0)], Order = 9,
+        Picture = ParticlePictures.Ring,
+        Life = 0.26f,
+        Size = 2.6f,
+        SizesOverLife = [0.3f, 1],
+        Speed = 0,
+        Colors = [Color.White],
+        ColorsOverLife = [Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0)],
+        Order = 9,
     };
 
     protected override void OnWake()
