@@ -5,7 +5,7 @@ static class Records
 {
     public static readonly Table<DataUnitsMerge> Units = new(ReferenceType.Units);
     public static readonly Table<DataSlots> Slots = new(ReferenceType.Slots);
-    public static readonly Table<DataRandomBonuses> Gifts = new(ReferenceType.RandomBonuses);
+    public static readonly Table<DataRandomBonuses> RandomBonuses = new(ReferenceType.RandomBonuses);
 
     /// <summary>Brings gifts. It lies in a slot like a ship.</summary>
     public static readonly Record<DataUnitMerge> Helicopter = new(ReferenceType.Units, "units.helicopter");
@@ -30,8 +30,11 @@ static class Records
     // What the helicopter brings.
 
     public static readonly Record<DataRandomBonus> EarningGift = new(ReferenceType.RandomBonuses, "randomBonuses.earnings");
-    public static readonly Record<DataRandomBonus> BoxesGift = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes");
-    public static readonly Record<DataRandomBonus> BoxesGiftForAd = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes4");
+    public static readonly Record<DataRandomBonus> GoldBoxes = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes");
+    public static readonly Record<DataRandomBonus> GoldBoxesForAd = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes4");
+
+    /// <summary>Gold for stardust.</summary>
+    public static readonly Record<DataAction> Exchange = new(ReferenceType.Actions, "actions.goldtopremium");
 
     public static readonly Record<DataLootBox> Roulette = new(ReferenceType.LootBoxes, "roulettes.main");
 
@@ -53,6 +56,15 @@ static class Records
     public static readonly Record<DataTimeWarp> OneHour = new(ReferenceType.TimeWarps, "timeWarps.1hour");
     public static readonly Record<DataTimeWarp> FourHours = new(ReferenceType.TimeWarps, "timeWarps.4hours");
     public static readonly Record<DataTimeWarp> OneDay = new(ReferenceType.TimeWarps, "timeWarps.1day");
+
+    /// <summary>The next offer to play without ads is a cheap one.</summary>
+    public static readonly Record<DataBool> FirstNoAdsOffer = new(ReferenceType.Bools, "bools.firstNoAds");
+
+    /// <summary>The day of the last such offer.</summary>
+    public static readonly Record<DataLong> NoAdsDay = new(ReferenceType.Longs, "longs.noAdsDay");
+
+    /// <summary>How often the player has left the shop.</summary>
+    public static readonly Record<DataResource> ShopCloseCount = new(ReferenceType.Resources, "resources.shopCloseCount");
 
     /// <summary>Ads that were watched.</summary>
     public static readonly Record<DataResource> Ads = new(ReferenceType.Resources, "resources.ads");
@@ -94,16 +106,25 @@ static class Records
             [DailyQuest2] = new(),
             [DailyQuest3] = new(),
             [Ads] = new(),
+            [ShopCloseCount] = new(),
         },
         new ReferenceBools
         {
             [CommonRecords.Rated] = new(),
+            [CommonRecords.PrivacyPolicy] = new(),
+            [FirstNoAdsOffer] = new() { DefaultValue = true },
             [CommonRecords.Sounds] = new() { DefaultValue = true },
             [CommonRecords.Music] = new() { DefaultValue = true },
         },
         new ReferenceLongs
         {
             [CommonRecords.Language] = new(),
+            [NoAdsDay] = new(),
+        },
+        new ReferenceStrings
+        {
+            [CommonRecords.Login] = new(),
+            [CommonRecords.PlayerId] = new(),
         },
     ];
 
