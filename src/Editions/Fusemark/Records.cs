@@ -44,6 +44,12 @@ static class Records
     public static readonly Record<DataResource> SaleTimer = new(ReferenceType.Resources, "resources.timeSale");
     public static readonly Record<DataResource> VipTimer = new(ReferenceType.Resources, "resources.timeVip");
 
+    /// <summary>How often the player has closed the window of a new ship.</summary>
+    public static readonly Record<DataResource> ShopCloseCount = new(ReferenceType.Resources, "resources.shopCloseCount");
+
+    /// <summary>The day of the year on which he was last offered a game without advertisements.</summary>
+    public static readonly Record<DataLong> NoAdsDay = new(ReferenceType.Longs, "longs.removeadsDate");
+
     public static IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceResources
@@ -58,6 +64,7 @@ static class Records
             [ShipAd] = new(),
             [UpgradeAd] = new(),
             [RateUs] = new(),
+            [ShopCloseCount] = new(),
             [SaleTimer] = new(),
             [VipTimer] = new(),
         },
@@ -70,6 +77,7 @@ static class Records
         new ReferenceLongs
         {
             [CommonRecords.Language] = new(),
+            [NoAdsDay] = new(),
         },
     ];
 

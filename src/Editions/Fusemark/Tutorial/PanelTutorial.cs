@@ -125,7 +125,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
             current!.IncrementStep();
             return;
         }
-        var gesture = step is null or { Character: true } ? null : GestureOf(step);
+        var gesture = step is null or { Character: true } ? null : GestureOf(step) is { IsPossible: true } possible ? possible : WayBack();
         Hand?.Show(step is { ShowHand: true, Scale: > 0 } ? gesture : null);
         Spotlight?.Show(gesture is { To: null, IsPossible: true } tap ? tap.From : null);
     }
@@ -134,6 +134,9 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     {
         if (step.Merge || step.HiddenStep)
             return NextMove.ToBetterShip();
+        // Who can't buy now has something else to do first.
+        if (step.Item == "ButtonFastBuy")
+            return NextMove.Buy() ?? NextMove.ToBetterShip();
         if (step.FindUnit)
             return NextMove.CallBack();
         if (step.FindBox)
@@ -141,6 +144,10 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         var item = step.Item.Length > 0 ? Find(step.Item) : null;
         return !step.PutIntoWay ? item is null ? null : new Gesture(item) : item is null ? NextMove.ToTrack() : NextMove.Remove(item);
     }
+
+    /// <summary>Some other window lies over it all.</summary>
+    static Gesture? WayBack() => UI?.CurrentPage is { } page and not (Page.Base or Page.Main)
+        && Scenes.All<Window>().FirstOrDefault(window => window.Pages.Contains(page)) is { CloseWindowButton.Rect: var close } ? new Gesture(close) : null;
 
     /// <summary>Names from the top down, of which some may be left out.</summary>
     static RectTransform? Find(string path) =>
