@@ -13,7 +13,15 @@ public sealed class Fusemark : Edition
         new ReferenceSlots { [Records.AnySlot] = new() },
         BoxTable.Table,
         BonusTable.Table,
+        BoostTable.Table,
+        ExchangeTable.Table,
+        GiftTable.Table,
+        RankTable.Table,
+        RouletteTable.Table,
+        QuestTable.Table,
+        FeatureTable.Table,
         TutorialTable.Table,
+        .. TopTable.Tables,
         .. ShopTable.Tables,
         .. Records.Tables,
     ];
@@ -21,6 +29,7 @@ public sealed class Fusemark : Edition
     public override void Begin()
     {
         UiLook.Current = Theme.Look;
+        ReferenceQuests.Kinds.Add(ReferenceQuestMerge.Kind, () => new ReferenceQuestMerge());
         base.Begin();
     }
 }

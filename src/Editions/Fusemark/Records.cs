@@ -5,6 +5,7 @@ static class Records
 {
     public static readonly Table<DataUnitsMerge> Units = new(ReferenceType.Units);
     public static readonly Table<DataSlots> Slots = new(ReferenceType.Slots);
+    public static readonly Table<DataRandomBonuses> Gifts = new(ReferenceType.RandomBonuses);
 
     /// <summary>Brings gifts. It lies in a slot like a ship.</summary>
     public static readonly Record<DataUnitMerge> Helicopter = new(ReferenceType.Units, "units.helicopter");
@@ -19,6 +20,23 @@ static class Records
 
     /// <summary>Longer absences are paid.</summary>
     public static readonly Record<DataPermanentBonus> OfflineTime = new(ReferenceType.PermatentBonuses, "permanentBonuses.offlineTime");
+
+    /// <summary>Both make all ships better for a while.</summary>
+    public static readonly Record<DataTimeBonus> SpeedBoost = new(ReferenceType.TimeBonuses, "timeBonuses.speedboost");
+
+    /// <inheritdoc cref="SpeedBoost"/>
+    public static readonly Record<DataTimeBonus> EarningBoost = new(ReferenceType.TimeBonuses, "timeBonuses.earningboost");
+
+    // What the helicopter brings.
+
+    public static readonly Record<DataRandomBonus> EarningGift = new(ReferenceType.RandomBonuses, "randomBonuses.earnings");
+    public static readonly Record<DataRandomBonus> BoxesGift = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes");
+    public static readonly Record<DataRandomBonus> BoxesGiftForAd = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes4");
+
+    public static readonly Record<DataLootBox> Roulette = new(ReferenceType.LootBoxes, "roulettes.main");
+
+    /// <summary>The leaderboard.</summary>
+    public static readonly Record<DataTop> Earnings = new(ReferenceType.Tops, "tops.earnings");
 
     public static readonly Record<DataTutorial> Tutorial = new(ReferenceType.Tutorials, "tutorials.main");
 
@@ -36,6 +54,9 @@ static class Records
     public static readonly Record<DataTimeWarp> FourHours = new(ReferenceType.TimeWarps, "timeWarps.4hours");
     public static readonly Record<DataTimeWarp> OneDay = new(ReferenceType.TimeWarps, "timeWarps.1day");
 
+    /// <summary>Ads that were watched.</summary>
+    public static readonly Record<DataResource> Ads = new(ReferenceType.Resources, "resources.ads");
+
     // The moments in which timers began.
 
     public static readonly Record<DataResource> ShipAd = new(ReferenceType.Resources, "resources.timeUnitAds");
@@ -43,6 +64,12 @@ static class Records
     public static readonly Record<DataResource> RateUs = new(ReferenceType.Resources, "resources.timeRateUs");
     public static readonly Record<DataResource> SaleTimer = new(ReferenceType.Resources, "resources.timeSale");
     public static readonly Record<DataResource> VipTimer = new(ReferenceType.Resources, "resources.timeVip");
+    public static readonly Record<DataResource> SpeedBoostAd = new(ReferenceType.Resources, "resources.timeSpeedBoostAds");
+    public static readonly Record<DataResource> HelicopterTimer = new(ReferenceType.Resources, "resources.timeRandomBonus");
+    public static readonly Record<DataResource> RouletteTimer = new(ReferenceType.Resources, "resources.timeRoulette");
+    public static readonly Record<DataResource> DailyQuest1 = new(ReferenceType.Resources, "resources.timeQuest1");
+    public static readonly Record<DataResource> DailyQuest2 = new(ReferenceType.Resources, "resources.timeQuest2");
+    public static readonly Record<DataResource> DailyQuest3 = new(ReferenceType.Resources, "resources.timeQuest3");
 
     /// <summary>How often the player has closed the window of a new ship.</summary>
     public static readonly Record<DataResource> ShopCloseCount = new(ReferenceType.Resources, "resources.shopCloseCount");
@@ -50,13 +77,20 @@ static class Records
     /// <summary>The day of the year on which he was last offered a game without advertisements.</summary>
     public static readonly Record<DataLong> NoAdsDay = new(ReferenceType.Longs, "longs.removeadsDate");
 
+    /// <summary>The first offer of that kind costs less.</summary>
+    public static readonly Record<DataBool> FirstNoAdsOffer = new(ReferenceType.Bools, "bools.firstNoAds");
+
+    public static readonly Record<DataAction> Exchange = new(ReferenceType.Actions, "actions.goldtopremium");
+
     public static IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceResources
         {
-            [CommonRecords.Gold] = new() { DefaultValue = 250 },
-            [CommonRecords.Gems] = new(),
-            [CommonRecords.Premium] = new(),
+            DefaultFilter = [CommonRecords.Gems, CommonRecords.Premium],
+            FilterShops = [CommonRecords.Gems, CommonRecords.Premium],
+            [CommonRecords.Gold] = new() { DefaultValue = 250, Icon = "UI/Icons/coin" },
+            [CommonRecords.Gems] = new() { Icon = "UI/Icons/gem", PageOnClick = Page.GemShop },
+            [CommonRecords.Premium] = new() { Icon = "UI/Icons/Icon_stardust", PageOnClick = Page.CurrencyExchange },
             [CommonRecords.Experience] = new(),
             [CommonRecords.RegistrationDate] = new(),
             [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
@@ -64,13 +98,21 @@ static class Records
             [ShipAd] = new(),
             [UpgradeAd] = new(),
             [RateUs] = new(),
-            [ShopCloseCount] = new(),
+            [ShopCloseCount] = new() { IsVisible = false },
             [SaleTimer] = new(),
             [VipTimer] = new(),
+            [SpeedBoostAd] = new(),
+            [HelicopterTimer] = new(),
+            [RouletteTimer] = new(),
+            [DailyQuest1] = new(),
+            [DailyQuest2] = new(),
+            [DailyQuest3] = new(),
+            [Ads] = new(),
         },
         new ReferenceBools
         {
             [CommonRecords.Rated] = new(),
+            [FirstNoAdsOffer] = new() { DefaultValue = true },
             [CommonRecords.Sounds] = new() { DefaultValue = true },
             [CommonRecords.Music] = new() { DefaultValue = true },
         },

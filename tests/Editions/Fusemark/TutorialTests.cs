@@ -28,13 +28,18 @@ public sealed class TutorialTests : IDisposable
     static string Situation => string.Join(", ", Records.Slots.Data!.All.Select(static slot => $"{slot.DataUnit?.Level} {slot.State}"))
         + $"; gold {CommonRecords.Gold.Data!.Value}; page {BehaviourBase.UI!.CurrentPage}; hand {Scenes.First<PanelTutorial>()!.Hand!.Shown}";
 
+
     // What the hand shows, or a click for somebody who speaks.
     void Follow()
     {
-        if (Scenes.First<PanelTutorial>()!.CharacterPanel!.Active)
+        if (Scenes.All<Transform>().Any(static thing => thing.Name == "Advertisement"))
+            test.Click("Advertisement/Close");
+        else if (BehaviourBase.UI!.CurrentPage == Page.RateUs)
+            test.Click("RateUs/offer_later");
+        else if (Scenes.First<PanelTutorial>()!.CharacterPanel!.Active)
             test.Click("Character");
         else if (Scenes.First<PanelTutorial>()!.Hand!.Shown is { To: { } to } drag)
-            test.Drag(PlaceOf(drag.From), PlaceOf(to));
+            test.Drag(PlaceOf(drag.From), PlaceOf(to), frames: 50);
         else if (Scenes.First<PanelTutorial>()!.Hand!.Shown is { } tap)
             test.Click(PlaceOf(tap.From));
     }

@@ -15,7 +15,11 @@ static class LevelUpCards
         var marks = Row();
         var window = new WindowLevelUpFusemark
         {
-            Pages = { Page.LevelUp }, Type = WindowType.Menu, SoundShow = SoundId.LevelUp, TxtUserLevel = level, CntAwardItems = awards,
+            Pages = { Page.LevelUp },
+            Type = WindowType.Menu,
+            SoundShow = SoundId.LevelUp,
+            TxtUserLevel = level,
+            CntAwardItems = awards,
             ChestCurImage = gold,
         };
         for (var i = 0; i < 4; i++)

@@ -24,7 +24,7 @@ public sealed class WindowNewResearchFusemark : Window
     public Label? Earning { get; set; }
 
     /// <summary>Shown when the window has closed.</summary>
-    public ReferencePriceAds PriceShopCloseAds { get; set; } = new() { PlacementId = "new_ship" };
+    public ReferencePriceAds PriceShopCloseAds { get; set; } = new() { PlacementId = "new_ship", Category = "ads" };
 
     bool NoNeedAds => newUnit is null || freeLevels.Contains(newUnit.Level);
 

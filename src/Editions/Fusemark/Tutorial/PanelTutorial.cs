@@ -132,8 +132,11 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
 
     Gesture? GestureOf(ReferenceTutorialStep step)
     {
-        if (step.Merge || step.HiddenStep)
+        if (step.Merge)
             return NextMove.ToBetterShip();
+        // The visitor needs a place to land.
+        if (step.HiddenStep)
+            return NextMove.IsFull ? NextMove.ToBetterShip() : null;
         // Who can't buy now has something else to do first.
         if (step.Item == "ButtonFastBuy")
             return NextMove.Buy() ?? NextMove.ToBetterShip();
@@ -142,7 +145,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         if (step.FindBox)
             return NextMove.Open();
         var item = step.Item.Length > 0 ? Find(step.Item) : null;
-        return !step.PutIntoWay ? item is null ? null : new Gesture(item) : item is null ? NextMove.ToTrack() : NextMove.Remove(item);
+        return !step.PutIntoWay ? item is null ? null : new Gesture(item) : item is null ? NextMove.ToTrack() : NextMove.Remove();
     }
 
     /// <summary>Some other window lies over it all.</summary>

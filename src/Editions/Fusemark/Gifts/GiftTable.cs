@@ -1,0 +1,31 @@
+namespace Fairground.Fusemark;
+
+/// <summary>What the helicopter brings.</summary>
+static class GiftTable
+{
+    public const int Gems = 5;
+
+    const int Boxes = 4;
+
+    public static ReferenceRandomBonuses Table => new()
+    {
+        Period = new(200, 300, 400),
+        TimeBonus = new(Records.HelicopterTimer, 120),
+        [Records.EarningGift] = Gift(RandomBonusType.Earning, "gift_gold", weight: 1),
+        [Records.BoxesGift] = Gift(RandomBonusType.GoldBox, "gift_boxes", weight: 1),
+        // What the same costs as an ad. It never comes by itself.
+        [Records.BoxesGiftForAd] = Gift(RandomBonusType.GoldBox, "gift_boxes", weight: 0),
+    };
+
+    static ReferenceRandomBonus Gift(RandomBonusType type, string text, int weight) => new()
+    {
+        BonusType = type,
+        Weight = weight,
+        Price = new(CommonRecords.Gems, Gems) { Id = $"{text}.price", Category = "gifts" },
+        AdsPrice = new() { Id = $"{text}.priceAds", PlacementId = "helicopter" },
+        Title = $"{text}_title",
+        Text = $"{text}_text",
+        Info = $"{text}_info",
+        Settings = { [SettingName.Count] = new(Boxes) },
+    };
+}
