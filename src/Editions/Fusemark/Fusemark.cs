@@ -30,6 +30,7 @@ public sealed class Fusemark : Edition
     {
         UiLook.Current = Theme.Look;
         ReferenceQuests.Kinds.Add(ReferenceQuestMerge.Kind, () => new ReferenceQuestMerge());
+        ServerProgressComparerBase.Register(ProjectName.Harbolt, () => new ServerProgressComparerHarbolt());
         base.Begin();
     }
 }
