@@ -87,9 +87,11 @@ static class Records
     [
         new ReferenceResources
         {
-            [CommonRecords.Gold] = new() { DefaultValue = 250 },
-            [CommonRecords.Gems] = new(),
-            [CommonRecords.Premium] = new(),
+            DefaultFilter = [CommonRecords.Gems, CommonRecords.Premium],
+            FilterShops = [CommonRecords.Gems, CommonRecords.Premium],
+            [CommonRecords.Gold] = new() { DefaultValue = 250, Icon = "UI/Icons/coin" },
+            [CommonRecords.Gems] = new() { Icon = "UI/Icons/gem", PageOnClick = Page.GemShop },
+            [CommonRecords.Premium] = new() { Icon = "UI/Icons/Icon_stardust", PageOnClick = Page.CurrencyExchange },
             [CommonRecords.Experience] = new(),
             [CommonRecords.RegistrationDate] = new(),
             [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
@@ -97,6 +99,7 @@ static class Records
             [ShipAd] = new(),
             [UpgradeAd] = new(),
             [RateUs] = new(),
+            [ShopCloseCount] = new() { IsVisible = false },
             [SaleTimer] = new(),
             [VipTimer] = new(),
             [SpeedBoostAd] = new(),
@@ -106,7 +109,6 @@ static class Records
             [DailyQuest2] = new(),
             [DailyQuest3] = new(),
             [Ads] = new(),
-            [ShopCloseCount] = new(),
         },
         new ReferenceBools
         {

@@ -29,7 +29,7 @@ static class HarbourScreen
             new PanelMain { GoldIcon = icon, TrashBack = trash.Rect },
             Background(),
             Screen(
-                Row(gold, Spacer(), resources).With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 124),
+                Row(LevelUpCards.Rank(), gold, resources).With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 124),
                 Turning(
                     Row(Column(NextUnit().With(new ShownAfterStep { Step = 2 }), track).Grows(), Sides()).Grows(),
                     Column(Slots(), Buttons(bin)).Grows())),

@@ -83,7 +83,7 @@ static class TutorialTable
     static ReferenceTutorialStep Open(Page page, string item, int backTo = -1) =>
         new() { Message = Message.SetPage, Page = page, Item = item, StepToSave = backTo };
 
-    static ReferenceTutorialStep Close(Page page) => new() { Message = Message.WindowClosed, Page = page, Item = $"Window{page}/close" };
+    static ReferenceTutorialStep Close(Page page) => new() { Message = Message.WindowClosed, Page = page, Item = $"Window{page}/Close" };
 
     static ReferenceTutorialStep Press(Message message, string item, string name = "", int backTo = -1) =>
         new() { Id = name, Message = message, Item = item, StepToSave = backTo };
