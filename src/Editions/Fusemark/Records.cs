@@ -125,7 +125,7 @@ static class Records
         },
         new ReferenceStrings
         {
-            [CommonRecords.Login] = new(),
+            [CommonRecords.Login] = new() { DefaultValue = "Player" },
             [CommonRecords.PlayerId] = new(),
         },
     ];

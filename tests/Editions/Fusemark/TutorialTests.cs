@@ -13,6 +13,8 @@ public sealed class TutorialTests : IDisposable
     {
         test.Play(new Fusemark());
         test.Seconds(3);
+        test.Click("PrivacyPolicy/privacy_agree");
+        test.Seconds(1);
         var tutorial = Records.Tutorial.Data!;
         var patience = 0;
         for (var step = tutorial.Step; !tutorial.IsCompleted; step = tutorial.Step)

@@ -11,7 +11,7 @@ static class CareerCards
         var (stats, glory, settings) = (Stats(window), Glory(window), Settings(window));
         var tabs = Tabs(Tab("career_stats", stats).As(out Toggle first), Tab("career_glory", glory), Tab("career_settings", settings).As(out Toggle last));
         (window.StatsToggle, window.SettingsToggle) = (first, last);
-        return new() { window, Card(960, 1300, Title("career_title"), tabs, stats, glory, settings, CloseButton()) };
+        return new() { window, Card(960, 1100, Title("career_title"), tabs, stats, glory, settings, CloseButton()) };
     }
 
     [Template("UI/Items/ItemType/ItemEquipmentIcon")]
@@ -21,7 +21,10 @@ static class CareerCards
         var parts = Column(Picture(null, 130).As(out Image icon), Caption("", 38).As(out Label name), Text("", 32).As(out Label description));
         return Slot(parts).With(button).With(new ItemEquipmentFusemark
         {
-            Icon = icon, Button = button, CaptionText = name, DescriptionText = description,
+            Icon = icon,
+            Button = button,
+            CaptionText = name,
+            DescriptionText = description,
         }).Runs<ItemEquipmentFusemark>(static _ => ItemEquipmentFusemark.OnButtonClick());
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Fusemark;
 
 /// <summary>The player himself: how he is doing, what he has won, and his settings.</summary>

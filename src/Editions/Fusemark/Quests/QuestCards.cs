@@ -11,7 +11,7 @@ static class QuestCards
         return new()
         {
             new WindowQuestsFusemark { Pages = { Page.Quests }, Type = WindowType.Menu, Daily = today, Achievements = always, AllDone = done },
-            Card(1000, 1400,
+            Card(1000, 1150,
                 Title("quests_title"),
                 Tabs(
                     Tab("quests_daily", daily).Switches<WindowQuestsFusemark>(static (window, isOn) => window.OnDailyQuestsActivate(isOn)),
@@ -32,7 +32,11 @@ static class QuestCards
         var row = Slot(Column(Text("", 40).Left().As(out Label description), bar).Grows(1, 0), claim, reward);
         return row.With(new ItemQuestFusemark
         {
-            TxtDescription = description, TxtProgress = count, SliderProgress = progress, RewardPricePlacer = reward, BtnClaim = claim,
+            TxtDescription = description,
+            TxtProgress = count,
+            SliderProgress = progress,
+            RewardPricePlacer = reward,
+            BtnClaim = claim,
         });
     }
 }

@@ -2,7 +2,7 @@ namespace Fairground.Fusemark;
 
 static class GemShopCards
 {
-    const int Columns = 2;
+    const int Columns = 3;
 
     [Template("UI/Parts/Base/WindowShopGem")]
     static SceneObject Gems()
@@ -17,7 +17,7 @@ static class GemShopCards
             Text("shop_no_ads").Grows(1, 0),
             MainButton("").Named("noAds").Size(280, 120).Grows(0, 0).As(out Label cost)
                 .Runs<WindowShopGemFusemark>(static window => window.OnRemoveADS())).Named("NoAds");
-        var packs = Grid(Columns, 400, 330);
+        var packs = Grid(Columns, 284, 330);
         return new()
         {
             new WindowShopGemFusemark
@@ -32,11 +32,12 @@ static class GemShopCards
     [Template("UI/Items/ItemType/ItemShopGem")]
     static SceneObject Pack()
     {
-        var hot = Caption("shop_hot", 34).Named("Hot").At(Spot.Top, 0, 6);
+        var hot = Row(Caption("shop_hot", 30)).Named("Hot").With(new Box { Look = UiLook.Current.Raised(Pieces.Orange) }).At(Spot.Top, 0, -26);
+        hot.Get<LineLayout>()!.Padding = new Margins(20, 4, 20, 16);
         var parts = Column(
             Picture(null, 120).As(out Image icon),
-            Caption("", 52).As(out Label amount),
-            MainButton("").Named("buy").Size(280, 110).Grows(0, 0).As(out Label cost).Runs<ItemShopGemFusemark>(static item => item.OnBuyClick()));
+            Caption("", 48).As(out Label amount),
+            MainButton("").Named("buy").Size(236, 104).Grows(0, 0).As(out Label cost).Runs<ItemShopGemFusemark>(static item => item.OnBuyClick()));
         parts.Get<LineLayout>()!.Spacing = 6;
         return Slot(parts, hot).With(new ItemShopGemFusemark { GemsIcon = icon, AmountGemText = amount, PackCostText = cost, HotIcon = hot });
     }

@@ -19,7 +19,7 @@ static class ShopCards
             {
                 Pages = { Page.Shop }, Type = WindowType.Menu, TabUnits = tabUnits, TabOthers = tabOthers, UnitsScroller = ships, BonusesScroller = bonuses,
             },
-            Card(1000, 1600, Title("shop_title"), tabs, units, others, CloseButton()),
+            Card(1000, 1250, Title("shop_title"), tabs, units, others, CloseButton()),
         };
     }
 

@@ -76,13 +76,13 @@ public sealed class WindowShopFusemark : Window
     // Most who come here look for a ship that they can afford.
     IEnumerator<Wait> ShowFastBuyUnit()
     {
+        if (UnitsScroller is not { Vertical: true, Content: { } content } || ReferenceSettingsLevelHelper.CurrentSettings is not { } settings)
+            yield break;
+        yield return Wait.Until(() => content.Object.Children.Length >= ShipTable.Ships);
         yield return Wait.Frame;
-        if (UnitsScroller is { Vertical: true, Content: { } content } && ReferenceSettingsLevelHelper.CurrentSettings is { } settings)
-        {
-            var (height, view) = (content.Local.Height, UnitsScroller.Rect.Local.Height);
-            var above = height * (settings.FastBuyLevel - 1) / ShipTable.Ships;
-            UnitsScroller.Position = new Vector2(0, 1 - Math.Clamp(above / Math.Max(1, height - view), 0, 1));
-        }
+        var (height, view) = (content.Local.Height, UnitsScroller.Rect.Local.Height);
+        var above = height * (settings.FastBuyLevel - 1) / ShipTable.Ships;
+        UnitsScroller.Position = new Vector2(0, 1 - Math.Clamp(above / Math.Max(1, height - view), 0, 1));
     }
 
     void CreateBonuses()

@@ -44,7 +44,7 @@ static class TutorialTable
             Open(Page.Shop, "ButtonShop", backTo: 32),
             Say(backTo: 32),
             Press(Message.OthersClick, "WindowShop/others", backTo: 32),
-            Press(Message.ItemShopBuy, "WindowShop/buy"),
+            Press(Message.ItemShopBuy, "WindowShop/Bonuses/buy"),
             Say()),
         ["tutorials.roulette"] = Of("tutorials.roulette", Say()),
         ["tutorials.tournament"] = Of("tutorials.tournament", Say()),
