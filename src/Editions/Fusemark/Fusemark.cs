@@ -14,7 +14,6 @@ public sealed class Fusemark : Edition
         BoxTable.Table,
         BonusTable.Table,
         BoostTable.Table,
-        ExchangeTable.Table,
         GiftTable.Table,
         RankTable.Table,
         RouletteTable.Table,

@@ -5,7 +5,7 @@ static class Records
 {
     public static readonly Table<DataUnitsMerge> Units = new(ReferenceType.Units);
     public static readonly Table<DataSlots> Slots = new(ReferenceType.Slots);
-    public static readonly Table<DataRandomBonuses> Gifts = new(ReferenceType.RandomBonuses);
+    public static readonly Table<DataRandomBonuses> RandomBonuses = new(ReferenceType.RandomBonuses);
 
     /// <summary>Brings gifts. It lies in a slot like a ship.</summary>
     public static readonly Record<DataUnitMerge> Helicopter = new(ReferenceType.Units, "units.helicopter");
@@ -30,8 +30,11 @@ static class Records
     // What the helicopter brings.
 
     public static readonly Record<DataRandomBonus> EarningGift = new(ReferenceType.RandomBonuses, "randomBonuses.earnings");
-    public static readonly Record<DataRandomBonus> BoxesGift = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes");
-    public static readonly Record<DataRandomBonus> BoxesGiftForAd = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes4");
+    public static readonly Record<DataRandomBonus> GoldBoxes = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes");
+    public static readonly Record<DataRandomBonus> GoldBoxesForAd = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes4");
+
+    /// <summary>Gold for stardust.</summary>
+    public static readonly Record<DataAction> Exchange = new(ReferenceType.Actions, "actions.goldtopremium");
 
     public static readonly Record<DataLootBox> Roulette = new(ReferenceType.LootBoxes, "roulettes.main");
 
@@ -54,6 +57,15 @@ static class Records
     public static readonly Record<DataTimeWarp> FourHours = new(ReferenceType.TimeWarps, "timeWarps.4hours");
     public static readonly Record<DataTimeWarp> OneDay = new(ReferenceType.TimeWarps, "timeWarps.1day");
 
+    /// <summary>The next offer to play without ads is a cheap one.</summary>
+    public static readonly Record<DataBool> FirstNoAdsOffer = new(ReferenceType.Bools, "bools.firstNoAds");
+
+    /// <summary>The day of the last such offer.</summary>
+    public static readonly Record<DataLong> NoAdsDay = new(ReferenceType.Longs, "longs.noAdsDay");
+
+    /// <summary>How often the player has left the shop.</summary>
+    public static readonly Record<DataResource> ShopCloseCount = new(ReferenceType.Resources, "resources.shopCloseCount");
+
     /// <summary>Ads that were watched.</summary>
     public static readonly Record<DataResource> Ads = new(ReferenceType.Resources, "resources.ads");
 
@@ -71,17 +83,6 @@ static class Records
     public static readonly Record<DataResource> DailyQuest2 = new(ReferenceType.Resources, "resources.timeQuest2");
     public static readonly Record<DataResource> DailyQuest3 = new(ReferenceType.Resources, "resources.timeQuest3");
 
-    /// <summary>How often the player has closed the window of a new ship.</summary>
-    public static readonly Record<DataResource> ShopCloseCount = new(ReferenceType.Resources, "resources.shopCloseCount");
-
-    /// <summary>The day of the year on which he was last offered a game without advertisements.</summary>
-    public static readonly Record<DataLong> NoAdsDay = new(ReferenceType.Longs, "longs.removeadsDate");
-
-    /// <summary>The first offer of that kind costs less.</summary>
-    public static readonly Record<DataBool> FirstNoAdsOffer = new(ReferenceType.Bools, "bools.firstNoAds");
-
-    public static readonly Record<DataAction> Exchange = new(ReferenceType.Actions, "actions.goldtopremium");
-
     public static IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceResources
@@ -90,7 +91,7 @@ static class Records
             FilterShops = [CommonRecords.Gems, CommonRecords.Premium],
             [CommonRecords.Gold] = new() { DefaultValue = 250, Icon = "UI/Icons/coin" },
             [CommonRecords.Gems] = new() { Icon = "UI/Icons/gem", PageOnClick = Page.GemShop },
-            [CommonRecords.Premium] = new() { Icon = "UI/Icons/Icon_stardust", PageOnClick = Page.CurrencyExchange },
+            [CommonRecords.Premium] = new() { Icon = "UI/Icons/stardust", PageOnClick = Page.CurrencyExchange },
             [CommonRecords.Experience] = new(),
             [CommonRecords.RegistrationDate] = new(),
             [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
@@ -98,7 +99,6 @@ static class Records
             [ShipAd] = new(),
             [UpgradeAd] = new(),
             [RateUs] = new(),
-            [ShopCloseCount] = new() { IsVisible = false },
             [SaleTimer] = new(),
             [VipTimer] = new(),
             [SpeedBoostAd] = new(),
@@ -108,10 +108,12 @@ static class Records
             [DailyQuest2] = new(),
             [DailyQuest3] = new(),
             [Ads] = new(),
+            [ShopCloseCount] = new(),
         },
         new ReferenceBools
         {
             [CommonRecords.Rated] = new(),
+            [CommonRecords.PrivacyPolicy] = new(),
             [FirstNoAdsOffer] = new() { DefaultValue = true },
             [CommonRecords.Sounds] = new() { DefaultValue = true },
             [CommonRecords.Music] = new() { DefaultValue = true },
@@ -120,6 +122,11 @@ static class Records
         {
             [CommonRecords.Language] = new(),
             [NoAdsDay] = new(),
+        },
+        new ReferenceStrings
+        {
+            [CommonRecords.Login] = new(),
+            [CommonRecords.PlayerId] = new(),
         },
     ];
 

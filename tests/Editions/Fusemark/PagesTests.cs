@@ -2,16 +2,19 @@ namespace Fairground.Fusemark.Tests;
 
 public sealed class PagesTests
 {
-    [Fact]
-    public void Every_page_fits_into_every_window()
-    {
-        foreach (var page in PageWalk.PagesOf(new Fusemark()))
-            PageWalk.Check($"Fusemark {page}", game => Open(game, page));
-    }
+    public static TheoryData<Page> Pages => [.. PageWalk.PagesOf(new Fusemark())];
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void Every_page_fits_into_every_window(Page page) => PageWalk.Check($"Fusemark {page}", game => Open(game, page));
 
     static void Open(TestGame game, Page page)
     {
         game.Play(new Fusemark());
+        game.Seconds(1);
+        if (page == Page.PrivacyPolicy)
+            return;
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
         game.Seconds(1);
         var slots = Records.Slots.Data!;
         Records.Tutorial.Data!.IsCompleted = true;

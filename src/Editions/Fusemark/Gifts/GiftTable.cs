@@ -12,20 +12,28 @@ static class GiftTable
         Period = new(200, 300, 400),
         TimeBonus = new(Records.HelicopterTimer, 120),
         [Records.EarningGift] = Gift(RandomBonusType.Earning, "gift_gold", weight: 1),
-        [Records.BoxesGift] = Gift(RandomBonusType.GoldBox, "gift_boxes", weight: 1),
+        [Records.GoldBoxes] = Gift(RandomBonusType.GoldBox, "gift_boxes", weight: 1),
         // What the same costs as an ad. It never comes by itself.
-        [Records.BoxesGiftForAd] = Gift(RandomBonusType.GoldBox, "gift_boxes", weight: 0),
+        [Records.GoldBoxesForAd] = Gift(RandomBonusType.GoldBox, "gift_boxes", weight: 0),
     };
 
     static ReferenceRandomBonus Gift(RandomBonusType type, string text, int weight) => new()
     {
         BonusType = type,
+        Icon = type == RandomBonusType.GoldBox ? "UI/Icons/golden box" : "UI/Icons/coin",
         Weight = weight,
-        Price = new(CommonRecords.Gems, Gems) { Id = $"{text}.price", Category = "gifts" },
-        AdsPrice = new() { Id = $"{text}.priceAds", PlacementId = "helicopter" },
+        Price = Named(Costs.Gems(Gems, "gifts"), "price"),
+        AdsPrice = Named(Costs.Ad("helicopter"), "priceAds"),
         Title = $"{text}_title",
         Text = $"{text}_text",
         Info = $"{text}_info",
         Settings = { [SettingName.Count] = new(Boxes) },
     };
+
+    // The player's record counts by these names how he has paid.
+    static T Named<T>(T price, string id) where T : ReferencePrice
+    {
+        price.Id = id;
+        return price;
+    }
 }

@@ -20,14 +20,14 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
 
     public override UIItemType ItemType => UIItemType.ItemRandomBonus;
 
-    static DataRandomBonuses Bonuses => Records.Gifts.Data!;
+    static DataRandomBonuses Bonuses => Records.RandomBonuses.Data!;
 
     public override void Initialize(params object?[] parameters)
     {
         DataSlot = parameters.Get<DataSlot>()!;
         Object.Name = "ItemRandomBonus";
         UpdateInfo();
-        string[] ids = [Bonuses.CurrentBonusID, Records.BoxesGiftForAd];
+        string[] ids = [Bonuses.CurrentBonusID, Records.GoldBoxesForAd];
         foreach (var bonus in ids.Select(static id => Bonuses.GetItem<DataRandomBonus>(id)).OfType<DataRandomBonus>())
         {
             watched.Add(bonus);

@@ -35,7 +35,7 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
 
     string ISubscriber.Description { get => "PanelRandomBonus"; set => Object.Name = value; }
 
-    static DataRandomBonuses Bonuses => Records.Gifts.Data!;
+    static DataRandomBonuses Bonuses => Records.RandomBonuses.Data!;
 
     static ReferenceRandomBonuses Design => (ReferenceRandomBonuses)Bonuses.Reference!;
 
@@ -60,7 +60,7 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
     protected override void OnStart()
     {
         Root?.Active = false;
-        if (Records.Gifts.Data is null || Records.Slots.Data is not { } slots)
+        if (Records.RandomBonuses.Data is null || Records.Slots.Data is not { } slots)
             return;
         this.Hear(StaticType.UI);
         // One that counted down when the game was closed is gone; one that stood in a slot still does.
@@ -164,7 +164,7 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
     // Taking the gift changes its record, or that of its twin for an advertisement.
     void Watch(Action? handler)
     {
-        foreach (var bonus in (DataRandomBonus?[])[randomBonus, Records.Gifts.Data?.GetItem<DataRandomBonus>(Records.BoxesGiftForAd)])
+        foreach (var bonus in (DataRandomBonus?[])[randomBonus, Records.RandomBonuses.Data?.GetItem<DataRandomBonus>(Records.GoldBoxesForAd)])
         {
             if (taken is not null)
                 bonus?.OnChangedItem.Remove(taken);

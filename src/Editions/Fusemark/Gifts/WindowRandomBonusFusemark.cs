@@ -18,7 +18,7 @@ public sealed class WindowRandomBonusFusemark : Window
 
     public SceneObject? PricePlacement { get; set; }
 
-    static DataRandomBonuses Bonuses => Records.Gifts.Data!;
+    static DataRandomBonuses Bonuses => Records.RandomBonuses.Data!;
 
     static bool IsGoldBox(DataRandomBonus? bonus) => bonus?.ReferenceId.Contains("goldbox") == true;
 
@@ -27,7 +27,7 @@ public sealed class WindowRandomBonusFusemark : Window
     {
         if (dataRandomBonus is not { } shown)
             return;
-        var bonus = IsGoldBox(shown) ? Bonuses.GetItem<DataRandomBonus>(Records.BoxesGiftForAd) ?? shown : shown;
+        var bonus = IsGoldBox(shown) ? Bonuses.GetItem<DataRandomBonus>(Records.GoldBoxesForAd) ?? shown : shown;
         if (!bonus.Buy(Payer!, ads: true, result => AfterBuy(result, bonus)))
             Pieces.WarnOfNoVideo();
     }

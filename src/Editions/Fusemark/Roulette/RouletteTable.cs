@@ -7,15 +7,15 @@ static class RouletteTable
     {
         [Records.Roulette] = new()
         {
-            Price = new(CommonRecords.Gems, 10) { Id = "roulettes.main.price", Category = "roulette" },
-            AdsPrice = new() { Id = "roulettes.main.priceAds", PlacementId = "roulette" },
+            Price = Costs.Gems(10, "roulette"),
+            AdsPrice = Costs.Ad("roulette"),
             Requirement = new(Records.RouletteTimer, 4 * 3600) { Label = "roulette_timer" },
             Rewards =
             {
                 Place(Records.QuarterHour, 1, weight: 30),
                 Place(CommonRecords.Gems, 2, weight: 20),
                 Place(Records.OneHour, 1, weight: 14),
-                Place(Records.BoxesGift, 1, weight: 12),
+                Place(Records.GoldBoxes, 1, weight: 12),
                 Place(Records.SpeedBoost, 1, weight: 12),
                 Place(CommonRecords.Gems, 10, weight: 6),
                 Place(Records.FourHours, 1, weight: 5),
