@@ -108,7 +108,6 @@ static class Records
             [DailyQuest2] = new(),
             [DailyQuest3] = new(),
             [Ads] = new(),
-            [ShopCloseCount] = new(),
         },
         new ReferenceBools
         {
