@@ -77,9 +77,9 @@ public sealed class HubTests : IDisposable
         Assert.Equal(["Card", "Shop", "Wallet"], Windows);
         Assert.Same(first, hub.Object.ChildAt(0));
         StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
-        Assert.Equal(["Wallet", "Map"], Windows);
+        Assert.Equal(["Map", "Wallet"], Windows);
         StaticType.UI.Reaction(Message.RequestPage, Page.Main);
-        Assert.Equal(["Wallet", "Map"], Windows);
+        Assert.Equal(["Map", "Wallet"], Windows);
     }
 
     [Fact]
@@ -92,7 +92,8 @@ public sealed class HubTests : IDisposable
         Assert.Equal((Page.Battle, "Map"), (hub.CurrentPage, Windows.Single()));
         StaticType.UI.Reaction(Message.ToSettings);
         StaticType.UI.Reaction(Message.OptionOk);
-        Assert.Equal(Page.Base, hub.CurrentPage);
+        Assert.Equal(Page.Battle, hub.CurrentPage);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         Assert.Contains("Card", Windows);
     }
 

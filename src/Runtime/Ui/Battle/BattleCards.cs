@@ -22,7 +22,7 @@ public static class BattleCards
                 Button("exit_no").Tells(Message.ApplyWindowCancel),
                 MainButton("exit_yes").Tells(Message.ApplyWindowApply)));
         var window = new WindowApplyExit { Pages = { Page.ApplyExit }, CaptionText = caption, EnableEsc = false };
-        return new() { window, card };
+        return new() { window, new Canvas { Order = CanvasOrder.Questions }, card };
     }
 
     /// <summary>Calls out what happens, over whatever page is open.</summary>
@@ -36,12 +36,12 @@ public static class BattleCards
         {
             new WindowAnnoncement
             {
-                Pages = { Page.None },
                 Label = label,
                 Animator = motions,
                 EnableEsc = false,
                 AlignToScreenSize = true,
             },
+            new Canvas { Order = CanvasOrder.Notices },
             new CanvasGroup { LetsPointerThrough = true },
             motions,
             ribbon.Named("Ribbon").At(Spot.Top, 0, 320),

@@ -102,7 +102,7 @@ public sealed class WindowsDailyBonus : Window
     {
         base.AfterShow(parameters);
         dataDaily ??= ReferenceType.RewardsCounter.GetNamed<DataRewardCounter>(DailyDataId);
-        UpdateOrientation(Display.Size.X > Display.Size.Y);
+        UpdateOrientation(Canvas.IsWide);
         UpdateData();
     }
 

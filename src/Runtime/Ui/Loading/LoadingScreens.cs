@@ -39,7 +39,7 @@ public static class LoadingScreens
         window.HelperMessage = tip;
         window.AlignToScreenSize = true;
         window.EnableEsc = false;
-        return new SceneObject { window, Widgets.Background(), front }.Filling();
+        return new SceneObject { window, new Canvas { Order = CanvasOrder.Curtain }, Widgets.Background(), front }.Filling();
     }
 
     [Template("UI/Parts/Common/Loading")]
@@ -64,6 +64,7 @@ public static class LoadingScreens
                 EnableEsc = false,
                 PageOnClose = Page.None,
             },
+            new Canvas { Order = CanvasOrder.Questions },
             card,
         };
     }

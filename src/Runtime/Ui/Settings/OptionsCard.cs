@@ -23,7 +23,12 @@ public static class OptionsCard
             Row(
                 Button("options_cancel").Tells(Message.OptionCancel),
                 MainButton("options_ok").Tells(Message.OptionOk)));
-        return new() { new WindowSettings { Pages = { Page.Settings } }, card };
+        return new()
+        {
+            new WindowSettings { Pages = { Page.Settings } },
+            new Canvas { Order = CanvasOrder.Questions },
+            card,
+        };
     }
 
     static SceneObject Group(OptionsGroupType type)

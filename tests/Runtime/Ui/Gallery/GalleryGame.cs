@@ -51,7 +51,7 @@ public sealed partial class GalleryGame : Edition
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new ProfileGallery(), new Options() },
-        new SceneObject("UI") { new Canvas(), new CanvasBehaviourHelper(), new UIMain(), Background() },
+        new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
     };
 
     [Template("UI/Parts/Base/Hall")]
