@@ -48,7 +48,7 @@ static class DailyBonusCard
             Gravity = 2600,
             Spin = (-300, 300),
         };
-        var cost = Row(Picture(Icons.Coin, 52), Caption("", 40).As(out Label amount));
+        var cost = Row(Picture(Icons.Coin, 52).As(out Image icon), Caption("", 40).As(out Label amount));
         var taken = Picture(Icons.Check, 64);
         var glow = new SceneObject("Today") { new Box { Look = DailyPictures.Glow, IsSolid = false } }.Filling(-6);
         var face = Column(Text("", 34).As(out Label caption), closed, opened, cost, taken);
@@ -61,6 +61,7 @@ static class DailyBonusCard
             CoinsGetEffect = coins,
             SelectedIconPlace = taken,
             CostPlace = cost,
+            Icon = icon,
             DayCaption = caption,
             BonusAmountText = amount,
         };

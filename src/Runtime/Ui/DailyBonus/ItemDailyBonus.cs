@@ -25,6 +25,9 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
 
     public SceneObject? CostPlace { get; set; }
 
+    /// <summary>What is given.</summary>
+    public Image? Icon { get; set; }
+
     public Label? DayCaption { get; set; }
 
     public Label? BonusAmountText { get; set; }
@@ -46,7 +49,10 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
         if (dataBonus is null)
             return;
         DayCaption?.Text = $"{"caption_day".Translate()} {dayNumber + 1}";
-        BonusAmountText?.Text = Payer is { } payer ? $"{dataBonus.GetAmount(payer)}" : "";
+        BonusAmountText?.Text = Payer is { } payer ? dataBonus.GetAmountString(payer) : "";
+        Icon.Show(dataBonus.GetSprite());
+        if (Icon is { Picture: { } picture })
+            CoinsGetEffect?.Picture = picture;
         var day = dailyCurrent?.Value ?? 0;
         ShowChest(isOpen: dayNumber < day);
         BlinckPlace?.Active = day % Days == dayNumber;
