@@ -15,6 +15,12 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
 
     public SceneObject? ClosedChestIconPlace { get; set; }
 
+    /// <summary>The closed chest of the last day, which is the best one.</summary>
+    public Picture? GrandChest { get; set; }
+
+    /// <summary>Its ground.</summary>
+    public BoxLook? GrandLook { get; set; }
+
     /// <summary>Shows that it is today's.</summary>
     public SceneObject? BlinckPlace { get; set; }
 
@@ -40,6 +46,8 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
     {
         dataBonus = parameters.Get<ReferenceRewardUniversal>();
         dayNumber = parameters.Int();
+        if (dayNumber == Days - 1)
+            BeGrand();
         UpdateData();
     }
 
@@ -68,6 +76,14 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
     }
 
     public void DestroySelf() => Object.Destroy();
+
+    void BeGrand()
+    {
+        if (GrandChest is not null)
+            ClosedChestIconPlace?.Get<Image>()?.Picture = GrandChest;
+        if (GrandLook is not null)
+            Get<Box>()?.Look = GrandLook;
+    }
 
     void ShowChest(bool isOpen)
     {

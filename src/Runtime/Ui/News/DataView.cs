@@ -11,6 +11,9 @@ public sealed class DataView
 
     public Button? Button { get; set; }
 
+    /// <summary>Marks the better one of several.</summary>
+    public SceneObject? Mark { get; set; }
+
     public void Attach() => Button?.Clicked.Add(Click);
 
     /// <summary>Shows the values in their order; the keys only name them.</summary>
