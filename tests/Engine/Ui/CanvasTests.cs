@@ -75,7 +75,7 @@ public sealed class CanvasTests : IDisposable
             ("one that comes", () => canvas.Object.Add(Patch("new")), "lower:1 new:1"),
             ("the order", () => lower.MoveToFront(), "new:1 lower:1"),
             ("a switch", () => lower.Get<Patch>()!.Enabled = false, "new:1"),
-            ("an order of canvases", () => upper.Parent!.Get<Canvas>()!.Order = CanvasOrder.Windows - 1, "upper:1 new:1"),
+            ("an order of canvases", () => upper.Parent!.Get<Canvas>()!.Order = -1, "upper:1 new:1"),
         ];
         foreach (var (change, act, painted) in steps)
         {

@@ -26,7 +26,7 @@ public sealed class PointerTests : IDisposable
         { "under a hidden button", [Hidden(new("other") { new Presser() })], "button" },
         { "under a button that lets the pointer through", [new("other") { new Presser(), new Patch { LetsPointerThrough = true } }], "button" },
         { "under a group that lets the pointer through", [new("group") { new CanvasGroup { LetsPointerThrough = true }, new SceneObject("other") { new Presser() } }], "button" },
-        { "under a canvas of a lower order", [new("low") { new Canvas { Order = CanvasOrder.Windows - 1 }, new SceneObject("other") { new Presser() } }], "button" },
+        { "under a canvas of a lower order", [new("low") { new Canvas { Order = -1 }, new SceneObject("other") { new Presser() } }], "button" },
         { "under a canvas that is switched off", [new("off") { new Canvas { Enabled = false }, new SceneObject("other") { new Presser() } }], "button" },
         { "under a canvas among its siblings", [new("inner") { new Canvas(), new SceneObject("other") { new Presser() } }, new("last") { new Presser() }], "last" },
         { "under a canvas of a higher order", [new("high") { new Canvas { Order = CanvasOrder.Questions }, new SceneObject("other") { new Presser() } }, new("last") { new Presser() }], "other" },

@@ -24,7 +24,7 @@ public sealed class Canvas : Component
     readonly Painting painting = new();
     Vector2 referenceSize = usualSize;
     CanvasPlace place;
-    CanvasOrder? order;
+    int? order;
 
     public CanvasPlace Place { get => place; set => Set(ref place, value); }
 
@@ -37,7 +37,7 @@ public sealed class Canvas : Component
     /// Higher ones are drawn over lower ones, wherever they hang. Without an order a canvas within another is drawn
     /// at its place among its siblings; on its own it is one of the windows.
     /// </summary>
-    public CanvasOrder? Order { get => order; set => Set(ref order, value); }
+    public int? Order { get => order; set => Set(ref order, value); }
 
     /// <summary>Whether everything is laid out for a wide window, and not for an upright one.</summary>
     public static bool IsWide => Display.Size.X > Display.Size.Y;
@@ -115,7 +115,7 @@ public sealed class Canvas : Component
     /// <summary>Drawn on its own, not as a part of the canvas around it.</summary>
     internal bool IsSheet => (order is not null || Root == this) && IsShown;
 
-    internal CanvasOrder SheetOrder => order ?? CanvasOrder.Windows;
+    internal int SheetOrder => order ?? CanvasOrder.Windows;
 
     // Switched off, a canvas takes those within it along.
     bool IsShown => IsRunning && (Object.Parent?.GetAbove<Canvas>()?.IsShown ?? true);

@@ -1,28 +1,31 @@
 namespace Fairground.Engine;
 
-/// <summary>What lies over what on the screen, from the back to the front. Of equal ones, the later in the tree is in front.</summary>
-public enum CanvasOrder
+/// <summary>
+/// What lies over what on the screen: the orders of canvases, from the back to the front. Of equal ones, the later in the
+/// tree is in front. There is room between them, and below, for what a game puts among its own things.
+/// </summary>
+public static class CanvasOrder
 {
     /// <summary>The game's own screens. So is a canvas without an order.</summary>
-    Windows,
+    public const int Windows = 0;
 
     /// <summary>What the player answers or sets before he goes on with what lies behind.</summary>
-    Questions,
+    public const int Questions = 100;
 
     /// <summary>The choices of an open drop-down.</summary>
-    Lists,
+    public const int Lists = 200;
 
     /// <summary>What is said in passing, over whatever is open.</summary>
-    Notices,
+    public const int Notices = 300;
 
     /// <summary>Covers the game while another scene comes.</summary>
-    Curtain,
+    public const int Curtain = 400;
 
     /// <summary>Advertising and the store, which are no part of the game.</summary>
-    Store,
+    public const int Store = 500;
 
     /// <summary>Numbers for developers.</summary>
-    Measures,
+    public const int Measures = 600;
 
-    Console,
+    public const int Console = 700;
 }

@@ -53,7 +53,7 @@ public sealed class Curtain : UIBase
     }
 
     // While it lifts the game can be played already.
-    void Hang(SceneObject? parent, CanvasOrder? order)
+    void Hang(SceneObject? parent, int? order)
     {
         Object.SetParent(parent, keepWorldPlace: false);
         Get<Canvas>()!.Order = order;
