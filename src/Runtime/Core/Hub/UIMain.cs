@@ -263,7 +263,8 @@ public sealed class UIMain : StaticBehaviour, IUI
     {
         if (page == Page.Battle)
             Instantiate(PathToBattle);
-        else if (page == Page.LoadingScreen)
+        // The question whether the player's data may be used belongs to the loading part, and leads on into the game.
+        else if (page is Page.LoadingScreen or Page.PrivacyPolicy)
             Instantiate(PathToLoading);
         else if (page == Page.Base)
             ShowBase();

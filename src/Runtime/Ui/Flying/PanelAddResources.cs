@@ -94,7 +94,7 @@ public sealed class PanelAddResources : UIBase, ISubscriber
     {
         if (price.ResourceType != ReferenceType.Resources || !IsRunning || Template is null || TweenEngine is null)
             return null;
-        if (GetData<DataResource>(ReferenceType.Resources, price.ResourceId) is { } resource
+        if (ReferenceType.Resources.GetData<DataResource>(price.ResourceId) is { } resource
             && dict.GetValueOrDefault(resource) is { Image: { } image } target && image.IsAlive())
             return new Flight(resource, target);
         Log.Info($"not found res {price.ResourceId}", this);

@@ -40,7 +40,7 @@ public sealed class WindowPlaceInformer : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        reward = GetRef<ReferenceRewardPlaceContainer>(ReferenceType.RewardsPlace, DataRewardsId)?.Rewards;
+        reward = ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(DataRewardsId)?.Rewards;
         dataTop = parameters.Get<DataTop>();
         delta = parameters.Get<long>();
         Caption?.ShowKey(dataTop?.ReferenceId);

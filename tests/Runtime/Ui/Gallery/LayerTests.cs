@@ -59,6 +59,15 @@ public sealed class LayerTests : IDisposable
         Assert.Empty(Scenes.All<WindowAnnoncement>());
     }
 
+    [Fact]
+    public void The_question_about_the_players_data_can_be_asked_from_the_menu_too()
+    {
+        Tell(Message.RequestPage, Page.PrivacyPolicy);
+        game.Click("PrivacyPolicy/privacy_agree");
+        game.Seconds(1);
+        Assert.Equal((true, Page.Base), (game.Find("Hall").IsActive, Now));
+    }
+
     [Theory]
     [InlineData(Page.Battle, Page.Battle)]
     [InlineData(Page.ExitMenu, Page.ExitMenu)]
