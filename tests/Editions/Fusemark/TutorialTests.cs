@@ -12,9 +12,9 @@ public sealed class TutorialTests : IDisposable
     public void Who_follows_the_hand_plays_the_whole_tutorial()
     {
         test.Play(new Fusemark());
-        test.Seconds(3);
-        test.Click("PrivacyPolicy/privacy_agree");
         test.Seconds(1);
+        test.Click("PrivacyPolicy/privacy_agree");
+        test.Seconds(2);
         var tutorial = Records.Tutorial.Data!;
         var patience = 0;
         for (var step = tutorial.Step; !tutorial.IsCompleted; step = tutorial.Step)
