@@ -108,6 +108,7 @@ static class Records
             [DailyQuest2] = new(),
             [DailyQuest3] = new(),
             [Ads] = new(),
+            [ShopCloseCount] = new(),
         },
         new ReferenceBools
         {

@@ -21,7 +21,6 @@ static class GiftTable
     {
         Icon = icon,
         BonusType = type,
-        Icon = type == RandomBonusType.GoldBox ? "UI/Icons/golden box" : "UI/Icons/coin",
         Weight = weight,
         Price = Named(Costs.Gems(Gems, "gifts"), "price"),
         AdsPrice = Named(Costs.Ad("helicopter"), "priceAds"),
