@@ -4,9 +4,8 @@ namespace Fairground.Rovanta;
 static class VehiclePictures
 {
     const string Locked = "_lock";
-    const float Darkness = 0.42f;
 
-    static readonly Color night = Color.Hex(0x3A3F55);
+    static readonly Color dusk = Color.Hex(0x8A8FA6);
 
     static IEnumerable<string> Names =>
         GarageTable.Table.Records.SelectMany(vehicle => new[] { vehicle.Icon, vehicle.Icon + Locked }).Select(path => path["units.".Length..]);
@@ -26,9 +25,9 @@ static class VehiclePictures
         var model = Resources.Load<SceneObject>(vehicle.TemplatePath)!.CopyLoose();
         var drawers = model.GetAllBelow<MeshDrawer>().ToList();
         var paint = vehicle.Colors.Records[0].Color;
-        drawers[0].Material = Paints.Material(isLocked ? Color.Lerp(paint, night, 0.75f) : paint);
+        drawers[0].Material = Paints.Material(isLocked ? Color.Lerp(paint, dusk, 0.7f) : paint);
         if (isLocked)
-            drawers.ForEach(drawer => drawer.Tint = Color.Lerp(Color.White, night, 1 - Darkness));
+            drawers.ForEach(drawer => drawer.Tint = dusk);
         return model;
     }
 }

@@ -27,7 +27,8 @@ static class SillyVehicles
         .Cabin(0.9f, 0.9f, 0.5f)
         .Box(Paint, new(2.05f, 1, 2.4f), new(0, 1.5f, -0.8f), 0.12f, new(-16, 0, 0))
         .OnBothSides((cheese, side) => cheese
-            .Hole(side * 1.02f, 1.4f, -0.6f).Hole(side * 1.02f, 1.75f, -1.5f).Hole(side * 1.02f, 1.2f, -0.1f).Hole(side * 0.4f, 1.92f - side * 0.13f, -0.85f - side * 0.45f))
+            .Hole(new(side * 1.03f, 1.4f, -0.6f)).Hole(new(side * 1.03f, 1.75f, -1.5f)).Hole(new(side * 1.03f, 1.25f, 0)))
+        .Hole(new(-0.4f, 2.02f, -1.1f), lies: true).Hole(new(0.45f, 1.85f, -0.5f), lies: true).Hole(new(0.3f, 2.16f, -1.6f), lies: true)
         .Build();
 
     /// <summary>A teapot.</summary>
@@ -73,5 +74,6 @@ static class SillyVehicles
         .Box(red, new(0.14f, 1, 1.1f), new(0, 2.4f, -1.8f), 0.05f, new(20, 0, 0))
         .Build();
 
-    static Coachwork Hole(this Coachwork cheese, float x, float y, float z) => cheese.Ball(Color.Hex(0xE89A20), 0.2f, new(x, y, z));
+    static Coachwork Hole(this Coachwork cheese, Vector3 at, bool lies = false) =>
+        cheese.Tube(Color.Hex(0xD98A1A), 0.2f, 0.04f, at, turn: lies ? new(-16, 0, 0) : new(0, 0, 90));
 }
