@@ -2,9 +2,9 @@ namespace Fairground.World.Tests;
 
 public sealed class RegistryTests
 {
-    sealed class Lantern : MultipleComponentBase<Lantern>;
+    internal sealed class Lantern : MultipleComponentBase<Lantern>;
 
-    sealed class Gate : MultipleComponentBase<Gate>;
+    internal sealed class Gate : MultipleComponentBase<Gate>;
 
     [Fact]
     public void Each_kind_knows_who_is_there_and_tells_who_comes_and_goes()
