@@ -1,0 +1,128 @@
+using System.Numerics;
+
+namespace Fairground.World;
+
+// What happens when it runs into something.
+public sealed partial class VehicleRovanta : IContactEnter
+{
+    const string ColliderTag = "Collider";
+
+    /// <summary>In metres a second. Slower ones only touch.</summary>
+    const float HardCrash = 4;
+
+    /// <summary>Another vehicle is sent spinning by it, in radians per second squared.</summary>
+    public float CrashTorqueForce { get; set; } = 250;
+
+    Routine? unfreezeRoutine, slomoRoutine;
+    int crashFrame;
+
+    /// <summary>What others run into: every model has one. It stands on the ground.</summary>
+    public static SceneObject Hull(Vector3 size)
+    {
+        var hull = new SceneObject("hull", new(0, size.Y / 2, 0)) { new BoxCollider { Size = size } };
+        (hull.Tag, hull.Layer) = (ColliderTag, Layers.Vehicle);
+        return hull;
+    }
+
+    void IContactEnter.OnContactEnter(in Contact contact) => CheckCollider(contact.Other);
+
+    public void CheckCollider(Collider other)
+    {
+        if (other.Object.Tag == ColliderTag)
+        {
+            if (other.Object.Root == Object.Root)
+            {
+                Log.Error("Same collider!!!".Color("yellow"), this);
+                return;
+            }
+            if (!IsCrashed && other.Object.Root.Get<Body>() is { } body)
+                Strike(body);
+            Crash();
+        }
+        if (other.Object.Layer != Layers.Dead)
+            CrashSound();
+    }
+
+    void Strike(Body other)
+    {
+        other.Locked = BodyAxes.None;
+        (other.Drag, other.AngularDrag) = (0.6f, 0.5f);
+        mainCollider?.Surface = CrashMaterial;
+        var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
+        other.AngularVelocity += CrashTorqueForce * Time.Step * new Vector3(sin, 0, cos);
+    }
+
+    /// <summary>Lets it lie for a moment.</summary>
+    public void Crash()
+    {
+        if (speed.Current < HardCrash)
+            return;
+        moveDistance = 0;
+        CanMove = false;
+        if (unfreezeRoutine is not { IsRunning: true })
+            unfreezeRoutine = Run(Unfreeze());
+        soundPlayer?.Stop();
+    }
+
+    IEnumerator<Wait> Unfreeze()
+    {
+        const float lies = 1.5f, rises = 0.15f;
+        if (car?.Driver is null)
+            yield return Wait.Seconds(lies);
+        CanMove = true;
+        var (fallen, upright) = (Transform.Rotation, Angles.FromEuler(0, Transform.EulerAngles.Y, 0));
+        for (var time = 0f; time < rises; time += Time.Delta)
+        {
+            Transform.Rotation = Quaternion.Slerp(fallen, upright, time / rises);
+            yield return Wait.Frame;
+        }
+        Transform.Rotation = upright;
+    }
+
+    public void CrashSound()
+    {
+        if (speed.Current > HardCrash)
+            SoundContainer?.Play("crash");
+    }
+
+    /// <summary>The player's own lies on its side or on its roof.</summary>
+    public bool CheckCrash()
+    {
+        const float steep = 75;
+        var euler = Transform.LocalEulerAngles;
+        return IsMe && !IsCrashed && (Lean(euler.X) >= steep || Lean(euler.Z) >= steep);
+
+        static float Lean(float angle) => MathF.Abs(MathF.IEEERemainder(angle, 360));
+    }
+
+    /// <summary>For whoever looks in every frame: to lie there for some frames is an accident.</summary>
+    public void CheckCrashFrame()
+    {
+        const int most = 3;
+        crashFrame = CheckCrash() ? crashFrame + 1 : 0;
+        if (crashFrame > most)
+            Crash();
+    }
+
+    /// <summary>The run is lost: one may look at it for a while, and then it ends.</summary>
+    public void LoseWay()
+    {
+        slomoRoutine?.Stop();
+        slomoRoutine = Run(SlomoRoutine());
+    }
+
+    IEnumerator<Wait> SlomoRoutine()
+    {
+        yield return Wait.RealSeconds(4);
+        EndWay(false);
+    }
+
+    /// <summary>Soon it is still to be seen, but in nobody's way.</summary>
+    public void LeaveWorld() => Run(ParallelWorld());
+
+    IEnumerator<Wait> ParallelWorld()
+    {
+        yield return Wait.Seconds(0.5f);
+        Object.SetLayer(Layers.ParallelWorld);
+    }
+}
