@@ -99,14 +99,14 @@ static class Records
     [
         new ReferenceResources
         {
-            [CommonRecords.Gold] = new(),
-            [CommonRecords.Gems] = new() { DefaultValue = 10 },
+            [CommonRecords.Gold] = new() { Icon = GardenIcons.PathOf(Icons.Coin) },
+            [CommonRecords.Gems] = new() { DefaultValue = 10, Icon = GardenIcons.PathOf(Icons.Gem) },
             [CommonRecords.Experience] = new(),
             [CommonRecords.Money] = new(),
             [CommonRecords.RegistrationDate] = new(),
             [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
             [CommonRecords.MusicVolume] = new() { DefaultValue = 1 },
-            [Seeds] = new(),
+            [Seeds] = new() { Icon = GardenIcons.PathOf(GardenIcons.Seed) },
             [GoldSeason] = new(),
             [GoldTotal] = new(),
             [SeedsTotal] = new(),
