@@ -5,7 +5,8 @@ namespace Fairground.World;
 // What happens when it runs into something.
 public sealed partial class VehicleRovanta : IContactEnter
 {
-    const string ColliderTag = "Collider";
+    /// <summary>On the collider that each model has.</summary>
+    public const string ColliderTag = "Collider";
 
     /// <summary>In metres a second. Slower ones only touch.</summary>
     const float HardCrash = 4;
@@ -15,14 +16,6 @@ public sealed partial class VehicleRovanta : IContactEnter
 
     Routine? unfreezeRoutine, slomoRoutine;
     int crashFrame;
-
-    /// <summary>What others run into: every model has one. It stands on the ground.</summary>
-    public static SceneObject Hull(Vector3 size)
-    {
-        var hull = new SceneObject("hull", new(0, size.Y / 2, 0)) { new BoxCollider { Size = size } };
-        (hull.Tag, hull.Layer) = (ColliderTag, Layers.Vehicle);
-        return hull;
-    }
 
     void IContactEnter.OnContactEnter(in Contact contact) => CheckCollider(contact.Other);
 

@@ -192,7 +192,9 @@ public sealed partial class VehicleRovanta
     /// <summary>Leaves a mark on the road, at most one in a second.</summary>
     public void DrawSkidmarks()
     {
-        if (skidmarks is null || !HasWheelOnGround || Time.Now - lastSkidmarksTime < MarkPause)
+        // Small vehicles have wheels for show only.
+        var isRolling = wheelsForward.Length > 0 ? HasWheelOnGround : onGround;
+        if (skidmarks is null || !isRolling || Time.Now - lastSkidmarksTime < MarkPause)
             return;
         Run(Skid(skidmarks));
         if (speed.Percent > 0.5f)

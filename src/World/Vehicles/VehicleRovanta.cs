@@ -207,6 +207,7 @@ public sealed partial class VehicleRovanta : BehaviourBase
         }
         mainRenderer = Model.GetBelow<Drawer>();
         mainCollider = Model.GetBelow<Collider>();
+        mainCollider?.Object.Layer = Layers.Vehicle;
         soundPlayer = Model.GetBelow<SoundEventPlayer>();
         paint = null;
     }

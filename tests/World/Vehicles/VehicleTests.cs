@@ -93,5 +93,10 @@ public sealed class VehicleTests : IDisposable
         return vehicle;
     }
 
-    static SceneObject Model() => new("model") { VehicleRovanta.Hull(new(1.8f, 1.6f, 4)) };
+    static SceneObject Model()
+    {
+        var model = new SceneObject("model") { new BoxCollider { Size = new(1.8f, 1.6f, 4), Center = new(0, 0.8f, 0) } };
+        model.Tag = VehicleRovanta.ColliderTag;
+        return model;
+    }
 }
