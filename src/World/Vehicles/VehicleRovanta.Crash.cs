@@ -97,16 +97,17 @@ public sealed partial class VehicleRovanta : IContactEnter
             Crash();
     }
 
-    /// <summary>The run is lost: one may look at it for a while, and then it ends.</summary>
-    public void LoseWay()
+    /// <summary>The run is lost. One may look at it for so many real seconds, and then it ends.</summary>
+    public void LoseWay(float seconds = 4)
     {
         slomoRoutine?.Stop();
-        slomoRoutine = Run(SlomoRoutine());
+        slomoRoutine = Run(SlomoRoutine(seconds));
     }
 
-    IEnumerator<Wait> SlomoRoutine()
+    IEnumerator<Wait> SlomoRoutine(float seconds)
     {
-        yield return Wait.RealSeconds(4);
+        yield return Wait.RealSeconds(seconds);
+        Time.Scale = 1;
         EndWay(false);
     }
 

@@ -8,19 +8,26 @@ public sealed partial class VehicleRovanta
     Way? way;
     Waypoint? nextWaypoint;
     int nextWaypointIndex;
-    float currentDistance, fullDistance;
+    float fullDistance;
     double moveDistance;
     Vector3 lastPosition;
 
-    /// <summary>How much of its way lies behind it, from 0 to 1.</summary>
-    public float DistancePercent => fullDistance > 0 ? currentDistance / fullDistance : 0;
+    /// <summary>Where it drives.</summary>
+    public Waypoint? NextWaypoint => nextWaypoint.Alive();
+
+    /// <summary>How many metres of its way lie behind it.</summary>
+    [NotAuthored]
+    public float CurrentDistance { get; private set; }
+
+    /// <summary>The same from 0 to 1.</summary>
+    public float DistancePercent => fullDistance > 0 ? CurrentDistance / fullDistance : 0;
 
     /// <summary>Begins a run of the player's own.</summary>
     public void StartGame()
     {
         InputOn = CanMove = true;
         speed.Min = MinSpeed;
-        currentDistance = 0;
+        CurrentDistance = 0;
         Object.Tag = "Player";
         slomoRoutine?.Stop();
         Time.Scale = 1;
@@ -50,7 +57,7 @@ public sealed partial class VehicleRovanta
         if (IsMe)
             Camera?.SetTargetPosition();
         fullDistance = LengthUpTo(int.MaxValue);
-        currentDistance = LengthUpTo(nextWaypointIndex);
+        CurrentDistance = LengthUpTo(nextWaypointIndex);
         lastPosition = Transform.Position;
         FollowChoice();
         passenger.Alive()?.Destroy();
@@ -110,11 +117,20 @@ public sealed partial class VehicleRovanta
         return length;
     }
 
+    /// <summary>The point that lies about so many metres ahead; the last one where the way ends before.</summary>
+    public Waypoint? PointAhead(float metres)
+    {
+        var index = nextWaypointIndex;
+        while (way is not null && index < way.Waypoints.Count - 1 && Vector3.Distance(way.Waypoints[index].Position, Transform.Position) < metres)
+            index++;
+        return way?.Waypoints.ElementAtOrDefault(index).Alive();
+    }
+
     void Count(Vector3 position, bool isDriven)
     {
         var distance = Vector3.Distance(position, lastPosition);
         lastPosition = position;
-        currentDistance += distance;
+        CurrentDistance += distance;
         moveDistance += distance;
         OnMove.Raise(DistancePercent);
         if (isDriven)

@@ -137,7 +137,7 @@ public sealed partial class VehicleRovanta : BehaviourBase
             Camera?.StartZoom();
             Camera?.SetTarget(Transform);
             Camera?.SetTargetPosition();
-            currentDistance = 0;
+            CurrentDistance = 0;
         }
         moneyEffect.Alive()?.Object.Active = false;
         fieldObject.Alive()?.Active = false;
