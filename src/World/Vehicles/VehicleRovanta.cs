@@ -208,6 +208,7 @@ public sealed partial class VehicleRovanta : BehaviourBase
         mainRenderer = Model.GetBelow<Drawer>();
         mainCollider = Model.GetBelow<Collider>();
         mainCollider?.Object.Layer = Layers.Vehicle;
+        mainCollider?.Surface = NormalMaterial;
         soundPlayer = Model.GetBelow<SoundEventPlayer>();
         paint = null;
     }

@@ -108,7 +108,7 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
         }
         currentUnit.StartGame();
         if (currentDataLevel?.Reference is { } design)
-            currentLevel?.StartGame(design.Reward.Clone());
+            currentLevel?.StartGame((ReferenceRewardUniversal)design.Reward.Clone());
         StaticType.UI.Reaction(Message.UnitInstantiated, currentUnit);
     }
 

@@ -8,15 +8,15 @@ static class Stages
     [Template("Templates/Stages/stages.*", Names = nameof(Names))]
     static SceneObject? Stage(string name)
     {
-        if (!int.TryParse(name, out var level) || Records.Levels.Data?.Reference?.Items.ElementAtOrDefault(level) is not ReferenceLevel design)
+        if (!int.TryParse(name, out var level) || level is < 0 or >= LevelTable.Levels)
             return null;
-        var course = Course.Of(level);
-        var blocks = new RoadBlocks(level, design.Color, course);
+        var (course, country) = (Course.Of(level), LevelTable.CountryOf(level));
+        var blocks = new RoadBlocks(level, country, course);
         var (way, joiner) = (new Way(), new BlockGenerator());
         var stage = new SceneObject
         {
             new LevelRovanta(),
-            FarAway.Of(design.Color, RoadBlocks.Material),
+            FarAway.Of(country, RoadBlocks.Material),
             new SceneObject("Start") { way, new SpawnRovanta { Team = 0, Way = way } },
             new SceneObject("Blocks") { joiner },
         };
