@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rovanta;
 
 /// <summary>What stands in the mountains. In autumn and in winter it is the same, in other colours.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rovanta;
 
 /// <summary>What stands in the sand.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Fairground.Rovanta.Coachwork;
 
 namespace Fairground.Rovanta;
