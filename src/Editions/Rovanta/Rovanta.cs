@@ -9,7 +9,7 @@ public sealed class Rovanta : Edition
 
     public override bool IsWide => true;
 
-    public override IEnumerable<ReferenceCollection> Tables => [GarageTable.Table, .. Records.Tables];
+    public override IEnumerable<ReferenceCollection> Tables => [LevelTable.Table, GarageTable.Table, .. Records.Tables];
 
     public override void Begin()
     {

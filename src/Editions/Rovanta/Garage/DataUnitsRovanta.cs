@@ -1,7 +1,7 @@
 namespace Fairground.Rovanta;
 
 /// <summary>What the player has of a vehicle.</summary>
-public sealed class DataUnitRovanta : DataSelectableObject
+public sealed class DataUnitRovanta : DataSelectableObject, IVehicleChoice
 {
     public DataUnitRovanta() => Colors.OnChangedCollection.Add(Send);
 
@@ -15,6 +15,14 @@ public sealed class DataUnitRovanta : DataSelectableObject
     public DataColorsRovanta Colors { get; } = new();
 
     public override ReferenceUnitRovanta? Reference => base.Reference as ReferenceUnitRovanta;
+
+    string IVehicleChoice.Model => Reference?.TemplatePath ?? "";
+
+    Settings IVehicleChoice.Settings => Reference?.Settings ?? new();
+
+    Material? IVehicleChoice.Paint => Colors.Current?.Reference?.Material;
+
+    Signal IVehicleChoice.OnPaintChanged => Colors.OnChangedCollection;
 
     public bool Buy(IPrice price, IPayer payer)
     {
@@ -61,7 +69,7 @@ public sealed class DataUnitRovanta : DataSelectableObject
 }
 
 /// <summary>The player's garage.</summary>
-public sealed class DataUnitsRovanta() : DataSelectableObjects<DataUnitRovanta>(ReferenceType.Units)
+public sealed class DataUnitsRovanta() : DataSelectableObjects<DataUnitRovanta>(ReferenceType.Units), IVehicleTable
 {
     Dictionary<string, DataUnitRovanta>? unitsByModel;
 
@@ -83,6 +91,10 @@ public sealed class DataUnitsRovanta() : DataSelectableObjects<DataUnitRovanta>(
 
     /// <summary>For the traffic, which drives the same models.</summary>
     public DataUnitRovanta? GetByModel(string model) => UnitsByModel.GetValueOrDefault(model);
+
+    IVehicleChoice? IVehicleTable.Current => Current;
+
+    public Material? GetPaint(string model) => GetByModel(model)?.Colors.Random?.Reference?.Material;
 
     internal static bool IsForSale(DataUnitRovanta unit) => unit is { Bought: false, Reference.Page: PageUnlock.Buy };
 

@@ -15,9 +15,11 @@ static class VehiclePictures
     {
         var isLocked = name.EndsWith(Locked, StringComparison.Ordinal);
         var icon = $"units.{(isLocked ? name[..^Locked.Length] : name)}";
-        return GarageTable.Table.Records.FirstOrDefault(vehicle => vehicle.Icon == icon) is { } vehicle
-            ? new Picture(name, () => Model(vehicle, isLocked))
-            : null;
+        if (GarageTable.Table.Records.FirstOrDefault(vehicle => vehicle.Icon == icon) is not { } vehicle)
+            return null;
+        // Pictures are drawn on many threads at once, but only one may copy a template.
+        var model = Model(vehicle, isLocked);
+        return new Picture(name, () => model);
     }
 
     static SceneObject Model(ReferenceUnitRovanta vehicle, bool isLocked)

@@ -16,8 +16,10 @@ static class LevelTable
         {
             var levels = new ReferenceLevels(StartCycle);
             for (var i = 0; i < Levels; i++)
-                levels.Add(new ReferenceLevel { Color = i / LevelsInACountry % Countries.All.Count });
+                levels.Add(new ReferenceLevel { Color = CountryOf(i) });
             return levels;
         }
     }
+
+    public static int CountryOf(int level) => level / LevelsInACountry % Countries.All.Count;
 }

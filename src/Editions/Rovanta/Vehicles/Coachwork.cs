@@ -126,8 +126,10 @@ sealed class Coachwork
         };
     }
 
-    static SceneObject Solid(Bounds around)
+    // It stands on the ground with it: its wheels are for show.
+    static SceneObject Solid(Bounds body)
     {
+        var around = body.Include(Vector3.Zero);
         var solid = new SceneObject("Collider") { new BoxCollider { Size = around.Size, Center = around.Center } };
         solid.Tag = "Collider";
         return solid;
