@@ -12,7 +12,7 @@ static class ResultScreens
         var garage = Button("menu_garage", Icons.Cart).As(out Button garageButton);
         var ok = MainButton("result_next").With(new EnterKey()).As(out Button okButton);
         var card = Column(
-            Column(Caption("result_title", 120).In(Theme.Gold), Caption("", 56).As(out Label stage)).Apart(-10),
+            Column(Caption("result_title", 120).In(Theme.Gold), Caption("", 56).As(out Label stage)).Apart(0),
             Panel(fare, closeCalls, Row(x2, garage, ok).AtLeast(660, 128)).AtLeast(760, 0));
         return new()
         {
@@ -33,7 +33,7 @@ static class ResultScreens
     }
 
     static SceneObject Line(string key, out Label amount) =>
-        Row(Text(key, 44).Left(), Picture(Icons.Coin, 64), Caption("0", 64).As(out amount).Size(150, 80).AtLeast(150, 80)).AtLeast(660, 80);
+        Row(Text(key, 44).Left(), Picture(Icons.Coin, 64), Caption("", 64).As(out amount).Size(150, 80).AtLeast(150, 80)).AtLeast(660, 80);
 
     [Template("UI/Parts/Base/Fail")]
     static SceneObject Fail()
