@@ -88,7 +88,7 @@ static class GarageCards
     static SceneObject GaragePage()
     {
         var cells = Grid(3, 216, 186);
-        var title = Row(Caption("", 50).Left().As(out Label label).Size(440, 64), Spacer(232));
+        var title = Row(Caption("", 50).Left().As(out Label label).Size(440, 64), new SceneObject("Room for the bullets").Size(232, 0));
         var column = Column(title, cells).Filling(2).OnPanel();
         return new SceneObject("ItemGrid") { new ItemGridRovanta { Title = label, Cells = cells }, column };
     }

@@ -58,7 +58,7 @@ static class ResultScreens
             },
             anywhere,
             Hud(
-                percent.With(new TurningSpot { Upright = Spot.Top, UprightGap = 320, Wide = Spot.Top }),
+                Column(percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = 320, Wide = Spot.Top }),
                 Column(offer, again).With(new TurningSpot { Upright = Spot.Bottom, UprightGap = 160, Wide = Spot.Right })),
         };
     }
