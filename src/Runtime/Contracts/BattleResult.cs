@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>How a play has ended.</summary>
+/// <summary>How a match or a run has ended.</summary>
 public enum BattleResult
 {
     Timeout = 0,

@@ -156,7 +156,7 @@ static class PlayScreen
     static SceneObject Development()
     {
         var list = List().Size(560, 900).At(Spot.Left, 0, -60);
-        var edges = Edges(IconButton(Icons.Levels).Named("Stages").As(out Button open).At(Spot.TopLeft, 0, 120), list);
+        var edges = Edges(IconButton(Icons.Levels).Named("Stages").As(out Button open).At(Spot.TopLeft, 0, 180), list);
         var panel = new PanelDevelopment { OpenDevPanelButton = open, DevContent = list, LevelsElementsPlacer = list.Get<ScrollView>()!.Content };
         return new SceneObject { panel, edges }.Filling();
     }
