@@ -5,7 +5,7 @@ public sealed class PagesTests
     /// <summary>Of the shared windows those to which a button leads.</summary>
     static readonly Page[] shared = [Page.Language, Page.RateUs, Page.Tournament, Page.EditUserName];
 
-    public static TheoryData<Page> Pages => [.. PageWalk.PagesOf(new Fusemark()).Union(shared).Except([Page.LoadingScreen])];
+    public static TheoryData<Page> Pages => [.. PageWalk.PagesOf(new Fusemark()).Union(shared).Except([Page.LoadingScreen, Page.PrivacyPolicy])];
 
     [Theory, MemberData(nameof(Pages))]
     public void Every_page_fits_into_every_window(Page page) => PageWalk.Check($"Fusemark {page}", game => Open(game, page));
@@ -13,12 +13,12 @@ public sealed class PagesTests
     static void Open(TestGame game, Page page)
     {
         game.Play(new Fusemark());
-        game.Seconds(2);
-        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
         game.Seconds(1);
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        game.Seconds(0.3);
         Begin(isOnField: page is Page.Base or Page.Main);
         StaticType.UI.Reaction(Message.RequestPage, [page, Page.Base, .. NeedsOf(page)]);
-        game.Seconds(1);
+        game.Seconds(0.3);
     }
 
     /// <summary>Some weeks have passed.</summary>

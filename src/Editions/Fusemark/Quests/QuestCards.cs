@@ -18,6 +18,37 @@ static class QuestCards
                     Tab("quests_achievements", others)),
                 daily,
                 others,
+                Button("quests_more", Icons.Star).Opens(Page.Achievements),
+                CloseButton()),
+        };
+    }
+
+    [Template("UI/Parts/Base/WindowAchievment")]
+    static SceneObject Achievements()
+    {
+        var quests = List().Named("Quests").As(out ScrollView goals);
+        var boosts = List().Named("Boosts").As(out ScrollView upgrades);
+        var gifts = Row().Named("Gifts");
+        var member = Column(Picture(Things.Crown, 200), Text("fusemark_vip_hint"), gifts, MainButton("fusemark_vip").Opens(Page.VIP)).Named("Member").Grows();
+        var tabs = Tabs(Tab("quests_title", quests), Tab("shop_bonuses", boosts), Tab("quests_member", member).As(out Toggle last));
+        return new()
+        {
+            new WindowAchievmentFusemark
+            {
+                Pages = { Page.Achievements },
+                Type = WindowType.Menu,
+                PageOnClose = Page.Quests,
+                Member = last,
+                Quests = goals,
+                Boosts = upgrades,
+                Gifts = gifts,
+            },
+            Card(1000, 1150,
+                Title("quests_achievements"),
+                tabs,
+                quests,
+                boosts,
+                member,
                 CloseButton()),
         };
     }

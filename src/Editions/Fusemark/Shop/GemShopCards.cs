@@ -56,14 +56,19 @@ static class GemShopCards
     }
 
     [Template("UI/Parts/Base/WindowShopBoost")]
-    static SceneObject TimeWarps() => new()
+    static SceneObject TimeWarps()
     {
-        new WindowShopBoostFusemark { Pages = { Page.BoostShop }, Type = WindowType.Menu },
-        Card(1000, 1000,
-            Title("shop_time"),
-            Text("shop_time_text"),
-            List().Shows(ReferenceType.TimeWarps, UIItemType.ItemShopBoost),
-            Button("shop_workshop").Opens(Page.TycoonBooster),
-            CloseButton()),
-    };
+        var workshop = Button("shop_workshop").Opens(Page.TycoonBooster);
+        return new()
+        {
+            new WindowShopBoostFusemark { Pages = { Page.BoostShop }, Type = WindowType.Menu },
+            new FeatureChecker { DataId = "features.tycoon", GameObjectActivate = workshop },
+            Card(1000, 1000,
+                Title("shop_time"),
+                Text("shop_time_text"),
+                List().Shows(ReferenceType.TimeWarps, UIItemType.ItemShopBoost),
+                workshop,
+                CloseButton()),
+        };
+    }
 }

@@ -3,6 +3,8 @@ namespace Fairground.Fusemark;
 /// <summary>What is sold for money, and the time that is sold for gems.</summary>
 static class ShopTable
 {
+    const string Category = "time_warps";
+
     const int Minute = 60;
     const int Hour = 60 * Minute;
     const int Day = 24 * Hour;
@@ -82,7 +84,7 @@ static class ShopTable
     static ReferenceTimeWarp Warp(int seconds, int gems) => new()
     {
         Icon = Signs.Time,
-        Price = Costs.Gems(gems, "time_warps"),
-        Reward = new() { ResourceId = CommonRecords.Gold, Seconds = seconds },
+        Price = Costs.Gems(gems, Category),
+        Reward = new() { ResourceId = CommonRecords.Gold, Seconds = seconds, Category = Category },
     };
 }
