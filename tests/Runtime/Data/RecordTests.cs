@@ -34,7 +34,7 @@ public sealed class RecordTests : IDisposable
         Assert.Single(game.Test.Lines, line => line.Level == LogLevel.Error);
     }
 
-    static readonly ReferenceGetter gold = new(ReferenceType.Resources, "resources.gold");
+    static readonly ReferenceGetter kept = new(ReferenceType.Resources, "resources.gold");
 
     [Fact]
     public void A_name_in_a_static_field_answers_from_the_present_game()
@@ -44,7 +44,7 @@ public sealed class RecordTests : IDisposable
             using var other = new SavedGame();
             other.Start();
             SavedGame.Balance("resources.gold").Set(run);
-            Assert.Equal(run, gold.GetData<DataResource>()!.Value);
+            Assert.Equal(run, kept.GetData<DataResource>()!.Value);
         }
     }
 }
