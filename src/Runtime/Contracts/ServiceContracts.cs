@@ -47,7 +47,14 @@ public interface INavigation;
 public interface IQuestDispatcher;
 
 /// <summary>Drops boxes with new units.</summary>
-public interface ICaseGenerator;
+public interface ICaseGenerator
+{
+    /// <summary>An ordinary box at once, where there is room.</summary>
+    void Generate();
+
+    /// <param name="unitType">1 for a golden box; 0 for an ordinary one, which waits for no other.</param>
+    void AddToQueue(int unitType);
+}
 
 /// <summary>What all bonuses together make of a number.</summary>
 public interface ISummaryInfo
