@@ -1,4 +1,5 @@
 using Fairground.Quiblo;
 using Fairground.Runtime;
+using Fairground.Valdren;
 
-return Edition.Play(args, new Quiblo());
+return Edition.Play(args, new Quiblo(), new Valdren());
