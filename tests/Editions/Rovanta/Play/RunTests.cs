@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rovanta.Tests;
 
 public sealed class RunTests : IDisposable
