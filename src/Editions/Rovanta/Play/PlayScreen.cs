@@ -12,7 +12,7 @@ static class PlayScreen
             Badge().As(out Label next));
         slider.Fill = look.Fill with { Top = look.Accent.Lighter(0.25f), Bottom = look.Accent };
         var plate = new SceneObject("Plate") { new Box { Look = look.Sunken.Box! }, Caption("", 46).As(out Label points).Filling(10) }.Size(160, 84);
-        var speed = Column(Caption("", 120).As(out Label kmh), Caption("road_speed", 40)).Named("Speed");
+        var speed = Column(Caption("", 120).As(out Label kmh), Caption("road_speed", 40)).Named("Speed").With(new CanvasGroup());
         speed.Get<VerticalLayout>()!.Spacing = 0;
         var worth = Caption("", 92).As(out Label value);
         value.Tint = look.Accent.Lighter(0.2f);
@@ -59,8 +59,8 @@ static class PlayScreen
     static AnimatorStates States => new()
     {
         new AnimatorState("Open").Fade(0, 0.2f, part: "Run"),
-        new AnimatorState("Start").Fade(1, 0.3f, part: "Run"),
-        new AnimatorState("Finish").Fade(0, 0.3f, part: "Run"),
+        new AnimatorState("Start").Fade(1, 0.3f, part: "Run").Fade(1, 0.3f, part: "Speed"),
+        new AnimatorState("Finish").Fade(0, 0.3f, part: "Speed"),
         new AnimatorState("PointsUp").InLayer(1).Scale(1.25f, 0.12f, part: "Plate").Scale(1, 0.25f, ease: Ease.OutBack, delay: 0.12f, part: "Plate"),
         new AnimatorState("Vote").InLayer(2)
             .Scale(1, 0.25f, from: 0.4f, Ease.OutBack, part: "Near miss/Column")

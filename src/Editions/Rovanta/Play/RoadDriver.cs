@@ -26,7 +26,7 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
     readonly Dictionary<VehicleRovanta, double> near = [];
     readonly List<Collider> around = [];
     VehicleRovanta vehicle = null!;
-    double lostAt = double.NaN;
+    double lostAt;
     bool wasHeld, isHeard;
 
     /// <summary>Behind the wheels.</summary>
@@ -39,16 +39,12 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
     static bool WasPressed =>
         Input.WentDown(Key.MouseLeft) || Input.WentDown(Key.Space) || Input.WentDown(Key.W) || Input.WentDown(Key.Up) || Input.WentDown(Key.GamePadSouth);
 
-    /// <summary>The run was lost, and one still looks at it.</summary>
-    public bool IsLost => !double.IsNaN(lostAt);
-
     protected override void OnWake() => vehicle = Get<VehicleRovanta>()!;
 
     protected override void OnStep()
     {
         if (!vehicle.IsMe || !vehicle.InputOn)
             return;
-        lostAt = double.NaN;
         if (vehicle.CanMove)
             Drive();
         vehicle.WriteScores();
@@ -58,7 +54,7 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
     protected override void OnUpdate()
     {
         HearEngine();
-        if (!IsLost)
+        if (!vehicle.IsLosing)
             return;
         var passed = Time.UnscaledNow - lostAt;
         // Little time passes in it: the wreck would turn upright by itself after a while.

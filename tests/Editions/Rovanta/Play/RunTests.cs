@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rovanta.Tests;
 
 public sealed class RunTests : IDisposable
@@ -28,11 +26,12 @@ public sealed class RunTests : IDisposable
     {
         Start(level: 11);
         game.Hold(Key.Space);
-        WaitFor(() => Driver.Mine.Get<RoadDriver>()!.IsLost, seconds: 60);
+        WaitFor(() => Driver.Mine.IsLosing, seconds: 60);
         var part = Driver.Mine.DistancePercent;
         Assert.InRange(Time.Scale, 0.1f, 0.4f);
         game.Release(Key.Space);
         WaitFor(() => Page == Page.Fail, seconds: 5);
+        game.Frames(1);
         Assert.Equal(1, Time.Scale);
 
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode, true);
