@@ -46,13 +46,14 @@ public sealed class PagesTests
 
     static object?[] NeedsOf(Page page) => page switch
     {
-        Page.NewResearch => [Records.Helicopter.Type.GetRef<ReferenceUnit>(Records.UnitId(28))],
-        Page.UnitFreeUpgrade or Page.UnitFreeUpgradeWow => [Records.Slots.Data!.All.First()],
+        Page.NewResearch or Page.UnitFreeUpgradeWow => [Records.Helicopter.Type.GetRef<ReferenceUnit>(Records.UnitId(28))],
+        Page.UnitFreeUpgrade => [Records.Slots.Data!.All.First()],
         Page.RandomBonus => [Records.GoldBoxes.Data],
         Page.LevelUp => [BehaviourBase.RankSystem!.GetRank(30)],
         Page.BonusInfo or Page.Congratulation or Page.CongratulatePrice or Page.CongratulationBoost or Page.CongratulationReward
             or Page.CongratulationRoulette => [Gives.Gems(50)],
         Page.Tournament or Page.CongratulationTop => [Records.Earnings.Data],
+        Page.Upgrade => [Records.TrackEarning.Data],
         _ => [],
     };
 }
