@@ -84,7 +84,8 @@ static class Tones
         new SFXEffect(Passenger, passenger, "SFX"),
         new SFXEffect(NearMiss, nearMiss, "SFX"),
         new SFXEffect(Bell, bell, "SFX"),
-        new SFXEffect(Gate, gate, "SFX"));
+        new SFXEffect(Gate, gate, "SFX"),
+        Music.Effect);
 
     [Template($"Sounds/Containers/{Vehicle}")]
     static SceneObject Events() => new()
