@@ -130,27 +130,19 @@ static class GarageCards
     [Template("UI/Items/ItemType/ItemCharacterView")]
     static SceneObject Character()
     {
-        var full = Enumerable.Range(0, 3).Select(_ => Bar(0).Size(46, 26).AtLeast(46, 26).Grows(0, 0)).ToArray();
-        var hint = new SceneObject("Hint") { new Box { Look = UiLook.Current.Sunken.Box!, IsSolid = false }, Caption("", 34).As(out Label name).Filling(8) }.Size(176, 60).At(Spot.Bottom, 0, -14);
+        var icon = Picture(null, 76).As(out Image image);
+        var row = Row([.. Enumerable.Range(0, 3).Select(_ => Bar(0).Size(46, 26).AtLeast(46, 26).Grows(0, 0))]).Apart(6);
+        var hint = new SceneObject("Hint")
+        {
+            new Box { Look = UiLook.Current.Sunken.Box!, IsSolid = false }, Caption("", 34).As(out Label name).Filling(8),
+        }.Size(176, 60).At(Spot.Bottom, 0, -14);
         hint.Active = false;
         var button = new Button();
-        var item = new ItemCharacterViewRovanta { ItemButton = button, HintPlace = hint, HintCharacterName = name };
-        item.ValueThings.AddRange(full.Select(bar => bar.Get<Gauge>()!));
-        item.FillOptions.AddRange(Steps(SettingName.Speed, 20, 2.5f).Concat(Steps(SettingName.Accelerate, 12, 3)).Concat(Steps(SettingName.Reduction, 45, 7.5f)));
-        return Column(Picture(null, 76).As(out Image icon), Row(full).Apart(6)).Named("ItemCharacterView").Apart(4)
-            .With(button).With(new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true }).With(item.Shows(icon)).Holding(hint);
-    }
-
-    static ItemCharacterViewRovanta Shows(this ItemCharacterViewRovanta item, Image icon)
-    {
-        item.Image = icon;
-        return item;
-    }
-
-    static SceneObject Holding(this SceneObject widget, SceneObject child)
-    {
-        widget.Add(child);
-        return widget;
+        var item = new ItemCharacterViewRovanta { Image = image, ItemButton = button, HintPlace = hint, HintCharacterName = name };
+        item.ValueThings.AddRange(row.GetAllBelow<Gauge>());
+        item.FillOptions.AddRange([.. Steps(SettingName.Speed, 20, 2.5f), .. Steps(SettingName.Accelerate, 12, 3), .. Steps(SettingName.Reduction, 45, 7.5f)]);
+        return Column(icon, row, hint).Named("ItemCharacterView").Apart(4)
+            .With(button).With(new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true }).With(item);
     }
 
     static IEnumerable<FillOption> Steps(SettingName setting, float first, float step) =>
