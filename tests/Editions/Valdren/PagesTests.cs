@@ -22,7 +22,8 @@ public sealed class PagesTests
         game.Seconds(3);
         if (page == Page.Base)
             return;
-        StaticType.UI.Reaction(Message.ToBattle);
+        if (page is not (Page.Inventory or Page.CloakRoom or Page.Tower or Page.Roulette or Page.SkinOffer or Page.Settings))
+            StaticType.UI.Reaction(Message.ToBattle);
         game.Seconds(1);
         StaticType.UI.Reaction(Message.RequestPage, page, Page.Base);
         game.Seconds(1.5);

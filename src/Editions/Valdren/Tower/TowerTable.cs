@@ -20,6 +20,7 @@ static class TowerTable
                 main.Grades[$"towers.main.{level}"] = new()
                 {
                     Name = $"weapon.{weapon}.name",
+                    Icon = $"UI/Icons/Weapons/{weapon}",
                     Order = level,
                     Price = new(Records.Stars, stars) { Id = $"towers.main.{level}.price" },
                     Weapon = new(ReferenceType.Weapons, $"weapon.{weapon}"),

@@ -1,0 +1,80 @@
+namespace Fairground.Valdren;
+
+/// <summary>One hero closer, with what he carries.</summary>
+public sealed class ItemUnitInfo : UIBase, IUIItem
+{
+    const int VibrationMilliseconds = 100;
+
+    readonly List<ItemWeaponValdren> weapons = [];
+    DataUnitValdren? unit;
+
+    public Image? SkinIcon { get; set; }
+
+    public Picture? DefaultUnitSprite { get; set; }
+
+    public SceneObject? LockImage { get; set; }
+
+    public Label? UnitName { get; set; }
+
+    /// <summary>From the store, for whoever doesn't want to wait for chance.</summary>
+    public Button? BuyButton { get; set; }
+
+    public Label? BuyCostText { get; set; }
+
+    /// <summary>One for each weapon.</summary>
+    public List<RectTransform> WeaponsPlacers { get; init; } = [];
+
+    public string DataId => unit?.ReferenceId ?? "";
+
+    public UIItemType ItemType => UIItemType.ItemUnitInfo;
+
+    public void Initialize(params object?[] parameters) => UpdateItem(parameters.Get<DataUnitValdren>());
+
+    public void DestroySelf() => Object.Destroy();
+
+    public void UpdateItem(DataUnitValdren? shown)
+    {
+        unit?.OnChangedItem.Remove(UpdateData);
+        unit = shown;
+        unit?.OnChangedItem.Add(UpdateData);
+        UpdateData();
+    }
+
+    public void OnBuyClick()
+    {
+        if (unit is null)
+            return;
+        unit.DataPurchase?.Buy();
+        VibrationSystem?.Vibrate(VibrationMilliseconds);
+    }
+
+    protected override void OnStart() => BuyButton?.OnPress(OnBuyClick);
+
+    protected override void OnDestroy() => unit?.OnChangedItem.Remove(UpdateData);
+
+    void UpdateData()
+    {
+        if (unit is null || Payer is not { } payer)
+            return;
+        var isAvailable = unit.Available(payer);
+        SkinIcon?.Picture = unit.Reference?.GetSprite("") ?? DefaultUnitSprite;
+        LockImage?.Active = !isAvailable;
+        UnitName?.ShowKey(unit.Reference?.Name);
+        BuyButton?.Object.Active = !isAvailable && unit.DataPurchase is not null;
+        if (!isAvailable)
+            BuyCostText?.Text = unit.GetFullPrice();
+        var carried = unit.Weapons.ItemsSorted.Take(WeaponsPlacers.Count).ToList();
+        for (var i = 0; i < carried.Count; i++)
+        {
+            if (i < weapons.Count)
+                weapons[i].Initialize(carried[i], true);
+            else if (UIItemType.ItemWeaponValdren.Create<ItemWeaponValdren>(WeaponsPlacers[i].Object, carried[i], true) is { } card)
+                weapons.Add(card);
+        }
+        while (weapons.Count > carried.Count)
+        {
+            weapons[^1].DestroySelf();
+            weapons.RemoveAt(weapons.Count - 1);
+        }
+    }
+}

@@ -1,0 +1,173 @@
+namespace Fairground.Valdren;
+
+/// <summary>A group of heroes and the key of its name.</summary>
+public sealed record EnamNames(SkinGroupValdren Group, string Name = "");
+
+/// <summary>All heroes, one group at a time. Chance sells one of those that the player hasn't got.</summary>
+public sealed class ItemUnitListInfo : UIBase, IUIItem
+{
+    readonly Dictionary<string, ItemLevelSkin> skins = [];
+    readonly List<DataUnitValdren> availableToBuy = [];
+    int currentGroup = -1;
+    Routine? draw;
+
+    public List<EnamNames> AvailableGroups { get; init; } = [];
+
+    /// <summary>After the last group comes the first.</summary>
+    public bool LoopGroupSwitcher { get; set; } = true;
+
+    public Label? SkinGroupName { get; set; }
+
+    public Button? PreGroupButton { get; set; }
+
+    public Button? NextGroupButton { get; set; }
+
+    public RectTransform? SkinsPlacer { get; set; }
+
+    public Button? GetRandomSkinButton { get; set; }
+
+    public Label? RandomSkinCostAmount { get; set; }
+
+    public ReferenceGetter GetFreeCoinAction { get; init; } = Records.FreeGold;
+
+    public Label? FreeGoldAmountText { get; set; }
+
+    public ReferenceGetter GoldCoinsResource { get; init; } = CommonRecords.Gold;
+
+    /// <summary>They rest while a hero is drawn.</summary>
+    public List<Button> LockButtons { get; init; } = [];
+
+    public UIItemType ItemType => UIItemType.ItemUnitListInfo;
+
+    static DataUnitsValdren? Units => Records.Heroes.Data;
+
+    SkinGroupValdren? Group => AvailableGroups.ElementAtOrDefault(currentGroup)?.Group;
+
+    protected override void Init()
+    {
+        base.Init();
+        PreGroupButton?.OnPress(OnPreGroup);
+        NextGroupButton?.OnPress(OnNextGroup);
+        GetRandomSkinButton?.OnPress(GetRandomSkin);
+        if (Units is { } units)
+            Listen(units.OnChangedCollection, UpdateAvailability);
+        if (GoldCoinsResource.Data is { } gold)
+            Listen(gold.OnChangedItem, UpdateUnlockButton);
+    }
+
+    // Whoever leaves in the middle of a draw has paid nothing yet.
+    protected override void OnDisable()
+    {
+        draw?.Stop();
+        LockElements(false);
+    }
+
+    public void Initialize(params object?[] parameters) => UpdateData();
+
+    public void DestroySelf() => Object.Destroy();
+
+    public void UpdateData()
+    {
+        currentGroup = Math.Max(0, currentGroup);
+        UpdateAvailability();
+        if (GetFreeCoinAction.GetRef<ReferenceActionADS>() is { } offer && Payer is { } payer)
+            FreeGoldAmountText?.Text = offer.Reward.GetAmountString(payer);
+        if (AvailableGroups.ElementAtOrDefault(currentGroup) is { } group)
+            SkinGroupName?.ShowKey(group.Name);
+        foreach (var unit in Units?.Items.OfType<DataUnitValdren>() ?? [])
+            Show(unit);
+    }
+
+    void UpdateAvailability()
+    {
+        UpdateAvailableToBuy();
+        UpdateUnlockButton();
+    }
+
+    void Show(DataUnitValdren unit)
+    {
+        if (!skins.TryGetValue(unit.ReferenceId, out var cell))
+        {
+            if (UIItemType.ItemLevelSkin.Create<ItemLevelSkin>(SkinsPlacer?.Object, unit) is not { } made)
+                return;
+            skins[unit.ReferenceId] = cell = made;
+        }
+        cell.Object.Active = Group is null || unit.Reference?.Group == Group;
+        if (unit.Current)
+            cell.Select();
+    }
+
+    void UpdateAvailableToBuy()
+    {
+        if (Group is not { } group)
+            return;
+        availableToBuy.Clear();
+        availableToBuy.AddRange(Units?.Items.OfType<DataUnitValdren>().Where(unit => !unit.Bought && unit.Reference?.Group == group) ?? []);
+    }
+
+    void UpdateUnlockButton()
+    {
+        if (Units?.Reference?.Price is not { } price || Payer is not { } payer)
+            return;
+        GetRandomSkinButton?.Object.Active = availableToBuy.Count > 0;
+        GetRandomSkinButton?.Interactable = availableToBuy.Count > 0 && draw is not { IsRunning: true } && price.Check(payer);
+        RandomSkinCostAmount?.Text = price.GetAmountString(payer);
+    }
+
+    void OnNextGroup() => Turn(1);
+
+    void OnPreGroup() => Turn(-1);
+
+    void Turn(int step)
+    {
+        var next = currentGroup + step;
+        if (next >= 0 && next < AvailableGroups.Count)
+            currentGroup = next;
+        else if (LoopGroupSwitcher && AvailableGroups.Count > 0)
+            currentGroup = (next + AvailableGroups.Count) % AvailableGroups.Count;
+        UpdateData();
+    }
+
+    void GetRandomSkin()
+    {
+        if (availableToBuy.Count == 1)
+        {
+            Buy(availableToBuy[0]);
+            return;
+        }
+        draw?.Stop();
+        if (availableToBuy.Count == 0)
+            return;
+        LockElements(true);
+        // A copy: what is bought leaves the list.
+        draw = Run(RandomDraw.Run<DataUnitValdren>([.. availableToBuy], Light, Tick, Take));
+        UpdateUnlockButton();
+    }
+
+    void Light(DataUnitValdren unit, bool isLit) => skins.GetValueOrDefault(unit.ReferenceId)?.SetSpinImage(isLit);
+
+    static void Tick() => Sounds?.Play(SoundId.SliderTick, default);
+
+    void Take(DataUnitValdren unit)
+    {
+        draw = null;
+        LockElements(false);
+        Buy(unit);
+    }
+
+    void Buy(DataUnitValdren unit)
+    {
+        if (Payer is not { } payer || Units?.Pay(payer, unit) != true)
+            return;
+        Log.Told($"Buy Complete {unit.ReferenceId}", this);
+        UpdateData();
+        Sounds?.Play(SoundId.Reward, default);
+        Analytics?.SendEvent("buy_randomSkin", new()
+        {
+            ["id"] = unit.ReferenceId,
+            ["price"] = Units.Reference?.Price.GetAmount(payer),
+        });
+    }
+
+    void LockElements(bool isLocked) => LockButtons.ForEach(button => button.Interactable = !isLocked);
+}
