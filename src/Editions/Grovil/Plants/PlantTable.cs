@@ -134,6 +134,7 @@ static class PlantTable
                 PlantCountProfitMods = [25, 100, 300, 400, 600, 800, 1000],
                 PlantLevelsPartsCount = [4, 4, 9, 16],
                 PlantLevelsProfitBonuses = [0, 0.5f, 1.5f, 4, 9],
+                FencesSprites = Ground.FencePaths,
             };
             foreach (var (bed, plants) in Beds.Index())
             {
