@@ -34,7 +34,7 @@ static class GardenSounds
             Plank with { Volume = 0.5f },
             Tap,
         }),
-        World(Snap, new SoundEffect("snap", Loud.Hit.Times(0.7f)) { Tick with { Ring = 0.03f }, Plank with { Pitch = 620, Ring = 0.05f, Volume = 0.7f } }),
+        World(Snap, new SoundEffect("snap", Loud.Hit.Times(0.7f)) { Plank with { Pitch = 620, Ring = 0.08f }, Felt with { Pitch = "D5", Ring = 0.08f, Volume = 0.6f }, Tap }),
         World(Pop, new SoundEffect("pop", Loud.Hit.Times(0.7f)) { Drop with { Pitch = (340, 720) }, Tap }),
         World(Rustle, new SoundEffect("rustle", Loud.Hit.Times(0.6f))
         {
