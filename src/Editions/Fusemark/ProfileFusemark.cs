@@ -1,0 +1,4 @@
+namespace Fairground.Fusemark;
+
+/// <summary>What the player has of this game.</summary>
+public sealed class ProfileFusemark : ProfileBase;
