@@ -11,12 +11,6 @@ static class BedRow
 
     const float PlantsScale = 0.83f;
 
-    /// <summary>Where the price can be paid, and where not yet.</summary>
-    public static BoxLook Open { get; } = UiLook.Current.Raised(Color.Hex(0x62C24A)) with { Radius = 30, Lip = 10 };
-
-    /// <inheritdoc cref="Open"/>
-    public static BoxLook Locked { get; } = new(Color.Hex(0x3E7C4A, 0.8f)) { Radius = 30 };
-
     [Template("UI/Items/ItemType/ItemSlot")]
     static SceneObject Bed()
     {
@@ -42,7 +36,7 @@ static class BedRow
             Soil(slot),
             Plants(slot),
             Fences(slot, fences.FenceFL, fences.FenceFR),
-            Plates(slot),
+            Tags(slot),
         }.Put(0, 0, Width, Height);
     }
 
@@ -89,7 +83,7 @@ static class BedRow
     }
 
     // They lie over the plants of all beds.
-    static SceneObject Plates(ItemSlot slot)
+    static SceneObject Tags(ItemSlot slot)
     {
         slot.NormalGO = Income(slot);
         slot.PlantGO = Addition(slot);
@@ -99,14 +93,14 @@ static class BedRow
         (slot.ExpIcon, slot.Box) = (new Image { Picture = Icons.Star }, new Image { Picture = GardenIcons.Box });
         var found = new SceneObject("Found") { slot.ExpIcon.Put(0, 0, 70), slot.Box.Put(0, 0, 90) }.Put(0, 0);
         slot.ExpIcon.Object.Active = slot.Box.Object.Active = false;
-        return new SceneObject("Plates") { new Canvas { Order = Places.Order.Plates }, slot.NormalGO, slot.PlantGO, slot.EmptyGO, harvest, found }.Put(0, 0);
+        return new SceneObject("Tags") { new Canvas { Order = Places.Order.Plates }, slot.NormalGO, slot.PlantGO, slot.EmptyGO, harvest, found }.Put(0, 0);
     }
 
     static SceneObject Income(ItemSlot slot)
     {
         slot.Coin = new Image { Picture = Icons.Coin };
         slot.IncomeProgressBar = new BarGauge { Glides = false, Fill = Filling(0xA8EC6B, 0x55B83F) };
-        slot.IncomeProgressBarBgr = new SceneObject("Track") { new Box { Look = Theme.Counter, IsSolid = false }, new SceneObject("Bar") { slot.IncomeProgressBar }.Filling() };
+        slot.IncomeProgressBarBgr = new SceneObject("Track") { new Box { Look = Plates.Counter, IsSolid = false }, new SceneObject("Bar") { slot.IncomeProgressBar }.Filling() };
         var income = new SceneObject("Income")
         {
             slot.IncomeProgressBarBgr.Put(0, 0, 196, 50),
@@ -119,11 +113,11 @@ static class BedRow
 
     static SceneObject Addition(ItemSlot slot)
     {
-        slot.PlantGOBgr = new Box { Look = Open, IsSolid = false };
+        slot.PlantGOBgr = new Box { Look = Plates.Open, IsSolid = false };
         slot.PlantGOPriceBgr = new Box { Look = new BoxLook(Color.Hex(0x2F6B2A, 0.5f)) { Radius = 999 }, IsSolid = false };
         slot.PlantGOIcon = new Image { Picture = Icons.Coin };
         slot.PlantIcon = new Image { KeepsShape = true };
-        slot.Bar = new BarGauge { Track = Theme.Counter with { Border = 2, Shadow = 0 }, Fill = Filling(0xFFE58A, 0xFFC531) };
+        slot.Bar = new BarGauge { Track = Plates.Counter with { Border = 2, Shadow = 0 }, Fill = Filling(0xFFE58A, 0xFFC531) };
         var addition = new SceneObject("Addition")
         {
             slot.PlantGOBgr,
@@ -143,7 +137,7 @@ static class BedRow
 
     static SceneObject Price(ItemSlot slot)
     {
-        slot.StartPlate = new Box { Look = Locked, IsSolid = false };
+        slot.StartPlate = new Box { Look = Plates.Locked, IsSolid = false };
         slot.StartSign = new Image { KeepsShape = true };
         var price = new SceneObject("Price")
         {

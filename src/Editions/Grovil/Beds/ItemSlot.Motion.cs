@@ -53,7 +53,7 @@ public sealed partial class ItemSlot
     {
         var canPay = dataSlot.State == SlotState.Enabled;
         StartPriceLabel.Text = Short(dataSlot.AddSeedsPrice(Payer!, 1));
-        StartPlate.Look = canPay ? BedRow.Open : BedRow.Locked;
+        StartPlate.Look = canPay ? Plates.Open : Plates.Locked;
         StartSign.Picture = canPay ? DockIcons.Sprout : Icons.Lock;
     }
 
