@@ -21,7 +21,7 @@ static class DockCard
     [Template("UI/Parts/Base/Dock")]
     static SceneObject Dock()
     {
-        var window = new WindowTopRight { EnableEsc = false, SoundNotification = GardenSounds.Note };
+        var window = new WindowTopRight { HideOnStart = false, EnableEsc = false, SoundNotification = GardenSounds.Note };
         window.Pages.AddRange(Pages);
         var dock = new SceneObject
         {
@@ -81,7 +81,7 @@ static class DockCard
     static SceneObject Modes()
     {
         // Adding plants comes first: the back key leads from there to the garden.
-        var window = new WindowBotLeft();
+        var window = new WindowBotLeft { HideOnStart = false };
         window.Pages.AddRange([Page.Plant, .. Pages]);
         return new SceneObject
         {

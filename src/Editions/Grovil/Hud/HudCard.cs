@@ -119,7 +119,7 @@ static class HudCard
 
     static SceneObject Counter(string name, float width, float height, float textPlace, out Label number) => new SceneObject(name)
     {
-        new Box { Look = Theme.Counter },
+        new Box { Look = Plates.Counter },
         Caption("", height * 0.54f).As(out number).Put(textPlace, 0, width - height * 1.4f, height),
     }.Put(0, 0, width, height);
 

@@ -82,7 +82,7 @@ public sealed partial class WindowResources
     IEnumerator<Wait> ClearCoins()
     {
         yield return Wait.Seconds(SiloSeconds);
-        foreach (var coin in GoldAnimationParent.Object.Children.ToList())
+        foreach (var coin in GoldAnimationParent.Object.Children)
         {
             if (coin != GoldIcon.Object)
                 coin.Destroy();

@@ -6,6 +6,9 @@ namespace Fairground.Grovil;
 /// <summary>What the player has, over the garden: and where everything flies to that he earns.</summary>
 public sealed partial class WindowResources : WindowGrovil
 {
+    /// <summary>Of the shop.</summary>
+    const int GemsTab = 4;
+
     string ipsLoc = "";
     bool blockInput;
     RectTransform? cart;
@@ -106,7 +109,7 @@ public sealed partial class WindowResources : WindowGrovil
         Opens(StatButton, Page.Stat);
         Opens(SeedsButton, Page.SeedsInfo);
         Opens(PlantsButton, Page.Crops, 0);
-        Opens(GemsButton, Page.Shop, ShopTable.GemsTab);
+        Opens(GemsButton, Page.Shop, GemsTab);
     }
 
     void Opens(Button button, Page page, params object?[] parameters) => button.OnPress(() =>
@@ -127,7 +130,7 @@ public sealed partial class WindowResources : WindowGrovil
     {
         this.rank = rank ?? this.rank;
         LevelValue.Text = $"{Rank?.Level}";
-        LevelBar.Value = Rank?.Expa.Percent ?? 0;
+        LevelBar.Value = Rank?.Expa?.Percent ?? 0;
     }
 
     void UpdateResources()
