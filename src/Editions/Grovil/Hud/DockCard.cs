@@ -11,8 +11,8 @@ static class DockCard
 
     static readonly Vector2 bottom = new(0.5f, 0), bottomRight = new(1, 0), top = new(0.5f, 1), topRight = new(1, 1);
 
-    /// <summary>Where buttons go while plants are added: below the screen.</summary>
-    static readonly Vector2 away = new(0, -900);
+    /// <summary>Where buttons go while plants are added: off the screen.</summary>
+    static readonly Vector2 away = new(0, -900), aside = new(400, 0);
 
     /// <summary>The harvest and the sun have the screen for themselves.</summary>
     static IEnumerable<Page> Pages =>
@@ -39,7 +39,7 @@ static class DockCard
     }
 
     /// <summary>How it comes and goes, and how it calls.</summary>
-    static QeltView Sliding(SceneObject calling) => new()
+    static QeltView Sliding(SceneObject calling, Vector2 away) => new()
     {
         Superposition = Superposition.Merge,
         Sets =
@@ -55,7 +55,7 @@ static class DockCard
         var face = (key.Length > 0 ? IconButton(icon, key) : IconButton(icon)).As(out Button pressed);
         face.Put(0, 0, key.Length > 0 ? Side : 96, key.Length > 0 ? Side : 96);
         button.Button = pressed;
-        button.View = Sliding(face);
+        button.View = Sliding(face, key.Length > 0 ? away : aside);
         button.Notification = new QeltView
         {
             Superposition = Superposition.Merge,
@@ -98,7 +98,7 @@ static class DockCard
     {
         var face = IconButton(DockIcons.Stall, "garden_market").As(out Button button).Put(0, 0, Side, Side);
         window.BtnMarket = button;
-        window.BtnMarketView = Sliding(face);
+        window.BtnMarketView = Sliding(face, away);
         window.MarketQuestion = new SceneObject("More beds") { new Box { Look = Badge with { Shadow = 0 }, IsSolid = false }, Caption("?", 34).Put(0, 0, 50, 44) }.Put(60, 60, 52, 52);
         face.Add(window.MarketQuestion);
         return new SceneObject("View") { window.BtnMarketView, face }.Put(0, 0, Side, Side);
@@ -108,13 +108,13 @@ static class DockCard
     {
         var face = Button("").Named("Count").As(out Button button).As(out Label text).Put(0, 0, 168, Side);
         text.Text = "1x";
-        (window.PcmModeButton, window.PcmModeButtonText, window.PcmModeButtonView) = (button, text, Sliding(face));
+        (window.PcmModeButton, window.PcmModeButtonText, window.PcmModeButtonView) = (button, text, Sliding(face, away));
         return new SceneObject("View") { window.PcmModeButtonView, face }.Put(0, away.Y, 168, Side);
     }
 
     static SceneObject Grower(WindowBotLeft window)
     {
-        window.Grower = Sliding(new SceneObject("Gardener"));
+        window.Grower = Sliding(new SceneObject("Gardener"), away);
         return new SceneObject("View") { window.Grower, new SceneObject("Gardener") { new Image { Picture = GardenIcons.Gardener } }.Put(0, 0, 190, 190) }.Put(0, away.Y, 190, 190);
     }
 

@@ -171,8 +171,20 @@ static class PlantTable
             SeedsAnimationPower = power,
             FenceType = FenceType.CornerTop,
             HarvestType = HarvestType.Clone,
+            SoundHarvest = SoundOf(plant),
         };
     }
+
+    static int SoundOf(Plant plant) => plant.Shape switch
+    {
+        Shape.Root or Shape.Bulb => GardenSounds.Pluck,
+        Shape.Pod or Shape.Leaves => GardenSounds.Snap,
+        Shape.Fruit or Shape.Berries => GardenSounds.Pop,
+        Shape.Flower or Shape.Cup or Shape.Tree or Shape.Cob or Shape.Cactus => GardenSounds.Rustle,
+        Shape.Gourd or Shape.Mushroom => GardenSounds.Knock,
+        Shape.Lily => GardenSounds.Splash,
+        _ => plant.Name switch { "hen" => GardenSounds.Cluck, "duckling" => GardenSounds.Quack, _ => GardenSounds.Squeak },
+    };
 
     static (SeedsImageDensity, SeedsImageAnimation, double Power) Life(Plant plant) => plant.Shape switch
     {
