@@ -1,4 +1,3 @@
-using static Fairground.Engine.Widgets;
 
 namespace Fairground.Grovil;
 

@@ -141,7 +141,12 @@ public sealed class ItemPickPlant : UIBase, IUIItem
         var (fill, rim) = (Design.PlantLevelsColors[level], Design.PlantLevelsColorsBorder[level]);
         return new(fill.Lighter(0.35f), fill)
         {
-            Radius = 34, Border = 6, BorderColor = rim, Lip = 9, LipColor = rim.Lighter(-0.2f), Shadow = 10,
+            Radius = 34,
+            Border = 6,
+            BorderColor = rim,
+            Lip = 9,
+            LipColor = rim.Lighter(-0.2f),
+            Shadow = 10,
         };
     }
 

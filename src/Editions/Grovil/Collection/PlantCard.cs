@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Fairground.Engine.Widgets;
 
 namespace Fairground.Grovil;
 
@@ -66,6 +65,9 @@ static class PlantCard
 
     static BoxLook Wood => new(Color.Hex(0xB98A5C), Color.Hex(0x9C6B44))
     {
-        Radius = 18, Border = 4, BorderColor = Color.Hex(0x7A4E33), Sheen = 0.25f,
+        Radius = 18,
+        Border = 4,
+        BorderColor = Color.Hex(0x7A4E33),
+        Sheen = 0.25f,
     };
 }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Fairground.Engine.Widgets;
 using static Fairground.Runtime.UIAnimationEvent;
 
 namespace Fairground.Grovil;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Fairground.Runtime.ExtensionMethods;
 
 namespace Fairground.Grovil;
