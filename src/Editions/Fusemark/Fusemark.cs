@@ -7,7 +7,16 @@ public sealed class Fusemark : Edition
 
     public override string FirstScene => "Scenes/Fusemark";
 
-    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+    public override IEnumerable<ReferenceCollection> Tables =>
+    [
+        ShipTable.Table,
+        new ReferenceSlots { [Records.AnySlot] = new() },
+        BoxTable.Table,
+        BonusTable.Table,
+        TutorialTable.Table,
+        .. ShopTable.Tables,
+        .. Records.Tables,
+    ];
 
     public override void Begin()
     {

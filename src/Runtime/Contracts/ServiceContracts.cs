@@ -17,9 +17,6 @@ public interface INavigation;
 /// <summary>The objectives of a match.</summary>
 public interface IQuestDispatcher;
 
-/// <summary>Knows what the player drags.</summary>
-public interface IDragAndDropController;
-
 /// <summary>Drops boxes with new units.</summary>
 public interface ICaseGenerator;
 
@@ -44,15 +41,3 @@ public interface IActionDispatcher;
 
 /// <summary>Animates far units less often.</summary>
 public interface IAnimationController;
-
-/// <summary>The level of a tower game.</summary>
-public interface ILevelController;
-
-/// <summary>The player of a tower game.</summary>
-public interface IPlayerValdren;
-
-/// <summary>The course of a tower game.</summary>
-public interface IGameController;
-
-/// <summary>The camera of a tower game.</summary>
-public interface ICameraController;

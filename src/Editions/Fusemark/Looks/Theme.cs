@@ -1,16 +1,16 @@
 namespace Fairground.Fusemark;
 
-/// <summary>A harbour on a bright morning.</summary>
+/// <summary>A cheerful evening in a harbour among the stars.</summary>
 static class Theme
 {
     public static UiLook Look => new()
     {
-        Accent = Color.Hex(0xFFB02E),
-        Active = Color.Hex(0x3FBF7F),
-        Ink = Color.Hex(0x27425E),
-        Deep = Color.Hex(0x155E8A),
-        Paper = Color.Hex(0xFFF6E3),
-        Top = Color.Hex(0x7FD3FF),
-        Bottom = Color.Hex(0x2FA4D8),
+        Accent = Color.Hex(0x4BCB5C),
+        Active = Color.Hex(0x7C6BF2),
+        Ink = Color.Hex(0x43347F),
+        Deep = Color.Hex(0x352E70),
+        Paper = Color.Hex(0xFBEFD9),
+        Top = Color.Hex(0x5A6CE8),
+        Bottom = Color.Hex(0xA265E2),
     };
 }
