@@ -13,15 +13,19 @@ static class DockCard
     /// <summary>Where buttons go while plants are added: off the screen.</summary>
     static readonly Vector2 away = new(0, -900), aside = new(400, 0);
 
-    /// <summary>The harvest and the sun have the screen for themselves.</summary>
-    static IEnumerable<Page> Pages =>
-        Enum.GetValues<Page>().Except([Page.Harvest, Page.NextSeason, Page.NextSeasonBonus, Page.Sun, Page.SunResult]);
+    /// <summary>Cards lie over it; the harvest and the sun have the screen for themselves.</summary>
+    static Page[] Pages =>
+    [
+        Page.Base, Page.PickPlant, Page.Crops, Page.LootBoxesInfo, Page.Market, Page.SeedsInfo, Page.Shop, Page.PurchaseConfirm, Page.Quests,
+        Page.Stat, Page.Settings, Page.Language, Page.Chain, Page.DailyBonus, Page.BonusCloud, Page.BonusSun, Page.Silo, Page.SiloReceived,
+        Page.SiloCollect, Page.IdleResult, Page.AdsError, Page.RateUs,
+    ];
 
     [Template("UI/Parts/Base/Dock")]
     static SceneObject Dock()
     {
         var window = new WindowTopRight { HideOnStart = false, EnableEsc = false, SoundNotification = GardenSounds.Note };
-        window.Pages.AddRange(Pages);
+        window.Pages.AddRange([.. Pages, Page.Plant]);
         var dock = new SceneObject
         {
             window,
@@ -43,8 +47,8 @@ static class DockCard
         Superposition = Superposition.Merge,
         Sets =
         {
-            new QeltAnimation(Enable).Move(Vector2.Zero, 0.3f, ease: Ease.OutBack),
-            new QeltAnimation(Disable).Move(away, 0.35f, ease: Ease.InQuad),
+            new QeltAnimation(Enable).Move(Vector2.Zero, 0.3f, ease: Ease.OutBack).Fade(1, 0.1f),
+            new QeltAnimation(Disable).Move(away, 0.35f, ease: Ease.InQuad).Fade(0, 0.1f, delay: 0.25f),
             new QeltAnimation(Custom1) { Cyclic = true }.Turn(7, 0.4f, part: $"{calling}", ease: Ease.InOutQuad, loops: 4).Turn(0, 2, part: $"{calling}"),
         },
     };
@@ -60,18 +64,21 @@ static class DockCard
             Superposition = Superposition.Merge,
             Sets =
             {
-                new QeltAnimation(Enable).Scale(1, 0.3f, from: 0, ease: Ease.OutBack),
-                new QeltAnimation(Disable).Scale(0, 0.15f, ease: Ease.InQuad),
+                new QeltAnimation(Enable).Scale(1, 0.3f, from: 0.3f, ease: Ease.OutBack).Fade(1, 0.1f),
+                new QeltAnimation(Disable).Fade(0, 0.15f),
             },
         };
-        var mark = new SceneObject("News")
-        {
-            button.Notification,
-            new Box { Look = Badge, IsSolid = false },
-            Caption("!", 32).Put(0, 0, 50, 44),
-        }.Put(66, 66, 52, 52);
-        mark.Transform.LocalScale = Vector3.Zero;
+        var mark = Mark("!", 66);
+        mark.Add(button.Notification);
+        mark.Add(new CanvasGroup { Alpha = 0 });
         return new SceneObject("View") { button.View, face, mark }.Put(0, 0, Side, Side);
+    }
+
+    static SceneObject Mark(string sign, float place)
+    {
+        var text = Caption("", 32).As(out Label label).Put(0, 0, 50, 44);
+        label.Text = sign;
+        return new SceneObject("News") { new Box { Look = Badge, IsSolid = false }, text }.Put(place, place, 52, 52);
     }
 
     static BoxLook Badge => new(Color.Hex(0xFF7A6B), Color.Hex(0xEE3B3B)) { Radius = 999, Border = 4, BorderColor = Color.White, Shadow = 8 };
@@ -98,7 +105,7 @@ static class DockCard
         var face = IconButton(DockIcons.Stall, "garden_market").As(out Button button).Put(0, 0, Side, Side);
         window.BtnMarket = button;
         window.BtnMarketView = Sliding(face, away);
-        window.MarketQuestion = new SceneObject("More beds") { new Box { Look = Badge with { Shadow = 0 }, IsSolid = false }, Caption("?", 34).Put(0, 0, 50, 44) }.Put(60, 60, 52, 52);
+        window.MarketQuestion = Mark("?", 60);
         face.Add(window.MarketQuestion);
         return new SceneObject("View") { window.BtnMarketView, face }.Put(0, 0, Side, Side);
     }
@@ -108,13 +115,14 @@ static class DockCard
         var face = Button("").Named("Count").As(out Button button).As(out Label text).Put(0, 0, 168, Side);
         text.Text = "1x";
         (window.PcmModeButton, window.PcmModeButtonText, window.PcmModeButtonView) = (button, text, Sliding(face, away));
-        return new SceneObject("View") { window.PcmModeButtonView, face }.Put(0, away.Y, 168, Side);
+        return new SceneObject("View") { window.PcmModeButtonView, new CanvasGroup { Alpha = 0 }, face }.Put(0, away.Y, 168, Side);
     }
 
     static SceneObject Grower(WindowBotLeft window)
     {
-        window.Grower = Sliding(new SceneObject("Gardener"), away);
-        return new SceneObject("View") { window.Grower, new SceneObject("Gardener") { new Image { Picture = GardenIcons.Gardener } }.Put(0, 0, 190, 190) }.Put(0, away.Y, 190, 190);
+        var gardener = new SceneObject("Gardener") { new Image { Picture = GardenIcons.Gardener } }.Put(0, 0, 190, 190);
+        window.Grower = Sliding(gardener, away);
+        return new SceneObject("View") { window.Grower, new CanvasGroup { Alpha = 0 }, gardener }.Put(0, away.Y, 190, 190);
     }
 
     static SceneObject Mode(WindowBotLeft window)

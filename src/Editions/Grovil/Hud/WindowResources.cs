@@ -65,14 +65,14 @@ public sealed partial class WindowResources : WindowGrovil
                 // The record still stands at the step that is done.
                 ShowByStep(Grovil.Tutorial.Step + 1);
                 break;
-            case Message.IncomeCollected when !Grovil.IsBonusSunActive:
-                CoinAnimation(parameters.Get<Image>()!);
+            case Message.IncomeCollected when !Grovil.IsBonusSunActive && parameters.Get<Image>() is { } coin:
+                CoinAnimation(coin);
                 break;
-            case Message.ExpCollected:
-                ExpAnimation(parameters.Get<Image>()!);
+            case Message.ExpCollected when parameters.Get<Image>() is { } star:
+                ExpAnimation(star);
                 break;
-            case Message.SiloCollect:
-                SiloAnimation(parameters.Get<RectTransform>()!);
+            case Message.SiloCollect when parameters.Get<RectTransform>() is { } silo:
+                SiloAnimation(silo);
                 break;
             case Message.SeedsAnimation when parameters.Get<RectTransform>() is { } place:
                 cart = place;

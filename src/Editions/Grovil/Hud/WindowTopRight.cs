@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Fairground.Runtime.UIAnimationEvent;
 
 namespace Fairground.Grovil;
@@ -132,7 +131,7 @@ public sealed class WindowTopRight : WindowGrovil
     void ShowBoxes()
     {
         CropsCount.Text = $"{Grovil.LootBoxes.Owned}";
-        Crops.Notification.Rect.LocalScale = new Vector3(Grovil.LootBoxes.Owned > 0 ? 1 : 0);
+        Crops.Notification.Get<CanvasGroup>()!.Alpha = Grovil.LootBoxes.Owned > 0 ? 1 : 0;
     }
 
     void Slide(bool isIn)

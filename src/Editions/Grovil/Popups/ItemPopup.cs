@@ -1,4 +1,3 @@
-using System.Numerics;
 
 namespace Fairground.Grovil;
 
@@ -14,12 +13,12 @@ public sealed class ItemPopup : UIBase, IUIItem
     public void Initialize(params object?[] parameters)
     {
         var type = parameters.Get<PopupType>();
-        var amount = parameters.Get<double>();
+        var (amount, id) = (parameters.Get<double>(), parameters.Str() ?? "");
         var key = $"popup_{type.ToString().ToLowerInvariant()}";
         var (icon, text) = type switch
         {
             PopupType.Profits or PopupType.Interval => (PictureOf(parameters.Get<DataSlotGrovil>()?.DataPlant), key.Translate()),
-            PopupType.Purchase => (Icons.Check, $"{key}_{parameters.Str().Split('.', 2)[^1]}".Translate()),
+            PopupType.Purchase => (Icons.Check, $"{key}_{id.Split('.', 2)[^1]}".Translate()),
             PopupType.Box when amount > 1 => (GardenIcons.Box, string.Format("popup_boxes".Translate(), amount)),
             PopupType.Box => (GardenIcons.Box, key.Translate()),
             PopupType.Gold => (Icons.Coin, Counted()),
@@ -27,7 +26,7 @@ public sealed class ItemPopup : UIBase, IUIItem
             PopupType.Seeds => (GardenIcons.Seed, Counted()),
             PopupType.TimeWarp => (GardenIcons.Clock, key.Translate()),
             PopupType.Permanent => (Icons.Star, string.Format(key.Translate(), "3X")),
-            PopupType.Plants => (ResourcesLoader?.Load<Picture>(parameters.Str()), key.Translate()),
+            PopupType.Plants => (ResourcesLoader?.Load<Picture>(id), key.Translate()),
             _ => (Icon.Picture, Text.Text),
         };
         (Icon.Picture, Text.Text) = (icon, text);

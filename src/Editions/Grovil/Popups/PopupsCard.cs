@@ -16,6 +16,7 @@ static class PopupsCard
         notes.Transform.LocalScale = new Vector3(NotesScale);
         var window = new WindowPopups
         {
+            Permanent = true,
             HideOnStart = false,
             EnableEsc = false,
             Notes = notes,
@@ -32,7 +33,6 @@ static class PopupsCard
                 },
             },
         };
-        window.Pages.AddRange(Enum.GetValues<Page>());
         var banner = new SceneObject("Level up")
         {
             window.ViewLevelUp,

@@ -4,7 +4,7 @@ using static Fairground.Runtime.UIAnimationEvent;
 namespace Fairground.Grovil;
 
 /// <summary>Short notes of what has happened, up to three beside each other, and the banner of a new level.</summary>
-public sealed class WindowPopups : Window
+public sealed class WindowPopups : WindowGrovil
 {
     /// <summary>Where a note comes from, in three columns, and the heights to which it glides and in which it goes.</summary>
     static readonly Vector2[] positions = [new(-350, 100), new(-1020, 100), new(-1690, 100)];
@@ -40,7 +40,7 @@ public sealed class WindowPopups : Window
     {
         base.Init();
         this.Hear(StaticType.RankSystem);
-        foreach (var bed in Records.Grovil.Slots.Beds)
+        foreach (var bed in Grovil.Slots.Beds)
         {
             Listen(bed.OnLocalIntervalModChanged, () => NewPopup(PopupType.Interval, bed));
             Listen(bed.OnLocalProfitsModChanged, () => NewPopup(PopupType.Profits, bed));
