@@ -1,5 +1,3 @@
-using static Fairground.Engine.Widgets;
-
 namespace Fairground.Grovil;
 
 /// <summary>A film was not there, or not watched to its end.</summary>

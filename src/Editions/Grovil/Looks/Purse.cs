@@ -1,5 +1,3 @@
-using static Fairground.Engine.Widgets;
-
 namespace Fairground.Grovil;
 
 /// <summary>A counter of something that the player has. It counts along.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Fairground.Engine.Widgets;
 
 namespace Fairground.Grovil;
 
