@@ -36,6 +36,24 @@ static class CollectionCards
         return new() { window, card };
     }
 
+    [Template("UI/Parts/Base/LootBoxesInfo")]
+    static SceneObject Chances()
+    {
+        var window = new WindowLootBoxesInfo { Pages = { Page.LootBoxesInfo }, PageOnClose = Page.Crops };
+        var rows = BoxTable.Rarities.Select(_ => Slot(Cell(window.Names), Cell(window.CommonValues), Cell(window.GoldenValues))).ToArray();
+        var heads = Row(Spacer(280), Head(GardenIcons.Box, "boxes_common"), Head(GardenIcons.GoldenBox, "boxes_golden"));
+        return new() { window, Card(940, 0, Title("boxes_title"), heads, Column(rows), CloseButton()) };
+    }
+
+    static SceneObject Head(Picture box, string key) => Column(Picture(box, 130), Text(key, 36)).AtLeast(240, -1);
+
+    static SceneObject Cell(List<Label> column)
+    {
+        var cell = Caption(" ", 44).Size(250, 70).As(out Label label);
+        column.Add(label);
+        return cell;
+    }
+
     /// <summary>Scrolls to the sides.</summary>
     static SceneObject SideList(SceneObject content)
     {
@@ -68,7 +86,7 @@ static class CollectionCards
     static SceneObject Level()
     {
         var ground = new Box();
-        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).OnPanel().Filling(6);
+        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).Inside(6);
         parts.Get<LineLayout>()!.Spacing = 0;
         return new SceneObject { new ItemCropsLevel { Ground = ground, Text = text, Value = value }, ground, parts }.Size(174, 108);
     }

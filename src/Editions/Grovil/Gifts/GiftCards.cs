@@ -69,7 +69,7 @@ static class GiftCards
             new Box { Look = new(Color.White.WithAlpha(0.6f)) { Radius = 28 }, IsSolid = false },
             Picture(Icons.Check, 84).At(Spot.Middle),
         }.Filling();
-        var parts = Column(Picture(null, 100).As(out Image icon), Caption("", 36).As(out Label text)).OnPanel().Filling(10);
+        var parts = Column(Picture(null, 100).As(out Image icon), Caption("", 36).As(out Label text)).Inside(10);
         parts.Get<LineLayout>()!.Spacing = 2;
         (item.Frame, item.Icon, item.Text, item.Owned) = (frame, icon, text, owned);
         return new() { item, frame, parts, owned };

@@ -20,7 +20,7 @@ public sealed class WindowDaily : WindowGrovil
 
     static DataRewardCounter CurrentDaily => Records.Daily.Data!;
 
-    static List<ReferenceRewardUniversal> Gifts => CurrentDaily.Reference!.Rewards.Records;
+    static IReadOnlyList<ReferenceRewardUniversal> Gifts => CurrentDaily.Reference!.Rewards.Records;
 
     static bool NextDayExists => CurrentDaily.Counter < Gifts.Count;
 

@@ -10,7 +10,7 @@ public sealed class Purse : UIBase
     public CountingLabel? Number { get; set; }
 
     public static SceneObject Of(Record<DataResource> resource, Picture icon) =>
-        Counter(icon, 0).As(out CountingLabel number).With(new Purse { Resource = resource, Number = number });
+        Counter(icon, 0).Size(272, 88).As(out CountingLabel number).With(new Purse { Resource = resource, Number = number });
 
     protected override void OnStart()
     {

@@ -19,22 +19,24 @@ static class ShopCards
     static SceneObject Shop()
     {
         var window = new WindowShopGrovil { Pages = { Page.Shop } };
-        var shelves = tabs.Select(static tab => Grid(0, 290, 440).Grows(1, 0).Named(tab.Key)).ToArray();
-        var card = Card(-1, 0, List(shelves).As(out ScrollView list), CloseButton());
+        var shelves = tabs.Select(static tab => Grid(0, 290, 464).Grows(1, 0).Named(tab.Key)).ToArray();
+        var card = Card(-1, 0, List(shelves));
         // The counter fills the screen, and the tabs stand on it.
         var frame = card.Child("Frame")!;
         frame.Get<FitLayout>()!.Padding = new Margins(40, 270, 40, 90);
         var panel = frame.Child("Panel")!.Grows();
         panel.Get<LineLayout>()!.Padding = new Margins(24, 24, 24, 40);
-        var bar = new SceneObject("Toggles").Size(982, TabHeight).At(Spot.Top, 0, 150);
+        var bar = new SceneObject("Toggles").Size(982, TabHeight).At(Spot.Top, 0, 140);
         var group = new ToggleGroup();
         for (var tab = 0; tab < tabs.Length; tab++)
             bar.Add(Tab(tab, group));
         frame.Add(bar);
         bar.MoveToBack();
-        frame.Add(Row(Purse.Of(CommonRecords.Gold, Icons.Coin), Purse.Of(Records.Seeds, GardenIcons.Seed), Purse.Of(CommonRecords.Gems, Icons.Gem)).At(Spot.Top, 0, 30));
+        card.Child("Dim")!.Get<Plain>()!.Top = UiLook.Current.Deep.Lighter(-0.3f).WithAlpha(0.95f);
+        frame.Add(CloseButton().At(Spot.TopRight, 24, 20));
+        frame.Add(Row(Purse.Of(CommonRecords.Gold, Icons.Coin), Purse.Of(Records.Seeds, GardenIcons.Seed), Purse.Of(CommonRecords.Gems, Icons.Gem)).At(Spot.TopLeft, 40, 36));
         frame.Add(Cat().As(out QeltView cat));
-        (window.TogglesRect, window.List, window.Cat) = (bar, list, cat);
+        (window.TogglesRect, window.Cat) = (bar, cat);
         window.Toggles.AddRange(bar.GetAllBelow<Toggle>(alsoInactive: true));
         window.ItemsParent.AddRange(shelves);
         return new() { window, card };
@@ -47,7 +49,8 @@ static class ShopCards
         var isChosen = number == WindowShopGrovil.LastTab;
         var (resting, chosen) = (new Vector2(WindowShopGrovil.TabWidth - 12, TabHeight - 26), new Vector2(WindowShopGrovil.ChosenTabWidth - 12, TabHeight));
         var tan = Color.Hex(0xE9CFA0);
-        var face = Column(Picture(icon, 62), Caption(key, 28)).OnPanel().At(Spot.Top, 0, 12);
+        var face = Column(Picture(icon, 58), Caption(key, 28)).OnPanel().At(Spot.Top, 0, 10);
+        face.Get<LineLayout>()!.Spacing = 2;
         var body = new SceneObject("Body")
         {
             new Box { Look = new(Color.White) { Radius = new(36, 36, 0, 0), Shadow = 10 }, Tint = isChosen ? Color.White : tan },
@@ -73,7 +76,7 @@ static class ShopCards
         };
         Stand(tab, side, new(WindowShopGrovil.TabWidth, TabHeight));
         tab.Rect!.AnchorMin = tab.Rect.AnchorMax = new Vector2(1 - WindowShopGrovil.TabWidth / 982, 0);
-        tab.Rect.AnchoredPosition = new(number < 2 ? 0 : (1 - number) * WindowShopGrovil.TabWidth, 0);
+        tab.Rect.AnchoredPosition = new(number == 0 ? 12 : (1 - number) * WindowShopGrovil.TabWidth, 0);
         return tab;
     }
 
@@ -106,9 +109,9 @@ static class ShopCards
             Picture(null, 320).Named("Icon").At(Spot.Middle).As(out Image icon),
             Picture(GardenIcons.Cat, 130).Named("Cat").At(Spot.Middle, 110, 130),
             Picture(null, 170).Named("Sign").At(Spot.Middle, 130, -70).As(out Image sign),
-            Badge("Best", out var best).At(Spot.Middle, -110, 150),
-            Badge("Boxes", out var boxes).At(Spot.Middle, 120, 150),
-        }.Size(266, 176);
+            Badge("Best", out var best).At(Spot.Middle, -130, 90),
+            Badge("Boxes", out var boxes).At(Spot.Middle, 130, 90),
+        }.Size(266, 204);
         figure.Rect!.LocalScale = new(0.5f, 0.5f, 1);
         var item = new ItemShop { TextCenter = best, TextBoxesCount = boxes, IconBoxesCount = boxes.Object.Parent, Cat = figure.Child("Cat") };
         var parts = Column(
@@ -117,7 +120,7 @@ static class ShopCards
             Caption("", 40).As(out Label value),
             Text("", 27).Grows().As(out Label text),
             MainButton("", Icons.Coin).Named("Buy").Size(244, 92).AtLeast(200, 92).As(out Button buy),
-            Text("shop_later", 26).AtLeast(-1, 92).As(out Label later)).OnPanel().Filling(10);
+            Text("shop_later", 26).AtLeast(-1, 92).As(out Label later)).Inside(8);
         var lines = parts.Get<LineLayout>()!;
         (lines.Spacing, lines.Padding) = (4, new Margins(4, 4, 4, 12));
         var (ground, strip) = (new Box(), new Box { IsSolid = false });
@@ -128,8 +131,21 @@ static class ShopCards
         (item.Background, item.Header, item.Title, item.Icon, item.ShadowIcon, item.AutomationIcon) = (ground, strip, title, icon, shadow, sign);
         (item.Text, item.Value, item.TextBloxker, item.Button) = (text, value, later, buy);
         (item.IconPrice, item.Price) = (buy.Object.GetBelow<Image>(alsoInactive: true), buy.Object.GetBelow<Label>(alsoInactive: true));
-        return card;
+        return card.Size(290, 464);
     }
+
+    [Template("UI/Parts/Base/PurchaseConfirm")]
+    static SceneObject Confirm() => new()
+    {
+        Card(760, 0,
+            Title("shop_confirm"),
+            Picture(null, 260).As(out Image icon),
+            Caption("", 52).As(out Label title),
+            MainButton("", Icons.Gem).Named("Buy").Runs<WindowPurchaseConfirm>(static window => window.Action())
+                .As(out Button buy).As(out Label price),
+            CloseButton()),
+        new WindowPurchaseConfirm { Pages = { Page.PurchaseConfirm }, Icon = icon, Title = title, Price = price, BtnAction = buy },
+    };
 
     /// <summary>A number in a round sign.</summary>
     static SceneObject Badge(string name, out Label number) => new SceneObject(name)

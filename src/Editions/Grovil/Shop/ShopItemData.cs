@@ -86,25 +86,28 @@ public sealed class ShopItemData
     }
 
     /// <summary>Gems are worth a question: the answer comes back here, confirmed.</summary>
-    public void Buy(IPayer payer, bool confirmed)
+    /// <returns>Whether it is paid. Sales of the store are confirmed later.</returns>
+    public bool Buy(IPayer payer, bool confirmed)
     {
         if (!confirmed && ResourceID == CommonRecords.Gems)
             StaticType.UI.Reaction(Message.RequestPage, Page.PurchaseConfirm, Page.Shop, this);
         else if (Purchase is not null)
             Purchase.Buy();
         else if (TryBuy(payer))
-            Tell();
+            return Tell();
+        return false;
     }
 
     bool TryBuy(IPayer payer) => Bonus?.Buy(payer) ?? Action?.Buy(payer) ?? TimeWarp!.Buy(payer);
 
     // Only what is paid is announced and counted.
-    void Tell()
+    bool Tell()
     {
         StaticType.UI.Reaction(Message.NewPopup, PopupType.Purchase, ResourceID);
         if (ResourceID == CommonRecords.Gold)
             Records.ShopGold.Data?.Increment(1);
         else if (ResourceID == Records.Seeds)
             Records.ShopSeeds.Data?.Increment(1);
+        return true;
     }
 }

@@ -29,8 +29,6 @@ public sealed class WindowShopGrovil : WindowGrovil
     /// <summary>Where the cards of each tab go.</summary>
     public List<SceneObject> ItemsParent { get; } = [];
 
-    public ScrollView? List { get; set; }
-
     public QeltView? Cat { get; set; }
 
     public int SoundCat { get; set; } = -1;

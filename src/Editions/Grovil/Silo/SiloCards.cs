@@ -10,8 +10,8 @@ static class SiloCards
             .As(out Button upgrade).As(out Image currency).As(out Label price);
         var card = Card(940, 0,
             Title("silo_title"),
-            Row(Picture(null, 330).As(out Image icon), Column(
-                Text("", 40).Size(430, 150).As(out Label description),
+            Row(Picture(null, 430).As(out Image icon), Column(
+                Text("", 40).Size(400, 150).As(out Label description),
                 Caption("", 56).As(out Label delta))),
             levels,
             Text("", 36).As(out Label status),
@@ -23,7 +23,7 @@ static class SiloCards
             {
                 Pages = { Page.Silo },
                 BtnUpgrade = upgrade, IconPrice = currency, Price = price,
-                IconMain = icon, Description = description, Delta = delta, Status = status, LevelsParent = levels,
+                IconMain = icon, About = description, Delta = delta, Status = status, LevelsParent = levels,
             },
             card,
         };
@@ -58,7 +58,7 @@ static class SiloCards
         new WindowSiloReceive { Pages = { Page.SiloReceived } },
         Card(820, 0,
             Title("siloReceive_title"),
-            Picture(YardPictures.Load("Silo/silo_1"), 360),
+            Picture(Resources.Load<Picture>($"{YardPictures.SiloPath}_1"), 360),
             Text("siloReceive_text"),
             MainButton("siloReceive_take").Runs<WindowSiloReceive>(static window => window.Action())),
     };

@@ -12,7 +12,7 @@ public sealed class WindowSilo : Window
 
     public Button? BtnUpgrade { get; set; }
 
-    public Label? Description { get; set; }
+    public Label? About { get; set; }
 
     public Label? Price { get; set; }
 
@@ -63,8 +63,9 @@ public sealed class WindowSilo : Window
     void UpdateUI()
     {
         IconMain.ShowSilo(Silos.CurrentGrade);
-        var period = (Silos.CurrentSilo.Period * 60).GetTimeString(2, alwaysTwoDigits: false, spaceAfterNumber: true);
-        Description?.Text = string.Format("silo_text".Translate(), $"<color=#3C8A2C>{period}</color>");
+        var minutes = Silos.CurrentSilo.Period;
+        var period = (minutes * 60).GetTimeString(minutes % 60 == 0 ? 1 : 2, alwaysTwoDigits: false, spaceAfterNumber: true).Trim();
+        About?.Text = string.Format("silo_text".Translate(), $"<color=#3C8A2C>{period}</color>");
         BtnUpgrade?.Object.Active = !Silos.MaxLevel;
         if (Silos.NextSilo is { } next)
             ShowNext(next, Records.Grovil.RankLevel);
