@@ -25,8 +25,16 @@ static class GiftCards
         var window = new WindowChain
         {
             Pages = { Page.Chain },
-            ItemsParent = gifts, ItemsParentChoose = choice, ToggleGroup = group, Clock = clock, TimeValue = time,
-            Title = title, Text = text, ButtonAction = action, ButtonIcon = film, TextButton = word,
+            ItemsParent = gifts,
+            ItemsParentChoose = choice,
+            ToggleGroup = group,
+            Clock = clock,
+            TimeValue = time,
+            Title = title,
+            Text = text,
+            ButtonAction = action,
+            ButtonIcon = film,
+            TextButton = word,
         };
         window.ItemsChoose.AddRange(options.Select(static option => option.Get<ItemChain>()!));
         window.Toggles.AddRange(options.Select(static option => option.Get<Toggle>()!));

@@ -5,6 +5,9 @@ namespace Fairground.Grovil;
 /// <summary>A gift for each day of the month, one after the other.</summary>
 public sealed class WindowDaily : WindowGrovil
 {
+    /// <summary>Whole rows.</summary>
+    const int FirstHalf = 15;
+
     readonly List<ItemDaily> items = [];
 
     /// <summary>The halves of the month.</summary>
@@ -56,12 +59,11 @@ public sealed class WindowDaily : WindowGrovil
         BtnClaim?.Interactable = canClaim;
         TextButton?.Key = canClaim ? "daily_button_claim" : NextDayExists ? "daily_button_tomorrow" : "daily_button_nextMonth";
         var done = (int)CurrentDaily.Counter;
-        var half = (Gifts.Count + 1) / ItemsParent.Count;
         foreach (var (day, gift) in Gifts.Index())
         {
             if (day < items.Count)
                 items[day].Initialize(gift, done, day);
-            else if (UIItemType.ItemDailyBonus.Create<ItemDaily>(ItemsParent[Math.Min(day / half, ItemsParent.Count - 1)], gift, done, day) is { } item)
+            else if (UIItemType.ItemDailyBonus.Create<ItemDaily>(ItemsParent[day < FirstHalf ? 0 : 1], gift, done, day) is { } item)
                 items.Add(item);
         }
     }

@@ -74,7 +74,7 @@ public sealed class ItemShop : UIBase, IUIItem
         Paint();
         PlaceIcon();
         ShowBadge();
-        Text?.Text = Describe();
+        Text?.Text = data.Describe();
         ShowPrice();
         Follow(data.Resource);
     }
@@ -154,23 +154,6 @@ public sealed class ItemShop : UIBase, IUIItem
             : ActionId == BoxTable.Ten ? data.Action!.Reference!.Reward.Amount : 0;
         IconBoxesCount?.Active = boxes > 0;
         TextBoxesCount?.Text = $"{boxes}";
-    }
-
-    // Texts name what they are about: the plant, how much, how long.
-    string Describe()
-    {
-        var text = data.Name.Replace("name", "text").Translate();
-        if (data.TimeWarp is { } warp)
-            return string.Format(text, warp.Reference!.Reward.Seconds.GetTimeString(1, alwaysTwoDigits: false, spaceAfterNumber: true));
-        if (data.Grade is not { } grade)
-            return text;
-        var (count, mass) = (grade.Settings.ValueOf(SettingName.Count), grade.Settings.ValueOf(SettingName.Mass));
-        if (BonusId == Records.SeedsProfits)
-            return string.Format(text, ExtensionMethods.GetLocatizedInclination((int)count, "count", withNumber: true));
-        if (data.Plant is not { } plant)
-            return string.Format(text, count, mass);
-        var amount = BonusId.Contains("slot.profits.") ? $"{count}X" : BonusId.Contains("slot.discount.") ? $"{count * 100:0}" : $"{count}";
-        return string.Format(text, plant.Reference!.Name.Translate(), amount);
     }
 
     void ShowPrice()

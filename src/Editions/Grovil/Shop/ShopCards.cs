@@ -141,10 +141,11 @@ static class ShopCards
             Title("shop_confirm"),
             Picture(null, 260).As(out Image icon),
             Caption("", 52).As(out Label title),
+            Text("", 38).As(out Label text),
             MainButton("", Icons.Gem).Named("Buy").Runs<WindowPurchaseConfirm>(static window => window.Action())
                 .As(out Button buy).As(out Label price),
             CloseButton()),
-        new WindowPurchaseConfirm { Pages = { Page.PurchaseConfirm }, Icon = icon, Title = title, Price = price, BtnAction = buy },
+        new WindowPurchaseConfirm { Pages = { Page.PurchaseConfirm }, Icon = icon, Title = title, Text = text, Price = price, BtnAction = buy },
     };
 
     /// <summary>A number in a round sign.</summary>

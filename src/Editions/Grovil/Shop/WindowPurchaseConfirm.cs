@@ -7,6 +7,8 @@ public sealed class WindowPurchaseConfirm : Window
 
     public Label? Title { get; set; }
 
+    public Label? Text { get; set; }
+
     public Image? Icon { get; set; }
 
     public Label? Price { get; set; }
@@ -20,6 +22,7 @@ public sealed class WindowPurchaseConfirm : Window
         if (data is null)
             return;
         Title?.Key = data.Name.Replace("name", "title");
+        Text?.Text = data.Describe();
         Icon.Show(data.Icon);
         Price?.Text = data.Price.GetAmount(Payer!).ToFormatNumberGrovil(3);
         BtnAction?.Interactable = data.EnoughMoney;
