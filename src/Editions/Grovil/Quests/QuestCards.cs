@@ -17,10 +17,10 @@ static class QuestCards
         var rainbow = Slot(
             Picture(GardenIcons.Rainbow, 150),
             Column(Caption("quests_rainbow_title", 44).As(out Label title), Text("quests_rainbow_text", 30).As(out Label text), marks).Grows(1, 0),
-            MainButton("quests_rainbow_start").Size(230, 120).AtMost(240, 120).Runs<WindowQuestsGrovil>(static quests => quests.ClaimRainbow())
+            MainButton("quests_rainbow_start").Size(310, 120).AtMost(310, 120).Runs<WindowQuestsGrovil>(static quests => quests.ClaimRainbow())
                 .As(out Button start));
         var places = Column().Named("Places");
-        var card = Card(1000, 0, Title("quests_title"), places, rainbow, CloseButton());
+        var card = Card(1040, 0, Title("quests_title"), places, rainbow, CloseButton());
         (window.ItemsParent, window.RainbowTitle, window.RainbowText, window.RainbowButton) = (places, title, text, start);
         window.Checkers.AddRange(checks.Select(static check => check.Get<Image>()!));
         return new() { window, card };
@@ -37,10 +37,10 @@ static class QuestCards
                 Bar(0, " ").As(out BarGauge bar).As(out Label progress),
                 Row(Picture(Icons.Gem, 52), Caption("", 36).As(out Label gems), Picture(Icons.Star, 52), Caption("", 36).As(out Label stars))).Grows(1, 0),
             Column(
-                MainButton("quests_take").Size(220, 104).AtMost(220, 104).Runs<ItemQuest>(static quest => quest.Collect()).As(out Button take),
-                Button("quests_other").Size(220, 96).AtMost(220, 96).Runs<ItemQuest>(static quest => quest.Drop()))).Grows(1, 0);
+                MainButton("quests_take").Size(310, 96).AtMost(310, 96).Runs<ItemQuest>(static quest => quest.Collect()).As(out Button take),
+                Button("quests_other").Size(310, 96).AtMost(310, 96).Runs<ItemQuest>(static quest => quest.Drop())).Near()).Grows(1, 0);
         var waiting = Row(Picture(GardenIcons.Clock, 100), Text("quests_new", 36), Caption("", 48).As(out Label time)).Grows(1, 0);
-        var row = Slot(task, waiting).AtLeast(904, 250).OnPanel().As(out Box box);
+        var row = Slot(task, waiting).AtLeast(904, 224).OnPanel().As(out Box box);
         box.Look = ground;
         return row.With(new ItemQuest
         {

@@ -47,14 +47,14 @@ static class SeasonCards
         var card = Card(900, 0,
             Spacer(110),
             Title("season_title"),
-            Text("season_text", 36),
+            Text("season_text", 40),
             Row(Picture(GardenIcons.Seed, 140), Caption("", 140).As(out Label seeds)),
             Gain(out var gain),
             MainButton("season_next").Size(600, 168).AtMost(640, 168).Runs<WindowMarket>(static window => window.CheckToMarket()));
         var frame = card.Child("Frame")!;
         // The cart stands half above the sheet.
-        frame.Get<FitLayout>()!.Padding = new Margins(40, 400, 40, 60);
-        frame.Child("Panel")!.Add(Cart().At(Spot.Top, 0, -330));
+        frame.Get<FitLayout>()!.Padding = new Margins(40, 360, 40, 40);
+        frame.Child("Panel")!.Add(Cart().At(Spot.Top, 0, -320));
         return new()
         {
             new WindowMarket { NextSeason = true, Pages = { Page.NextSeason }, EnableEsc = false, Value1 = seeds, Value2 = gain },
@@ -66,7 +66,7 @@ static class SeasonCards
     static SceneObject Gain(out Label gain)
     {
         var green = new BoxLook(Color.Hex(0xEAF7C8), Color.Hex(0xD2EFA0)) { Radius = 36, Border = 4, BorderColor = Color.Hex(0x9ACB5C) };
-        var slot = Slot(Column(Caption("", 42).As(out gain), Text("season_forGood", 30)));
+        var slot = Slot(Column(Caption("", 42).As(out gain), Text("season_forGood", 34)));
         slot.Get<Box>()!.Look = green;
         return slot;
     }
