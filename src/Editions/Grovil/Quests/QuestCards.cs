@@ -17,7 +17,7 @@ static class QuestCards
         var rainbow = Slot(
             Picture(GardenIcons.Rainbow, 150),
             Column(Caption("quests_rainbow_title", 44).As(out Label title), Text("quests_rainbow_text", 30).As(out Label text), marks).Grows(1, 0),
-            MainButton("quests_rainbow_start").Size(310, 120).AtMost(310, 120).Runs<WindowQuestsGrovil>(static quests => quests.ClaimRainbow())
+            MainButton("quests_rainbow_start").Size(310, 120).AtLeast(310, 96).AtMost(310, 120).Runs<WindowQuestsGrovil>(static quests => quests.ClaimRainbow())
                 .As(out Button start));
         var places = Column().Named("Places");
         var card = Card(1040, 0, Title("quests_title"), places, rainbow, CloseButton());
