@@ -2,5 +2,10 @@ using Fairground.Dovrane;
 using Fairground.Grovil;
 using Fairground.Quiblo;
 using Fairground.Runtime;
+using Fairground.Valdren;
 
-return Edition.Play(args, new Quiblo(), new Grovil(), new Dovrane());
+return Edition.Play(args,
+    new Quiblo(),
+    new Grovil(),
+    new Dovrane(),
+    new Valdren());

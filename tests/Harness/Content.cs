@@ -21,6 +21,9 @@ public sealed class Content(Edition edition)
 
     readonly Dictionary<SoundClip, string> sounds = [];
 
+    /// <summary>The page of each, by the path of its template.</summary>
+    readonly Dictionary<string, Page> ownWindows = [], sharedWindows = [];
+
     readonly HashSet<object> searched = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Empty when the game is whole: one test for each game asserts it.</summary>
@@ -31,8 +34,13 @@ public sealed class Content(Edition edition)
         var content = new Content(edition);
         if (Resources.Load<SceneObject>(edition.FirstScene) is null)
             content.Report(edition.Name, $"there is no first scene '{edition.FirstScene}'");
-        foreach (var (path, thing) in Resources.Everything())
+        foreach (var (path, thing, isOwn) in Resources.Everything())
+        {
             content.Open(path, thing);
+            if (thing is SceneObject template && template.Get<Runtime.Window>() is { Pages.Count: > 0 } window)
+                (isOwn ? content.ownWindows : content.sharedWindows)[path] = window.Pages[0];
+        }
+        content.CompareWindows();
         content.OpenTables();
         content.DrawPictures();
         content.ListenToSounds();
@@ -41,6 +49,17 @@ public sealed class Content(Edition edition)
     }
 
     void Report(string where, string what) => faults.Add($"{where}: {what}");
+
+    /// <summary>Two windows may well share a page, but a game that has made its own rarely wants the shared one too.</summary>
+    void CompareWindows()
+    {
+        foreach (var (path, page) in sharedWindows)
+        {
+            var rival = ownWindows.FirstOrDefault(own => own.Value == page).Key;
+            if (rival is not null && !ownWindows.ContainsKey(path))
+                Report(path, $"'{rival}' shows page {page} too. Name the path of the shared window in LeftOut");
+        }
+    }
 
     void Open(string path, object? thing)
     {

@@ -23,6 +23,11 @@ static class Records
 
     public static readonly Record<DataBool> Vibration = new(ReferenceType.Bools, "bools.settings.vibration");
 
+    /// <summary>Money for a film.</summary>
+    public const string FilmMoney = "actions.money";
+
+    const double MoneyOfAFilm = 100;
+
     public static IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceResources
@@ -43,6 +48,10 @@ static class Records
             [RunsEnded] = new(),
             [RunsPerAd] = new() { DefaultValue = 4 },
             [LastOfferDay] = new(),
+        },
+        new ReferenceActionsADS
+        {
+            [FilmMoney] = new() { Price = new ReferencePriceAds { Id = "prices.money", PlacementId = "money" }, Reward = new(CommonRecords.Money, MoneyOfAFilm) },
         },
         new ReferencePurchases
         {

@@ -6,7 +6,9 @@ public sealed class ProfileValdren : ProfileBase
     public ProfileValdren()
     {
         Own("units", new DataUnitsValdren());
+        Own("roulettes", new DataLootBoxes());
         Own("towers", new DataTowersValdren());
+        Own("counterRewards", new DataRewardsCounter());
         Own("stages", new DataStagesValdren());
     }
 }

@@ -20,6 +20,17 @@ static class Records
     /// <summary>The stars that the menu has shown him.</summary>
     public static readonly Record<DataLong> ShownStars = new(ReferenceType.Longs, "longs.lastProcessedStars");
 
+    public static readonly Record<DataPurchase> RemoveAds = new(ReferenceType.Purchases, "leapwick.purchases.adsremove");
+
+    /// <summary>The wheel of fortune.</summary>
+    public static readonly Record<DataLootBox> Roulette = new(ReferenceType.LootBoxes, "roulettes.main");
+
+    /// <summary>Gold for an advertisement.</summary>
+    public static readonly Record<Data> FreeGold = new(ReferenceType.Actions, "actions.freegold");
+
+    /// <summary>The moment in which he last had some.</summary>
+    public static readonly Record<DataResource> FreeGoldTime = new(ReferenceType.Resources, "resources.timer.freegold");
+
     /// <summary>The product under which the store sells a hero.</summary>
     public static string StoreIdOf(string hero) => $"valdren.hero.{hero}";
 
@@ -33,6 +44,7 @@ static class Records
             [CommonRecords.Experience] = new(),
             [CommonRecords.Money] = new(),
             [CommonRecords.RegistrationDate] = new(),
+            [FreeGoldTime] = new() { IsVisible = false },
             [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
             [CommonRecords.MusicVolume] = new() { DefaultValue = 1 },
         },
@@ -49,5 +61,15 @@ static class Records
             [PlayDay] = new(),
             [ShownStars] = new(),
         },
+        new ReferenceActionsADS
+        {
+            [FreeGold] = new()
+            {
+                Price = new ReferencePriceAds { Id = "prices.freegold", PlacementId = "freegold", Requirement = new(FreeGoldTime, FreeGoldSeconds) },
+                Reward = new(CommonRecords.Gold, FreeGoldAmount),
+            },
+        },
     ];
+
+    const int FreeGoldSeconds = 10 * 60, FreeGoldAmount = 50;
 }

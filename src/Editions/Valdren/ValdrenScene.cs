@@ -7,7 +7,11 @@ static class ValdrenScene
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new ProfileValdren() },
-        new SceneObject("UI") { new Canvas(), new UIMain() },
+        new SceneObject("UI")
+        {
+            new Canvas(), new UIMain(),
+            new SceneObject("Effects") { new Canvas { Order = 50 }, new CanvasGroup { LetsPointerThrough = true }, MenuEffects.All }.Filling(),
+        },
         new SceneObject("Game") { new GameControllerValdren(), Theme.Light },
         new SceneObject("Level") { new PlayEffects(), new LevelValdren(), Home.Make(), PlayerValdren.Make() },
         new SceneObject("Camera") { new CameraValdren(), new Camera() },

@@ -128,14 +128,14 @@ public static class Display
         if (Window.Current is null)
             Report(size, Scale);
         else
-            Window.Show(size, fullScreen);
+            Window.Current.Ask(size, fullScreen);
     }
 
     /// <summary>For a window that opened only after the game had chosen its size.</summary>
     internal static void ShowAsWanted()
     {
         if (wantedSize.Value is { } size)
-            Window.Show(size, IsFullScreen);
+            Window.Current?.Ask(size, IsFullScreen);
     }
 
     /// <summary>

@@ -402,7 +402,7 @@ public enum Message
     /// <summary>Whether the game stands still.</summary>
     PauseGame = 601,
 
-    /// <summary>A double: so many coins are about to be paid one by one. True: they have all been.</summary>
+    /// <summary>A double: so much is about to be paid. True: it has been.</summary>
     CheckAddMoney = 602,
 
     Reward = 603,

@@ -58,7 +58,7 @@ static class CommonServices
         };
         var place = new RectTransform();
         place.Stretch(margin: 10);
-        SceneObject overlay = new("overlay") { new Canvas { Order = 9_000 }, new SceneObject("lines") { place, lines } };
+        SceneObject overlay = new("overlay") { new Canvas { Order = CanvasOrder.Measures }, new SceneObject("lines") { place, lines } };
         overlay.Active = DevelopmentInfo.IsForDevelopers;
         return [new DevelopmentInfo { Overlay = lines }, overlay];
     }

@@ -46,7 +46,7 @@ public sealed class CanvasTests : IDisposable
             Patch("a"),
             new SceneObject { group, Patch("b"), new SceneObject { new CanvasGroup { Alpha = 0.5f }, Patch("c") } },
             new SceneObject { new Canvas(), Patch("d") },
-            new SceneObject { new Canvas { Order = 1 }, Patch("over all") },
+            new SceneObject { new Canvas { Order = CanvasOrder.Questions }, Patch("over all") },
             Patch("far away", 3000),
             new SceneObject { new CanvasGroup { Alpha = 0 }, Patch("faded") },
             Patch("e"),
@@ -62,7 +62,7 @@ public sealed class CanvasTests : IDisposable
     {
         var (lower, upper) = (Patch("lower"), Patch("upper"));
         canvas.Object.Add(lower);
-        canvas.Object.Add(new SceneObject("high") { new Canvas { Order = 1 }, upper });
+        canvas.Object.Add(new SceneObject("high") { new Canvas { Order = CanvasOrder.Questions }, upper });
         Assert.Equal("lower:1 upper:1", Paint());
         (string Change, Action Act, string Painted)[] steps =
         [

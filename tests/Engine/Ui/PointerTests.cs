@@ -29,7 +29,7 @@ public sealed class PointerTests : IDisposable
         { "under a canvas of a lower order", [new("low") { new Canvas { Order = -1 }, new SceneObject("other") { new Presser() } }], "button" },
         { "under a canvas that is switched off", [new("off") { new Canvas { Enabled = false }, new SceneObject("other") { new Presser() } }], "button" },
         { "under a canvas among its siblings", [new("inner") { new Canvas(), new SceneObject("other") { new Presser() } }, new("last") { new Presser() }], "last" },
-        { "under a canvas of a higher order", [new("high") { new Canvas { Order = 1 }, new SceneObject("other") { new Presser() } }, new("last") { new Presser() }], "other" },
+        { "under a canvas of a higher order", [new("high") { new Canvas { Order = CanvasOrder.Questions }, new SceneObject("other") { new Presser() } }, new("last") { new Presser() }], "other" },
         { "under what a mask cuts off", [new("mask") { Far(), new Mask(), new SceneObject("other") { Back(), new Presser() } }], "button" },
         { "under a turned button that points past it", [new("other") { Turned(), new Presser() }], "button" },
     };

@@ -14,7 +14,7 @@ public sealed class HubTests : IDisposable
     static SceneObject Wallet() => [];
 
     [Template("HubTests/Battle/Map")]
-    static SceneObject Map() => [];
+    static SceneObject Map() => [new WindowBase { Pages = { Page.Battle } }];
 
     sealed class Hearing(List<string> heard) : ISubscriber
     {
@@ -77,9 +77,9 @@ public sealed class HubTests : IDisposable
         Assert.Equal(["Card", "Shop", "Wallet"], Windows);
         Assert.Same(first, hub.Object.ChildAt(0));
         StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
-        Assert.Equal(["Wallet", "Map"], Windows);
+        Assert.Equal(["Map", "Wallet"], Windows);
         StaticType.UI.Reaction(Message.RequestPage, Page.Main);
-        Assert.Equal(["Wallet", "Map"], Windows);
+        Assert.Equal(["Map", "Wallet"], Windows);
     }
 
     [Fact]
@@ -92,8 +92,42 @@ public sealed class HubTests : IDisposable
         Assert.Equal((Page.Battle, "Map"), (hub.CurrentPage, Windows.Single()));
         StaticType.UI.Reaction(Message.ToSettings);
         StaticType.UI.Reaction(Message.OptionOk);
-        Assert.Equal(Page.Base, hub.CurrentPage);
+        Assert.Equal(Page.Battle, hub.CurrentPage);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         Assert.Contains("Card", Windows);
+    }
+
+    [Fact]
+    public void A_window_that_comes_with_the_part_of_its_page_is_open()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle, Page.Main);
+        game.Frames(2);
+        var map = game.Find("Map").Get<Window>()!;
+        Assert.Equal((true, Page.Main), (map.Object.Active, map.PageOnClose));
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        Assert.False(map.Object.Active);
+    }
+
+    [Fact]
+    public void Developers_read_that_nothing_shows_a_page_and_leave_it()
+    {
+        Environment.SetEnvironmentVariable("FAIRGROUND_DEV", "1");
+        try
+        {
+            foreach (var page in new[] { Page.Battle, Page.Shop })
+            {
+                StaticType.UI.Reaction(Message.RequestPage, page);
+                game.Seconds(2);
+            }
+            Assert.Contains("page Shop", Assert.Single(game.Lines, line => line.Level == LogLevel.Warning).Text);
+            game.Press(Key.Escape);
+            game.Frames(1);
+            Assert.Equal(Page.Battle, hub.CurrentPage);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("FAIRGROUND_DEV", null);
+        }
     }
 
     [Fact]

@@ -61,14 +61,13 @@ public sealed class ControlTests : HubTest
     [Fact]
     public void The_hub_hears_when_the_window_turns()
     {
-        var helper = Show(new CanvasBehaviourHelper());
-        Assert.Equal(new(1080, 1920), helper.ReferenceResolution);
+        Assert.Equal(new(1080, 1920), Hub.ReferencedResolution);
         Game.Resize(1080, 800);
         Game.Frames(2);
-        Assert.Equal(("ChangeOrientation True", new(1920, 1080)), (Heard, helper.ReferenceResolution));
+        Assert.Equal(("ChangeOrientation True", new(1920, 1080)), (Heard, Hub.ReferencedResolution));
         Game.Resize(800, 800);
         Game.Frames(2);
-        Assert.Equal(("ChangeOrientation False", new(1920, 1080)), (Heard, helper.ReferenceResolution));
+        Assert.Equal(("ChangeOrientation False", new(1080, 1920)), (Heard, Hub.ReferencedResolution));
     }
 
     internal sealed class Dummy : UIBase;

@@ -52,7 +52,7 @@ public sealed class UiFlagTests : IDisposable
         var text = Text("");
         var control = (kind == "toggle" ? Toggle("switch") : Button("switch")).Named("switch");
         var slider = Slider("");
-        game.Test.Add(new SceneObject("canvas") { new Canvas { Order = 1 }, Column(control, text, slider) });
+        game.Test.Add(new SceneObject("canvas") { new Canvas { Order = CanvasOrder.Questions }, Column(control, text, slider) });
         control.Add(new UIToggle
         {
             Button = control.Get<Button>(),

@@ -3,14 +3,32 @@ namespace Fairground.Rovanta;
 /// <summary>The open road at noon.</summary>
 static class Theme
 {
+    /// <summary>Money, and the name of the game.</summary>
+    public static readonly Color Gold = Color.Hex(0xFFD23C);
+
     public static UiLook Look => new()
     {
-        Accent = Color.Hex(0xFFC02E),
-        Active = Color.Hex(0x45B96B),
-        Ink = Color.Hex(0x2B3A4A),
-        Deep = Color.Hex(0x23586E),
-        Paper = Color.Hex(0xFFF8EA),
-        Top = Color.Hex(0x8AD4FF),
-        Bottom = Color.Hex(0xE7D9A8),
+        Accent = Color.Hex(0xFFC52E),
+        Active = Color.Hex(0xFFC52E),
+        Ink = Color.Hex(0x2C3A66),
+        Deep = Color.Hex(0x2C3A66),
+        Paper = Color.Hex(0xFFF3DC),
+        Top = Color.Hex(0x3FA8F2),
+        Bottom = Color.Hex(0xDDF4FF),
+        Radius = 40,
     };
+
+    /// <summary>Right on the road, in another colour than white.</summary>
+    public static SceneObject In(this SceneObject text, Color color)
+    {
+        text.Get<Label>()!.Tint = color;
+        return text;
+    }
+
+    /// <summary>How far apart the parts of a row or a column are.</summary>
+    public static SceneObject Apart(this SceneObject line, float units)
+    {
+        line.Get<LineLayout>()!.Spacing = units;
+        return line;
+    }
 }

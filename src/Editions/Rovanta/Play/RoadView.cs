@@ -16,6 +16,13 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     static readonly View wide = new(7.2f, 11.4f, 17, 46);
     static readonly View upright = new(13.5f, 18, 25, 62);
 
+    // In the garage one walks around the vehicle's nose, and leaves room for the cells: on the right, or below.
+    static readonly View wideGarage = new(1, 1, 14, 34, Aside: 3.7f, Yaw: 146);
+    static readonly View uprightGarage = new(-0.2f, 2, 20, 52, Aside: 1.9f, Yaw: 146);
+
+    const float GarageSwing = 16;
+    const float GarageHaste = 0.4f;
+
     /// <summary>How much higher and farther away one stands at a street.</summary>
     static readonly Vector2 wideWaiting = new(2.4f, 6);
     static readonly Vector2 uprightWaiting = new(4, 10);
@@ -57,7 +64,9 @@ public sealed class RoadView : BehaviourBase, ISubscriber
             vehicle = rig.Target.Get<VehicleRovanta>();
         Follow();
         var isWide = Display.Size.X > Display.Size.Y;
-        var wanted = isWide ? wide : upright;
+        var wanted = page == Page.Shop
+            ? Swinging(isWide ? wideGarage : uprightGarage)
+            : isWide ? wide : upright;
         var step = waiting * (isWide ? wideWaiting : uprightWaiting);
         view = isPlaced ? Glide(view, wanted) : wanted;
         isPlaced = true;
@@ -80,6 +89,8 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         var isAtStreet = isDriving ? (1 - MathF.Min(1, speed / 18)) * Math.Clamp(vehicle.CurrentDistance / 40 - 0.5f, 0, 1) : 0;
         waiting = Easing.Towards(waiting, isAtStreet, 2.5f);
     }
+
+    static View Swinging(View view) => view with { Yaw = view.Yaw + GarageSwing * MathF.Sin((float)Time.UnscaledNow * GarageHaste) };
 
     static View Glide(View from, View to)
     {

@@ -22,7 +22,7 @@ static class PlayScreen
         var gold = new SceneObject("Gold").Size(260, 88).At(Spot.TopLeft).As(out RectTransform goldPlace);
         var weapons = Row().Named("Weapons").At(Spot.Bottom, 0, 10).As(out RectTransform weaponPlace);
         var edges = Edges(
-            gold, Way(out var progress).At(Spot.Top, 60, 22), IconButton(Icons.Settings).As(out Button settings).At(Spot.TopRight), weapons);
+            gold, Way(400, out var progress, out _).At(Spot.Top, 60, 22), IconButton(Icons.Settings).As(out Button settings).At(Spot.TopRight), weapons);
         var alpha = new CanvasGroup();
         return new SceneObject
         {
@@ -43,17 +43,18 @@ static class PlayScreen
     }
 
     /// <summary>The hero on his way to the boss.</summary>
-    static SceneObject Way(out Slider progress)
+    internal static SceneObject Way(float width, out Slider progress, out Image hero)
     {
-        const float width = 400, height = 46, inset = 6;
+        const float height = 46, inset = 6;
         var look = UiLook.Current;
-        var fill = new SceneObject("Fill") { new Box { Look = look.Fill } };
-        (fill.Rect!.AnchorMin, fill.Rect.AnchorMax, fill.Rect.Pivot, fill.Rect.SizeDelta) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero, new(height, 0));
-        var hero = Picture(Resources.Load<Picture>("UI/Icons/Heroes/squire"), 92).Named("Hero");
-        (hero.Rect!.AnchorMin, hero.Rect.AnchorMax, hero.Rect.Pivot) = (new(0, 0.5f), new(0, 0.5f), new(0.2f, 0.4f));
-        var way = new SceneObject("Way") { fill, hero }.Filling(inset);
+        var fill = new SceneObject("Fill") { new Box { Look = look.Fill, IsSolid = false } };
+        (fill.Rect!.AnchorMin, fill.Rect.AnchorMax, fill.Rect.Pivot) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero);
+        fill.Rect.SizeDelta = new(height, 0);
+        var marker = Picture(Resources.Load<Picture>("UI/Icons/Heroes/squire"), 92).As(out hero);
+        (marker.Rect!.AnchorMin, marker.Rect.AnchorMax, marker.Rect.Pivot) = (new(0, 0.5f), new(0, 0.5f), new(0.2f, 0.4f));
+        var way = new SceneObject("Way") { fill, marker }.Filling(inset);
         way.Rect!.OffsetMax = new(-inset - height, -inset);
-        progress = new() { Fill = fill.Rect, Handle = hero.Rect, Haste = 8, Interactable = false };
+        progress = new() { Fill = fill.Rect, Handle = marker.Rect, Haste = 8, Interactable = false };
         return new SceneObject("Progress")
         {
             progress,
@@ -155,7 +156,7 @@ static class PlayScreen
     static SceneObject Development()
     {
         var list = List().Size(560, 900).At(Spot.Left, 0, -60);
-        var edges = Edges(IconButton(Icons.Levels).Named("Stages").As(out Button open).At(Spot.TopLeft, 0, 120), list);
+        var edges = Edges(IconButton(Icons.Levels).Named("Stages").As(out Button open).At(Spot.TopLeft, 0, 180), list);
         var panel = new PanelDevelopment { OpenDevPanelButton = open, DevContent = list, LevelsElementsPlacer = list.Get<ScrollView>()!.Content };
         return new SceneObject { panel, edges }.Filling();
     }

@@ -25,8 +25,8 @@ static class Backdrop
 
     static readonly Picture[] clouds =
     [
-        Cloud("M10 78Q4 50 36 50Q44 20 80 28Q104 4 134 28Q172 16 180 50Q214 50 208 78Z", "M30 78Q40 60 64 64Q84 44 110 60Q140 48 150 66Q176 62 184 78Z"),
-        Cloud("M8 78Q6 56 34 58Q52 30 90 42Q120 26 146 48Q190 44 208 78Z", "M34 78Q52 64 78 70Q108 54 136 70Q160 64 176 78Z"),
+        MakeCloud("M10 78Q4 50 36 50Q44 20 80 28Q104 4 134 28Q172 16 180 50Q214 50 208 78Z", "M30 78Q40 60 64 64Q84 44 110 60Q140 48 150 66Q176 62 184 78Z"),
+        MakeCloud("M8 78Q6 56 34 58Q52 30 90 42Q120 26 146 48Q190 44 208 78Z", "M34 78Q52 64 78 70Q108 54 136 70Q160 64 176 78Z"),
     ];
 
     static readonly Picture[] isles =
@@ -38,7 +38,9 @@ static class Backdrop
         Isle("<path d='M40 150q-10-46 22-46q28 4 22 46zM104 150q-6-30 18-32q24 4 20 32z' fill='#cf9fd8'/>"),
     ];
 
-    static Picture Cloud(string body, string light) => new("cloud", $"""
+    public static Picture Cloud => clouds[0];
+
+    static Picture MakeCloud(string body, string light) => new("cloud", $"""
         <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 216 80'>
         <path d='{body}' fill='#fff' fill-opacity='0.92'/><path d='{light}' fill='#ffd9d2' fill-opacity='0.8'/></svg>
         """);

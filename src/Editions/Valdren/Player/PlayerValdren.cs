@@ -217,6 +217,8 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
     {
         var above = place.Y - level.Battle.GroundBelow(place.X);
         shadow.Active = above is > -0.1f and < 20;
+        if (!shadow.Active)
+            return;
         shadow.Transform.LocalPosition = new(0, 0.1f - above, 0);
         shadow.Transform.LocalScale = new(Math.Clamp(1.15f - 0.16f * above, 0.4f, 1.2f));
     }

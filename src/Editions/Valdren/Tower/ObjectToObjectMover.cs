@@ -55,7 +55,7 @@ public sealed class ObjectToObjectMover : Component
 {
     Routine? moveRoutine;
 
-    public MoveObjectSettings? MoveObjectSettings { get; set; }
+    public MoveObjectSettings? MoveObject { get; set; }
 
     public MoveObjectSettings? TargetObject { get; set; }
 
@@ -74,10 +74,10 @@ public sealed class ObjectToObjectMover : Component
 
     protected override void OnEnable()
     {
-        MoveObjectSettings?.OnStartObject();
+        MoveObject?.OnStartObject();
         TargetObject?.OnStartObject();
         moveRoutine?.Stop();
-        moveRoutine = Run(MoveObject());
+        moveRoutine = Run(Fly());
     }
 
     protected override void OnDisable()
@@ -88,9 +88,9 @@ public sealed class ObjectToObjectMover : Component
         EndBoth();
     }
 
-    public IEnumerator<Wait> MoveObject()
+    public IEnumerator<Wait> Fly()
     {
-        if (MoveObjectSettings is null || TargetObject is null)
+        if (MoveObject is null || TargetObject is null)
             yield break;
         var steps = MoveTime * FrameRate;
         for (var i = 0; i < steps - 1; i++)
@@ -110,7 +110,7 @@ public sealed class ObjectToObjectMover : Component
 
     void EndBoth()
     {
-        MoveObjectSettings?.OnEndObject();
+        MoveObject?.OnEndObject();
         TargetObject?.OnEndObject();
     }
 }

@@ -20,6 +20,8 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
 
     const int VibrationMilliseconds = 400, BuildSteps = 50;
 
+    const float AboveRoof = 8.4f;
+
     /// <summary>A new floor comes from below, and a bit from behind.</summary>
     static readonly Vector3 move = new(0, TowerModel.FloorHeight, -0.2f);
 
@@ -77,6 +79,14 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
     {
         for (var i = 0; i < Blocks.Count; i++)
             Blocks[i].Object.Active = i < level;
+        ShowHeight(level);
+    }
+
+    // The menu keeps all of it in sight, and its bar hangs over the roof.
+    void ShowHeight(long level)
+    {
+        MenuPoint?.LocalPosition = new(0, TowerModel.FloorHeight * level + AboveRoof, 0);
+        CameraController?.IncreazeCameraSizeOnTowerBuilding(level);
     }
 
     public void UpdateTowerData()
@@ -84,7 +94,6 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
         if (TowerData is not { } tower)
             return;
         InstantlySetHeightAccordingToLevel((int)tower.Level);
-        CameraController?.IncreazeCameraSizeOnTowerBuilding(tower.Level);
         Skins?.OnChangedCollection.Remove(UpdateSkins);
         Skins?.OnChangedCollection.Add(UpdateSkins);
         UpdateSkins();
@@ -99,7 +108,7 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
         var block = Blocks[(int)level - 1];
         block.Object.Active = true;
         Run(Raise(block.Transform));
-        CameraController?.IncreazeCameraSizeOnTowerBuilding(level);
+        ShowHeight(level);
     }
 
     IEnumerator<Wait> Raise(Transform block)

@@ -19,7 +19,7 @@ public sealed class TowerLevel : BehaviourBase
 
     protected override void OnStart()
     {
-        Grade = Tower.GetData<DataTowerValdren>()?.Reference?.Grades.Records.ElementAtOrDefault(Level);
+        Grade = Tower.GetRef<ReferenceTowerValdren>()?.Grades.Records.ElementAtOrDefault(Level);
         if (Renderers.Count == 0)
             Renderers.AddRange(Object.GetAllBelow<SpriteDrawer>(alsoInactive: true));
         if (Grade?.Weapon.GetRef<ReferenceIcon>()?.GetSprite("") is not { } sprite)

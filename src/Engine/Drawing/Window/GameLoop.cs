@@ -22,12 +22,13 @@ public static class GameLoop
         Game.Reset();
         Physics.UsesThreads = true;
         Platform.Connect(game.ToLowerInvariant());
+        var last = WindowPlace.Last;
         if (screen.Size is { } size)
-            Display.Report(Window.SizeFor(size, isWide));
+            Display.Report(last?.Size ?? Window.SizeFor(size, isWide));
         using var signals = new EndSignals();
         FontSheet.Prepare();
         var start = Task.Run(() => PlayUnseen(begin));
-        using var window = Window.Open(game, isWide);
+        using var window = Window.Open(game, isWide, last);
         Display.Prepare();
         start.GetAwaiter().GetResult();
         Display.ShowAsWanted();
@@ -65,6 +66,7 @@ public static class GameLoop
         finally
         {
             Log.Info($"{game} ends after {Time.Frame} frames, {Game.LateFrames} of them late.");
+            window.KeepPlace();
             Game.End();
         }
     }

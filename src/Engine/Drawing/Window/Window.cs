@@ -31,7 +31,8 @@ sealed class Window : IDisposable
     internal string Clipboard { get => Raylib.GetClipboardText_() ?? ""; set => Raylib.SetClipboardText(value); }
 
     /// <summary>Null where there is no screen to open it on. The window appears with its first picture.</summary>
-    public static Window? Open(string title, bool isWide)
+    /// <param name="last">Where it was, and comes back to if that can still be seen.</param>
+    public static Window? Open(string title, bool isWide, WindowPlace? last = null)
     {
         using var screen = Screen.Find();
         if (screen is null)
@@ -46,7 +47,10 @@ sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Rlgl.ClearColor(0, 0, 0, byte.MaxValue);
         Current = new Window();
-        Show(SizeFor(ScreenSize, isWide), isFullScreen: false);
+        if (last is { } place && Screens.Any(place.IsOn))
+            Current.Return(place);
+        else
+            Show(SizeFor(ScreenSize, isWide), isFullScreen: false);
         return Current;
     }
 
@@ -140,6 +144,36 @@ sealed class Window : IDisposable
         var shape = isWide ? wide : upright;
         var room = screen * PartOfScreen / shape;
         return Vector2.Round(shape * MathF.Min(room.X, room.Y));
+    }
+
+    static IEnumerable<Rect> Screens =>
+        from screen in Enumerable.Range(0, Raylib.GetMonitorCount())
+        let corner = Raylib.GetMonitorPosition(screen)
+        select new Rect(corner.X, corner.Y, Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
+
+    /// <summary>The size that the game last asked for, in this run or in the one before.</summary>
+    Vector2 asked;
+
+    void Return(WindowPlace place)
+    {
+        asked = place.Asked;
+        Raylib.SetWindowSize((int)place.Size.X, (int)place.Size.Y);
+        Raylib.SetWindowPosition((int)place.Corner.X, (int)place.Corner.Y);
+    }
+
+    /// <summary>Remembers for the next run where the window is. What fills the screen has no place of its own.</summary>
+    public void KeepPlace()
+    {
+        if (!Raylib.IsWindowFullscreen() && !Raylib.IsWindowMinimized())
+            new WindowPlace(Raylib.GetWindowPosition(), new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), asked).Keep();
+    }
+
+    /// <summary>The game wants the window to be that large. What it has asked for before gives way to the player's own hand.</summary>
+    internal void Ask(Vector2 size, bool isFullScreen)
+    {
+        if (size != asked || isFullScreen || Raylib.IsWindowFullscreen())
+            Show(size, isFullScreen);
+        asked = size;
     }
 
     internal static void Show(Vector2 size, bool isFullScreen)

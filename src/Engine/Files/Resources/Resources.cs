@@ -37,8 +37,11 @@ public static class Resources
         return [.. paths.Select(First<T>).OfType<T>()];
     }
 
-    /// <summary>All that this game can load, made on the way. Null for what should be there and isn't.</summary>
-    internal static IEnumerable<(string Path, object? Thing)> Everything()
+    /// <summary>
+    /// All that this game can load, made on the way, and whether it is the game's own and no shared thing. Null for what
+    /// should be there and isn't.
+    /// </summary>
+    internal static IEnumerable<(string Path, object? Thing, bool IsOwn)> Everything()
     {
         var now = state.Value;
         foreach (var path in All.PathsFor(now.Roots).Order(StringComparer.Ordinal).ToList())
@@ -46,12 +49,13 @@ public static class Resources
             var same = new List<Resource>();
             All.Find(path, same);
             var roots = now.LeftOut.Contains(path) ? now.Roots[..1] : now.Roots;
-            var things = same.Where(resource => roots.Any(resource.BelongsTo)).Select(resource => resource.As<object>()).ToList();
+            var things = same.Where(resource => roots.Any(resource.BelongsTo))
+                .Select(resource => (path, Thing: resource.As<object>(), resource.BelongsTo(now.Roots[0]))).ToList();
             // A family may leave a name in its folder to somebody else.
-            if (things.Exists(thing => thing is not null))
-                things.RemoveAll(thing => thing is null);
+            if (things.Exists(entry => entry.Thing is not null))
+                things.RemoveAll(entry => entry.Thing is null);
             foreach (var thing in things)
-                yield return (path, thing);
+                yield return thing;
         }
     }
 

@@ -35,9 +35,15 @@ public sealed class Canvas : Component
 
     /// <summary>
     /// Higher ones are drawn over lower ones, wherever they hang. Without an order a canvas within another is drawn
-    /// at its place among its siblings; on its own it has 0.
+    /// at its place among its siblings; on its own it is one of the windows.
     /// </summary>
     public int? Order { get => order; set => Set(ref order, value); }
+
+    /// <summary>Whether everything is laid out for a wide window, and not for an upright one.</summary>
+    public static bool IsWide => Display.Size.X > Display.Size.Y;
+
+    /// <summary>The reference size, turned as the window is.</summary>
+    public Vector2 TurnedSize => Turn(Root.referenceSize);
 
     /// <summary>Pixels per canvas unit.</summary>
     public float K => Root.place == CanvasPlace.Screen ? ScaleFor(Root.referenceSize) : 1;
@@ -109,7 +115,7 @@ public sealed class Canvas : Component
     /// <summary>Drawn on its own, not as a part of the canvas around it.</summary>
     internal bool IsSheet => (order is not null || Root == this) && IsShown;
 
-    internal int SheetOrder => order ?? 0;
+    internal int SheetOrder => order ?? CanvasOrder.Windows;
 
     // Switched off, a canvas takes those within it along.
     bool IsShown => IsRunning && (Object.Parent?.GetAbove<Canvas>()?.IsShown ?? true);
@@ -138,11 +144,11 @@ public sealed class Canvas : Component
 
     static float ScaleFor(Vector2 reference)
     {
-        var window = Display.Size;
-        if (window.X > window.Y != reference.X > reference.Y)
-            reference = new Vector2(reference.Y, reference.X);
-        return MathF.Min(window.X / reference.X, window.Y / reference.Y);
+        var fitted = Display.Size / Turn(reference);
+        return MathF.Min(fitted.X, fitted.Y);
     }
+
+    static Vector2 Turn(Vector2 reference) => IsWide == reference.X > reference.Y ? reference : new(reference.Y, reference.X);
 
     void Set<T>(ref T field, T value)
     {

@@ -1,6 +1,7 @@
 namespace Fairground.Engine;
 
 /// <summary>Shows one of several options and, when clicked, a list of all of them to choose from.</summary>
+[UpdateOrder(-1)] // The back key closes the open list, and not the window that it belongs to.
 public sealed class Dropdown : Control, IClick
 {
     readonly List<SceneObject> rows = [];
@@ -43,6 +44,14 @@ public sealed class Dropdown : Control, IClick
     protected override void OnWake() => value = Value;
 
     protected override void OnStart() => Refresh();
+
+    protected internal override void OnUpdate()
+    {
+        if (!IsOpen || !Input.WentDown(Key.Escape))
+            return;
+        Input.Take(Key.Escape);
+        Close();
+    }
 
     protected override void OnDisable() => Close();
 
@@ -107,9 +116,10 @@ public sealed class Dropdown : Control, IClick
         button.Clicked.Add(Close);
         var area = new RectTransform();
         area.Stretch();
-        var order = (List!.Get<Canvas>()?.Order ?? 1) - 1;
-        var behind = new SceneObject("Backdrop") { area, button, new Canvas { Order = order } };
+        var behind = new SceneObject("Backdrop") { area, button, new Canvas { Order = List!.Get<Canvas>()?.Order } };
         canvas.Object.Add(behind);
+        // Of equal canvases the first one lies at the back.
+        behind.MoveToBack();
         return behind;
     }
 }

@@ -125,5 +125,5 @@ public sealed class VerticalLayout : LineLayout
 /// <summary>Side by side in a wide window, one below the other in an upright one.</summary>
 public sealed class TurningLayout : LineLayout
 {
-    private protected override int Along => Display.Size.X > Display.Size.Y ? 0 : 1;
+    private protected override int Along => Canvas.IsWide ? 0 : 1;
 }

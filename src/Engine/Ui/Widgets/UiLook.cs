@@ -85,6 +85,30 @@ public sealed record UiLook
     /// <summary>Where the options set how loud all this is.</summary>
     public SoundGroup? SoundGroup { get; init; }
 
+    /// <summary>
+    /// How one writes on whatever lies below a thing that came there later: in ink on light, in white on colours.
+    /// </summary>
+    public UiSurface Below(SceneObject thing)
+    {
+        for (var place = thing.Parent; place is not null; place = place.Parent)
+        {
+            // A resting button is grey, and wakes up in its colours.
+            if ((place.Get<PressMotion>()?.Awake ?? place.Get<Box>()?.Look) is { } box)
+                return On(box);
+        }
+        return Open;
+    }
+
+    UiSurface On(BoxLook box)
+    {
+        UiSurface[] known = [Main, Button, Panel, Slot, Sunken];
+        var color = box.Bottom;
+        return Array.Find(known, surface => surface.Box == box)
+            ?? (MathF.Min(color.R, MathF.Min(color.G, color.B)) > 0.6f
+                ? new UiSurface(box, Ink)
+                : new UiSurface(box, Color.White, Outlined(color.Lighter(-0.5f))));
+    }
+
     /// <summary>As round as the box allows.</summary>
     const float Round = float.MaxValue;
 

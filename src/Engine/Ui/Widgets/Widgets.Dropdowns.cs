@@ -2,16 +2,13 @@ namespace Fairground.Engine;
 
 partial class Widgets
 {
-    /// <summary>Over all windows, which have no order of their own.</summary>
-    const int ListOrder = 200;
-
     /// <summary>One of several choices. The list of all of them opens over everything else.</summary>
     public static SceneObject Dropdown(params string[] options)
     {
         var choice = Button("").Named("Choice").Size(420, 104);
         choice.Active = false;
         var all = Panel(choice).Spaced(12);
-        var list = new SceneObject("List") { new Canvas { Order = ListOrder }, new StaysInside(), all }.At(Spot.Middle);
+        var list = new SceneObject("List") { new Canvas { Order = CanvasOrder.Lists }, new StaysInside(), all }.At(Spot.Middle);
         list.Active = false;
         var face = Row(Caption("", 40).Left().As(out Label caption), Picture(Icons.Arrow, 44).Turned(-90)).Filling();
         face.Get<LineLayout>()!.Padding = new Margins(28, 8);

@@ -21,6 +21,9 @@ public sealed class Instantiator : BehaviourBase, ISender
 
     public Method Method { get; set; } = Method.AtStart;
 
+    /// <summary>Its copies lie over those of this one, whichever came first.</summary>
+    public Instantiator? Front { get; set; }
+
     /// <summary>One for each template; null where it was left out.</summary>
     public IReadOnlyList<SceneObject?> Instantiated { get; private set; } = [];
 
@@ -46,6 +49,8 @@ public sealed class Instantiator : BehaviourBase, ISender
         foreach (var template in Resources.LoadAll<SceneObject>(Path))
             copies.Add(Check && Exists(template.Name) ? null : template.Copy(SetParent ? Object : null));
         Instantiated = copies;
+        foreach (var copy in Front?.Instantiated ?? [])
+            copy.Alive()?.MoveToFront();
     }
 
     /// <summary>Takes away its copies and itself.</summary>

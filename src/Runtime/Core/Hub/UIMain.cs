@@ -23,10 +23,14 @@ public sealed class UIMain : StaticBehaviour, IUI
     IColorScheme? colorScheme;
 
     Page previousPage = Page.Base;
+    object?[] pageParameters = [];
+    readonly List<Window> latecomers = [];
+    Routine? watch;
+    bool isWide;
 
     Instantiator? instantiator;
     string currentPath = "";
-    bool isCommonInstantiated;
+    Instantiator? common;
 
     Transform? trail;
 
@@ -41,14 +45,7 @@ public sealed class UIMain : StaticBehaviour, IUI
 
     public Canvas? Canvas => GetAbove<Canvas>();
 
-    public Vector2 ReferencedResolution
-    {
-        get
-        {
-            var size = Canvas?.ReferenceSize ?? Display.Size;
-            return size.X > size.Y == Display.Size.X > Display.Size.Y ? size : new Vector2(size.Y, size.X);
-        }
-    }
+    public Vector2 ReferencedResolution => Canvas?.TurnedSize ?? Display.Size;
 
     public QeltResolutionParams? ResolutionParameters { get; private set; }
 
@@ -81,16 +78,28 @@ public sealed class UIMain : StaticBehaviour, IUI
         if (StaticType.Instance() != this)
             return;
         ResolutionParameters = new QeltResolutionParams(Display.Size, ReferencedResolution);
+        isWide = Engine.Canvas.IsWide;
         this.Hear(StaticType.ScenesManager);
         ShowFirstPart();
         MakeTrail();
+    }
+
+    protected override void OnUpdate()
+    {
+        TellLatecomers();
+        if (isWide != Engine.Canvas.IsWide)
+            Reaction(Message.ChangeOrientation, isWide = !isWide);
+        MoveTrail();
     }
 
     protected override void OnDestroy() => DeleteInstance();
 
     // Which message leads to which page. The page is told to the subscribers alone, so no message comes back here.
 
-    /// <summary>Where the player was before he was asked or went to the settings.</summary>
+    /// <summary>Who has opened the settings in a battle or its pause menu goes on there.</summary>
+    public Page PageAfterSettings { get; private set; } = Page.Base;
+
+    /// <summary>Where the player was before he was asked.</summary>
     Page LastPage => StaticType.GameStateHandler.Instance<IGameStateHandler>()?.LastPage ?? previousPage;
 
     void Route(Message message, object?[] parameters)
@@ -114,7 +123,7 @@ public sealed class UIMain : StaticBehaviour, IUI
         Message.ToEquipment => Page.Equipment,
         Message.ExitMenu => Page.ExitMenu,
         Message.ExitMenuReturn => Page.Battle,
-        Message.OptionCancel or Message.OptionOk => LastPage == Page.ExitMenu ? Page.ExitMenu : Page.Base,
+        Message.OptionCancel or Message.OptionOk => PageAfterSettings,
         Message.ApplyWindowCancel => LastPage,
         _ => null,
     };
@@ -132,8 +141,56 @@ public sealed class UIMain : StaticBehaviour, IUI
         // No answer leads back to its question.
         if (CurrentPage != page && CurrentPage is not (Page.None or Page.ApplyExit))
             previousPage = CurrentPage;
+        // The settings lead to pages of their own, and those back to them.
+        if (page == Page.Settings && CurrentPage is not (Page.Settings or Page.Language or Page.PrivacyPolicy))
+            PageAfterSettings = CurrentPage is Page.Battle or Page.ExitMenu ? CurrentPage : Page.Base;
         CurrentPage = page;
+        pageParameters = parameters;
+        latecomers.Clear();
+        WatchPage();
         Event(Message.SetPage, parameters);
+    }
+
+    /// <summary>For windows that come with the part of their page, and so after the page was told.</summary>
+    internal void TellLate(Window window)
+    {
+        if (window.Pages.Contains(CurrentPage))
+            latecomers.Add(window);
+    }
+
+    void TellLatecomers()
+    {
+        if (latecomers.Count == 0)
+            return;
+        Window[] windows = [.. latecomers];
+        latecomers.Clear();
+        foreach (var window in windows)
+            window.Alive()?.Reaction(Message.SetPage, pageParameters);
+    }
+
+    // A page without a window looks like a game that hangs. Developers read what is missing, and Escape leads them away.
+
+    const float SecondsForPart = 1;
+
+    void WatchPage()
+    {
+        watch?.Stop();
+        if (Runtime.DevelopmentInfo.IsForDevelopers && CurrentPage != Page.None)
+            watch = Run(LookFor(CurrentPage));
+    }
+
+    IEnumerator<Wait> LookFor(Page page)
+    {
+        yield return Wait.RealSeconds(SecondsForPart);
+        if (Scenes.All<Window>().Exists(window => window.Pages.Contains(page))
+            || Scenes.All<PageEnabler>().Exists(enabler => enabler.Pages.Contains(page)))
+            yield break;
+        Log.Warning(
+            $"Nothing shows page {page}. Give it a window: a template below '{currentPath}' or '{PathToCommon}' with {page} among its Pages. "
+            + "Escape leads back.", this);
+        yield return Wait.Until(static () => Input.WentDown(Key.Escape));
+        Input.Take(Key.Escape);
+        Reaction(Message.RequestPage, page == previousPage ? Page.Base : previousPage);
     }
 
     void AskBeforeExit(object?[] parameters)
@@ -190,6 +247,7 @@ public sealed class UIMain : StaticBehaviour, IUI
         currentPath = path;
         instantiator.Alive()?.DestroyAll();
         instantiator = Instantiator.Create(Object, path);
+        instantiator.Front = common;
         instantiator.Subscribers.Add(this, instantiator);
     }
 
@@ -205,7 +263,8 @@ public sealed class UIMain : StaticBehaviour, IUI
     {
         if (page == Page.Battle)
             Instantiate(PathToBattle);
-        else if (page == Page.LoadingScreen)
+        // The question whether the player's data may be used belongs to the loading part, and leads on into the game.
+        else if (page is Page.LoadingScreen or Page.PrivacyPolicy)
             Instantiate(PathToLoading);
         else if (page == Page.Base)
             ShowBase();
@@ -214,10 +273,7 @@ public sealed class UIMain : StaticBehaviour, IUI
     void ShowBase()
     {
         Instantiate(PathToBase);
-        if (isCommonInstantiated)
-            return;
-        isCommonInstantiated = true;
-        Instantiator.Create(Object, PathToCommon);
+        common ??= Instantiator.Create(Object, PathToCommon);
     }
 
     // An effect can follow the finger.
@@ -225,7 +281,7 @@ public sealed class UIMain : StaticBehaviour, IUI
     /// <summary>The effect's number; -1 for none.</summary>
     public int TrailEffect { get; set; } = -1;
 
-    protected override void OnUpdate()
+    void MoveTrail()
     {
         if (!trail.IsAlive())
             return;

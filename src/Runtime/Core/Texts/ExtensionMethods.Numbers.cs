@@ -37,6 +37,18 @@ public static partial class ExtensionMethods
         return (number > 999 ? Fill(text, digits) : text) + ThousandsSuffix(thousands);
     }
 
+    /// <summary>"2nd place", as one says it in the player's language.</summary>
+    public static string ToPlace(this long place, string key = "label_place") =>
+        string.Format(key.Translate(), place, EnglishEnding(place));
+
+    static string EnglishEnding(long place) => place % 100 is 11 or 12 or 13 ? "th" : (place % 10) switch
+    {
+        1 => "st",
+        2 => "nd",
+        3 => "rd",
+        _ => "th",
+    };
+
     /// <summary>Every digit of the whole part, in groups.</summary>
     public static string ToFormatNumberSimple(this double number) => Group(Math.Truncate(number) + NoMinus, ThousandsSeparator);
 

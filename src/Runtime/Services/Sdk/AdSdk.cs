@@ -41,7 +41,7 @@ public static class AdSdk
     {
         DestroyBanner(unit);
         var strip = Slot(Text("Advertisement", 28)).At(Spot.BottomLeft);
-        var shown = new SceneObject("Banner") { new Canvas { Order = 7_000 }, strip };
+        var shown = new SceneObject("Banner") { new Canvas { Order = CanvasOrder.Store }, strip };
         SdkHost.Add(shown);
         banner.Value = shown;
     }

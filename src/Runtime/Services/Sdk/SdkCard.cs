@@ -6,12 +6,10 @@ namespace Fairground.Runtime;
 [UpdateOrder(-1)]
 abstract class SdkCard : Component, ICardOwner
 {
-    const int AboveTheGame = 8_000;
-
     Action? whenClosed;
 
     protected void Open(string name, params SceneObject?[] parts) =>
-        SdkHost.Add(new SceneObject(name) { new Canvas { Order = AboveTheGame }, this, Card(760, 700, parts) });
+        SdkHost.Add(new SceneObject(name) { new Canvas { Order = CanvasOrder.Store }, this, Card(760, 700, parts) });
 
     /// <summary>The player has pressed the back key.</summary>
     protected abstract void Refuse();

@@ -12,6 +12,9 @@ public static class BattleCards
         .Bar("M66 50H90M80 38L92 50L80 62", 0x62D26B, 7)
         .ToPicture("door");
 
+    /// <summary>Goes on in a second line before it comes near the edges.</summary>
+    const float LongestCall = 800;
+
     /// <summary>Asks before a battle is left.</summary>
     public static SceneObject Exit()
     {
@@ -19,29 +22,30 @@ public static class BattleCards
             Title("").As(out Label caption),
             Picture(door, 240),
             Row(
-                Button("exit_no").Tells(Message.ApplyWindowCancel),
-                MainButton("exit_yes").Tells(Message.ApplyWindowApply)));
+                Button("exit_yes").Tells(Message.ApplyWindowApply),
+                MainButton("exit_no").Tells(Message.ApplyWindowCancel)));
         var window = new WindowApplyExit { Pages = { Page.ApplyExit }, CaptionText = caption, EnableEsc = false };
-        return new() { window, card };
+        return new() { window, new Canvas { Order = CanvasOrder.Questions }, card };
     }
 
     /// <summary>Calls out what happens, over whatever page is open.</summary>
     public static SceneObject Announcement()
     {
         var look = UiLook.Current.Sunken.Box! with { Radius = 40, Shadow = 24 };
-        var ribbon = Row(Caption("", 72).As(out Label label)).With(new Box { Look = look, IsSolid = false });
+        var ribbon = Row(Text("", 72).AtMost(LongestCall, -1).As(out Label label)).With(new Box { Look = look, IsSolid = false });
+        label.Weight = FontWeight.Bold;
         ribbon.Get<LineLayout>()!.Padding = new Margins(72, 20);
         var motions = new Animator { States = Ribbon, IsUnscaled = true };
         return new SceneObject
         {
             new WindowAnnoncement
             {
-                Pages = { Page.None },
                 Label = label,
                 Animator = motions,
                 EnableEsc = false,
                 AlignToScreenSize = true,
             },
+            new Canvas { Order = CanvasOrder.Notices },
             new CanvasGroup { LetsPointerThrough = true },
             motions,
             ribbon.Named("Ribbon").At(Spot.Top, 0, 320),

@@ -5,6 +5,8 @@ public sealed class WindowAnnoncement : Window
 {
     Routine? showing;
 
+    public WindowAnnoncement() => OverAnyPage = true;
+
     public Label? Label { get; set; }
 
     /// <summary>Seconds that it stays.</summary>

@@ -30,10 +30,4 @@ public sealed class WindowApplyExit : Window
             Show(false);
         }
     }
-
-    public override void Show(bool show, params object?[] parameters)
-    {
-        base.Show(show, parameters);
-        Object.MoveToFront();
-    }
 }

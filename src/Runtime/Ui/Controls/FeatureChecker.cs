@@ -17,7 +17,7 @@ public class FeatureChecker : UIBase
     protected override void OnWake()
     {
         base.OnWake();
-        dataFeature = GetData<DataFeature>(ReferenceType.Features, DataId);
+        dataFeature = ReferenceType.Features.GetData<DataFeature>(DataId);
         if (dataFeature is null or { Show: true })
             return;
         dataFeature.Subscribe();

@@ -3,8 +3,6 @@ namespace Fairground.Runtime;
 /// <summary>One choice of several, which lasts from run to run.</summary>
 public class ToggleContainer : UIBase, ISender, ISubscriber
 {
-    int current;
-
     /// <summary>When there are none, all toggles below this object.</summary>
     public List<Toggle> Toggles { get; } = [];
 
@@ -12,6 +10,12 @@ public class ToggleContainer : UIBase, ISender, ISubscriber
     public Message Message { get; set; } = Message.None;
 
     public SaveKey SaveKey { get; set; }
+
+    /// <summary>The number of the choice.</summary>
+    public int Current { get; private set; }
+
+    /// <summary>Where the choice is kept: below <see cref="SaveKey"/>, unless there are several, each with a key of its own.</summary>
+    protected SaveParameter? Parameter { get; set; }
 
     public virtual Subscribers Subscribers { get; } = new();
 
@@ -57,11 +61,12 @@ public class ToggleContainer : UIBase, ISender, ISubscriber
     {
         if (Toggles.Count == 0)
             return;
-        current = Math.Clamp(SaveKey.GetSaved(0), 0, Toggles.Count - 1);
-        if (Toggles[current].IsOn)
-            Select(current);
+        Parameter ??= new SaveInt(SaveKey);
+        Current = Math.Clamp((int)Parameter.Load(), 0, Toggles.Count - 1);
+        if (Toggles[Current].IsOn)
+            Select(Current);
         else
-            Toggles[current].IsOn = true;
+            Toggles[Current].IsOn = true;
     }
 
     public void Select(int index)
@@ -73,12 +78,17 @@ public class ToggleContainer : UIBase, ISender, ISubscriber
         }
         index = Math.Min(index, Toggles.Count - 1);
         if (Toggles[index].IsOn)
-            current = index;
+            Current = index;
         Save();
-        SelectToggle(current);
+        SelectToggle(Current);
     }
 
-    public virtual void Save() => SaveKey.SetSaved(current);
+    public virtual void Save()
+    {
+        Parameter ??= new SaveInt(SaveKey);
+        Parameter.Value = Current;
+        Parameter.Save();
+    }
 
     public virtual void SelectToggle(int index) => Event(Message, index);
 }

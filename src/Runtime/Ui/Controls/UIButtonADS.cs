@@ -20,7 +20,7 @@ public sealed class UIButtonADS : UIButtonBase
     /// <summary>While such an event is on, the reward is that many times as large.</summary>
     public List<GameEventProcessor> AdditionalBonus { get; } = [];
 
-    protected override void OnStart() => referenceAction = GetRef<ReferenceActionBase>(ReferenceType.Actions, ActionId);
+    protected override void OnStart() => referenceAction = ReferenceType.Actions.GetRef<ReferenceActionBase>(ActionId);
 
     public override void OnClick()
     {

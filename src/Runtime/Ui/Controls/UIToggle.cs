@@ -29,7 +29,7 @@ public sealed class UIToggle : UIBase
 
     protected override void OnStart()
     {
-        data = GetData<DataBool>(ReferenceType.Bools, DataBoolId);
+        data = ReferenceType.Bools.GetData<DataBool>(DataBoolId);
         if (data is not null)
         {
             SetControls(data.Value);

@@ -48,8 +48,8 @@ static class DailyBonusCard
             Gravity = 2600,
             Spin = (-300, 300),
         };
-        var cost = Row(Picture(Icons.Coin, 52), Caption("", 40).As(out Label amount));
-        var taken = Picture(Icons.Check, 64);
+        var cost = Row(Picture(Icons.Coin, 52).As(out Image icon), Caption("", 40).As(out Label amount));
+        var taken = Picture(Icons.Check, 52);
         var glow = new SceneObject("Today") { new Box { Look = DailyPictures.Glow, IsSolid = false } }.Filling(-6);
         var face = Column(Text("", 34).As(out Label caption), closed, opened, cost, taken);
         face.Get<LineLayout>()!.Spacing = 8;
@@ -57,10 +57,13 @@ static class DailyBonusCard
         {
             ClosedChestIconPlace = closed,
             OpendChestIconPlace = opened,
+            GrandChest = DailyPictures.Grand,
+            GrandLook = UiLook.Current.Slot.Box! with { Top = Color.Hex(0xFFE9A8), Bottom = Color.Hex(0xFFD66B), BorderColor = Color.Hex(0xE0A92E) },
             BlinckPlace = glow,
             CoinsGetEffect = coins,
             SelectedIconPlace = taken,
             CostPlace = cost,
+            Icon = icon,
             DayCaption = caption,
             BonusAmountText = amount,
         };

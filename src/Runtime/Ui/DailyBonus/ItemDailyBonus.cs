@@ -15,6 +15,12 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
 
     public SceneObject? ClosedChestIconPlace { get; set; }
 
+    /// <summary>The closed chest of the last day, which is the best one.</summary>
+    public Picture? GrandChest { get; set; }
+
+    /// <summary>Its ground.</summary>
+    public BoxLook? GrandLook { get; set; }
+
     /// <summary>Shows that it is today's.</summary>
     public SceneObject? BlinckPlace { get; set; }
 
@@ -24,6 +30,9 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
     public SceneObject? SelectedIconPlace { get; set; }
 
     public SceneObject? CostPlace { get; set; }
+
+    /// <summary>What is given.</summary>
+    public Image? Icon { get; set; }
 
     public Label? DayCaption { get; set; }
 
@@ -37,6 +46,8 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
     {
         dataBonus = parameters.Get<ReferenceRewardUniversal>();
         dayNumber = parameters.Int();
+        if (dayNumber == Days - 1)
+            BeGrand();
         UpdateData();
     }
 
@@ -46,7 +57,10 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
         if (dataBonus is null)
             return;
         DayCaption?.Text = $"{"caption_day".Translate()} {dayNumber + 1}";
-        BonusAmountText?.Text = Payer is { } payer ? $"{dataBonus.GetAmount(payer)}" : "";
+        BonusAmountText?.Text = Payer is { } payer ? dataBonus.GetAmountString(payer) : "";
+        Icon.Show(dataBonus.GetSprite());
+        if (Icon is { Picture: { } picture })
+            CoinsGetEffect?.Picture = picture;
         var day = dailyCurrent?.Value ?? 0;
         ShowChest(isOpen: dayNumber < day);
         BlinckPlace?.Active = day % Days == dayNumber;
@@ -62,6 +76,14 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
     }
 
     public void DestroySelf() => Object.Destroy();
+
+    void BeGrand()
+    {
+        if (GrandChest is not null)
+            ClosedChestIconPlace?.Get<Image>()?.Picture = GrandChest;
+        if (GrandLook is not null)
+            Get<Box>()?.Look = GrandLook;
+    }
 
     void ShowChest(bool isOpen)
     {

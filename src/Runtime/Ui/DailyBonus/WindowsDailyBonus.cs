@@ -10,16 +10,11 @@ public sealed class WindowsDailyBonus : Window
 
     const float SecondsOfJoy = 2;
 
-    const float SecondsPerCoin = 0.01f;
-
     readonly List<ItemDailyBonus> itemsV = [];
     readonly List<ItemDailyBonus> itemsH = [];
     DataRewardCounter? dataDaily;
     DataLong? dailyCurrent;
     DataLong? dailyDaysBefore;
-
-    Routine? stream;
-    int coinsLeft;
 
     /// <summary>The button of the upright layout; the other one is that of the wide one.</summary>
     public Button? CollectButtonV { get; set; }
@@ -81,9 +76,12 @@ public sealed class WindowsDailyBonus : Window
             return;
         Open(itemsV);
         Open(itemsH);
-        var reward = dataDaily.Get();
         dailyDaysBefore?.Set(Today.DayOfYear);
-        Stream(reward?.GetAmount(payer) ?? 0);
+        if (dataDaily.Get() is { } reward)
+        {
+            Event(Message.CheckAddMoney, reward.GetAmount(payer));
+            reward.Pay(payer);
+        }
         AllowCollecting(false);
         VibrationSystem?.Vibrate(VibrationMilliseconds);
         Close(SecondsOfJoy);
@@ -94,15 +92,13 @@ public sealed class WindowsDailyBonus : Window
         base.Init();
         CollectButtonV?.OnPress(OnCollectClick);
         CollectButtonH?.OnPress(OnCollectClick);
-        // Whoever quits now finds everything in his purse when he comes back.
-        Listen(Game.FocusChanged, _ => PayRest());
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
         dataDaily ??= ReferenceType.RewardsCounter.GetNamed<DataRewardCounter>(DailyDataId);
-        UpdateOrientation(Display.Size.X > Display.Size.Y);
+        UpdateOrientation(Canvas.IsWide);
         UpdateData();
     }
 
@@ -138,44 +134,9 @@ public sealed class WindowsDailyBonus : Window
         }
     }
 
-    // The reward comes as a stream of coins, for which the time of the window may be too short: what is left comes at once.
-
     protected override void AfterHide(object?[] parameters)
     {
         base.AfterHide(parameters);
-        PayRest();
         Event(Message.CheckAddMoney, true);
-    }
-
-    protected override void OnDisable() => PayRest();
-
-    void Stream(double amount)
-    {
-        PayRest();
-        Event(Message.CheckAddMoney, amount);
-        coinsLeft = (int)Math.Ceiling(Math.Clamp(amount, 0, int.MaxValue));
-        stream = Run(PayCoins());
-    }
-
-    IEnumerator<Wait> PayCoins()
-    {
-        while (coinsLeft > 0)
-        {
-            Pay(1);
-            yield return Wait.Seconds(SecondsPerCoin);
-        }
-    }
-
-    void PayRest()
-    {
-        stream?.Stop();
-        if (coinsLeft > 0)
-            Pay(coinsLeft);
-    }
-
-    void Pay(int coins)
-    {
-        coinsLeft -= coins;
-        StaticType.UI.Reaction(Message.AddMoney, coins, false, true, true);
     }
 }

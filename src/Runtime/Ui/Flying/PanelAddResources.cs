@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// Shows what a new rank gives: pictures of it pop up in the middle, scatter and fly to where it is counted. The player
-/// has it when the last one lands, and at the latest when there is nobody left to show it.
+/// has it from the beginning; what he sees of his riches grows when the last picture lands.
 /// </summary>
 public sealed class PanelAddResources : UIBase, ISubscriber
 {
@@ -61,21 +61,13 @@ public sealed class PanelAddResources : UIBase, ISubscriber
         base.OnWake();
         this.Hear(StaticType.UI);
         this.Hear(StaticType.NetEventsDispatcher);
-        // The game may end here, and its tables go before this panel does.
-        Listen(Game.PauseChanged, isPaused => LandAll());
     }
 
-    // Whatever a flight flies to can go while it is on its way.
-    protected override void OnUpdate()
+    protected override void OnDisable()
     {
-        for (var i = flights.Count - 1; i >= 0; i--)
-        {
-            if (!flights[i].Target.Image.IsAlive())
-                Land(flights[i]);
-        }
+        while (flights.Count > 0)
+            Land(flights[0]);
     }
-
-    protected override void OnDisable() => LandAll();
 
     void Register(DataResource resource, ResourceElements elements)
     {
@@ -85,12 +77,15 @@ public sealed class PanelAddResources : UIBase, ISubscriber
 
     void Animate(ReferenceRewardsUniversal prices)
     {
+        if (Payer is not { } payer)
+            return;
         foreach (var price in prices.Records)
         {
-            if (Plan(price) is { } flight)
-                Begin(flight);
-            else if (Payer is { } payer)
-                price.Pay(payer);
+            var flight = Plan(price);
+            var before = flight?.Resource.Value ?? 0;
+            price.Pay(payer);
+            if (flight is not null)
+                Begin(flight, flight.Resource.Value - before);
         }
     }
 
@@ -99,40 +94,39 @@ public sealed class PanelAddResources : UIBase, ISubscriber
     {
         if (price.ResourceType != ReferenceType.Resources || !IsRunning || Template is null || TweenEngine is null)
             return null;
-        if (GetData<DataResource>(ReferenceType.Resources, price.ResourceId) is { } resource
+        if (ReferenceType.Resources.GetData<DataResource>(price.ResourceId) is { } resource
             && dict.GetValueOrDefault(resource) is { Image: { } image } target && image.IsAlive())
-            return new Flight(price, resource, target);
+            return new Flight(resource, target);
         Log.Info($"not found res {price.ResourceId}", this);
         return null;
     }
 
-    void Begin(Flight flight)
+    void Begin(Flight flight, double amount)
     {
+        flight.Amount = amount;
+        flight.Counter?.Withhold(amount);
         flights.Add(flight);
         Run(Fly(flight));
     }
 
-    void LandAll()
-    {
-        while (flights.Count > 0)
-            Land(flights[0]);
-    }
-
     void Land(Flight flight)
     {
-        if (flights.Remove(flight) && Payer is { } payer)
-            flight.Price.Pay(payer);
+        if (flights.Remove(flight))
+            flight.Counter.Alive()?.Withhold(-flight.Amount);
     }
 
     // The way of the pictures. Chance makes each a little different: how long it takes, where it drifts, how it turns.
 
-    sealed class Flight(IPrice price, DataResource resource, ResourceElements target)
+    sealed class Flight(DataResource resource, ResourceElements target)
     {
-        public IPrice Price => price;
-
         public DataResource Resource => resource;
 
         public ResourceElements Target => target;
+
+        /// <summary>Null where a game counts in a way of its own: that number grows at once.</summary>
+        public ItemResource? Counter { get; } = target.Image?.GetAbove<ItemResource>();
+
+        public double Amount { get; set; }
     }
 
     IEnumerator<Wait> Fly(Flight flight)
@@ -143,6 +137,9 @@ public sealed class PanelAddResources : UIBase, ISubscriber
         var pause = ValueOf(Delay, 0) / 2f;
         yield return Wait.Seconds(pause + SecondsBetween * flights.IndexOf(flight));
         yield return Wait.Seconds(SecondsBetween * flights.IndexOf(flight));
+        // The counter may have gone meanwhile.
+        if (!flight.Target.Image.IsAlive())
+            Land(flight);
         if (!flights.Contains(flight))
             yield break;
         Part?.Play();
@@ -191,6 +188,7 @@ public sealed class PanelAddResources : UIBase, ISubscriber
         if (TweenEngine is not { } engine || flight.Target.Image.Alive() is not { } counter)
         {
             icon.Object.Destroy();
+            Land(flight);
             return;
         }
         icon.Object.SetParent(counter.Object, keepWorldPlace: true);

@@ -1,10 +1,10 @@
 namespace Fairground.Runtime;
 
 /// <summary>The base of rows whose parts are animated by a view on the same object.</summary>
-public abstract class ItemNoxhall : UIBase, IUIItem
+public abstract class ItemNoxhall : UIBase, IUIItemView
 {
     /// <summary>Found on the same object if it isn't named.</summary>
-    public QeltView? View { get; set; }
+    public virtual QeltView? View { get; set; }
 
     public virtual UIItemType ItemType => throw new NotImplementedException($"{GetType().Name} has no type of row.");
 

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>Follows the shape of the window, and tells everybody when it turns from upright to wide or back.</summary>
+/// <summary>
+/// Fits its rectangle into what the device leaves free. The canvas itself turns with the window, and the hub tells of it.
+/// </summary>
 public sealed class CanvasBehaviourHelper : UIBase
 {
-    Vector2 lastResolution;
-
     /// <summary>The one around it, if none is named.</summary>
     public Canvas? CanvasScaler { get; set; }
 
     /// <summary>What the interface was made for, upright or wide as the window is.</summary>
-    public Vector2 ReferenceResolution { get; set; } = new(1080, 1920);
+    public Vector2 ReferenceResolution => CanvasScaler?.TurnedSize ?? Display.Size;
 
     /// <summary>How much larger than the safe area the fitted rectangle is, along an axis where something is cut off.</summary>
     public Vector2 Coefficients { get; set; } = new(1.5f, 1.35f);
@@ -21,36 +21,9 @@ public sealed class CanvasBehaviourHelper : UIBase
 
     public float ScaleFactor => CanvasScaler?.K ?? 1;
 
-    public static bool Horizontal => Display.Height < Display.Width;
+    public static bool Horizontal => Canvas.IsWide;
 
-    protected override void OnStart()
-    {
-        CanvasScaler ??= GetAbove<Canvas>();
-        lastResolution = Display.Size;
-        CheckRes();
-    }
-
-    protected override void OnUpdate()
-    {
-        if (Display.Size == lastResolution)
-            return;
-        var wasHorizontal = lastResolution.Y < lastResolution.X;
-        lastResolution = Display.Size;
-        CheckRes();
-        if (Horizontal != wasHorizontal)
-            StaticType.UI.Reaction(Message.ChangeOrientation, Horizontal);
-    }
-
-    /// <summary>Turns the reference if the window has turned. A square one suits both.</summary>
-    public void CheckRes()
-    {
-        var (screen, reference) = (Display.Size, ReferenceResolution);
-        if ((screen.X - screen.Y) * (reference.X - reference.Y) < 0)
-            SwitchRef();
-        CanvasScaler?.ReferenceSize = ReferenceResolution;
-    }
-
-    public void SwitchRef() => ReferenceResolution = new Vector2(ReferenceResolution.Y, ReferenceResolution.X);
+    protected override void OnStart() => CanvasScaler ??= GetAbove<Canvas>();
 
     public void ApplySafeArea()
     {

@@ -6,9 +6,6 @@ namespace Fairground.Runtime;
 /// </summary>
 public sealed class Curtain : UIBase
 {
-    /// <summary>Over all windows.</summary>
-    const int Order = 100;
-
     SceneObject? home;
 
     // The bar runs full first, and the new windows have their first frame behind them.
@@ -41,7 +38,7 @@ public sealed class Curtain : UIBase
         if (home is not null || !Object.IsActive)
             return;
         home = Object.Parent;
-        Hang(home?.Parent, Order);
+        Hang(home?.Parent, CanvasOrder.Curtain);
         Get<Animator>()!.Fire("Lift");
     }
 

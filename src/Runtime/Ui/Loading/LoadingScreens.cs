@@ -9,10 +9,13 @@ public static class LoadingScreens
     [Template("UI/Parts/Loading/LoadingScreen")]
     static SceneObject Start() => Of(new WindowLoadingScreen());
 
-    /// <summary>The game's name and a bar below it, for a window that may lead on in a way of its own.</summary>
-    public static SceneObject Of(WindowLoadingScreen window)
+    /// <summary>
+    /// The game's name and a bar below it, for a window that may lead on in a way of its own. The first thing that a
+    /// player sees deserves a picture: a game hands one in with a template of its own at "UI/Parts/Loading/LoadingScreen".
+    /// </summary>
+    public static SceneObject Of(WindowLoadingScreen window, SceneObject? emblem = null)
     {
-        var front = Screen(Spacer(), Caption("", 200).As(out Label title), Progress(out var slider), Spacer());
+        var front = Screen(Spacer(), emblem, Caption("", 200).As(out Label title), Progress(out var slider), Spacer());
         title.Text = Edition.TitleInPlay;
         window.Pages.AddRange([Page.LoadingScreen, Page.PrivacyPolicy]);
         window.EnableEsc = false;
@@ -39,7 +42,7 @@ public static class LoadingScreens
         window.HelperMessage = tip;
         window.AlignToScreenSize = true;
         window.EnableEsc = false;
-        return new SceneObject { window, Widgets.Background(), front }.Filling();
+        return new SceneObject { window, new Canvas { Order = CanvasOrder.Curtain }, Widgets.Background(), front }.Filling();
     }
 
     [Template("UI/Parts/Common/Loading")]
@@ -64,6 +67,7 @@ public static class LoadingScreens
                 EnableEsc = false,
                 PageOnClose = Page.None,
             },
+            new Canvas { Order = CanvasOrder.Questions },
             card,
         };
     }
@@ -73,7 +77,7 @@ public static class LoadingScreens
     {
         const float height = 48, inset = 6, drop = height - 2 * inset;
         var look = UiLook.Current;
-        var fill = new SceneObject("Fill") { new Box { Look = look.Fill } };
+        var fill = new SceneObject("Fill") { new Box { Look = look.Fill with { Top = look.Accent.Lighter(0.25f), Bottom = look.Accent } } };
         (fill.Rect!.AnchorMin, fill.Rect.AnchorMax, fill.Rect.Pivot) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero);
         // The first drop is round already.
         fill.Rect.SizeDelta = new Vector2(drop, 0);

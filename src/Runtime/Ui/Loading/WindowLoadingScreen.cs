@@ -89,5 +89,5 @@ public class WindowLoadingScreen : Window
         base.ProcessClose(parameters);
     }
 
-    DataBool? FindPrivacyPolicy() => GetData<DataBool>(ReferenceType.Bools, DataPrivacyBoolId);
+    DataBool? FindPrivacyPolicy() => ReferenceType.Bools.GetData<DataBool>(DataPrivacyBoolId);
 }

@@ -43,7 +43,6 @@ public sealed class WindowPrivatePolicy : Window
         base.AfterShow(parameters);
         nextPage = parameters.Get<Page>(1);
         hasAgreed = false;
-        Object.MoveToFront();
     }
 
     void ProcessAgree()

@@ -1,5 +1,7 @@
 namespace Fairground.Runtime;
 
+// Labels follow the language by themselves: new screens name a text by Label.Key, or by ShowKey, and need none of these.
+
 /// <summary>A label that always shows the text of one key.</summary>
 public sealed class LocalizationLabel
 {

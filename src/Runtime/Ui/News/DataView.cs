@@ -11,7 +11,10 @@ public sealed class DataView
 
     public Button? Button { get; set; }
 
-    public void Attach() => Button?.Clicked.Add(Click);
+    /// <summary>Marks the better one of several.</summary>
+    public SceneObject? Mark { get; set; }
+
+    public void Attach() => Button?.OnPress(() => OnClick?.Invoke());
 
     /// <summary>Shows the values in their order; the keys only name them.</summary>
     public void Set(IReadOnlyDictionary<string, object?> values)
@@ -22,6 +25,4 @@ public sealed class DataView
         foreach (var (label, value) in DataTexts.Zip(values.Values))
             label.Text = value?.ToString() ?? "";
     }
-
-    void Click() => Button!.Transform.TweenScale(() => OnClick?.Invoke());
 }

@@ -43,14 +43,18 @@ public static class NewsCards
 
     static SceneObject Progress(string key, Picture icon, DataView view)
     {
+        var further = Row(Picture(Icons.Trophy, 48), Caption("progress_further", 36));
         var card = Column(
             Picture(icon, 120),
             Text(key, 36),
             Value(null, view),
             Row(Value(Icons.Star, view), Value(Icons.Gem, view)),
+            // Both buttons stand at one level, with the mark or without.
+            new SceneObject("Mark") { further.At(Spot.Middle) }.Size(200, 56),
+            Spacer(),
             Button("progress_take").As(out Button take));
-        view.Button = take;
-        return Slot(card.Grows(1, 0));
+        (view.Button, view.Mark) = (take, further);
+        return Slot(card.Grows()).Grows();
     }
 
     // What a server says is shown as it is.

@@ -17,8 +17,24 @@ public sealed class WindowServerData : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        ServerView.Set(parameters.Get<Dictionary<string, object?>>() ?? []);
-        LocalView.Set(parameters.Get<Dictionary<string, object?>>(1) ?? []);
+        var (server, local) = (parameters.Get<Dictionary<string, object?>>() ?? [], parameters.Get<Dictionary<string, object?>>(1) ?? []);
+        ServerView.Set(server);
+        LocalView.Set(local);
+        var lead = Lead(server, local);
+        ServerView.Mark?.Active = lead > 0;
+        LocalView.Mark?.Active = lead < 0;
+    }
+
+    /// <summary>Above 0 where the first game has come further. The first number in which they differ decides.</summary>
+    static int Lead(Dictionary<string, object?> first, Dictionary<string, object?> second)
+    {
+        foreach (var (key, value) in first)
+        {
+            if (value is IComparable and not string && second.GetValueOrDefault(key) is { } other && other.GetType() == value.GetType()
+                && Comparer<object>.Default.Compare(value, other) is var lead and not 0)
+                return lead;
+        }
+        return 0;
     }
 
     void Attach(DataView view, Message answer)

@@ -8,9 +8,6 @@ static class Notices
 {
     const string Folder = "UI/Parts/Common";
 
-    /// <summary>Over the windows, and below the curtain between two scenes.</summary>
-    const int Order = 50;
-
     const float LongestLine = 640;
 
     static UiLook Look => UiLook.Current;
@@ -58,7 +55,7 @@ static class Notices
         return new()
         {
             new SavingNotice { Line = strip.Rect },
-            new Canvas { Order = Order },
+            new Canvas { Order = CanvasOrder.Notices },
             new CanvasGroup { LetsPointerThrough = true },
             new SceneObject("Inside") { new SafeArea(), strip },
         };
@@ -78,8 +75,6 @@ static class Notices
         {
             new WindowWarning
             {
-                // It belongs to no page, and leads to none.
-                Pages = { Page.None },
                 PageOnClose = Page.None,
                 Header = header,
                 Icon = icon,
@@ -88,13 +83,14 @@ static class Notices
                 OkButton = ok,
                 MissKlickButton = around,
             },
+            new Canvas { Order = CanvasOrder.Notices },
             card,
         };
     }
 
     static SceneObject Layer(Component panel, params SceneObject[] parts) => new SceneObject
     {
-        panel, new Canvas { Order = Order }, new CanvasGroup { LetsPointerThrough = true }, Edges(parts),
+        panel, new Canvas { Order = CanvasOrder.Notices }, new CanvasGroup { LetsPointerThrough = true }, Edges(parts),
     }.Filling();
 
     /// <summary>As wide as its text, which goes on in a second line before it comes near the edges.</summary>

@@ -43,8 +43,6 @@ public sealed class PanelWarning : Component, ISubscriber
         SelfRect?.Object.Active = false;
     }
 
-    protected override void OnStart() => Object.MoveToFront();
-
     // Nobody would take the line away when the panel comes back.
     protected override void OnDisable() => SelfRect?.Object.Active = false;
 
@@ -52,7 +50,7 @@ public sealed class PanelWarning : Component, ISubscriber
 
     IEnumerator<Wait> HideAfter(int seconds)
     {
-        yield return Wait.Seconds(seconds);
+        yield return Wait.RealSeconds(seconds);
         if (Animator is { } animator)
             animator.Fire("Close");
         else

@@ -1,11 +1,13 @@
 namespace Fairground.Runtime;
 
 /// <summary>
-/// Tells the player something that he should know, over whatever page is open, and goes by itself. Only what names its
-/// own page opens or closes it: other pages come and go beneath.
+/// Tells the player something that he should know, over whatever page is open, and goes by itself.
 /// </summary>
+[UpdateOrder(-1)] // The back key closes it, and not the window beneath.
 public class WindowWarning : Window
 {
+    public WindowWarning() => OverAnyPage = true;
+
     public Label? Header { get; set; }
 
     public Label? WarningText { get; set; }
@@ -33,14 +35,15 @@ public class WindowWarning : Window
     {
         Header?.ShowKey(warning.Header);
         WarningText?.ShowKey(warning.Message);
+        Icon?.Object.Active = warning.Icon.Length > 0;
         Icon.Show(warning.Icon);
         if (warning.ButtonMessage != "")
             AceptButtonText?.ShowKey(warning.ButtonMessage);
         Show(true, Pages[0]);
-        Close(warning.ShowTime, Pages[0]);
+        Close(warning.ShowTime);
     }
 
-    public void CloseWindow() => Hide(Pages[0]);
+    public void CloseWindow() => Hide();
 
     public void OnClickOk() => CloseWindow();
 
@@ -52,18 +55,4 @@ public class WindowWarning : Window
         OkButton?.Clicked.Add(OnClickOk);
         MissKlickButton?.Clicked.Add(OnClickCancel);
     }
-
-    protected override void ProcessOpen(object?[] parameters)
-    {
-        if (IsMeant(parameters))
-            base.ProcessOpen(parameters);
-    }
-
-    protected override void ProcessClose(object?[] parameters)
-    {
-        if (FirstStart || IsMeant(parameters))
-            base.ProcessClose(parameters);
-    }
-
-    bool IsMeant(object?[] parameters) => parameters.Get<Page>() == Pages[0];
 }

@@ -41,6 +41,7 @@ public static class OfferCards
         var left = Row(Text("vip_left", 36), Caption("", 48).As(out Label time));
         var card = Card(840, 0,
             Title(titleKey),
+            Picture(OfferPictures.Crown, 220),
             Row(things),
             Text(textKey),
             left,

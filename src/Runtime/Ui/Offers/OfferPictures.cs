@@ -10,6 +10,15 @@ static class OfferPictures
         .Bar("M14 14L86 88", 0xFF6B5E, 7)
         .ToPicture("no ads");
 
+    public static Picture Crown { get; } = new Sketch()
+        .Solid("M12 30L32 50L50 18L68 50L88 30L80 78H20Z", 0xFFC531)
+        .Solid(Sketch.Box(18, 74, 64, 14, 5), 0xFFB01F, shade: 3)
+        .Solid(Sketch.Circle(50, 17, 8), 0xFF5D7A, shade: 3)
+        .Solid(Sketch.Circle(12, 29, 7), 0x4FBDF5, shade: 3)
+        .Solid(Sketch.Circle(88, 29, 7), 0x4FBDF5, shade: 3)
+        .Light("M28 56L33 70")
+        .ToPicture("crown");
+
     /// <summary>A picture that somebody likes.</summary>
     public static Picture Social { get; } = new Sketch()
         .Solid(Sketch.Box(10, 14, 66, 72, 10), 0xFFF1DC, shade: 5)

@@ -29,7 +29,7 @@ public sealed class WindowInstagram : Window
     {
         WebPage.Open(CompanyInstagramUrl);
         Sounds?.Play(SoundOnButtonClick, Vector3.Zero);
-        var opened = GetData<DataBool>(ReferenceType.Bools, InstagramOpenId);
+        var opened = ReferenceType.Bools.GetData<DataBool>(InstagramOpenId);
         // Two quick clicks, or a window that comes again, are no reason to pay again.
         if (opened is not { Value: true } && Payer is { } payer)
         {

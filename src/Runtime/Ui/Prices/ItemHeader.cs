@@ -16,7 +16,10 @@ public sealed class ItemHeader : UIBase, IUIItem
     /// <summary>Takes the key of the title, and the page.</summary>
     public void Initialize(params object?[] parameters)
     {
+        var surface = UiLook.Current.Below(Object);
         Text?.Key = parameters.Str() ?? "";
+        Text?.Tint = surface.Text;
+        Text?.Look = surface.Lettering;
         var page = parameters.Get<Page>();
         Button?.Object.Active = page != Page.None;
         Button?.Page = page;

@@ -16,6 +16,7 @@ public class ItemPriceView : UIBase, IUIItem, ISubscriber
     List<PriceViewOption> option = [];
     IPrice? price;
     Button? relatedButton;
+    UiSurface surface = UiLook.Current.Open;
 
     /// <summary>The amount.</summary>
     public Label? TextRight { get; set; }
@@ -40,7 +41,9 @@ public class ItemPriceView : UIBase, IUIItem, ISubscriber
 
     public Image? ImageIconBG { get; set; }
 
-    /// <summary>Of both texts while the button doesn't answer. All three are set, or none.</summary>
+    /// <summary>
+    /// Of both texts while the button doesn't answer. All three are set; without them the texts look as on any other button.
+    /// </summary>
     public TextLook? DisabledFontAsset { get; set; }
 
     /// <inheritdoc cref="DisabledFontAsset"/>
@@ -67,6 +70,7 @@ public class ItemPriceView : UIBase, IUIItem, ISubscriber
         ReverseTextPositions = parameters.Get<bool>();
         option = parameters.Get<List<PriceViewOption>>() ?? [];
         relatedButton = parameters.Get<Button>();
+        surface = UiLook.Current.Below(Object);
         UpdateFonts();
         UpdateItem(parameters.Get<IPrice>());
     }
@@ -89,10 +93,9 @@ public class ItemPriceView : UIBase, IUIItem, ISubscriber
 
     public void EnableFont(bool enable)
     {
-        if (DisabledFontAsset is null || MainLeftFontAsset is null || MainRightFontAsset is null)
-            return;
-        TextLeft?.Look = enable ? MainLeftFontAsset : DisabledFontAsset;
-        TextRight?.Look = enable ? MainRightFontAsset : DisabledFontAsset;
+        var isOwn = DisabledFontAsset is not null && MainLeftFontAsset is not null && MainRightFontAsset is not null;
+        TextLeft?.Look = !isOwn ? surface.Lettering : enable ? MainLeftFontAsset : DisabledFontAsset;
+        TextRight?.Look = !isOwn ? surface.Lettering : enable ? MainRightFontAsset : DisabledFontAsset;
     }
 
     public void SetValue(string value)
@@ -122,12 +125,12 @@ public class ItemPriceView : UIBase, IUIItem, ISubscriber
         ImageIconBG.Show(price.GetSprite("back"));
     }
 
-    static void Write(Label? label, string text, Color color)
+    void Write(Label? label, string text, Color color)
     {
         if (label is null)
             return;
         label.Object.Active = text.Length > 0;
         label.Text = text;
-        label.Tint = color;
+        label.Tint = color == Color.White ? surface.Text : color;
     }
 }

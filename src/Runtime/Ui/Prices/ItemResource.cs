@@ -12,6 +12,7 @@ public sealed class ItemResource : ItemNoxhall
 
     DataResource? resource;
     int formatDigitsCount;
+    double withheld;
 
     /// <summary>Called by each click, before it leads anywhere.</summary>
     [NotAuthored]
@@ -53,6 +54,13 @@ public sealed class ItemResource : ItemNoxhall
         Object.SiblingIndex = parameters.Get<int>();
     }
 
+    /// <summary>The player has it already, and sees it here only when it has flown to the counter. A negative amount is there.</summary>
+    public void Withhold(double amount)
+    {
+        withheld += amount;
+        OnChanged();
+    }
+
     public override void DestroySelf() => Object.Destroy();
 
     protected override void OnStart()
@@ -68,9 +76,9 @@ public sealed class ItemResource : ItemNoxhall
         if (resource is null)
             return;
         if (Counting is { } counting)
-            counting.Value = resource.Value;
+            counting.Value = resource.Value - withheld;
         else
-            Value?.Text = resource.Value.ToFormatNumber(formatDigitsCount);
+            Value?.Text = (resource.Value - withheld).ToFormatNumber(formatDigitsCount);
         if (Image is { Picture: null })
             Image.Show(resource.Reference?.Icon ?? "");
     }

@@ -7,6 +7,8 @@ static class PriceRows
 {
     const string Folder = "UI/Items/ItemType";
 
+    const float Gap = 12;
+
     static readonly UIItemType[] vertical = [UIItemType.ItemPriceVerticalView, UIItemType.ItemPriceQuestView];
 
     /// <summary>One row in many types, so that a game can change each by itself.</summary>
@@ -23,8 +25,10 @@ static class PriceRows
         var icon = Picture(null, 64).As(out Image currency);
         var amount = Row(Caption("", 44).As(out Label right));
         var row = vertical.Contains(type) ? Column(icon, amount, word) : Row(word, icon, amount);
-        row.Get<LineLayout>()!.Spacing = 12;
-        var lettering = UiLook.Current.Open.Lettering!;
+        // The word is mostly missing, and its gap with it: the icon and the amount keep to the middle.
+        row.Get<LineLayout>()!.Spacing = 0;
+        word.Get<LineLayout>()!.Padding = new Margins(0, 0, Gap, 0);
+        amount.Get<LineLayout>()!.Padding = new Margins(Gap, 0, Gap, 0);
         return row.With(new ItemPriceView
         {
             ItemType = type,
@@ -34,9 +38,6 @@ static class PriceRows
             TextRightBack = amount,
             ValutaIcon = currency,
             IconByDefault = CommonIcons.Film,
-            MainLeftFontAsset = lettering,
-            MainRightFontAsset = lettering,
-            DisabledFontAsset = lettering with { OutlineColor = lettering.OutlineColor.Lighter(0.5f), ShadowDrop = 0 },
         });
     }
 

@@ -31,7 +31,7 @@ public sealed class UIBonusTimer : UIBase
     {
         if (TextTimer is not null)
             label = TextTimer.Key.Length > 0 ? TextTimer.Key : TextTimer.Text;
-        dataTimeBonus = GetData<DataTimeBonus>(ReferenceType.TimeBonuses, BonusId);
+        dataTimeBonus = ReferenceType.TimeBonuses.GetData<DataTimeBonus>(BonusId);
         if (dataTimeBonus is null)
         {
             Log.Info("summary is null", this);

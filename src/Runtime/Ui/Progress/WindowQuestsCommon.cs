@@ -6,7 +6,7 @@ public sealed class WindowQuestsCommon : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        GetDatas<DataQuests>(ReferenceType.Quests)?.Renew();
+        ReferenceType.Quests.GetDatas<DataQuests>()?.Renew();
     }
 }
 
@@ -26,7 +26,7 @@ public sealed class QuestsChecker : FeatureChecker
     protected override void OnWake()
     {
         base.OnWake();
-        dataQuests = GetDatas<DataQuests>(ReferenceType.Quests);
+        dataQuests = ReferenceType.Quests.GetDatas<DataQuests>();
         if (dataQuests is not null)
             Listen(dataQuests.OnChangedCollection, Check);
         Check();

@@ -4,12 +4,12 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// The settings screen of games that have the <see cref="Options"/> service. Such a game puts it among its windows and
-/// names the groups that it has options for, the game's own first. A button that opens it sends
+/// names the groups that it has options for: the first one is open at the beginning. A button that opens it sends
 /// <see cref="Message.ToSettings"/>.
 /// </summary>
 public static class OptionsCard
 {
-    /// <summary>Room for the longest group, so that the card keeps its size.</summary>
+    /// <summary>Room for four rows, so that the card keeps its size. Further ones can be scrolled to.</summary>
     const float GroupHeight = 540;
 
     public static SceneObject Of(params OptionsGroupType[] groups)
@@ -17,25 +17,28 @@ public static class OptionsCard
         var pages = groups.Select(Group).ToArray();
         pages[0].Get<SettingGroup>()!.IsFirst = true;
         var card = Card(960, 0,
-            Title("options_title"),
+            Title("options_title").AtMost(620, -1),
+            Language(),
             Tabs([.. pages.Select(Tab)]),
             new SceneObject("Groups") { pages }.Size(864, GroupHeight),
             Row(
                 Button("options_cancel").Tells(Message.OptionCancel),
                 MainButton("options_ok").Tells(Message.OptionOk)));
-        return new() { new WindowSettings { Pages = { Page.Settings } }, card };
+        return new()
+        {
+            new WindowSettings { Pages = { Page.Settings } },
+            new Canvas { Order = CanvasOrder.Questions },
+            card,
+        };
     }
 
     static SceneObject Group(OptionsGroupType type)
     {
-        var rows = Column().Grows(1, 0);
-        var group = Column(
-            type == OptionsGroupType.About ? Name() : null,
-            rows,
-            type == OptionsGroupType.Game ? Language() : null).Filling();
+        var list = List();
+        var group = Column(type == OptionsGroupType.About ? Name() : null, list).Filling();
         group.Get<ContentFitter>()!.Enabled = false;
         group.Get<VerticalLayout>()!.Align = new(0.5f, 1);
-        return group.Named($"{type}").With(new SettingGroup { Type = type, ItemContainer = rows });
+        return group.Named($"{type}").With(new SettingGroup { Type = type, ItemContainer = list.Get<ScrollView>()!.Content!.Object });
     }
 
     static SceneObject Name()
@@ -45,8 +48,9 @@ public static class OptionsCard
         return name;
     }
 
-    static SceneObject Language() =>
-        Button("language_title", Icons.Globe).With(new UIButtonSetPage { Page = Page.Language, SendLastPage = true });
+    // At its corner it is found by those who can't read a word of the rest.
+    static SceneObject Language() => IconButton(Icons.Globe).Named("language_title")
+        .With(new UIButtonSetPage { Page = Page.Language, SendLastPage = true }).At(Spot.TopLeft, 20, -20);
 
     static SceneObject Tab(SceneObject page)
     {

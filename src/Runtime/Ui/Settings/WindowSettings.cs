@@ -15,6 +15,8 @@ public sealed class WindowSettings : Window
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
+        if (message == Message.SetPage && parameters.Get<Page>(1) == Page.None && UI is UIMain hub)
+            PageOnClose = hub.PageAfterSettings;
         if (message == Message.SettingsGroupClick && parameters.Get<ISettingGroup>() is { } group)
             ShowSettingsGroup(group.Type);
     }
@@ -26,12 +28,6 @@ public sealed class WindowSettings : Window
     }
 
     public void CloseAllTabs() => settingGroupContainer.ForEach(static group => group.Show(false));
-
-    public override void Show(bool show, params object?[] parameters)
-    {
-        base.Show(show, parameters);
-        Object.MoveToFront();
-    }
 
     /// <summary>Who leaves in another way than by a button has not confirmed anything.</summary>
     public override void Close(float timeout, params object?[] parameters)

@@ -3,6 +3,9 @@ namespace Fairground.Runtime;
 /// <summary>Somebody on a leaderboard. The player's own row stands out.</summary>
 public sealed class ItemTop : UIBase, IUIItem
 {
+    /// <summary>Longer ones would crowd out the score.</summary>
+    const int LongestNick = 20;
+
     ReferenceRewardsPlace? rewards;
 
     public Label? Place { get; set; }
@@ -77,7 +80,8 @@ public sealed class ItemTop : UIBase, IUIItem
         if (DataMember is not { } member)
             return;
         SetPosition(member.Place + 1);
-        Nick?.Text = member.Nick.Length > 0 ? member.Nick : $"Player_{member.PlayerId}";
+        var nick = member.Nick.Length > 0 ? member.Nick : $"Player_{member.PlayerId}";
+        Nick?.Text = nick.Length > LongestNick ? $"{nick[..(LongestNick - 1)].TrimEnd()}…" : nick;
         Level?.Text = $"{member.Level}";
         Score?.Text = Math.Max(0, member.Score).ToFormatNumber();
         Object.SiblingIndex = (int)member.Place;

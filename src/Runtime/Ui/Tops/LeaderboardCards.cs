@@ -27,7 +27,7 @@ static class LeaderboardCards
         var card = Card(-1, 0,
             Title("tournament_title"),
             Row(Text("tournament_ends"), Caption("").As(out Label timer)),
-            Turning(players, Column(Caption("tournament_rewards"), rewards).Size(560, 360).Grows()),
+            Turning(players, Column(Caption("tournament_rewards"), rewards).Size(560, 520).Grows()),
             CloseButton());
         var window = new WindowTournament { Pages = { Page.Tournament }, Timer = timer, RootRewards = rewards.Child("Rows") };
         window.Placers.Add(board);
@@ -71,12 +71,17 @@ static class LeaderboardCards
         holder.Size(ListWidth - ListMargin, 0).At(Spot.Middle, -ListMargin / 2);
         holder.Rect!.LocalScale = new Vector3(1.03f);
         list.Add(holder);
-        var card = Card(-1, 0, Title("").Named("Caption").As(out Label caption), list, CloseButton());
+        var card = Card(-1, 0,
+            Title("").Named("Place").As(out Label place),
+            Text("", 36).Named("Caption").As(out Label caption),
+            list,
+            CloseButton());
         return new()
         {
             new WindowPlaceInformer
             {
                 Pages = { Page.CongratulationTop },
+                PlaceText = place,
                 Parent = list.Child("Rows"),
                 Scroll = list.Get<ScrollView>(),
                 ItemParent = holder,

@@ -16,7 +16,7 @@ static class LeaderboardRows
         var reward = Row(Picture(null, 48).As(out Image icon), Caption("", 34).As(out Label amount)).Size(160, 48).AtLeast(160, 48);
         var row = Slot(
             Caption("", 40).As(out Label place).Size(80, 48).AtLeast(80, 48),
-            Text("", 36).Left().As(out Label nick),
+            Text("", 36).Left().Size(200, 48).As(out Label nick),
             gained,
             Caption("", 36).As(out Label score),
             reward);
@@ -46,7 +46,7 @@ static class LeaderboardRows
         var row = Slot(
             Caption("", 44).Left().As(out Label place),
             Picture(null, 64).As(out Image icon),
-            Caption("", 44).As(out Label reward));
+            Caption("", 44).Left().Size(140, 56).Grows(0, 0).As(out Label reward));
         row.Get<LineLayout>()!.Padding = new Margins(24, 8);
         return row.With(new ItemRewardPlace { Place = place, Reward = reward, RewardIcon = icon, DefaultColor = UiLook.Current.Slot.Text });
     }

@@ -32,15 +32,19 @@ public sealed class WindowPlaceInformer : Window
 
     public Label? Caption { get; set; }
 
+    /// <summary>Says which place he has reached.</summary>
+    public Label? PlaceText { get; set; }
+
     public string DataRewardsId { get; set; } = "rewards.place.tournament";
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        reward = GetRef<ReferenceRewardPlaceContainer>(ReferenceType.RewardsPlace, DataRewardsId)?.Rewards;
+        reward = ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(DataRewardsId)?.Rewards;
         dataTop = parameters.Get<DataTop>();
         delta = parameters.Get<long>();
         Caption?.ShowKey(dataTop?.ReferenceId);
+        PlaceText?.Text = dataTop is { Place: >= 0 } top ? (top.Place + 1).ToPlace("tournament_risen") : "";
         Draw();
         dataTop?.SaveLastPlace();
     }

@@ -46,7 +46,7 @@ public sealed class WindowTournament : Window
     void DrawRewards(SceneObject root, IPayer payer)
     {
         if (DataRewardsId.Length == 0
-            || GetRef<ReferenceRewardPlaceContainer>(ReferenceType.RewardsPlace, DataRewardsId) is not { } container)
+            || ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(DataRewardsId) is not { } container)
             return;
         foreach (var reward in container.Rewards.Records)
         {

@@ -48,7 +48,7 @@ public sealed class WindowTournamentReward : Window
 
     void UpdateInfo(DataTop top, ReferenceRewardPlace reward)
     {
-        PlaceText?.Text = string.Format("label_place".Translate(), top.RewardPlace);
+        PlaceText?.Text = top.RewardPlace.ToPlace();
         TournamentText?.ShowKey(top.ReferenceId);
         RewardText?.Text = Payer is { } payer ? reward.GetAmountString(payer) : "";
         RewardIcon.Show(reward.GetSprite());

@@ -33,7 +33,11 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
     /// <summary>The services that it listens to; without any, the hub.</summary>
     public List<StaticType> Senders { get; } = [];
 
+    /// <summary>Waits out of sight until its page is there. Else it is on the screen from the beginning, whatever the page.</summary>
     public bool HideOnStart { get; set; } = true;
+
+    /// <summary>Other pages come and go beneath it, and it may belong to none.</summary>
+    public bool OverAnyPage { get; set; }
 
     /// <summary>Where it stands whenever it opens.</summary>
     public Vector2 AnchoredPosition { get; set; }
@@ -86,9 +90,12 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
     {
         if (message != Message.SetPage)
             return;
-        var show = Pages.Contains(parameters.Get<Page>());
+        var page = parameters.Get<Page>();
+        var show = Pages.Contains(page);
+        if (OverAnyPage && (!show || page == Page.None))
+            return;
         if (show)
-            PageOnClose = parameters.Get<Page>(1) is var page and not Page.None ? page : defaultPageOnClose;
+            PageOnClose = parameters.Get<Page>(1) is var next and not Page.None ? next : defaultPageOnClose;
         Show(show, parameters);
     }
 
@@ -120,18 +127,20 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
         if (Senders.Count == 0)
             Senders.Add(StaticType.UI);
         if (Pages.Count == 0)
-            Pages.Add(Page.Base);
+            Pages.Add(OverAnyPage ? Page.None : Page.Base);
         Initialize();
         foreach (var sender in Senders)
             this.Hear(sender);
         if (StaticType.UI.Instance() is ISubscriber hub)
             AddSubscriber(hub);
         CloseWindowButton?.Clicked.Add(OnCloseWindowClick);
+        if (HideOnStart)
+            StaticType.UI.Instance<UIMain>()?.TellLate(this);
     }
 
     protected override void OnUpdate()
     {
-        if (EnableEsc && Input.WentDown(Key.Escape) && IsOnTop && PageOnClose != Page.None)
+        if (EnableEsc && Input.WentDown(Key.Escape) && IsOnTop)
         {
             Log.Told($"ESC REacted from {Name}", this);
             // Or the window that comes back would close as well.
@@ -140,7 +149,9 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
         }
     }
 
-    bool IsOnTop => Pages[0] == UI?.CurrentPage && DataTutorial is null or { IsCompleted: true };
+    bool IsOnTop => OverAnyPage
+        ? onScreen
+        : PageOnClose != Page.None && Pages[0] == UI?.CurrentPage && DataTutorial is null or { IsCompleted: true };
 
     // How a window comes and goes. Windows with a content of their own fill it in AfterShow and let go of it in AfterHide.
 
@@ -265,7 +276,8 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
 
     IEnumerator<Wait> CloseLater(float seconds, object?[] parameters)
     {
-        yield return Wait.Seconds(seconds);
+        // The game may stand still behind it.
+        yield return Wait.RealSeconds(seconds);
         delayedClose = null;
         Leave(parameters);
     }

@@ -28,7 +28,7 @@ public sealed class MeshDrawerTests : IDisposable
         var painted = Assert.Single(canvas.Painting.Things.ToArray());
         Assert.Equal(Rect.Around(new Vector2(640, 960), new Vector2(100, 200)), painted.Bounds);
         Assert.Equal(6, canvas.Painting.Corners.Length);
-        Assert.True(painted.Tint is { R: > 0.5f, G: 0 }, painted.Tint.ToString());
+        Assert.All(canvas.Painting.Corners.ToArray(), corner => Assert.True(corner.Color is { R: > 0.5f, G: 0 }, corner.Color.ToString()));
     }
 
     /// <summary>Each at (10, 0, 0), with the height that cameras take it for.</summary>

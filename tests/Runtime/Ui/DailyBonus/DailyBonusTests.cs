@@ -63,10 +63,22 @@ public sealed class DailyBonusTests : IDisposable
         var before = Gold;
         game.Click("daily_collect");
         game.Seconds(0.5);
-        Assert.InRange(Gold, before + 5, before + 100);
         game.Restart();
         GalleryGame.Enter(game);
         Assert.Equal(before + 5000, Gold);
+    }
+
+    [Fact]
+    public void A_gift_is_what_it_says()
+    {
+        var chain = ReferenceType.RewardsCounter.GetRef<ReferenceRewardCounter>("rewards.daily")!;
+        ((ReferenceRewardUniversal)chain.Rewards.Records[0]).ResourceId = "resources.gems";
+        var (gold, gems) = (Gold, SavedGame.Balance("resources.gems").Value);
+        StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+        game.Seconds(0.5);
+        game.Click("daily_collect");
+        game.Seconds(1);
+        Assert.Equal((gold, gems + 25), (Gold, SavedGame.Balance("resources.gems").Value));
     }
 
     [Fact]

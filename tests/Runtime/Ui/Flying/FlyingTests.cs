@@ -29,34 +29,36 @@ public sealed class FlyingTests : IDisposable
         StaticType.UI.Reaction(Message.AnimateResources, rank);
     }
 
+    string Counter => game.Find("ItemResource [resources.gems]").Get<ItemResource>()!.Value!.Text;
+
     [Fact]
-    public void Rewards_are_the_players_when_they_land_and_others_at_once()
+    public void Rewards_are_the_players_at_once_and_counted_when_they_land()
     {
-        var (gems, gold) = (Gems, Gold);
+        var (gems, gold, shown) = (Gems, Gold, Counter);
         Give((5, "gems"), (7, "gold"), (9, "registrationDate"));
-        var begun = Balance("registrationDate").Value;
-        Assert.Equal((gems, gold), (Gems, Gold));
+        Assert.Equal((gems + 5, gold + 7), (Gems, Gold));
         Assert.Contains(game.Lines, line => line.Text == "not found res resources.registrationDate");
         game.Seconds(1.5);
         Assert.NotNull(game.Find("resources.gems 11"));
-        game.Seconds(2);
-        Assert.Equal((gems + 5, gold), (Gems, Gold));
-        game.Seconds(5);
-        Assert.Equal((gems + 5, gold + 7, begun), (Gems, Gold, Balance("registrationDate").Value));
+        Assert.Equal(shown, Counter);
+        game.Seconds(3);
+        Assert.Equal($"{gems + 5}", Counter);
+        game.Seconds(4);
         Assert.Throws<InvalidOperationException>(() => game.Find("resources.gold 11"));
     }
 
     [Fact]
     public void They_wait_until_their_counter_is_to_be_seen()
     {
-        var gems = Gems;
+        var shown = Counter;
         StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
         Give((5, "gems"));
         game.Seconds(8);
-        Assert.Equal(gems, Gems);
         StaticType.UI.Reaction(Message.RequestPage, Page.Main);
+        game.Seconds(1);
+        Assert.Equal(shown, Counter);
         game.Seconds(5);
-        Assert.Equal(gems + 5, Gems);
+        Assert.Equal($"{Gems}", Counter);
     }
 
     [Theory]
@@ -65,7 +67,7 @@ public sealed class FlyingTests : IDisposable
     [InlineData("the counter", 2.2)]
     [InlineData("the panel", 0)]
     [InlineData("the panel", 2.2)]
-    [InlineData("the game", 1)]
+    [InlineData("the game", 0)]
     public void What_is_on_its_way_is_paid_once_when_something_goes(string what, double after)
     {
         var gems = Gems;
@@ -79,9 +81,9 @@ public sealed class FlyingTests : IDisposable
             game.Restart();
         if (what == "the game")
             GalleryGame.Enter(game);
-        game.Frames(2);
-        Assert.Equal(gems + 8, Gems);
         game.Seconds(8);
         Assert.Equal(gems + 8, Gems);
+        if (what == "the panel")
+            Assert.Equal($"{Gems}", Counter);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class GalleryGame
 
     [Template("UI/Parts/Common/Settings")]
     static SceneObject Settings() => OptionsCard.Of(
-        OptionsGroupType.Game, OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.About);
+        OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.About);
 
     static void OpenSettings(string group)
     {

@@ -9,6 +9,9 @@ public sealed partial class GalleryGame
     [
         new(Page.Main),
         new(Page.Shop),
+        new(Page.CongratulationUniversal, Gives(500, "gems")),
+        new(Page.CongratulationUniversal, "Treasure found", "It lay below the old harbour wall.", Gives(12_500), Gives(300, "gems"), Gives(3, "gems"), Gives(40)) { Name = "Treasure" },
+        new(Page.CongratulationFeature, "UI/Icons/trophy", "Tournaments"),
         new("Flying rewards", () =>
         {
             Leave();

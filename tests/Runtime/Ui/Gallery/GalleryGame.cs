@@ -21,8 +21,8 @@ public sealed partial class GalleryGame : Edition
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 }, ["longs.daily"] = new(), ["longs.daily.days"] = new() },
         new ReferencePurchases
         {
-            [RemoveAds] = new() { BaseCost = 2.99f },
-            [Vip] = new() { BaseCost = 4.99f, SaleRequirement = new("resources.sale", 3 * 3600) },
+            [RemoveAds] = new() { BaseCost = 2.99f, CostLabel = "offer_buy" },
+            [Vip] = new() { BaseCost = 4.99f, CostLabel = "offer_buy", SaleRequirement = new("resources.sale", 3 * 3600) },
         },
         Balances,
         Ranks,
@@ -51,7 +51,7 @@ public sealed partial class GalleryGame : Edition
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new ProfileGallery(), new Options() },
-        new SceneObject("UI") { new Canvas(), new CanvasBehaviourHelper(), new UIMain(), Background() },
+        new SceneObject("UI") { new Canvas(), new UIMain(), Background() },
     };
 
     [Template("UI/Parts/Base/Hall")]

@@ -36,7 +36,7 @@ public sealed class SettingsWindowTests : IDisposable
     [Fact]
     public void A_tab_shows_its_group()
     {
-        Assert.Equal(["Game"], Groups());
+        Assert.Equal(["Sound"], Groups());
         Press("options_Video");
         Assert.Equal(["Video"], Groups());
         Press("options_cancel");

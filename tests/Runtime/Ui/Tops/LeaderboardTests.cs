@@ -102,7 +102,7 @@ public sealed class LeaderboardTests : IDisposable, ISubscriber
         Open(Page.CongratulationReward, Top);
         if (gems > 0)
         {
-            Assert.Equal($"Place {place}", game.Find("TournamentReward/Place").Get<Label>()!.Text);
+            Assert.Equal(place == 2 ? "2nd place" : $"{place}th place", game.Find("TournamentReward/Place").Get<Label>()!.Text);
             game.Click("tournament_take");
             game.Click("tournament_take");
             game.Seconds(0.5);

@@ -84,7 +84,8 @@ public sealed class Painting
             Kind = PaintedKind.Shape,
             Place = toCorner * place,
             Size = max - min,
-            Tint = triangles[0].Color,
+            // Each corner has a colour of its own, and the first may be clear.
+            Tint = Color.White,
             Corners = first..corners.Count,
         });
     }

@@ -6,8 +6,6 @@ namespace Fairground.Runtime;
 /// <summary>The console lies over the upper quarter of the window, and over everything that a game shows there.</summary>
 static class ConsoleScreen
 {
-    const int AboveEverything = 10_000;
-
     static readonly BoxLook dark = new(Color.Hex(0x10131C, 0.9f)) { Radius = 16 };
 
     [Template("SystemInstantiator/Console")]
@@ -26,7 +24,7 @@ static class ConsoleScreen
         Place(hintWindow, new Vector2(0, 0.72f), new Vector2(0, 0.72f));
         var panel = new SceneObject("panel")
         {
-            new Canvas { Order = AboveEverything },
+            new Canvas { Order = CanvasOrder.Console },
             new ConsolePanel { Lines = lines, Command = command, HintWindow = hintWindow, Hints = hints },
             window,
             hintWindow,

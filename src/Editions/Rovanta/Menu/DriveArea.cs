@@ -1,0 +1,17 @@
+namespace Fairground.Rovanta;
+
+/// <summary>The road behind the menu. Whoever touches it, or presses a key that drives, is off already.</summary>
+public sealed class DriveArea : UIBase, IPointerDown
+{
+    static readonly Key[] keys = [Key.Space, Key.W, Key.Up, Key.Enter, Key.GamePadSouth];
+
+    public SceneEvent Pressed { get; } = new();
+
+    void IPointerDown.OnPointerDown(PointerEvent pointer) => Pressed.Raise(this);
+
+    protected override void OnUpdate()
+    {
+        if (Array.Exists(keys, Input.WentDown))
+            Pressed.Raise(this);
+    }
+}

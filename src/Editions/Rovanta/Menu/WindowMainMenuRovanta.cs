@@ -1,0 +1,84 @@
+namespace Fairground.Rovanta;
+
+/// <summary>The road that is driven next, with its number and its fare. A touch begins the run.</summary>
+public sealed class WindowMainMenuRovanta : Window
+{
+    public List<Button> ButtonControls { get; } = [];
+
+    public DriveArea EventTrigger { get; set; } = null!;
+
+    public Button? ToGarageButton { get; set; }
+
+    public Button? ToSettingsButton { get; set; }
+
+    public Label? Reward { get; set; }
+
+    public Label? Stage { get; set; }
+
+    public SceneObject? ButtonAds { get; set; }
+
+    public ReferenceGetter PurchaseAds { get; set; } = Records.RemoveAds;
+
+    public List<LevelDisabler> Disablers { get; } = [];
+
+    protected override void Init()
+    {
+        base.Init();
+        ToGarageButton?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Shop));
+        ToSettingsButton?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Settings));
+        EventTrigger.Pressed.Add(OnDown);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Records.Levels.Data is { } levels)
+        {
+            Listen(levels.OnChangedCollection, OnUpdateLevels);
+            OnUpdateLevels();
+        }
+        // The store takes its time to confirm a sale.
+        if (PurchaseAds.Data is { } purchase)
+            Listen(purchase.OnChangedItem, CheckOnAds);
+        CheckOnAds();
+        UpdateButtonStates(true);
+    }
+
+    protected override void ProcessOpen(object?[] parameters)
+    {
+        UpdateButtonStates(true);
+        base.ProcessOpen(parameters);
+    }
+
+    protected override void ProcessClose(object?[] parameters)
+    {
+        UpdateButtonStates(false);
+        base.ProcessClose(parameters);
+    }
+
+    void OnDown() => StaticType.UI.Reaction(Message.ToBattle);
+
+    void OnUpdateLevels()
+    {
+        if (Records.Levels.Data is not { } levels)
+            return;
+        Stage?.Text = string.Format("label_stage".Translate(), levels.Current + 1);
+        if (Payer is { } payer)
+            Reward?.Text = $"{levels.CurrentLevel?.Reference?.Reward.GetAmount(payer)}";
+        foreach (var disabler in Disablers)
+            disabler.Disable(levels.Current);
+    }
+
+    void CheckOnAds()
+    {
+        if (PurchaseAds.GetData<DataPurchase>() is { } purchase)
+            ButtonAds?.Active = purchase.Count < 1;
+    }
+
+    void UpdateButtonStates(bool state)
+    {
+        EventTrigger.Enabled = EventTrigger.Object.Active = state;
+        foreach (var button in ButtonControls)
+            button.Enabled = state;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Fairground.Valdren;
+
+/// <summary>The attempt is over. Both buttons lead to the next one.</summary>
+public sealed class WindowFailValdren : Window
+{
+    const int VibrationMilliseconds = 100;
+
+    public Button? ToMainMenu { get; set; }
+
+    public Button? ToBattle { get; set; }
+
+    public Slider? ProgressSlider { get; set; }
+
+    public Image? SliderHandle { get; set; }
+
+    protected override void Init()
+    {
+        base.Init();
+        ToMainMenu?.OnPress(GoOn);
+        ToBattle?.OnPress(GoOn);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        ProgressSlider?.Value = GameController?.StageProgress ?? 0;
+        SliderHandle.Show(PlayerData?.ValdrenDeathSprite);
+    }
+
+    static void GoOn()
+    {
+        VibrationSystem?.Vibrate(VibrationMilliseconds);
+        // Of the attempt that is over: the next one begins with the reload.
+        LevelFinish.SendLoss();
+        StaticType.UI.Reaction(Message.Reload);
+        Time.Scale = 1;
+        if (GameController is { } controller)
+            controller.DeathCounter++;
+        StaticType.UI.Reaction(Message.RequestADS);
+    }
+}

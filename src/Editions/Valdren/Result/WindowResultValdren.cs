@@ -1,0 +1,144 @@
+namespace Fairground.Valdren;
+
+/// <summary>An island is free. What it has brought can be had four times for an advertisement.</summary>
+public sealed class WindowResultValdren : Window
+{
+    const int Most = 4, Digits = 4;
+
+    Routine? reward;
+    bool rewardGot;
+
+    /// <summary>Where coins fly, and what pulses when they arrive.</summary>
+    public RectTransform? CoinIcon { get; set; }
+
+    public RectTransform? CoinsGetPlacer { get; set; }
+
+    public Button? ContinueButton { get; set; }
+
+    public Button? GetX4Button { get; set; }
+
+    public Label? CaptionMessage { get; set; }
+
+    /// <summary>One of these keys is written there.</summary>
+    public List<string> CaptionVariants { get; init; } = [];
+
+    public Label? CoinsSpawnedAmount { get; set; }
+
+    public Label? X4EarningAmount { get; set; }
+
+    public ReferencePriceAds X4RewardADS { get; set; } = new() { Id = "prices.x4", PlacementId = "x4reward" };
+
+    public string StrKeyOnFail { get; set; } = "caption_ads_no_available";
+
+    /// <summary>Of each part, in seconds.</summary>
+    public float HideTime { get; set; } = 0.5f;
+
+    public ReferenceGetter GoldResource { get; init; } = CommonRecords.Gold;
+
+    IEnumerable<CanvasGroup> Groups => new[] { GetX4Button?.Object, ContinueButton?.Object, CaptionMessage?.Object, CoinsGetPlacer?.Object }
+        .OfType<SceneObject>().Select(static part => part.GetOrAdd<CanvasGroup>());
+
+    protected override void Init()
+    {
+        base.Init();
+        ContinueButton?.OnPress(() => TakeReward(1));
+        GetX4Button?.OnPress(OnX4Click);
+        if (GameController is { } controller)
+            Listen(controller.OnChangedSessionCoins, OnSessionCoins);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (GoldResource.Data is { } gold)
+            Listen(gold.OnChangedItem, OnGold);
+    }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.BossDie && CoinsGetPlacer is not null)
+            GameController?.CoinHolderTransform = CoinIcon;
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        UpdateSpawnedAmount();
+        if (CaptionVariants.RandomElement() is { } caption)
+            CaptionMessage?.Key = caption;
+        foreach (var group in Groups)
+            group.Alpha = 1;
+        LetChoose(true);
+        rewardGot = false;
+    }
+
+    void OnSessionCoins(float _)
+    {
+        CoinsSpawnedAmount?.Transform.TweenScale(null);
+        UpdateSpawnedAmount();
+    }
+
+    void OnGold()
+    {
+        CoinIcon?.StopAllTweens();
+        CoinIcon?.TweenScale(null, new(1), new(1.1f), 0.1f, TweenMode.PingPong, 1);
+    }
+
+    void UpdateSpawnedAmount()
+    {
+        var coins = GameController?.SessionSpawnedCoins ?? 0;
+        CoinsSpawnedAmount?.Text = ((double)coins).ToFormatNumber(Digits);
+        if (!rewardGot)
+            X4EarningAmount?.Text = ((double)Most * coins).ToFormatNumber(Digits);
+    }
+
+    void LetChoose(bool can)
+    {
+        ContinueButton?.Interactable = can;
+        GetX4Button?.Interactable = can;
+    }
+
+    // It is only his when he has watched it to the end.
+    void OnX4Click()
+    {
+        LetChoose(false);
+        if (Payer is { } payer)
+            X4RewardADS.Pay(payer, OnWatched);
+    }
+
+    void OnWatched(bool watched)
+    {
+        if (watched)
+        {
+            TakeReward(Most);
+            return;
+        }
+        if (StrKeyOnFail.Length > 0)
+            StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
+        LetChoose(true);
+    }
+
+    void TakeReward(long times)
+    {
+        LetChoose(false);
+        reward?.Stop();
+        reward = Run(GiveReward(times));
+    }
+
+    IEnumerator<Wait> GiveReward(long times)
+    {
+        rewardGot = true;
+        foreach (var group in Groups.Take(2).ToList())
+            Run(Fades.Fade(group, hides: true, HideTime));
+        PlayerData?.CameraCanMove = false;
+        StaticType.UI.Reaction(Message.ChainRewardReady, times - 1, true, true);
+        yield return Wait.Seconds(times);
+        StaticType.UI.Reaction(Message.Result, BattleResult.Victory);
+        foreach (var group in Groups.Skip(2).ToList())
+            Run(Fades.Fade(group, hides: true, HideTime));
+        LevelFinish.Send("win", 100, x4: times == Most);
+        if (times == 1)
+            StaticType.UI.Reaction(Message.RequestADS);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Fairground.Valdren;
+
+/// <summary>Nothing moves while the player is here.</summary>
+public sealed class WindowSettingsHoppelValdren : Window
+{
+    Page savedPageToClose;
+    bool isPausing;
+
+    public Button? RestorePurchaseButton { get; set; }
+
+    public Button? ReloadBattleButton { get; set; }
+
+    public Button? RateUsButton { get; set; }
+
+    public Button? RemoveADSButton { get; set; }
+
+    public Label? VersionText { get; set; }
+
+    public ReferenceGetter RateUsData { get; init; } = CommonRecords.Rated;
+
+    public ReferenceGetter RemoveADSData { get; init; } = Records.RemoveAds;
+
+    protected override void Init()
+    {
+        base.Init();
+        RestorePurchaseButton?.OnPress(() => Event(Message.RestoreTransactions));
+        ReloadBattleButton?.OnPress(Reload);
+    }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.LastPage && parameters.Get<Page>() is var page)
+            PageOnClose = savedPageToClose = page;
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (parameters.Get<Page>(1) is var page and not Page.None)
+            savedPageToClose = page;
+        else if (savedPageToClose != Page.None)
+            PageOnClose = savedPageToClose;
+        RateUsButton?.Object.Active = RateUsData.GetData<DataBool>() is { Value: false };
+        RemoveADSButton?.Object.Active = RemoveADSData.GetData<DataPurchase>() is { Count: < 1 };
+        RestorePurchaseButton?.Object.Active = InAppListener.CanRestore;
+        // There is nothing to begin anew in the menu.
+        ReloadBattleButton?.Object.Active = parameters.Get<Page>() == Page.FastMenu;
+        VersionText?.Text = DevelopmentInfo?.Version ?? "";
+        Pause(true);
+    }
+
+    // Also when another page takes its place.
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        Pause(false);
+    }
+
+    public override void Close(float timeout, params object?[] parameters)
+    {
+        if (savedPageToClose != Page.None)
+            (PageOnClose, savedPageToClose) = (savedPageToClose, Page.None);
+        base.Close(timeout);
+    }
+
+    void Pause(bool isPause)
+    {
+        if (isPausing == isPause)
+            return;
+        isPausing = isPause;
+        StaticType.UI.Reaction(Message.PauseGame, isPause, isPause);
+    }
+
+    static void Reload()
+    {
+        StaticType.UI.Reaction(Message.Reload);
+        StaticType.UI.Reaction(Message.RequestADS);
+    }
+}
