@@ -1,5 +1,3 @@
-using Fairground.Grovil;
-
 namespace Fairground.Dovrane;
 
 /// <summary>A calm board of tiles: the menu of a game to come, with the garden's hand.</summary>
