@@ -22,6 +22,8 @@ static class SiloCards
             new WindowSilo
             {
                 Pages = { Page.Silo },
+                SoundUpgrade = GardenSounds.Purchase,
+                SoundLevelUp = GardenSounds.SiloBounce,
                 BtnUpgrade = upgrade, IconPrice = currency, Price = price,
                 IconMain = icon, About = description, Delta = delta, Status = status, LevelsParent = levels,
             },
@@ -73,6 +75,6 @@ static class SiloCards
             Row(Picture(Icons.Coin, 130), Caption("", 110).As(out Label value)),
             MainButton("idleResult_double").Runs<WindowIdleResult>(static window => window.Action()).As(out Button action).As(out Label word),
             CloseButton()),
-        new WindowIdleResult { Pages = { Page.IdleResult }, Val = value, BtnAction = action, ButtonText = word },
+        new WindowIdleResult { Pages = { Page.IdleResult }, SoundScoreUp = GardenSounds.CountUp, Val = value, BtnAction = action, ButtonText = word },
     };
 }
