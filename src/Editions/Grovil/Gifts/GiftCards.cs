@@ -57,26 +57,26 @@ static class GiftCards
     }
 
     [Template("UI/Items/ItemType/ItemChain")]
-    static SceneObject Gift() => Face(new ItemChain());
+    static SceneObject Gift() => Face(new ItemChain(), Picture(Icons.Check, 64).At(Spot.TopRight, 2, 2));
 
     [Template("UI/Items/ItemType/ItemDailyBonus")]
     static SceneObject Day()
     {
         var tomorrow = Slot(Text("daily_tomorrow", 26)).Named("Tomorrow").Size(150, 50).At(Spot.Top, 0, -14);
         var item = new ItemDaily { Tomorrow = tomorrow };
-        var day = Face(item);
-        day.Add(tomorrow);
-        return day;
-    }
-
-    static SceneObject Face(ItemGift item)
-    {
-        var frame = new Box();
-        var owned = new SceneObject("Owned")
+        var taken = new SceneObject("Taken")
         {
             new Box { Look = new(Color.White.WithAlpha(0.6f)) { Radius = 28 }, IsSolid = false },
             Picture(Icons.Check, 84).At(Spot.Middle),
         }.Filling();
+        var day = Face(item, taken);
+        day.Add(tomorrow);
+        return day;
+    }
+
+    static SceneObject Face(ItemGift item, SceneObject owned)
+    {
+        var frame = new Box();
         var parts = Column(Picture(null, 100).As(out Image icon), Caption("", 36).As(out Label text)).Inside(10);
         parts.Get<LineLayout>()!.Spacing = 2;
         (item.Frame, item.Icon, item.Text, item.Owned) = (frame, icon, text, owned);

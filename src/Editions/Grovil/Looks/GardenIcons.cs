@@ -109,7 +109,7 @@ static class GardenIcons
         return sketch.ToPicture($"gems{count}");
     }
 
-    static readonly (int X, int Y)[] gemPlaces = [(50, 60), (34, 46), (66, 46), (50, 30), (50, 74)];
+    static readonly (int X, int Y)[] gemPlaces = [(50, 60), (34, 46), (66, 46), (50, 30), (50, 46)];
 
     static Picture[] All => [Seed, Box, GoldenBox, Boxes, Tag, Sack, Gardener, Gift, Clock, Shade, Rainbow, Hand, Cat, .. Enumerable.Range(1, gemPlaces.Length).Select(Gems)];
 

@@ -42,12 +42,12 @@ static class ShopCards
         return new() { window, card };
     }
 
-    /// <summary>The first one grows to the right of where all others end, the others to the left.</summary>
+    /// <summary>The first one stands to the right of where all others end, and has no room to grow to the side.</summary>
     static SceneObject Tab(int number, ToggleGroup group)
     {
         var (key, icon) = tabs[number];
         var isChosen = number == WindowShopGrovil.LastTab;
-        var (resting, chosen) = (new Vector2(WindowShopGrovil.TabWidth - 12, TabHeight - 26), new Vector2(WindowShopGrovil.ChosenTabWidth - 12, TabHeight));
+        var (resting, chosen) = (new Vector2(WindowShopGrovil.TabWidth - 12, TabHeight - 26), new Vector2((number == 0 ? WindowShopGrovil.TabWidth : WindowShopGrovil.ChosenTabWidth) - 12, TabHeight));
         var tan = Color.Hex(0xE9CFA0);
         var face = Column(Picture(icon, 58), Caption(key, 28)).OnPanel().At(Spot.Top, 0, 10);
         face.Get<LineLayout>()!.Spacing = 2;
