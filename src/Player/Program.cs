@@ -1,6 +1,7 @@
 using Fairground.Dovrane;
 using Fairground.Grovil;
 using Fairground.Quiblo;
+using Fairground.Rovanta;
 using Fairground.Runtime;
 using Fairground.Valdren;
 
@@ -8,4 +9,5 @@ return Edition.Play(args,
     new Quiblo(),
     new Grovil(),
     new Dovrane(),
+    new Rovanta(),
     new Valdren());

@@ -17,6 +17,7 @@ static class RovantaScene
         {
             new SceneObject("Data") { new ProfileRovanta() },
             new SceneObject("UI") { new Canvas(), new UIMain() },
+            new SceneObject("Effects") { RoadEffects.All },
             new SceneObject("Game")
             {
                 controller,
@@ -32,22 +33,33 @@ static class RovantaScene
     }
 
     [Template(VehicleRovanta.TemplatePath)]
-    static SceneObject Vehicle() => new()
+    static SceneObject Vehicle()
     {
-        new Body { Mass = 1000, IsSmooth = true, Locked = BodyAxes.TurnX | BodyAxes.TurnZ },
-        new RoadCar(),
-        new RoadDriver(),
-        new VehicleRovanta
+        var dust = RoadEffects.Dust();
+        var sounds = new SoundEventsContainerBehaviour { ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{Tones.Vehicle}") };
+        return new()
         {
-            Settings = new Settings
+            new Body { Mass = 1000, IsSmooth = true, Locked = BodyAxes.TurnX | BodyAxes.TurnZ },
+            new RoadCar(),
+            new RoadDriver { Dust = dust },
+            new SceneObject("Dust", new(0, 0.2f, -1.6f)) { dust },
+            sounds,
+            new VehicleRovanta
             {
-                [SettingName.Speed] = new(20, 25, 30), [SettingName.Accelerate] = new(12, 18, 24), [SettingName.Reduction] = new(45, 60, 75),
+                Settings = new Settings
+                {
+                    [SettingName.Speed] = new(20, 25, 30), [SettingName.Accelerate] = new(12, 18, 24), [SettingName.Reduction] = new(45, 60, 75),
+                },
+                Scores = Records.Metres,
+                MinSpeed = 1,
+                NormalMaterial = new Surface { Friction = 0 },
+                SoundContainer = sounds,
+                EnginePlayer = new SoundGetter(Tones.Vehicle, "engine"),
+                EffectMoney = RoadEffects.Coins,
+                EffectPassenger = RoadEffects.Welcome,
             },
-            Scores = Records.Metres,
-            MinSpeed = 1,
-            NormalMaterial = new Surface { Friction = 0 },
-        },
-    };
+        };
+    }
 
     static SceneObject Building(Mesh mesh) => new("Building") { new MeshDrawer { Mesh = mesh, Material = RoadBlocks.Material } };
 }

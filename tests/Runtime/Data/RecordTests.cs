@@ -33,4 +33,18 @@ public sealed class RecordTests : IDisposable
         Assert.True(new RequirementTimeResource(glod, seconds: 600).Check(game.Profile));
         Assert.Single(game.Test.Lines, line => line.Level == LogLevel.Error);
     }
+
+    static readonly ReferenceGetter kept = new(ReferenceType.Resources, "resources.gold");
+
+    [Fact]
+    public void A_name_in_a_static_field_answers_from_the_present_game()
+    {
+        for (var run = 1; run <= 2; run++)
+        {
+            using var other = new SavedGame();
+            other.Start();
+            SavedGame.Balance("resources.gold").Set(run);
+            Assert.Equal(run, kept.GetData<DataResource>()!.Value);
+        }
+    }
 }

@@ -58,7 +58,8 @@ static class ResultScreens
             },
             anywhere,
             Hud(
-                Column(percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = 320, Wide = Spot.Top }),
+                // Below the progress of the run.
+                Column(new SceneObject("Room for the progress").Size(0, 80), percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = 220, Wide = Spot.Top }),
                 Column(offer, again).With(new TurningSpot { Upright = Spot.Bottom, UprightGap = 160, Wide = Spot.Right })),
         };
     }

@@ -56,6 +56,13 @@ public sealed class WindowFailRovanta : Window
         });
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (DriveArea.WasKeyPressed)
+            OnOkClick();
+    }
+
     IEnumerator<Wait> OfferRevive(float time)
     {
         for (var left = time; left > 0; left -= Time.Delta)

@@ -11,6 +11,7 @@ public abstract class LineLayout : LayoutGroup
     bool fillsHeight;
     bool isReversed;
 
+    /// <summary>Between neighbours. What has no length, as a label without a text, has no gap either.</summary>
     public float Spacing { get => spacing; set => Set(ref spacing, value); }
 
     /// <summary>What is left over lies between the children.</summary>
@@ -49,7 +50,7 @@ public abstract class LineLayout : LayoutGroup
                     MathF.Max(total.Preferred, size.Preferred),
                     MathF.Max(total.Flexible, size.Flexible));
         }
-        var around = Padding.Size[axis] + (axis == Along ? spacing * Math.Max(0, Members.Count - 1) : 0);
+        var around = Padding.Size[axis] + (axis == Along ? spacing * Gaps(axis) : 0);
         return total with { Minimum = total.Minimum + around, Preferred = total.Preferred + around };
     }
 
@@ -71,8 +72,9 @@ public abstract class LineLayout : LayoutGroup
         var squeeze = total.Preferred > total.Minimum
             ? Math.Clamp((length - total.Minimum) / (total.Preferred - total.Minimum), 0, 1)
             : 1;
-        var isSpread = spreads && total.Flexible <= 0 && Members.Count > 1;
-        var between = spacing + (isSpread ? spare / (Members.Count - 1) : 0);
+        var gaps = Gaps(axis);
+        var isSpread = spreads && total.Flexible <= 0 && gaps > 0;
+        var between = spacing + (isSpread ? spare / gaps : 0);
         var position = PaddingBefore(axis) + (isSpread || total.Flexible > 0 ? 0 : spare * AlignBefore(axis));
         for (var i = 0; i < Members.Count; i++)
         {
@@ -80,7 +82,7 @@ public abstract class LineLayout : LayoutGroup
             var wish = Wish(member, axis);
             var room = float.Lerp(wish.Minimum, wish.Preferred, squeeze) + wish.Flexible * perShare;
             PutWithin(member, axis, position, room);
-            position += room + between;
+            position += room + (HasLength(wish) ? between : 0);
         }
     }
 
@@ -101,6 +103,16 @@ public abstract class LineLayout : LayoutGroup
             length = MathF.Min(length, element.Maximum[axis]);
         Put(member, axis, from + (room - length) * AlignBefore(axis), length);
     }
+
+    int Gaps(int axis)
+    {
+        var count = 0;
+        foreach (var member in Members)
+            count += HasLength(Wish(member, axis)) ? 1 : 0;
+        return Math.Max(0, count - 1);
+    }
+
+    static bool HasLength(in LayoutSize wish) => wish.Preferred > 0 || wish.Flexible > 0;
 
     LayoutSize Wish(RectTransform member, int axis)
     {

@@ -6,10 +6,16 @@ namespace Fairground.Runtime;
 /// </summary>
 public class ReferenceGetter(ReferenceType referenceType, string referenceId)
 {
-    Data? data;
-    ReferenceBase? reference;
-    DataCollection? dataCollection;
-    ReferenceCollection? referenceCollection;
+    sealed class Found
+    {
+        public Data? Data;
+        public ReferenceBase? Reference;
+        public DataCollection? Datas;
+        public ReferenceCollection? References;
+    }
+
+    // One in a static field outlives the game that it was asked in.
+    readonly PerRun<Found> found = new(static () => new());
 
     public ReferenceGetter() : this(ReferenceType.None, "") { }
 
@@ -25,7 +31,7 @@ public class ReferenceGetter(ReferenceType referenceType, string referenceId)
     {
         get
         {
-            data ??= ReferenceType.GetData<Data>(ReferenceId);
+            var data = found.Value.Data ??= ReferenceType.GetData<Data>(ReferenceId);
             if (Debug && data is not null)
             {
                 data.DebugEnabled = true;
@@ -36,15 +42,15 @@ public class ReferenceGetter(ReferenceType referenceType, string referenceId)
     }
 
     /// <summary>The design record.</summary>
-    public ReferenceBase? Reference => reference ??= ReferenceType.GetRef<ReferenceBase>(ReferenceId);
+    public ReferenceBase? Reference => found.Value.Reference ??= ReferenceType.GetRef<ReferenceBase>(ReferenceId);
 
     public T? GetData<T>() where T : class => Data as T;
 
     public T? GetRef<T>() where T : class => Reference as T;
 
-    public T? GetDatas<T>() where T : class => (dataCollection ??= ReferenceType.GetDatas<DataCollection>()) as T;
+    public T? GetDatas<T>() where T : class => (found.Value.Datas ??= ReferenceType.GetDatas<DataCollection>()) as T;
 
-    public T? GetRefs<T>() where T : class => (referenceCollection ??= ReferenceType.GetRefs<ReferenceCollection>()) as T;
+    public T? GetRefs<T>() where T : class => (found.Value.References ??= ReferenceType.GetRefs<ReferenceCollection>()) as T;
 
     public override string ToString() => $"{ReferenceType} {ReferenceId}";
 }

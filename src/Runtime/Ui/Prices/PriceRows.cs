@@ -7,8 +7,6 @@ static class PriceRows
 {
     const string Folder = "UI/Items/ItemType";
 
-    const float Gap = 12;
-
     static readonly UIItemType[] vertical = [UIItemType.ItemPriceVerticalView, UIItemType.ItemPriceQuestView];
 
     /// <summary>One row in many types, so that a game can change each by itself.</summary>
@@ -25,10 +23,7 @@ static class PriceRows
         var icon = Picture(null, 64).As(out Image currency);
         var amount = Row(Caption("", 44).As(out Label right));
         var row = vertical.Contains(type) ? Column(icon, amount, word) : Row(word, icon, amount);
-        // The word is mostly missing, and its gap with it: the icon and the amount keep to the middle.
-        row.Get<LineLayout>()!.Spacing = 0;
-        word.Get<LineLayout>()!.Padding = new Margins(0, 0, Gap, 0);
-        amount.Get<LineLayout>()!.Padding = new Margins(Gap, 0, Gap, 0);
+        row.Get<LineLayout>()!.Spacing = 12;
         return row.With(new ItemPriceView
         {
             ItemType = type,
