@@ -8,6 +8,17 @@ static class RovantaScene
     {
         var (camera, arm) = (new Camera { Near = 0.5f, Far = 520 }, new SceneObject("Arm"));
         arm.Add(new SceneObject("Camera") { camera });
+        var daylight = new Daylight
+        {
+            Direction = new(0.62f, -1, 0.42f),
+            SunStrength = 0.86f,
+            Sky = new(0.36f, 0.4f, 0.5f),
+            Equator = new(0.42f, 0.41f, 0.47f),
+            Ground = new(0.3f, 0.27f, 0.24f),
+            ShadowReach = 110,
+            FogStart = 70,
+            FogEnd = 480,
+        };
         var controller = new GameControllerRovanta { LevelMaterial = RoadBlocks.Material };
         controller.Buildings.AddRange([Building(CoastModels.Villa), Building(DesertModels.Motel)]);
         controller.Passengers.AddRange(Travellers.All);
@@ -21,12 +32,8 @@ static class RovantaScene
             new SceneObject("Game")
             {
                 controller,
-                new Daylight
-                {
-                    Direction = new(0.62f, -1, 0.42f), SunStrength = 0.86f, ShadowReach = 110, FogStart = 70, FogEnd = 480,
-                    Sky = new(0.36f, 0.4f, 0.5f), Equator = new(0.42f, 0.41f, 0.47f), Ground = new(0.3f, 0.27f, 0.24f),
-                },
-                new SceneObject("Rig") { new CameraSystemRovanta { Camera = camera }, new RoadView { Arm = arm.Transform }, arm },
+                daylight,
+                new SceneObject("Rig") { new CameraSystemRovanta { Camera = camera }, new RoadView { Arm = arm.Transform, Daylight = daylight }, arm },
                 new SceneObject("Ground", new(0, -0.5f, 0)) { new BoxCollider { Size = new(4000, 1, 4000) } },
             },
         };

@@ -17,7 +17,7 @@ static class PlayScreen
         var worth = Caption("", 92).As(out Label value);
         value.Tint = look.Accent.Lighter(0.2f);
         var popup = new SceneObject("Near miss") { new CanvasGroup { Alpha = 0 }, Column(Caption("", 52).As(out Label caption), worth).At(Spot.Middle) }.Size(10, 10);
-        popup.Child("Column")!.Get<VerticalLayout>()!.Spacing = -18;
+        popup.Child("Column")!.Get<VerticalLayout>()!.Spacing = 0;
         popup.Rect!.AnchorMin = popup.Rect.AnchorMax = default;
         // In an upright window the plate lies above the progress.
         var run = new SceneObject("Run")

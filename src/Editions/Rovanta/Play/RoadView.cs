@@ -42,6 +42,8 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     /// <summary>Between the rig and the camera.</summary>
     public Transform Arm { get; set; } = null!;
 
+    public Daylight? Daylight { get; set; }
+
     /// <summary>What the land fades into.</summary>
     [NotAuthored]
     public Color Haze { get; set; } = Countries.All[0].Haze;
@@ -73,6 +75,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         Arm.LocalRotation = Angles.FromEuler(view.Down - 1.2f * haste, 0, 0);
         rig.Camera.Angle = view.Angle + FastAngle * haste;
         rig.Camera.Background = SkyAbove(view.Down);
+        Daylight?.HasSoftShadows = haste < 0.1f;
     }
 
     void Follow()

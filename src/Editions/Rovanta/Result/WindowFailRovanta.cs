@@ -47,7 +47,10 @@ public sealed class WindowFailRovanta : Window
         ReviveParent.Active = percent >= LeastPercent;
         TapText.Active = percent < LeastPercent;
         if (percent >= LeastPercent)
+        {
+            Animator?.Fire("ReviveButton");
             countdown = Run(OfferRevive(ReviveTime));
+        }
         CompletedText.Text = $"{percent}%";
         Analytics?.SendEvent("level_fail", new()
         {
