@@ -1,4 +1,5 @@
 using Fairground.Dovrane;
+using Fairground.Fusemark;
 using Fairground.Grovil;
 using Fairground.Quiblo;
 using Fairground.Rovanta;
@@ -7,6 +8,7 @@ using Fairground.Valdren;
 
 return Edition.Play(args,
     new Quiblo(),
+    new Fusemark(),
     new Grovil(),
     new Dovrane(),
     new Rovanta(),
