@@ -1,5 +1,6 @@
+using Fairground.Dovrane;
 using Fairground.Grovil;
 using Fairground.Quiblo;
 using Fairground.Runtime;
 
-return Edition.Play(args, new Quiblo(), new Grovil());
+return Edition.Play(args, new Quiblo(), new Grovil(), new Dovrane());

@@ -10,11 +10,13 @@ public sealed class PagesTests
     }
 
     // Some way into a season.
-    static void Open(TestGame game, Page page)
+    internal static void Open(TestGame game, Page page)
     {
         game.Play(new Grovil());
         game.Seconds(2);
         var root = Records.Grovil;
+        while (!root.TutorialCompleted)
+            root.Tutorial.IncrementStep();
         root.Gold.Increment(1e12);
         foreach (var bed in root.Slots.Beds.Take(3))
             bed.SetPlant(root.Plants.ChoicesFor(bed)[0].ReferenceId, BehaviourBase.Payer!);
@@ -22,6 +24,7 @@ public sealed class PagesTests
             plant.UpgradeNTimes(number * 7 % 23);
         object?[] more = page switch
         {
+            Page.PurchaseConfirm => [Page.Shop, new ShopItemData(ShopTable.Week.Data!)],
             Page.PickPlant => [root.Slots.Beds.ElementAt(3)],
             _ => [],
         };

@@ -1,4 +1,3 @@
-
 namespace Fairground.Grovil;
 
 /// <summary>One note: a sign and a line.</summary>

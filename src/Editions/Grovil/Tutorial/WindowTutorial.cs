@@ -1,4 +1,3 @@
-
 namespace Fairground.Grovil;
 
 /// <summary>Tells a new player what to do next, and goes on when he has done it.</summary>
