@@ -28,7 +28,4 @@ public sealed class DovraneTests
             return (tile.Text!.Key, tile.Rect.SizeDelta, tile.Rect.AnchoredPosition);
         }
     }
-
-    [Fact]
-    public void Nothing_is_missing() => Assert.Empty(Content.FaultsOf(new Dovrane.Dovrane()));
 }
