@@ -1,5 +1,6 @@
 using Fairground.Quiblo;
+using Fairground.Rovanta;
 using Fairground.Runtime;
 using Fairground.Valdren;
 
-return Edition.Play(args, new Quiblo(), new Valdren());
+return Edition.Play(args, new Quiblo(), new Rovanta(), new Valdren());

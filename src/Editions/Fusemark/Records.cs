@@ -87,9 +87,11 @@ static class Records
     [
         new ReferenceResources
         {
-            [CommonRecords.Gold] = new() { DefaultValue = 250 },
-            [CommonRecords.Gems] = new(),
-            [CommonRecords.Premium] = new(),
+            DefaultFilter = [CommonRecords.Gems, CommonRecords.Premium],
+            FilterShops = [CommonRecords.Gems, CommonRecords.Premium],
+            [CommonRecords.Gold] = new() { DefaultValue = 250, Icon = "UI/Icons/coin" },
+            [CommonRecords.Gems] = new() { Icon = "UI/Icons/gem", PageOnClick = Page.GemShop },
+            [CommonRecords.Premium] = new() { Icon = "UI/Icons/stardust", PageOnClick = Page.CurrencyExchange },
             [CommonRecords.Experience] = new(),
             [CommonRecords.RegistrationDate] = new(),
             [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
@@ -123,7 +125,7 @@ static class Records
         },
         new ReferenceStrings
         {
-            [CommonRecords.Login] = new(),
+            [CommonRecords.Login] = new() { DefaultValue = "Player" },
             [CommonRecords.PlayerId] = new(),
         },
     ];

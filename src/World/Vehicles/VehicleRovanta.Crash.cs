@@ -97,6 +97,9 @@ public sealed partial class VehicleRovanta : IContactEnter
             Crash();
     }
 
+    /// <summary>The run is lost, and one still looks at it.</summary>
+    public bool IsLosing => slomoRoutine is { IsRunning: true };
+
     /// <summary>The run is lost. One may look at it for so many real seconds, and then it ends.</summary>
     public void LoseWay(float seconds = 4)
     {

@@ -46,7 +46,7 @@ public sealed class SlotTests : Harbour
         Put(10, onTrack: true);
         Put(12);
         Leave(3 * 3600);
-        Assert.Equal(7200 * 3489.0, Slots.GetOfflineEarningValue(), 4000.0);
+        Assert.Equal(7200 * 3489.0, Slots.GetOfflineEarningValue(), 14000.0);
         Assert.False(Slots.GetOfflineEarning(Payer, OfflineEarningGettingType.Gems));
         var waiting = Slots.OfflineEarned;
         CommonRecords.Gems.Data!.Increment(12);

@@ -11,6 +11,7 @@ static class BoostTable
     {
         [Records.SpeedBoost] = new()
         {
+            Icon = Signs.Speed,
             Price = Costs.Gems(3, Category),
             AdsPrice = Costs.Ad("speedboost", Records.SpeedBoostAd, minutes: 10),
             Settings = { [SettingName.Speed] = new(1), [SettingName.Duration] = new(3 * Minute, 30 * Minute) },
@@ -18,6 +19,7 @@ static class BoostTable
         // Comes with the helicopter alone, and costs what its gifts cost.
         [Records.EarningBoost] = new()
         {
+            Icon = Signs.Gold,
             Price = Costs.Gems(GiftTable.Gems, Category),
             AdsPrice = Costs.Ad("helicopter"),
             Settings = { [SettingName.Earning] = new(4), [SettingName.Duration] = new(45, 3 * Minute) },

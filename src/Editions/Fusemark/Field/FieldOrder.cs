@@ -12,6 +12,9 @@ static class FieldOrder
     /// <summary>Boxes fall past everything.</summary>
     public const int Falling = -20;
 
+    /// <summary>The helicopter, while it waits in the air.</summary>
+    public const int Visitor = -15;
+
     public const int Effects = -10;
 
     /// <summary>What hangs on the finger.</summary>

@@ -29,11 +29,19 @@ static class HarbourScreen
             new PanelMain { GoldIcon = icon, TrashBack = trash.Rect },
             Background(),
             Screen(
-                Row(gold, Spacer(), resources).With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 124),
+                Counters(LevelUpCards.Rank(), gold, resources).With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 124),
                 Turning(
                     Row(Column(NextUnit().With(new ShownAfterStep { Step = 2 }), track).Grows(), Sides()).Grows(),
                     Column(Slots(), Buttons(bin)).Grows())),
         }.Filling();
+    }
+
+    // The gold's income hangs below the line.
+    static SceneObject Counters(params SceneObject[] parts)
+    {
+        var row = Row(parts);
+        row.Get<LineLayout>()!.Align = new(0.5f, 1);
+        return row;
     }
 
     static SceneObject Gold(out Image icon)

@@ -44,18 +44,22 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     /// <summary>Glows while a ship is dragged that could merge with this one.</summary>
     public SceneObject? Highlighter { get; set; }
 
-    public DataSlot DataSlot { get; private set; } = null!;
+    public DataSlot DataSlot { get; protected set; } = null!;
 
     /// <summary>The ship that was last drawn.</summary>
-    public string UnitId { get; private set; } = "";
+    public string UnitId { get; protected set; } = "";
 
-    public UIItemType ItemType => UIItemType.ItemUnit;
+    public virtual UIItemType ItemType => UIItemType.ItemUnit;
 
     public string Icon => DataSlot.DataUnit?.Reference?.Icon ?? "";
 
     public Picture? Sprite => DataSlot.DataUnit?.Reference?.GetSprite("slot", "hr");
 
     public DraggableObjectType Type => DraggableObjectType.Unit;
+
+    /// <summary>The tutorial of the bin wants nothing else to happen.</summary>
+    protected static bool IsLearningToDelete =>
+        GetDatas<DataTutorials>(ReferenceType.Tutorials)?.CurrentTutorial is { IsCompleted: false } tutorial && tutorial.ReferenceId.Contains("delete");
 
     /// <summary>Ships in slots are alive: now and then one of them stirs.</summary>
     public void Stir()
@@ -64,7 +68,6 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
             Get<Animator>()?.Fire("Stir");
     }
 
-    [MustCallBase]
     public virtual void Initialize(params object?[] parameters)
     {
         DataSlot = parameters.Get<DataSlot>()!;
@@ -77,7 +80,6 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     public void DestroySelf() => Object.Destroy();
 
     /// <summary>The slot's record has changed, but not its ship.</summary>
-    [MustCallBase]
     public virtual void UpdateInfo()
     {
         UnitId = DataSlot.UnitId;
@@ -166,7 +168,7 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
         StaticType.UI.Reaction(Message.ReturnUnit);
     }
 
-    public void OnClick(PointerEvent pointer)
+    public virtual void OnClick(PointerEvent pointer)
     {
         if (DataSlot.State == UnitState.Busy)
             OnReturnClick();
@@ -217,7 +219,7 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     public void OnDropObject(IDraggableObject draggableObject)
     {
         if (merging is not null || draggableObject == this || draggableObject is not ItemUnitFusemark { DataSlot: var other }
-            || GetDatas<DataTutorials>(ReferenceType.Tutorials)?.CurrentTutorialID.Contains("deleteShip") == true)
+            || IsLearningToDelete)
             return;
         if (other.UnitId != DataSlot.UnitId)
         {

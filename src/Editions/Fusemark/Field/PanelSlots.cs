@@ -66,8 +66,11 @@ public sealed class PanelSlots : UIBase
         columns = (cells + rows - 1) / rows;
         var spacing = VerticalLayoutGroup.Spacing;
         var (width, height) = ((int)((arranged.X - spacing * (columns - 1)) / columns), (int)((arranged.Y - spacing * (rows - 1)) / rows));
-        if (count < SlotsForOblongs)
+        var areSquares = count < SlotsForOblongs;
+        if (areSquares)
             width = height = Math.Min(width, height);
+        // Oblong ones fill the width, but for the last row, which begins at the left.
+        VerticalLayoutGroup.Align = new(areSquares ? 0.5f : 0, 0.5f);
 
         foreach (var slot in table.All)
             slots.Add(AddCell(slot)!);

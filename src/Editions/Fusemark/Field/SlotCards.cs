@@ -73,10 +73,9 @@ static class SlotCards
         return new SceneObject
         {
             item,
-            group,
             new Animator { States = Motions },
             glow,
-            new SceneObject("Ships") { second, first }.Filling(),
+            new SceneObject("Ships") { group, second, first }.Filling(),
             more,
             box,
             level,

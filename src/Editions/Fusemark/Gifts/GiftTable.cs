@@ -11,14 +11,15 @@ static class GiftTable
     {
         Period = new(200, 300, 400),
         TimeBonus = new(Records.HelicopterTimer, 120),
-        [Records.EarningGift] = Gift(RandomBonusType.Earning, "gift_gold", weight: 1),
-        [Records.GoldBoxes] = Gift(RandomBonusType.GoldBox, "gift_boxes", weight: 1),
+        [Records.EarningGift] = Gift(Signs.Gold, RandomBonusType.Earning, "gift_gold", weight: 1),
+        [Records.GoldBoxes] = Gift(Signs.Boxes, RandomBonusType.GoldBox, "gift_boxes", weight: 1),
         // What the same costs as an ad. It never comes by itself.
-        [Records.GoldBoxesForAd] = Gift(RandomBonusType.GoldBox, "gift_boxes", weight: 0),
+        [Records.GoldBoxesForAd] = Gift(Signs.Boxes, RandomBonusType.GoldBox, "gift_boxes", weight: 0),
     };
 
-    static ReferenceRandomBonus Gift(RandomBonusType type, string text, int weight) => new()
+    static ReferenceRandomBonus Gift(string icon, RandomBonusType type, string text, int weight) => new()
     {
+        Icon = icon,
         BonusType = type,
         Weight = weight,
         Price = Named(Costs.Gems(Gems, "gifts"), "price"),

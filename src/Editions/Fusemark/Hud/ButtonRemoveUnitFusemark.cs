@@ -27,16 +27,25 @@ public sealed class ButtonRemoveUnitFusemark : UIBase, ISubscriber, IDroppableOb
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.DragUnitEnd)
-            Scale(hidden, HideTime, HideWait);
+        {
+            Scale(hidden, HideTime, HideWait, Hide);
+        }
         else if (message == Message.DragUnitStart && DataTutorial?.Step > LastStepWithout)
+        {
+            ScalingEffectPlace?.Object.Active = true;
             Scale(Vector3.One, GrowUpTime, GrowUpWait);
+        }
     }
 
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
         ScalingEffectPlace?.LocalScale = hidden;
+        Hide();
     }
+
+    // What lies under it must be pressed again.
+    void Hide() => ScalingEffectPlace?.Object.Active = false;
 
     public void OnPointerEnter(PointerEvent pointer)
     {
@@ -62,11 +71,11 @@ public sealed class ButtonRemoveUnitFusemark : UIBase, ISubscriber, IDroppableOb
         Effects?.Play(FieldEffects.Removal, Transform, false);
     }
 
-    void Scale(Vector3 target, float time, float delay)
+    void Scale(Vector3 target, float time, float delay, Action? onEnd = null)
     {
         if (ScalingEffectPlace is not { } place)
             return;
         place.StopAllTweens();
-        TweenExtensions.Tween(place, null, TweenParameter.Scale, place.LocalScale, target, time, delay, TweenMode.OneWay, 1, false);
+        TweenExtensions.Tween(place, onEnd, TweenParameter.Scale, place.LocalScale, target, time, delay, TweenMode.OneWay, 1, false);
     }
 }

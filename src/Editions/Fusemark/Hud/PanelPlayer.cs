@@ -9,6 +9,7 @@ public sealed class PanelPlayer : UIBase, ISubscriber
     const long StepBefore = 1;
 
     readonly Dictionary<string, ItemResource> resourceItems = [];
+    List<string> shown = [];
 
     public static PanelPlayer? Instance => Scenes.First<PanelPlayer>();
 
@@ -20,16 +21,13 @@ public sealed class PanelPlayer : UIBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.TutorialStepComplete && parameters.Get<long>() is StepBefore or StepBeforePremium
-            || message == Message.SetPage && parameters.Get<Page>() is Page.Main or Page.Base)
+        if (message == Message.SetPage && parameters.Get<Page>() is Page.Main or Page.Base)
             Set(Design?.DefaultFilter);
     }
 
     /// <summary>Shows these, in their order.</summary>
     public void Set(List<string>? filter)
     {
-        foreach (var item in resourceItems.Values)
-            item.Object.Active = false;
         foreach (var (index, id) in (filter ?? []).Index())
         {
             if (GetData<DataResource>(ReferenceType.Resources, id) is not { Reference: { } design } resource)
@@ -37,14 +35,26 @@ public sealed class PanelPlayer : UIBase, ISubscriber
             if (resourceItems.TryGetValue(id, out var item))
                 item.Initialize(resource, index);
             else
-                resourceItems.Add(id, item = design.ItemType.Create<ItemResource>(ResourcesRoot, resource, index)!);
-            item.Object.Active = DataTutorial is not { } tutorial || tutorial.Step > (id == CommonRecords.Premium ? StepBeforePremium : StepBefore);
+                resourceItems.Add(id, design.ItemType.Create<ItemResource>(ResourcesRoot, resource, index)!);
         }
+        shown = filter ?? [];
+        Reveal();
     }
 
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
         Set(Design?.DefaultFilter);
+        if (DataTutorial is { } tutorial)
+            Listen(tutorial.OnChangedItem, Reveal);
+    }
+
+    void Reveal()
+    {
+        foreach (var (id, item) in resourceItems)
+        {
+            item.Object.Active = shown.Contains(id)
+                && (DataTutorial is not { } tutorial || tutorial.Step > (id == CommonRecords.Premium ? StepBeforePremium : StepBefore));
+        }
     }
 }

@@ -12,6 +12,9 @@ static class FieldEffects
     /// <summary>Where the tutorial's hand has tapped.</summary>
     public const int Attention = 5;
 
+    /// <summary>Flies from a merge to the rank.</summary>
+    public const int Experience = 6;
+
     static readonly Color gold = Color.Hex(0xFFD95A);
     static readonly Color dust = Color.Hex(0xE9D8B8);
 
@@ -20,7 +23,7 @@ static class FieldEffects
         get
         {
             var effects = new Effects();
-            string[] names = ["Merge", "Launch", "Opening", "Landing", "Removal", "Attention"];
+            string[] names = ["Merge", "Launch", "Opening", "Landing", "Removal", "Attention", "Experience"];
             effects.List.AddRange(names.Select((name, id) => new FXEffect(id, name) { Rotate = false }));
             return effects;
         }
@@ -47,6 +50,22 @@ static class FieldEffects
 
     [Template("FX/Attention")]
     static SceneObject AttentionRing() => [Rings(170, 0.5f)];
+
+    [Template("FX/Experience")]
+    static SceneObject FlyingSpark() => new()
+    {
+        new Particles
+        {
+            Picture = ParticlePictures.Star,
+            Rate = 40,
+            Life = 0.5f,
+            Size = (14, 34),
+            SizesOverLife = [1, 0],
+            Speed = (10, 60),
+            Spin = (-200, 200),
+            Colors = [gold, Color.White],
+        },
+    };
 
     // Parts of ships, which come and go with them.
 

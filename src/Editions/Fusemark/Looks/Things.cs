@@ -9,8 +9,15 @@ static class Things
     const uint Gold = ShipParts.Gold;
     const uint White = ShipParts.White;
 
-    [Resource("UI/Icons/Icon_stardust")]
-    public static Picture Stardust() => new Sketch()
+    /// <summary>For design tables, which name their pictures by paths: "UI/Icons/bolt".</summary>
+    static Picture[] ForTables => [Stardust, Crown, Wheel, Hourglass, Bolt, Crate, GoldCrate, Moon];
+
+    static IEnumerable<string> Names => ForTables.Select(static picture => $"{picture}");
+
+    [Resource("UI/Icons/*", Names = nameof(Names))]
+    static Picture? Icon(string name) => Array.Find(ForTables, picture => $"{picture}" == name);
+
+    public static Picture Stardust { get; } = new Sketch()
         .Solid(Sketch.Star(50, 52, 46, 30, 8), 0xC46BF2)
         .Flat(Sketch.Star(50, 53, 24, 11), White)
         .Light("M24 46A28 28 0 0 1 40 26")

@@ -12,18 +12,18 @@ static class RouletteTable
             Requirement = new(Records.RouletteTimer, 4 * 3600) { Label = "roulette_timer" },
             Rewards =
             {
-                Place(Records.QuarterHour, 1, weight: 30),
+                Place(Records.QuarterHour, 1, weight: 30, "roulette_15min"),
                 Place(CommonRecords.Gems, 2, weight: 20),
-                Place(Records.OneHour, 1, weight: 14),
-                Place(Records.GoldBoxes, 1, weight: 12),
-                Place(Records.SpeedBoost, 1, weight: 12),
+                Place(Records.OneHour, 1, weight: 14, "roulette_1hour"),
+                Place(Records.GoldBoxes, 1, weight: 12, "gift_boxes_info"),
+                Place(Records.SpeedBoost, 1, weight: 12, "roulette_speed"),
                 Place(CommonRecords.Gems, 10, weight: 6),
-                Place(Records.FourHours, 1, weight: 5),
+                Place(Records.FourHours, 1, weight: 5, "roulette_4hours"),
                 Place(CommonRecords.Gems, 50, weight: 1),
             },
         },
     };
 
-    static ReferenceRewardWeight Place(Record thing, double amount, int weight) =>
-        new() { ResourceType = thing.Type, ResourceId = thing.Id, Amount = amount, Weight = weight, Category = "roulette" };
+    static ReferenceRewardWeight Place(Record thing, double amount, int weight, string text = "") =>
+        new() { ResourceType = thing.Type, ResourceId = thing.Id, Amount = amount, Weight = weight, Text = text, Category = "roulette" };
 }

@@ -3,6 +3,8 @@ namespace Fairground.Fusemark;
 /// <summary>What is sold for money, and the time that is sold for gems.</summary>
 static class ShopTable
 {
+    const string Category = "time_warps";
+
     const int Minute = 60;
     const int Hour = 60 * Minute;
     const int Day = 24 * Hour;
@@ -51,7 +53,7 @@ static class ShopTable
             foreach (var (number, (gems, dollars)) in packs.Index())
             {
                 table[$"fusemark.gems.{gems}"] =
-                    new() { BaseCost = dollars, Place = BonusPlace.Shop, Rewards = { Gives.Gems(gems) }, Hot = number == 2 ? "shop_hot" : "" };
+                    new() { Icon = Signs.Gems, BaseCost = dollars, Place = BonusPlace.Shop, Rewards = { Gives.Gems(gems) }, Hot = number == 2 ? "shop_hot" : "" };
             }
             return table;
         }
@@ -70,18 +72,19 @@ static class ShopTable
         PermanentBonuses =
         {
             new(CommonRecords.Gold, 1.5) { TextRight = "vip_gold" },
-            new(Records.AnySlot, 1) { TextRight = "vip_slot" },
-            new(Records.AnySlot, -1) { TextRight = "vip_place" },
+            new(Records.AnySlot, 1) { Icon = Signs.Boxes, TextRight = "vip_slot" },
+            new(Records.AnySlot, -1) { Icon = Signs.Speed, TextRight = "vip_place" },
         },
         PeriodicRequirement = new(Records.VipTimer, 30 * Day),
         Rewards = { Gives.Some(Records.FourHours, 1), new(Records.NoAds, 1) { TextRight = "vip_no_ads" }, Gives.Gems(100) },
     };
 
-    static ReferencePurchase Forever(float dollars) => new() { BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
+    static ReferencePurchase Forever(float dollars) => new() { Icon = Signs.Film, BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
 
     static ReferenceTimeWarp Warp(int seconds, int gems) => new()
     {
-        Price = Costs.Gems(gems, "time_warps"),
-        Reward = new() { ResourceId = CommonRecords.Gold, Seconds = seconds },
+        Icon = Signs.Time,
+        Price = Costs.Gems(gems, Category),
+        Reward = new() { ResourceId = CommonRecords.Gold, Seconds = seconds, Category = Category },
     };
 }

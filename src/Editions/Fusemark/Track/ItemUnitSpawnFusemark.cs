@@ -12,8 +12,6 @@ public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
 
     public Image? Icon { get; set; }
 
-    public Label? Level { get; set; }
-
     /// <summary>What it brings from the moon.</summary>
     public SceneObject? Cargo { get; set; }
 
@@ -39,7 +37,6 @@ public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
         panel = parameters.Get<PanelTrack>()!;
         var ship = dataSlot.DataUnit!.Reference!;
         Object.Name = $"ItemUnitFusemark [{ship.Id}_{dataSlot.Id}]";
-        Level?.Text = $"{ship.Level}";
         Icon.Show(ship.GetSprite("track"));
         Transform.LocalPosition = way.Waypoints[0].Transform.LocalPosition + new Vector3(Reach, 0, 0);
         HeadFor(way.Waypoints[1]);

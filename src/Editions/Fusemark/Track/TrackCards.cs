@@ -69,10 +69,9 @@ static class TrackCards
     {
         var icon = Picture(null, ShipSize).At(Spot.Middle);
         var cargo = Picture(Things.Cargo, 34).Named("Cargo").At(Spot.Left, -24);
-        var level = SlotCards.Level(out var number, 24);
         var coins = FieldEffects.Coins().As(out Particles gold).At(Spot.Middle);
-        var item = new ItemUnitSpawnFusemark { Icon = icon.Get<Image>(), Level = number, Cargo = cargo, GetEarningParticles = gold };
-        var ship = new SceneObject { item, FieldEffects.Trail().At(Spot.Middle), cargo, icon, level, coins };
+        var item = new ItemUnitSpawnFusemark { Icon = icon.Get<Image>(), Cargo = cargo, GetEarningParticles = gold };
+        var ship = new SceneObject { item, FieldEffects.Trail().At(Spot.Middle), cargo, icon, coins };
         ship.Rect!.SizeDelta = new Vector2(ShipSize);
         return ship;
     }

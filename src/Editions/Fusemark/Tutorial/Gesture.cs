@@ -4,14 +4,15 @@ namespace Fairground.Fusemark;
 readonly record struct Gesture(RectTransform From, RectTransform? To = null)
 {
     /// <summary>Nothing lies over it, so that the player could do it now.</summary>
-    public bool IsPossible => IsInReach(From) && (To is null || IsInReach(To));
-
-    static bool IsInReach(RectTransform place)
+    public bool IsPossible
     {
-        if (!place.IsAlive() || !place.Object.IsActive)
-            return false;
-        var hit = Canvas.ElementAt(Canvas.ToWindow(place, place.Local.Center));
-        return hit is not null && (IsBelow(hit, place.Object) || IsBelow(place.Object, hit));
+        get
+        {
+            if (!From.IsAlive() || !From.Object.IsActive)
+                return false;
+            var hit = Canvas.ElementAt(Canvas.ToWindow(From, From.Local.Center));
+            return hit is not null && (IsBelow(hit, From.Object) || IsBelow(From.Object, hit));
+        }
     }
 
     static bool IsBelow(SceneObject? thing, SceneObject above)

@@ -10,24 +10,27 @@ public sealed class Hand : UIBase
     const float TapSeconds = 1;
     const float TapSize = 1.2f;
 
-    Gesture? gesture;
     float time;
 
     public CanvasGroup? CanvasGroup { get; set; }
+
+    /// <summary>What it shows now.</summary>
+    [NotAuthored]
+    internal Gesture? Shown { get; private set; }
 
     /// <summary>Null hides it.</summary>
     internal void Show(Gesture? next)
     {
         var shown = next is { IsPossible: true } ? next : null;
-        if (shown == gesture)
+        if (shown == Shown)
             return;
-        (gesture, time) = (shown, 0);
+        (Shown, time) = (shown, 0);
         CanvasGroup?.Alpha = shown is null ? 0 : 1;
     }
 
     protected override void OnLateUpdate()
     {
-        if (gesture is not { } shown || !shown.From.IsAlive())
+        if (Shown is not { } shown || !shown.From.IsAlive())
             return;
         var length = shown.To is null ? TapSeconds : PauseSeconds + WaySeconds;
         time += Time.UnscaledDelta;

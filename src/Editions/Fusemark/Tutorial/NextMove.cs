@@ -21,7 +21,7 @@ static class NextMove
 
     public static Gesture? Buy()
     {
-        if (Records.Slots.Data?.GetFree() is null || Scenes.First<ButtonFastBuyUnitFusemark>() is not { } button)
+        if (IsFull || Scenes.First<ButtonFastBuyUnitFusemark>() is not { } button)
             return null;
         return button.Get<Button>() is { Interactable: true } ? new Gesture(button.Rect) : null;
     }
@@ -36,12 +36,18 @@ static class NextMove
     public static Gesture? CallBack() => First(UnitState.Busy) is { } ship ? new Gesture(ship) : null;
 
     /// <summary>The ship that will be missed least goes into the bin.</summary>
-    public static Gesture? Remove(RectTransform bin) =>
-        Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 }).MinBy(static slot => slot.DataUnit!.Level) is { } slot
-            && CellOf(slot) is { } ship ? new Gesture(ship, bin) : null;
+    public static Gesture? Remove() =>
+        CellOf(Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 }).MinBy(static slot => slot.DataUnit!.Level)) is { } ship
+            && Scenes.First<PanelMain>() is { TrashBack: { } bin } ? new Gesture(ship, bin) : null;
 
     /// <summary>What leads to a better ship soonest.</summary>
-    public static Gesture? ToBetterShip() => Merge() ?? Open() ?? Buy() ?? CallBack();
+    public static Gesture? ToBetterShip() => Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? Remove() : null);
+
+    public static bool IsFull => Records.Slots.Data?.GetFree() is null;
+
+    /// <summary>A ship on the track that somebody waits for.</summary>
+    static Gesture? CallBackForMerge() =>
+        CellOf(Slots.FirstOrDefault(static slot => slot.IsBusy && Slots.Any(other => slot.MergesInto(other) is not null))) is { } ship ? new Gesture(ship) : null;
 
     static RectTransform? First(UnitState state) =>
         CellOf(Slots.FirstOrDefault(slot => slot.State == state && slot is { IsFree: false, DataUnit.Level: > 0 }));

@@ -125,22 +125,32 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
             current!.IncrementStep();
             return;
         }
-        var gesture = step is null or { Character: true } ? null : GestureOf(step);
+        var gesture = step is null or { Character: true } ? null : GestureOf(step) is { IsPossible: true } possible ? possible : WayBack();
         Hand?.Show(step is { ShowHand: true, Scale: > 0 } ? gesture : null);
         Spotlight?.Show(gesture is { To: null, IsPossible: true } tap ? tap.From : null);
     }
 
     Gesture? GestureOf(ReferenceTutorialStep step)
     {
-        if (step.Merge || step.HiddenStep)
+        if (step.Merge)
             return NextMove.ToBetterShip();
+        // The visitor needs a place to land.
+        if (step.HiddenStep)
+            return NextMove.IsFull ? NextMove.ToBetterShip() : null;
+        // Who can't buy now has something else to do first.
+        if (step.Item == "ButtonFastBuy")
+            return NextMove.Buy() ?? NextMove.ToBetterShip();
         if (step.FindUnit)
             return NextMove.CallBack();
         if (step.FindBox)
             return NextMove.Open();
         var item = step.Item.Length > 0 ? Find(step.Item) : null;
-        return !step.PutIntoWay ? item is null ? null : new Gesture(item) : item is null ? NextMove.ToTrack() : NextMove.Remove(item);
+        return !step.PutIntoWay ? item is null ? null : new Gesture(item) : item is null ? NextMove.ToTrack() : NextMove.Remove();
     }
+
+    /// <summary>Some other window lies over it all.</summary>
+    static Gesture? WayBack() => UI?.CurrentPage is { } page and not (Page.Base or Page.Main)
+        && Scenes.All<Window>().FirstOrDefault(window => window.Pages.Contains(page)) is { CloseWindowButton.Rect: var close } ? new Gesture(close) : null;
 
     /// <summary>Names from the top down, of which some may be left out.</summary>
     static RectTransform? Find(string path) =>

@@ -44,7 +44,7 @@ static class TutorialTable
             Open(Page.Shop, "ButtonShop", backTo: 32),
             Say(backTo: 32),
             Press(Message.OthersClick, "WindowShop/others", backTo: 32),
-            Press(Message.ItemShopBuy, "WindowShop/buy"),
+            Press(Message.ItemShopBuy, "WindowShop/Bonuses/buy"),
             Say()),
         ["tutorials.roulette"] = Of("tutorials.roulette", Say()),
         ["tutorials.tournament"] = Of("tutorials.tournament", Say()),
@@ -83,7 +83,7 @@ static class TutorialTable
     static ReferenceTutorialStep Open(Page page, string item, int backTo = -1) =>
         new() { Message = Message.SetPage, Page = page, Item = item, StepToSave = backTo };
 
-    static ReferenceTutorialStep Close(Page page) => new() { Message = Message.WindowClosed, Page = page, Item = $"Window{page}/close" };
+    static ReferenceTutorialStep Close(Page page) => new() { Message = Message.WindowClosed, Page = page, Item = $"Window{page}/Close" };
 
     static ReferenceTutorialStep Press(Message message, string item, string name = "", int backTo = -1) =>
         new() { Id = name, Message = message, Item = item, StepToSave = backTo };

@@ -15,8 +15,10 @@ static class GarageCards
         var bullets = Row().Named("Bullets").As(out RectTransform bulletsPlace).With(new ToggleGroup());
         var buy = Button("", Icons.Coin, isMain: true).Named("Buy").As(out Button buyButton).As(out Label price);
         var next = Button("garage_next", Icons.Arrow, isMain: false).As(out Button nextButton);
-        var buttons = new SceneObject("Buttons") { buy.At(Spot.Middle), next.At(Spot.Middle) }.Size(PageSize, 124).AtLeast(PageSize, 124);
-        var panel = Panel(view, buttons, bullets.At(Spot.TopRight, 56, 62)).Named("Vehicles")
+        var buttons = new SceneObject("Buttons") { buy.At(Spot.Middle), next.At(Spot.Middle) }.Filling();
+        // Its room stays, also on the page where nothing is for sale.
+        var counter = new SceneObject("Counter") { buttons }.Size(PageSize, 124).AtLeast(PageSize, 124);
+        var panel = Panel(view, counter, bullets.At(Spot.TopRight, 56, 62)).Named("Vehicles")
             .With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right });
         var name = Caption("", 110).As(out Label title);
         var characters = Row().Named("Characters").Apart(40).As(out RectTransform charactersPlace);
@@ -53,7 +55,7 @@ static class GarageCards
             Hud(
                 Row(IconButton(Icons.Close).Named("Close"), Purse.Counter(), film).At(Spot.TopLeft),
                 Column(name, characters).Apart(0).With(new TurningSpot { Upright = Spot.Top, UprightGap = 150, Wide = Spot.BottomLeft }),
-                colors.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = 560, Wide = Spot.Left }),
+                colors.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = 600, Wide = Spot.Left }),
                 panel),
         };
     }
@@ -89,7 +91,7 @@ static class GarageCards
     {
         var cells = Grid(3, 216, 186);
         var title = Row(Caption("", 50).Left().As(out Label label).Size(440, 64), new SceneObject("Room for the bullets").Size(232, 0));
-        var column = Column(title, cells).Filling(2).OnPanel();
+        var column = Column(title, cells).OnPanel().At(Spot.Top, 0, 2);
         return new SceneObject("ItemGrid") { new ItemGridRovanta { Title = label, Cells = cells }, column };
     }
 
@@ -103,7 +105,7 @@ static class GarageCards
         {
             new Button(), new Box { Look = UiLook.Current.Raised(Color.Hex(0x8B7BF2)) with { Radius = 24, Lip = 6, Shadow = 6 } },
             Row(Picture(Icons.Film, 44), Caption("", 34).As(out Label count)).Apart(6).Filling(),
-        }.Size(124, 64).At(Spot.BottomLeft, 8, 8);
+        }.Size(116, 62).At(Spot.TopLeft, 6, 6);
         var button = new Button();
         return new SceneObject("ItemUnit")
         {
@@ -128,27 +130,19 @@ static class GarageCards
     [Template("UI/Items/ItemType/ItemCharacterView")]
     static SceneObject Character()
     {
-        var full = Enumerable.Range(0, 3).Select(_ => Bar(0).Size(46, 26).AtLeast(46, 26).Grows(0, 0)).ToArray();
-        var hint = new SceneObject("Hint") { new Box { Look = UiLook.Current.Sunken.Box!, IsSolid = false }, Caption("", 34).As(out Label name).Filling(8) }.Size(220, 64).At(Spot.Top, 0, -70);
+        var icon = Picture(null, 76).As(out Image image);
+        var row = Row([.. Enumerable.Range(0, 3).Select(_ => Bar(0).Size(46, 26).AtLeast(46, 26).Grows(0, 0))]).Apart(6);
+        var hint = new SceneObject("Hint")
+        {
+            new Box { Look = UiLook.Current.Sunken.Box!, IsSolid = false }, Caption("", 34).As(out Label name).Filling(8),
+        }.Size(176, 60).At(Spot.Bottom, 0, -14);
         hint.Active = false;
         var button = new Button();
-        var item = new ItemCharacterViewRovanta { ItemButton = button, HintPlace = hint, HintCharacterName = name };
-        item.ValueThings.AddRange(full.Select(bar => bar.Get<Gauge>()!));
-        item.FillOptions.AddRange(Steps(SettingName.Speed, 20, 2.5f).Concat(Steps(SettingName.Accelerate, 12, 3)).Concat(Steps(SettingName.Reduction, 45, 7.5f)));
-        return Column(Picture(null, 76).As(out Image icon), Row(full).Apart(6)).Named("ItemCharacterView").Apart(4)
-            .With(button).With(new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true }).With(item.Shows(icon)).Holding(hint);
-    }
-
-    static ItemCharacterViewRovanta Shows(this ItemCharacterViewRovanta item, Image icon)
-    {
-        item.Image = icon;
-        return item;
-    }
-
-    static SceneObject Holding(this SceneObject widget, SceneObject child)
-    {
-        widget.Add(child);
-        return widget;
+        var item = new ItemCharacterViewRovanta { Image = image, ItemButton = button, HintPlace = hint, HintCharacterName = name };
+        item.ValueThings.AddRange(row.GetAllBelow<Gauge>());
+        item.FillOptions.AddRange([.. Steps(SettingName.Speed, 20, 2.5f), .. Steps(SettingName.Accelerate, 12, 3), .. Steps(SettingName.Reduction, 45, 7.5f)]);
+        return Column(icon, row, hint).Named("ItemCharacterView").Apart(4)
+            .With(button).With(new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true }).With(item);
     }
 
     static IEnumerable<FillOption> Steps(SettingName setting, float first, float step) =>

@@ -7,11 +7,13 @@ public sealed class DriveArea : UIBase, IPointerDown
 
     public SceneEvent Pressed { get; } = new();
 
+    public static bool WasKeyPressed => Array.Exists(keys, Input.WentDown);
+
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Pressed.Raise(this);
 
     protected override void OnUpdate()
     {
-        if (Array.Exists(keys, Input.WentDown))
+        if (WasKeyPressed)
             Pressed.Raise(this);
     }
 }

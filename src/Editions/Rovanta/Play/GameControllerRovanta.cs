@@ -115,10 +115,15 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
     void OnEndMove(VehicleRovanta vehicle, bool result)
     {
         vehicle.CanMove = false;
-        if (result)
-            StaticType.UI.Reaction(Message.RequestPage, Page.Result, currentDataLevel, currentLevel);
-        else
+        if (!result)
+        {
             StaticType.UI.Reaction(Message.RequestPage, Page.Fail, vehicle.DistancePercent);
+            return;
+        }
+        // Or it would roll out of the picture.
+        vehicle.Body.Drag = 5;
+        Sounds?.Play(Tones.Gate);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Result, currentDataLevel, currentLevel);
     }
 
     // While somebody drives, a save would cost him frames.
@@ -137,6 +142,9 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
             yield return Wait.Frame;
             Dress(currentLevel, next);
         }
+        // He who got in before an accident is gone.
+        if (Passengers.RandomElement() is { } passenger)
+            currentLevel!.CreatePassenger(passenger.Copy());
         currentLevel!.ResetSpawns();
         currentLevel.ResetBonus();
         yield return Wait.Frame;
@@ -169,8 +177,6 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
             LevelMaterial.Texture = LevelTextures[country];
         if (country < LevelColors.Count)
             cameraSystem?.Camera.Background = new Background(LevelColors[country]);
-        if (Passengers.RandomElement() is { } passenger)
-            level.CreatePassenger(passenger.Copy());
     }
 
     void Place(LevelRovanta level, bool isNew)

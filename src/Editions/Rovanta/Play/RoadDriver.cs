@@ -26,7 +26,11 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
     readonly Dictionary<VehicleRovanta, double> near = [];
     readonly List<Collider> around = [];
     VehicleRovanta vehicle = null!;
-    double lostAt = double.NaN;
+    double lostAt;
+    bool wasHeld, isHeard;
+
+    /// <summary>Behind the wheels.</summary>
+    public Particles? Dust { get; set; }
 
     /// <summary>The player holds something down: a finger, the mouse, or a key.</summary>
     public static bool IsHeld =>
@@ -35,16 +39,12 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
     static bool WasPressed =>
         Input.WentDown(Key.MouseLeft) || Input.WentDown(Key.Space) || Input.WentDown(Key.W) || Input.WentDown(Key.Up) || Input.WentDown(Key.GamePadSouth);
 
-    /// <summary>The run was lost, and one still looks at it.</summary>
-    public bool IsLost => !double.IsNaN(lostAt);
-
     protected override void OnWake() => vehicle = Get<VehicleRovanta>()!;
 
     protected override void OnStep()
     {
         if (!vehicle.IsMe || !vehicle.InputOn)
             return;
-        lostAt = double.NaN;
         if (vehicle.CanMove)
             Drive();
         vehicle.WriteScores();
@@ -53,7 +53,8 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
 
     protected override void OnUpdate()
     {
-        if (!IsLost)
+        HearEngine();
+        if (!vehicle.IsLosing)
             return;
         var passed = Time.UnscaledNow - lostAt;
         // Little time passes in it: the wreck would turn upright by itself after a while.
@@ -62,9 +63,31 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
             vehicle.LoseWay(0);
     }
 
+    // Only the player's own is heard, from his first run on.
+    void HearEngine()
+    {
+        if (isHeard != (vehicle is { IsMe: true, InputOn: true }))
+        {
+            isHeard = !isHeard;
+            if (isHeard)
+                vehicle.EnginePlayer?.Play(Transform, Transform.Position);
+            else
+                vehicle.EnginePlayer?.Stop();
+        }
+        if (isHeard)
+            vehicle.EngineSFX();
+    }
+
     void Drive()
     {
         var (speed, most) = (vehicle.GetSpeed(), vehicle.Settings[SettingName.Speed].Max);
+        if (!IsHeld && speed > NearSpeed)
+        {
+            Dust?.Emit(1);
+            if (wasHeld)
+                vehicle.DrawSkidmarks();
+        }
+        wasHeld = IsHeld;
         vehicle.SetSpeed(IsHeld
             ? MathF.Min(speed + vehicle.Settings.ValueOf(SettingName.Accelerate) * Time.Step, most)
             : MathF.Max(speed - vehicle.Settings.ValueOf(SettingName.Reduction) * Time.Step, Roll));
@@ -84,12 +107,24 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
         other.IsCrashed = true;
         if (other.KinematicOnCrash)
             other.Body.IsKinematic = true;
+        Toss(other);
         // Its street stands still until the player goes on.
         other.EndWay(false);
         near.Clear();
         lostAt = Time.UnscaledNow;
         MainCamera?.Camera.Shake(2);
+        Effects?.Play(RoadEffects.Wreck, Vector3.Lerp(Transform.Position, other.Transform.Position, 0.4f) + Vector3.UnitY, Quaternion.Identity);
         vehicle.LoseWay();
+    }
+
+    // A toy car flies off in a high bow: slow motion wants something to see.
+    void Toss(VehicleRovanta other)
+    {
+        var side = MathF.Sign(Vector3.Dot(Transform.Right, other.Transform.Forward) + 0.01f);
+        var body = vehicle.Body;
+        body.AngularDrag = 0.5f;
+        body.Velocity = Transform.Forward * vehicle.GetSpeed() * 0.45f + other.Transform.Forward * other.GetSpeed() * 0.5f + new Vector3(0, 6.5f, 0);
+        body.AngularVelocity = Transform.Right * 2.3f + Vector3.UnitY * 2.8f * side - Transform.Forward * 3.6f * side;
     }
 
     // Each vehicle can be missed closely once, until it has left the road.
@@ -120,6 +155,7 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
             return;
         level.AddNearMissBonus();
         level.NearMissCount++;
+        Sounds?.Play(Tones.NearMiss);
         StaticType.UI.Reaction(Message.Annoncement, Transform, level.RewardNearMissOnce.GetAmount(payer), "label_near_miss_0".Translate());
     }
 }

@@ -18,7 +18,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
 
     // In the garage one walks around the vehicle's nose, and leaves room for the cells: on the right, or below.
     static readonly View wideGarage = new(1, 1, 14, 34, Aside: 3.7f, Yaw: 146);
-    static readonly View uprightGarage = new(-0.2f, 2, 20, 52, Aside: 1.9f, Yaw: 146);
+    static readonly View uprightGarage = new(0.3f, 2.6f, 20, 52, Aside: 0.9f, Yaw: 146);
 
     const float GarageSwing = 16;
     const float GarageHaste = 0.4f;
@@ -42,6 +42,8 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     /// <summary>Between the rig and the camera.</summary>
     public Transform Arm { get; set; } = null!;
 
+    public Daylight? Daylight { get; set; }
+
     /// <summary>What the land fades into.</summary>
     [NotAuthored]
     public Color Haze { get; set; } = Countries.All[0].Haze;
@@ -64,9 +66,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
             vehicle = rig.Target.Get<VehicleRovanta>();
         Follow();
         var isWide = Display.Size.X > Display.Size.Y;
-        var wanted = page == Page.Shop
-            ? Swinging(isWide ? wideGarage : uprightGarage)
-            : isWide ? wide : upright;
+        var wanted = page == Page.Shop ? Swinging(isWide ? wideGarage : uprightGarage) : OnTheRoad(isWide);
         var step = waiting * (isWide ? wideWaiting : uprightWaiting);
         view = isPlaced ? Glide(view, wanted) : wanted;
         isPlaced = true;
@@ -75,6 +75,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         Arm.LocalRotation = Angles.FromEuler(view.Down - 1.2f * haste, 0, 0);
         rig.Camera.Angle = view.Angle + FastAngle * haste;
         rig.Camera.Background = SkyAbove(view.Down);
+        Daylight?.HasSoftShadows = haste < 0.1f;
     }
 
     void Follow()
@@ -88,6 +89,15 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         haste = Easing.Towards(haste, speed / TopSpeed, 3);
         var isAtStreet = isDriving ? (1 - MathF.Min(1, speed / 18)) * Math.Clamp(vehicle.CurrentDistance / 40 - 0.5f, 0, 1) : 0;
         waiting = Easing.Towards(waiting, isAtStreet, 2.5f);
+    }
+
+    // It steps back to show a whole wreck, and aside to make room for a window.
+    View OnTheRoad(bool isWide)
+    {
+        var view = isWide ? wide : upright;
+        if (page == Page.Fail || vehicle is { IsLosing: true })
+            view = view with { Up = view.Up + 1, Back = view.Back + 2.5f, Down = view.Down + 2.5f };
+        return isWide && page is (Page.Result or Page.Fail) ? view with { Aside = 3.4f } : view;
     }
 
     static View Swinging(View view) => view with { Yaw = view.Yaw + GarageSwing * MathF.Sin((float)Time.UnscaledNow * GarageHaste) };

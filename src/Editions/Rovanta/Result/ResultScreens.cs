@@ -11,9 +11,8 @@ static class ResultScreens
         var x2 = Button("result_double", Icons.Film).As(out Button x2Button);
         var garage = Button("menu_garage", Icons.Cart).As(out Button garageButton);
         var ok = MainButton("result_next").With(new EnterKey()).As(out Button okButton);
-        var card = Column(
-            Column(Caption("result_title", 120).In(Theme.Gold), Caption("", 56).As(out Label stage)).Apart(0),
-            Panel(fare, closeCalls, Row(x2, garage, ok).AtLeast(660, 128)).AtLeast(760, 0));
+        var title = Column(Caption("result_title", 120).In(Theme.Gold), Caption("", 56).As(out Label stage)).Apart(0);
+        var bill = Panel(fare, closeCalls, Row(x2, garage, ok).AtLeast(660, 128)).AtLeast(760, 0);
         return new()
         {
             new WindowResultRovanta
@@ -28,12 +27,20 @@ static class ResultScreens
                 ButtonToGarage = garageButton,
                 EnableEsc = false,
             },
-            Hud(card.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
+            // In a wide window one stands above the other; in an upright one the vehicle is between them.
+            Hud(
+                Column(title, Room(BillHeight)).With(new TurningSpot { Upright = Spot.Top, UprightGap = 260, Wide = Spot.Right }),
+                Column(Room(TitleHeight), bill).With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
         };
     }
 
+    const float TitleHeight = 220;
+    const float BillHeight = 480;
+
+    static SceneObject Room(float height) => new SceneObject("Room").Size(760, height);
+
     static SceneObject Line(string key, out Label amount) =>
-        Row(Text(key, 44).Left(), Picture(Icons.Coin, 64), Caption("", 64).As(out amount).Size(150, 80).AtLeast(150, 80)).AtLeast(660, 80);
+        Row(Text(key, 44).Left(), Picture(Icons.Coin, 64), Caption("", 64).As(out amount).Right().Grows(0, 0).Size(150, 80).AtLeast(150, 80)).AtLeast(660, 80);
 
     [Template("UI/Parts/Base/Fail")]
     static SceneObject Fail()
@@ -58,7 +65,8 @@ static class ResultScreens
             },
             anywhere,
             Hud(
-                Column(percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = 320, Wide = Spot.Top }),
+                // Below the progress of the run.
+                Column(Room(80), percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = 220, Wide = Spot.Top }),
                 Column(offer, again).With(new TurningSpot { Upright = Spot.Bottom, UprightGap = 160, Wide = Spot.Right })),
         };
     }

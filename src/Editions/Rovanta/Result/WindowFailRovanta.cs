@@ -47,13 +47,23 @@ public sealed class WindowFailRovanta : Window
         ReviveParent.Active = percent >= LeastPercent;
         TapText.Active = percent < LeastPercent;
         if (percent >= LeastPercent)
+        {
+            Animator?.Fire("ReviveButton");
             countdown = Run(OfferRevive(ReviveTime));
+        }
         CompletedText.Text = $"{percent}%";
         Analytics?.SendEvent("level_fail", new()
         {
             ["level"] = Records.Levels.Data?.CurrentLevel?.ReferenceId,
             ["percent"] = (float)percent,
         });
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (DriveArea.WasKeyPressed)
+            OnOkClick();
     }
 
     IEnumerator<Wait> OfferRevive(float time)

@@ -64,6 +64,7 @@ public sealed class WindowResultRovanta : Window
         foreach (var disabler in Disablers)
             disabler.Disable(Levels.Current);
         OkButton.Interactable = X2Button.Interactable = ButtonToGarage.Interactable = true;
+        Animator?.Set("x2", X2Button.Object.Active);
     }
 
     static IEnumerator<Wait> CountReward(Label text, long amount, float wait, float delay)

@@ -102,7 +102,7 @@ static class Streets
         var signals = new List<SignalLogic>();
         foreach (var side in (float[])[-1, 1])
         {
-            var signal = new SignalLogic();
+            var signal = new SignalLogic { SignalSound = Tones.Bell };
             _ = new SceneObject("Signal", new(side * 5.4f, 0, -6))
             {
                 signal,

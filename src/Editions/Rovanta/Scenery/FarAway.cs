@@ -20,7 +20,9 @@ sealed class FarAway : BehaviourBase
     public static SceneObject Of(long country, Material material)
     {
         var isCoast = country == Countries.Coast;
-        var far = new SceneObject("Far away") { new FarAway() };
+        var group = Resources.Load<SoundMixer>("Sounds/Mixer")?.Group("SFX");
+        var air = new SoundSource { Clip = Airs.All[(int)country], Loops = true, PlaysOnEnable = true, Group = group };
+        var far = new SceneObject("Far away") { new FarAway(), air };
         far.Add(Part("Hills", Hills(country, isCoast ? Shore : Width), material));
         far.Add(Part("Ground", new Pen().Box(isCoast ? Hue.Water : Hue.Ground, new(1100, 0.2f, 1100), new(0, -1.05f, 0)).Build(), material));
         far.Add(Part("Clouds", Clouds(), new Material { Texture = material.Texture, Glow = 0.75f }));

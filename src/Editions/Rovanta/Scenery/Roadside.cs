@@ -39,7 +39,7 @@ sealed class Roadside
             side.Desert();
         else
             side.Alps();
-        side.things.Add(side.Thing("Small", side.small.Build(), castsShadow: false));
+        side.things.Add(side.Thing("Small", side.small.Build(), castsShadow: false).With(new NearOnly()));
         return side.things;
     }
 

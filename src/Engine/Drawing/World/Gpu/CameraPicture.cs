@@ -20,6 +20,7 @@ sealed class CameraPicture(Stage stage)
     View view;
     Sight sight;
     LayerMask layers;
+    bool hasSoftShadows;
 
     /// <summary>Takes a look. True when all of the picture is another one now.</summary>
     public bool Follow(Camera newCamera, Changes changes)
@@ -28,8 +29,9 @@ sealed class CameraPicture(Stage stage)
         var light = Daylight.Current;
         map.Follow(light, PlaceOfShadows(newCamera, newView, light.ShadowReach), changes);
         var newSight = new Sight(newView.ToClip, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background));
-        var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight);
-        (camera, view, sight, layers) = (newCamera, newView, newSight, newCamera.Layers);
+        var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight)
+            || light.HasSoftShadows != hasSoftShadows;
+        (camera, view, sight, layers, hasSoftShadows) = (newCamera, newView, newSight, newCamera.Layers, light.HasSoftShadows);
         return isOther;
     }
 
@@ -61,7 +63,7 @@ sealed class CameraPicture(Stage stage)
         Rlgl.EnableTexture(map.Texture);
         Rlgl.ActiveTextureSlot(0);
         stage.Begin(view, sight, size);
-        stage.ShadowGrain = map.View.Grain;
+        stage.ShadowGrain = hasSoftShadows ? map.View.Grain : 0;
         GpuState.DrawSolidThings();
         GpuState.Clear(alsoColors: isFirst && camera.Background is null);
         var frustum = Sighting.Within(patch, size, view.ToClip);

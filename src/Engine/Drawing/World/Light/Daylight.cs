@@ -34,6 +34,12 @@ public sealed class Daylight : Component
     /// <summary>How dark shadows are, from 0 to 1.</summary>
     public float ShadowStrength { get; set; } = 1;
 
+    /// <summary>
+    /// Near shadows have soft edges. Where all of the picture rushes by, nobody misses them, and a machine without a
+    /// graphics card saves a fifth of its work.
+    /// </summary>
+    public bool HasSoftShadows { get; set; } = true;
+
     /// <summary>How far from the camera things still cast them. The nearer that is, the finer they are.</summary>
     public float ShadowReach { get; set; } = 100;
 
@@ -50,6 +56,7 @@ public sealed class Daylight : Component
         (FogStart, FogEnd) = (float.Lerp(first.FogStart, second.FogStart, part), float.Lerp(first.FogEnd, second.FogEnd, part));
         ShadowStrength = float.Lerp(first.ShadowStrength, second.ShadowStrength, part);
         ShadowReach = float.Lerp(first.ShadowReach, second.ShadowReach, part);
+        HasSoftShadows = first.HasSoftShadows || second.HasSoftShadows;
     }
 
     /// <summary>That of a scene without one.</summary>

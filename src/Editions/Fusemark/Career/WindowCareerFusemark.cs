@@ -1,0 +1,137 @@
+namespace Fairground.Fusemark;
+
+/// <summary>The player himself: how he is doing, what he has won, and his settings.</summary>
+public sealed class WindowCareerFusemark : Window
+{
+    /// <summary>The shelves for the awards, three on each, and one for the last.</summary>
+    const int OnShelf = 3;
+
+    const int SettingsTab = 2;
+
+    const string RatingQuest = "quests.rating001";
+
+    bool hasAwards;
+
+    public Toggle? StatsToggle { get; set; }
+
+    public Toggle? SettingsToggle { get; set; }
+
+    public Label? TxtUserLevel { get; set; }
+
+    public Label? TxtUserName { get; set; }
+
+    public Label? TxtUserRankLevel { get; set; }
+
+    /// <summary>Shown while the player has a place on the leaderboard.</summary>
+    public SceneObject? RankInformer { get; set; }
+
+    public Label? GoldText { get; set; }
+
+    public Label? EarningText { get; set; }
+
+    public SceneObject? EquipmentIcons { get; set; }
+
+    public Label? TxtCollectedAmounts { get; set; }
+
+    public List<SceneObject> Shelves { get; } = [];
+
+    public TextField? InputFieldLogin { get; set; }
+
+    public Label? TxtAppVersion { get; set; }
+
+    public Label? TxtPlayerId { get; set; }
+
+    public SceneObject? ButtonRateUs { get; set; }
+
+    public SceneObject? ButtonRestore { get; set; }
+
+    public SceneObject? RemoveADSPlace { get; set; }
+
+    public void OnRemoveADS() => Records.NoAds.Data?.Buy();
+
+    public void OnCopyIdButtonClick() => Input.Clipboard = CommonRecords.PlayerId.Data?.Value ?? "";
+
+    /// <summary>Without a name the former one stays.</summary>
+    public void OnFinishEdit()
+    {
+        if (CommonRecords.Login.Data is not { } login || InputFieldLogin is null)
+            return;
+        var name = InputFieldLogin.Text.Trim();
+        if (name.Length == 0)
+            InputFieldLogin.Text = login.Value;
+        else if (name != login.Value)
+            login.Set(name);
+        UpdateStatusTab();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (CommonRecords.Gold.Data is { } gold)
+            Listen(gold.OnChangedItem, UpdateGold);
+        if (Records.Slots.Data is { } slots)
+            Listen(slots.OnChangedCollection, UpdateGold);
+        if (GetDatas<DataPurchases>(ReferenceType.Purchases) is { } purchases)
+            Listen(purchases.OnChangedCollection, UpdateSettingsTab);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        InputFieldLogin?.Text = CommonRecords.Login.Data?.Value ?? "";
+        (parameters.Int() == SettingsTab ? SettingsToggle : StatsToggle)?.IsOn = true;
+        UpdateStatusTab();
+        UpdateGloryTab();
+        UpdateSettingsTab();
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        OnFinishEdit();
+    }
+
+    void UpdateStatusTab()
+    {
+        UpdateGold();
+        var place = Records.Earnings.Data is { Entered: true } top ? top.Place + 1 : 0;
+        TxtUserRankLevel?.Text = place.ToFormatNumber();
+        RankInformer?.Active = place > 0;
+        TxtUserLevel?.Text = $"{RankSystem?.Current?.Level ?? 1}";
+        TxtUserName?.Text = CommonRecords.Login.Data?.Value ?? "";
+        if (EquipmentIcons is not { Children.Length: 0 })
+            return;
+        foreach (var bonus in (Record<DataPermanentBonus>[])[Records.TrackEarning, Records.UnitsDiscount])
+            UIItemType.ItemEquipmentIcon.Create(EquipmentIcons, bonus.Data);
+    }
+
+    void UpdateGold()
+    {
+        if (!Object.IsActive)
+            return;
+        GoldText?.Text = CommonRecords.Gold.Data!.Value.ToFormatNumber();
+        EarningText?.Text = $"{Records.Slots.Data!.EarningInSecond.ToFormatNumber()} / {"label_sec".Translate()}";
+    }
+
+    void UpdateGloryTab()
+    {
+        if (GetData<DataQuest>(ReferenceType.Quests, RatingQuest) is not { Reference: { } design } quest)
+            return;
+        var grades = design.Grades.Records;
+        TxtCollectedAmounts?.Text = $"{"c_collected".Translate()} {quest.CurrentGrade?.Level ?? grades.Count}/{grades.Count}";
+        if (hasAwards)
+            return;
+        hasAwards = true;
+        foreach (var (number, grade) in grades.Index())
+            UIItemType.ItemAwardIcon.Create(Shelves[Math.Min(number / OnShelf, Shelves.Count - 1)], quest, grade);
+    }
+
+    void UpdateSettingsTab()
+    {
+        TxtAppVersion?.Text = DevelopmentInfo?.Version ?? "";
+        TxtPlayerId?.Text = CommonRecords.PlayerId.Data?.Value ?? "";
+        ButtonRateUs?.Active = CommonRecords.Rated.Data is { Value: false };
+        ButtonRestore?.Active = InAppListener.CanRestore;
+        RemoveADSPlace?.Active = Records.NoAds.Data is { Count: < 1 } && Records.FirstNoAds.Data is { Count: < 1 } && Records.Vip.Data is { Count: < 1 };
+    }
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Fairground.Fusemark;
+
+/// <summary>Makes stardust of gold: as much as the player chooses.</summary>
+public sealed class WindowConverter : Window
+{
+    ItemPriceView? itemFullPrice;
+    double amount = 1;
+    bool isRefreshing;
+
+    public TextField? InputFieldAmount { get; set; }
+
+    public SceneObject? PlacePrice { get; set; }
+
+    public SceneObject? PlaceReward { get; set; }
+
+    public SceneObject? PlaceFullPrice { get; set; }
+
+    public Slider? Slider { get; set; }
+
+    public Button? ButtonExchange { get; set; }
+
+    /// <summary>How much the player can have for all his gold; one at least, to show what it costs.</summary>
+    public double MaxReward => Math.Max(1, Math.Floor(CommonRecords.Gold.Data!.Value / Offer.Price.GetAmount(Payer!)));
+
+    static ReferenceAction Offer => Records.Exchange.Data!.Reference!;
+
+    public void OnMinClick() => Choose(1);
+
+    public void OnMaxClick() => Choose(MaxReward);
+
+    public void OnMinusClick() => Choose(amount - 1);
+
+    public void OnPlusClick() => Choose(Math.Min(amount + 1, MaxReward));
+
+    /// <summary>What can't be read as a number changes nothing.</summary>
+    public void OnInputChanged(string text)
+    {
+        if (!isRefreshing && double.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var typed))
+            Choose(typed);
+    }
+
+    public void OnPerecentSet(float part)
+    {
+        if (!isRefreshing)
+            Choose(MaxReward * part);
+    }
+
+    public void OnExchangeClick()
+    {
+        // Paying changes the gold, and with it the window.
+        var chosen = amount;
+        if (!FullPrice.Pay(Payer!))
+            return;
+        new ReferenceRewardUniversal(Offer.Reward.ResourceType, Offer.Reward.ResourceId, chosen) { Category = "exchange" }.Pay(Payer!);
+        Sounds?.Play(SoundId.Reward);
+        StaticType.UI.Reaction(Message.Exchange);
+        Choose(1);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (CommonRecords.Gold.Data is { } gold)
+            Listen(gold.OnChangedItem, UpdateInfo);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (itemFullPrice is null)
+        {
+            UIItemType.ItemPriceViewConverter.Create(PlacePrice, Offer.Price, true);
+            UIItemType.ItemPriceViewConverter.Create(PlaceReward, Offer.Reward, true);
+            itemFullPrice = UIItemType.ItemPriceViewExchange.Create<ItemPriceView>(PlaceFullPrice, FullPrice);
+        }
+        Choose(1);
+    }
+
+    ReferencePriceResource FullPrice =>
+        new() { ResourceId = Offer.Price.ResourceId, Amount = amount * Offer.Price.Amount, Category = Offer.Price.Category };
+
+    void Choose(double next)
+    {
+        amount = Math.Max(1, Math.Floor(next));
+        UpdateInfo();
+    }
+
+    // The field and the slider report what code sets, too.
+    void UpdateInfo()
+    {
+        if (!Object.IsActive || itemFullPrice is null)
+            return;
+        isRefreshing = true;
+        if (InputFieldAmount is { IsFocused: false })
+            InputFieldAmount.Text = amount.ToFormatNumber();
+        Slider?.Value = (float)(amount / MaxReward);
+        isRefreshing = false;
+        itemFullPrice.UpdateItem(FullPrice);
+        ButtonExchange?.Interactable = FullPrice.Check(Payer!);
+    }
+}

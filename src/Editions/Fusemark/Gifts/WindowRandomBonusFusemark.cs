@@ -1,0 +1,95 @@
+namespace Fairground.Fusemark;
+
+/// <summary>What the helicopter has brought: for an advertisement, for gems, or not at all.</summary>
+public sealed class WindowRandomBonusFusemark : Window
+{
+    readonly List<IUIItem> prices = [];
+    DataRandomBonus? dataRandomBonus;
+
+    public Image? Icon { get; set; }
+
+    public Label? TextTitle { get; set; }
+
+    public Label? TextText { get; set; }
+
+    public Label? TextInfo { get; set; }
+
+    public SceneObject? PriceAdsPlacement { get; set; }
+
+    public SceneObject? PricePlacement { get; set; }
+
+    static DataRandomBonuses Bonuses => Records.RandomBonuses.Data!;
+
+    static bool IsGoldBox(DataRandomBonus? bonus) => bonus?.ReferenceId.Contains("goldbox") == true;
+
+    /// <summary>For an advertisement golden boxes are another gift.</summary>
+    public void OnAdsButtonClick()
+    {
+        if (dataRandomBonus is not { } shown)
+            return;
+        var bonus = IsGoldBox(shown) ? Bonuses.GetItem<DataRandomBonus>(Records.GoldBoxesForAd) ?? shown : shown;
+        if (!bonus.Buy(Payer!, ads: true, result => AfterBuy(result, bonus)))
+            Pieces.WarnOfNoVideo();
+    }
+
+    public void OnPriceButtonClick()
+    {
+        if (dataRandomBonus is not { } bonus)
+            return;
+        if (bonus.Buy(Payer!, ads: false, null))
+        {
+            AfterBuy(true, bonus);
+            return;
+        }
+        Close(-1);
+        StaticType.UI.Event(Message.SetPage, Page.GemShop, Page.RandomBonus);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        CloseWindowButton?.Clicked.Add(Refuse);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        dataRandomBonus = parameters.Get<DataRandomBonus>() ?? dataRandomBonus;
+        if (dataRandomBonus?.Reference is not { } design)
+            return;
+        foreach (var row in prices)
+            row.DestroySelf();
+        prices.Clear();
+        prices.Add(UIItemType.ItemPriceViewEarningPink.Create(PriceAdsPlacement, design.AdsPrice)!);
+        prices.Add(UIItemType.ItemPriceViewEarningGreen.Create(PricePlacement, design.Price)!);
+        Icon.Show(design.GetSprite());
+        TextTitle?.ShowKey(design.Title);
+        TextText?.ShowKey(design.Text);
+        TextInfo?.ShowKey(design.Info);
+    }
+
+    // From now on it has only so much time.
+    static void Refuse()
+    {
+        if (Bonuses.IsExpiring)
+            return;
+        Bonuses.SetExpiring(true);
+        Bonuses.LaunchTimer();
+    }
+
+    void AfterBuy(bool result, DataRandomBonus bonus)
+    {
+        if (!result || bonus.Reference is not { } design)
+            return;
+        var news = new ReferenceRewardUniversal
+        {
+            ResourceType = ReferenceType.RandomBonuses,
+            ResourceId = design.Id,
+            Icon = design.Icon,
+            TextRight = design.Info,
+            TextLeft = IsGoldBox(bonus) ? $"label_goldbox_x{design.Settings.ValueOf(SettingName.Count)}" : "",
+        };
+        EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.BonusInfo, news);
+        Hide();
+    }
+}

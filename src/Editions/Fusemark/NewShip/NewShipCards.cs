@@ -1,0 +1,73 @@
+namespace Fairground.Fusemark;
+
+static class NewShipCards
+{
+    /// <summary>What such a ship brings in a second, without any bonus.</summary>
+    public static string EarningText(this ReferenceUnit unit) =>
+        $"+{(unit.Settings.ValueOf(SettingName.Earning) * unit.Settings.ValueOf(SettingName.Speed)).ToFormatNumber()}/{"label_sec".Translate()}";
+
+    [Template("UI/Parts/Base/WindowNewResearch")]
+    static SceneObject NewResearch()
+    {
+        var next = Slot(Picture(null, 130).As(out Image outline), Text("fusemark_next_ship", 38).Left()).Grows(1, 0);
+        var card = Card(820, 0,
+            Title("fusemark_new_ship"),
+            Pieces.Glory(out var ship, 440),
+            Caption("", 60).As(out Label name),
+            Caption("", 46).As(out Label earning),
+            next,
+            MainButton("fusemark_great").Named("Close").With(new EnterKey()));
+        return new()
+        {
+            new WindowNewResearchFusemark
+            {
+                Pages = { Page.NewResearch }, Type = WindowType.Menu, SoundShow = SoundId.LevelDone, ImgNewUnitIcon = ship, TxtNewUnitName = name,
+                Earning = earning, ImgNexUnitHiddenIcon = outline, Next = next,
+            },
+            card,
+        };
+    }
+
+    [Template("UI/Parts/Base/WindowUnitFreeUpgrade")]
+    static SceneObject FreeUpgrade()
+    {
+        var card = Card(880, 0,
+            Title("fusemark_upgrade"),
+            Row(Ship(out var old, out var oldName), Picture(Icons.Arrow, 90), Ship(out var better, out var betterName)),
+            Row(
+                Pieces.PayButton("ads", Pieces.Orange, out var ads).Runs<WindowUnitFreeUpgradeFusemark>(window => window.OnAdsButtonClick()),
+                Pieces.PayButton("gems", Pieces.Teal, out var gems).Runs<WindowUnitFreeUpgradeFusemark>(window => window.OnPriceButtonClick())),
+            CloseButton());
+        return new()
+        {
+            new WindowUnitFreeUpgradeFusemark
+            {
+                Pages = { Page.UnitFreeUpgrade }, OldUnitIcon = old, OldUnitName = oldName, NewUnitIcon = better, NewUnitName = betterName,
+                PriceAdsPlacement = ads, PricePlacement = gems,
+            },
+            card,
+        };
+    }
+
+    [Template("UI/Parts/Base/WindowUnitFreeUpgradeWow")]
+    static SceneObject Upgraded()
+    {
+        var card = Card(800, 0,
+            Title("fusemark_upgraded"),
+            Pieces.Glory(out var ship, 440),
+            Caption("", 60).As(out Label name),
+            Caption("", 46).As(out Label earning),
+            MainButton("fusemark_great").Named("Close").With(new EnterKey()));
+        return new()
+        {
+            new WindowUnitFreeUpgradeWowFusemark
+            {
+                Pages = { Page.UnitFreeUpgradeWow }, SoundShow = SoundId.LevelDone, ImgNewUnitIcon = ship, TxtNewUnitName = name, Earning = earning,
+            },
+            card,
+        };
+    }
+
+    static SceneObject Ship(out Image picture, out Label name) =>
+        Slot(Column(Picture(null, 240).As(out picture), Caption("", 40).As(out name)));
+}

@@ -1,0 +1,65 @@
+namespace Fairground.Fusemark;
+
+/// <summary>The player has made a ship that he never had.</summary>
+public sealed class WindowNewResearchFusemark : Window
+{
+    /// <summary>The ships after which nobody is shown an advertisement.</summary>
+    static readonly long[] freeLevels = [0, 1, 2, 3, 4, 6, 8, 10];
+
+    /// <summary>From this ship on the player may be offered a game without advertisements, once a day.</summary>
+    const long LevelShowRemoveAds = 7;
+
+    ReferenceUnit? newUnit;
+
+    public Label? TxtNewUnitName { get; set; }
+
+    public Image? ImgNewUnitIcon { get; set; }
+
+    /// <summary>The outline of the ship after it.</summary>
+    public Image? ImgNexUnitHiddenIcon { get; set; }
+
+    /// <summary>The whole hint at the next ship.</summary>
+    public SceneObject? Next { get; set; }
+
+    public Label? Earning { get; set; }
+
+    /// <summary>Shown when the window has closed.</summary>
+    public ReferencePriceAds PriceShopCloseAds { get; set; } = new() { PlacementId = "new_ship", Category = "ads" };
+
+    bool NoNeedAds => newUnit is null || freeLevels.Contains(newUnit.Level);
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (parameters.Get<ReferenceUnit>() is not { } unit)
+            return;
+        newUnit = unit;
+        TxtNewUnitName?.ShowKey(unit.Name);
+        ImgNewUnitIcon.Show(unit.GetSprite("slot", "hr"));
+        Earning?.Text = unit.EarningText();
+        var next = unit.Level < ShipTable.Ships ? unit.NextUnit : null;
+        ImgNexUnitHiddenIcon.Show(next?.GetSprite("hidden", "hr"));
+        Next?.Active = next is not null;
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        if (NoNeedAds)
+            return;
+        Records.ShopCloseCount.Data?.Increment(1);
+        if (Records.NoAds.Data is { Count: > 0 } || Records.Vip.Data is { Count: > 0 } || Payer is not { } payer)
+            return;
+        PriceShopCloseAds.Pay(payer, OnPayAds);
+    }
+
+    // Whether it was watched or not.
+    void OnPayAds(bool result)
+    {
+        var today = Time.Utc.ToLocalTime().DayOfYear;
+        if (Records.NoAdsDay.Data is not { } lastDay || lastDay.Value == today || newUnit!.Level < LevelShowRemoveAds)
+            return;
+        lastDay.Set(today);
+        StaticType.UI.Reaction(Message.RequestPage, Page.RemoveAds);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Fairground.Fusemark;
+
+static class GemShopCards
+{
+    const int Columns = 3;
+
+    [Template("UI/Parts/Base/WindowShopGem")]
+    static SceneObject Gems()
+    {
+        var offer = Slot(
+            Picture(Icons.Gem, 130),
+            Column(Caption("", 64).As(out Label amount), Text("", 36).As(out Label left)),
+            Column(Text("", 34).As(out Label usual), MainButton("").Named("offer").Size(280, 120).Grows(0, 0).As(out Label price)
+                .Runs<WindowShopGemFusemark>(static window => window.OnGetOffer()))).Named("Sale");
+        var noAds = Slot(
+            Picture(Icons.Film, 110),
+            Text("shop_no_ads").Grows(1, 0),
+            MainButton("").Named("noAds").Size(280, 120).Grows(0, 0).As(out Label cost)
+                .Runs<WindowShopGemFusemark>(static window => window.OnRemoveADS())).Named("NoAds");
+        var packs = Grid(Columns, 284, 330);
+        return new()
+        {
+            new WindowShopGemFusemark
+            {
+                Pages = { Page.GemShop }, Type = WindowType.Menu, ElementsPlacer = packs, Banner = offer, NewSaleText = price, OldSaleText = usual,
+                SaleAmount = amount, OfferTimeout = left, RemoveADSPlace = noAds, RemoveADSPrice = cost,
+            },
+            Card(960, 0, Title("shop_gems"), offer, noAds, packs, CloseButton()),
+        };
+    }
+
+    [Template("UI/Items/ItemType/ItemShopGem")]
+    static SceneObject Pack()
+    {
+        var hot = Row(Caption("shop_hot", 30)).Named("Hot").With(new Box { Look = UiLook.Current.Raised(Pieces.Orange) }).At(Spot.Top, 0, -26);
+        hot.Get<LineLayout>()!.Padding = new Margins(20, 4, 20, 16);
+        var parts = Column(
+            Picture(null, 120).As(out Image icon),
+            Caption("", 48).As(out Label amount),
+            MainButton("").Named("buy").Size(236, 104).Grows(0, 0).As(out Label cost).Runs<ItemShopGemFusemark>(static item => item.OnBuyClick()));
+        parts.Get<LineLayout>()!.Spacing = 6;
+        return Slot(parts, hot).With(new ItemShopGemFusemark { GemsIcon = icon, AmountGemText = amount, PackCostText = cost, HotIcon = hot });
+    }
+
+    /// <summary>What makes everything better for good.</summary>
+    [Template("UI/Parts/Base/WindowShopTycoon")]
+    static SceneObject Workshop()
+    {
+        var rows = Column().Named("Rows").Grows(1, 0);
+        rows.Get<VerticalLayout>()!.Spreads = true;
+        return new()
+        {
+            new WindowShopTycoonFusemark { Pages = { Page.TycoonBooster }, Type = WindowType.Menu, ElementsPlacer = rows },
+            Card(1000, 0, Title("shop_workshop"), Text("shop_workshop_text"), rows, CloseButton()),
+        };
+    }
+
+    [Template("UI/Parts/Base/WindowShopBoost")]
+    static SceneObject TimeWarps()
+    {
+        var workshop = Button("shop_workshop").Opens(Page.TycoonBooster);
+        return new()
+        {
+            new WindowShopBoostFusemark { Pages = { Page.BoostShop }, Type = WindowType.Menu },
+            new FeatureChecker { DataId = "features.tycoon", GameObjectActivate = workshop },
+            Card(1000, 1000,
+                Title("shop_time"),
+                Text("shop_time_text"),
+                List().Shows(ReferenceType.TimeWarps, UIItemType.ItemShopBoost),
+                workshop,
+                CloseButton()),
+        };
+    }
+}

@@ -1,0 +1,58 @@
+namespace Fairground.Fusemark;
+
+/// <summary>A bonus of the workshop, with what it does now and after the next grade.</summary>
+public sealed class ItemShopTycoonFusemark : ItemShopRow
+{
+    DataPermanentBonus? bonus;
+
+    /// <summary>Stands in the button's place when there is no better grade.</summary>
+    public SceneObject? Done { get; set; }
+
+    public override UIItemType ItemType => UIItemType.ItemShopTycoon;
+
+    protected override Data? Record => bonus;
+
+    public override void OnBuyClick() => StaticType.UI.Reaction(Message.ItemShopBuy, ReferenceType.PermatentBonuses, bonus!.ReferenceId);
+
+    protected override void Take(object?[] parameters) => bonus = parameters.Get<DataPermanentBonus>() ?? bonus;
+
+    protected override void UpdateItem(IPayer payer)
+    {
+        if (bonus is not { Reference: { } design, CurrentGrade: { } current })
+            return;
+        var next = bonus.NextGrade;
+        Icon.Show(design.Icon);
+        NameText?.Text = (next ?? current).Name;
+        Description?.Text = next is null ? PercentOf(current) : $"{PercentOf(current)} → {PercentOf(next)}";
+        ButtonBuy?.Object.Active = next is not null;
+        Done?.Active = next is null;
+        if (next is null)
+            return;
+        ButtonBuy?.Interactable = next.Price.Check(payer);
+        ShowPrice(next.Price, UIItemType.ItemPriceTycoonView);
+    }
+
+    static string PercentOf(ReferenceBonusGrade grade) => $"+{grade.Settings.List[0].ToPercent()}%";
+}
+
+/// <summary>Sells better speed, and more for who is away.</summary>
+public sealed class WindowShopTycoonFusemark : Window
+{
+    bool hasRows;
+
+    public SceneObject? ElementsPlacer { get; set; }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        PanelPlayer.Instance?.Set(GetRefs<ReferenceResources>(ReferenceType.Resources)?.FilterShops);
+        if (hasRows)
+            return;
+        hasRows = true;
+        foreach (var bonus in GetRefs<ReferencePermanentBonuses>(ReferenceType.PermatentBonuses)?.ItemsSorted.OfType<ReferencePermanentBonus>() ?? [])
+        {
+            if (bonus.Place == BonusPlace.Boosts)
+                UIItemType.ItemShopTycoon.Create(ElementsPlacer, bonus.Data);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+namespace Fairground.Fusemark;
+
+/// <summary>A ship in the shop: its price, or the ship that the player needs first.</summary>
+public sealed class ItemShopUnitFusemark : ItemShopRow
+{
+    const string Unknown = "??????";
+    const int CaptionSeconds = 2;
+
+    DataUnitMerge? unit;
+    (string Price, double Amount, bool IsOpen, bool IsKnown, double Earning) shown;
+
+    public Label? LevelText { get; set; }
+
+    /// <summary>Stands in the button's place until the ship is sold.</summary>
+    public SceneObject? Locked { get; set; }
+
+    public Label? Needed { get; set; }
+
+    public override UIItemType ItemType => UIItemType.ItemShopUnit;
+
+    protected override Data? Record => unit;
+
+    static DataSlots Slots => Records.Slots.Data!;
+
+    public override void OnBuyClick()
+    {
+        if (unit?.Reference is not { } design || Payer is not { } payer)
+            return;
+        var price = design.GetPrice(payer);
+        if (!price.Check(payer))
+        {
+            if (price.ResourceId == CommonRecords.Gems)
+                StaticType.UI.Reaction(Message.SetPage, Page.GemShop, Page.Shop);
+        }
+        else if (Slots.GetFree() is null)
+        {
+            StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, $"{Slots.Items.Count}/{Slots.Items.Count}");
+        }
+        else
+        {
+            StaticType.UI.Reaction(Message.ItemShopBuy, ReferenceType.Units, unit.ReferenceId);
+        }
+    }
+
+    protected override void Take(object?[] parameters) => unit = parameters.Get<DataUnitMerge>() ?? unit;
+
+    protected override void UpdateItem(IPayer payer)
+    {
+        if (unit is not { Reference: { } design })
+            return;
+        var price = design.GetPrice(payer);
+        // Gems can be bought, and an ad that is missing is explained.
+        ButtonBuy?.Interactable = price.ResourceId != CommonRecords.Gold || price.Check(payer);
+        var now = (price.Id, price.GetAmount(payer), design.Requirement.Check(payer), unit.OwnNumber > 0, unit.EarningPerSecond);
+        if (shown == now)
+            return;
+        shown = now;
+        Draw(design, price);
+    }
+
+    void Draw(ReferenceUnit design, ReferencePrice price)
+    {
+        var (_, _, isOpen, isKnown, earning) = shown;
+        LevelText?.Text = $"{design.Level}";
+        NameText?.Text = isKnown ? design.Name.Translate() : Unknown;
+        Description?.Text = $"+ {earning.ToFormatNumber()} / {"label_sec".Translate()}";
+        Icon.Show(design.GetSprite(isOpen || isKnown ? "slot" : "hidden", "hr"));
+        ButtonBuy?.Object.Active = isOpen;
+        Locked?.Active = !isOpen;
+        Needed?.Text = design.Requirement.ReferenceUnit is { } needed ? $"{"shop_ship".Translate()} {needed.Level}" : "";
+        if (!isOpen)
+            return;
+        ButtonBuy?.Object.Colored(price.ResourceId == CommonRecords.Gold ? UiLook.Current.Accent
+            : price.ResourceId == CommonRecords.Gems ? Pieces.Teal : Pieces.Orange);
+        ShowPrice(price, UIItemType.ItemPriceViewUnit);
+    }
+}

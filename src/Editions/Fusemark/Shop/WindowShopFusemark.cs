@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Fairground.Fusemark;
+
+/// <summary>The shop: ships for gold, gems or an ad, and bonuses for stardust.</summary>
+public sealed class WindowShopFusemark : Window
+{
+    const int OthersTab = 1;
+
+    /// <summary>The tutorial's way to the first bonus: the tab opens behind the first, and nothing may slip away before the last.</summary>
+    const long StepBeforeOthers = 32, LastLockedStep = 34;
+
+    readonly List<ItemShopOthersFusemark> bonusItems = [];
+
+    public Toggle? TabUnits { get; set; }
+
+    public Toggle? TabOthers { get; set; }
+
+    public ScrollView? UnitsScroller { get; set; }
+
+    public ScrollView? BonusesScroller { get; set; }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.TutorialStepComplete)
+            FollowTutorial();
+    }
+
+    public void OnOthersActivate(bool isOn)
+    {
+        if (!isOn)
+            return;
+        StaticType.UI.Reaction(Message.OthersClick);
+        ResortBonuses();
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        PanelPlayer.Instance?.Set(GetRefs<ReferenceResources>(ReferenceType.Resources)?.FilterShops);
+        if (bonusItems.Count == 0)
+            CreateBonuses();
+        ResortBonuses();
+        FollowTutorial();
+        (parameters.Int() == OthersTab ? TabOthers : TabUnits)?.IsOn = true;
+        Run(ShowFastBuyUnit());
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        StaticType.UI.Reaction(Message.ShowSimplePanel, true);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (GetDatas<DataPermanentBonuses>(ReferenceType.PermatentBonuses) is { } bonuses)
+            Listen(bonuses.OnChangedCollection, ResortBonuses);
+    }
+
+    void FollowTutorial()
+    {
+        var step = DataTutorial?.Step ?? 0;
+        TabOthers?.Interactable = step > StepBeforeOthers;
+        var isLocked = step is > StepBeforeOthers and <= LastLockedStep;
+        foreach (var scroller in (ScrollView?[])[UnitsScroller, BonusesScroller])
+        {
+            scroller?.Vertical = !isLocked;
+            if (isLocked)
+                scroller?.Position = Vector2.One;
+        }
+    }
+
+    // Most who come here look for a ship that they can afford.
+    IEnumerator<Wait> ShowFastBuyUnit()
+    {
+        if (UnitsScroller is not { Vertical: true, Content: { } content } || ReferenceSettingsLevelHelper.CurrentSettings is not { } settings)
+            yield break;
+        yield return Wait.Until(() => content.Object.Children.Length >= ShipTable.Ships);
+        yield return Wait.Frame;
+        var (height, view) = (content.Local.Height, UnitsScroller.Rect.Local.Height);
+        var above = height * (settings.FastBuyLevel - 1) / ShipTable.Ships;
+        UnitsScroller.Position = new Vector2(0, 1 - Math.Clamp(above / Math.Max(1, height - view), 0, 1));
+    }
+
+    void CreateBonuses()
+    {
+        foreach (var bonus in GetDatas<DataPermanentBonuses>(ReferenceType.PermatentBonuses)?.Items.OfType<DataPermanentBonus>() ?? [])
+        {
+            if (bonus.Reference is not { Place: BonusPlace.Shop } design)
+                continue;
+            foreach (var grade in design.Grades.Records.Where(static grade => grade.Level > 0))
+                bonusItems.Add(UIItemType.ItemShopOthers.Create<ItemShopOthersFusemark>(BonusesScroller?.Content?.Object, grade, bonus)!);
+        }
+    }
+
+    /// <summary>What can be bought comes first, then what is locked, then what the player has.</summary>
+    void ResortBonuses()
+    {
+        foreach (var (place, item) in bonusItems.OrderBy(GroupOf).ThenBy(static item => item.Grade!.Level).Index())
+            item.Object.SiblingIndex = place;
+    }
+
+    static int GroupOf(ItemShopOthersFusemark item) => item.Grade!.Level.CompareTo(item.Bonus!.Grade + 1) switch
+    {
+        0 => 0,
+        > 0 => 1,
+        _ => 2,
+    };
+}

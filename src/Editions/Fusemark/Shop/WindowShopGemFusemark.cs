@@ -1,0 +1,137 @@
+namespace Fairground.Fusemark;
+
+/// <summary>A pack of gems.</summary>
+public sealed class ItemShopGemFusemark : UIBase, IUIItem
+{
+    DataPurchase? purchase;
+
+    public Image? GemsIcon { get; set; }
+
+    public Label? AmountGemText { get; set; }
+
+    public Label? PackCostText { get; set; }
+
+    /// <summary>The mark of the one that most people like.</summary>
+    public SceneObject? HotIcon { get; set; }
+
+    public UIItemType ItemType => UIItemType.ItemShopGem;
+
+    public void Initialize(params object?[] parameters)
+    {
+        purchase = parameters.Get<DataPurchase>() ?? purchase;
+        UpdateItem();
+    }
+
+    public void OnBuyClick() => StaticType.UI.Reaction(Message.ItemShopBuy, ReferenceType.Purchases, purchase!.ReferenceId);
+
+    public void DestroySelf() => Object.Destroy();
+
+    protected override void OnStart()
+    {
+        if (purchase is not null)
+            Listen(purchase.OnChangedItem, UpdateItem);
+    }
+
+    void UpdateItem()
+    {
+        if (purchase?.Reference is not { } design)
+            return;
+        GemsIcon.Show(design.Icon);
+        AmountGemText?.Text = design.Rewards.Records.FirstOrDefault()?.Amount.ToFormatNumber() ?? "";
+        PackCostText?.Text = purchase.FullPrice;
+        HotIcon?.Active = design.Hot.Length > 0;
+    }
+}
+
+/// <summary>Sells gems, and one offer that doesn't last. While there is none, it sells the game without ads.</summary>
+public sealed class WindowShopGemFusemark : Window
+{
+    /// <summary>An offer costs a third of what it would.</summary>
+    const int UsualPrice = 3;
+
+    static readonly Page[] returnsTo = [Page.Shop, Page.RandomBonus, Page.BoostShop];
+
+    DataPurchase? specialPurchase;
+    Page callFromPage;
+
+    public SceneObject? ElementsPlacer { get; set; }
+
+    public SceneObject? Banner { get; set; }
+
+    public Label? NewSaleText { get; set; }
+
+    public Label? OldSaleText { get; set; }
+
+    public Label? SaleAmount { get; set; }
+
+    public Label? OfferTimeout { get; set; }
+
+    public SceneObject? RemoveADSPlace { get; set; }
+
+    public Label? RemoveADSPrice { get; set; }
+
+    public void OnGetOffer() => StaticType.UI.Reaction(Message.ItemShopBuy, ReferenceType.Purchases, specialPurchase!.ReferenceId);
+
+    public void OnRemoveADS() => Records.NoAds.Data?.Buy();
+
+    /// <summary>Back to whoever had not enough gems.</summary>
+    public override void Close(float timeout, params object?[] parameters)
+    {
+        if (callFromPage == Page.Main)
+            base.Close(timeout, parameters);
+        else
+            StaticType.UI.Reaction(Message.SetPage, callFromPage, true);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (GetDatas<DataPurchases>(ReferenceType.Purchases) is { } purchases)
+            Listen(purchases.OnChangedCollection, UpdateBonuses);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        callFromPage = parameters.Get<Page>(1) is var page && returnsTo.Contains(page) ? page : Page.Main;
+        if (ElementsPlacer is { Children.Length: 0 })
+            CreatePacks();
+        UpdateBonuses();
+        Run(UpdateTimer());
+    }
+
+    void CreatePacks()
+    {
+        foreach (var product in GetRefs<ReferencePurchases>(ReferenceType.Purchases)?.ItemsSorted.OfType<ReferencePurchase>() ?? [])
+        {
+            if (product.Place == BonusPlace.Shop)
+                UIItemType.ItemShopGem.Create(ElementsPlacer, product.Data);
+        }
+    }
+
+    void UpdateBonuses()
+    {
+        if (Payer is not { } payer)
+            return;
+        specialPurchase ??= GetRefs<ReferencePurchases>(ReferenceType.Purchases)?.ItemsSorted.OfType<ReferencePurchase>()
+            .FirstOrDefault(product => product.Place == BonusPlace.Sale && product.Data?.SaleLeftTime(payer) > 0)?.Data;
+        var isOnSale = specialPurchase?.SaleLeftTime(payer) > 0;
+        Banner?.Active = isOnSale;
+        RemoveADSPlace?.Active = !isOnSale && Records.NoAds.Data is { Count: < 1 } && Records.Vip.Data is { Count: < 1 };
+        RemoveADSPrice?.Text = Records.NoAds.Data?.FullPrice ?? "";
+        if (specialPurchase is not { Reference: { } design })
+            return;
+        NewSaleText?.Text = specialPurchase.FullPrice;
+        OldSaleText?.Text = $"{specialPurchase.LocalizedPrice * UsualPrice}{specialPurchase.ISO}";
+        SaleAmount?.Text = design.Rewards.Records.FirstOrDefault()?.Amount.ToFormatNumber() ?? "";
+    }
+
+    IEnumerator<Wait> UpdateTimer()
+    {
+        while (Payer is { } payer && specialPurchase?.SaleLeftTime(payer) is > 0 and var left)
+        {
+            OfferTimeout?.Text = left.ToTime();
+            yield return Wait.Seconds(1);
+        }
+    }
+}

@@ -1,0 +1,95 @@
+namespace Fairground.Fusemark.Tests;
+
+public sealed class ProgressTests : Harbour
+{
+    static double Gems => CommonRecords.Gems.Data!.Value;
+
+    static void Merge(int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            var (one, other) = (Put(1), Put(1));
+            one.SetUnit("", UnitAction.Removed);
+            other.Merge(Ship(2).Reference!, Payer);
+            other.SetUnit("", UnitAction.Removed);
+        }
+    }
+
+    [Fact]
+    public void Ranks_bring_room_and_gold()
+    {
+        Merge(5);
+        Assert.Equal((2, 5, 2), (BehaviourBase.RankSystem!.Current!.Level, Slots.Items.Count, Slots.Spawns));
+        Assert.True(Gold > 250 + 60 * 4);
+        Merge(18);
+        Assert.Equal((3, 5, 3), (BehaviourBase.RankSystem.Current.Level, Slots.Items.Count, Slots.Spawns));
+        Leave(0);
+        Assert.Equal((3, 5, 3), (BehaviourBase.RankSystem.Current!.Level, Slots.Items.Count, Slots.Spawns));
+    }
+
+    [Fact]
+    public void Todays_quests_come_again_tomorrow()
+    {
+        var quest = ReferenceType.Quests.GetData<DataQuest>("quests.daily.merge40")!;
+        Merge(39);
+        Assert.False(quest.Collect(Payer));
+        Merge(1);
+        var gems = Gems;
+        Assert.True(quest.Collect(Payer));
+        Assert.False(quest.Collect(Payer));
+        Merge(5);
+        Assert.Equal((2, QuestState.Collected), (Gems - gems, quest.State));
+        Wait(86500);
+        ReferenceType.Quests.GetDatas<DataQuests>()!.Renew();
+        Assert.Equal((0, QuestState.Started), (quest.Amount, quest.State));
+    }
+
+    [Fact]
+    public void The_helicopter_brings_its_gifts_in_turn()
+    {
+        var gifts = Records.RandomBonuses.Data!;
+        Assert.Equal(
+            [Records.EarningGift, Records.GoldBoxes, Records.EarningGift, Records.GoldBoxes],
+            Enumerable.Range(0, 4).Select(_ => gifts.GetBonus()!.Id));
+        CommonRecords.Gems.Data!.Set(10);
+        Assert.True(Records.EarningGift.Data!.Buy(Payer, ads: false, null));
+        Assert.Equal(5, BehaviourBase.SummaryInfo!.GetSummary(SettingName.Earning)!.Bonus);
+        Test.Seconds(46);
+        Assert.Equal(1, BehaviourBase.SummaryInfo.GetSummary(SettingName.Earning)!.Bonus);
+    }
+
+    [Fact]
+    public void Golden_boxes_that_are_paid_for_wait_until_there_is_room()
+    {
+        for (var slot = 0; slot < 4; slot++)
+            Put(1);
+        CommonRecords.Gems.Data!.Set(5);
+        Assert.True(Records.GoldBoxes.Data!.Buy(Payer, ads: false, null));
+        Assert.False(Records.GoldBoxes.Data.Buy(Payer, ads: false, null));
+        Test.Seconds(2);
+        Leave(3600);
+        Slots.IncrementSlots(9);
+        Test.Seconds(5);
+        Assert.Equal(4, Slots.All.Count(slot => slot.BoxType == UnitBoxType.Gold));
+        Leave(0);
+        Slots.IncrementSlots(9);
+        Test.Seconds(2);
+        Assert.Equal(8, Slots.All.Count(slot => !slot.IsFree));
+    }
+
+    [Theory]
+    [InlineData("resources.gems", 0, 1, true)]
+    [InlineData("resources.premium", 0, 1, true)]
+    [InlineData("resources.gold", 910, 1000, false)]
+    [InlineData("resources.gold", 910, 1002, true)]
+    [InlineData("resources.gold", 1002, 910, false)]
+    public void The_servers_copy_is_ahead_with_more_than_the_player_has_here(string resource, double here, double there, bool isAhead)
+    {
+        var balance = ReferenceType.Resources.GetData<DataResource>(resource)!;
+        balance.Set(there);
+        var copy = (Dictionary<string, object?>)JsonHelper.FromJSON(JsonHelper.ToJSON(((ProfileBase)BehaviourBase.Profile!).Serialize()))!;
+        balance.Set(here);
+        Assert.Equal(isAhead, new ServerProgressComparerHarbolt().Compare(copy));
+        Assert.Equal(here, balance.Value);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Fairground.Rovanta.Tests;
+
+public sealed class RunTests : IDisposable
+{
+    readonly TestGame game = new(1280, 720);
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(11)]
+    public void A_careful_driver_brings_his_passenger_to_the_gate(int level)
+    {
+        Start(level);
+        game.Hold(Key.Space);
+        Assert.Equal(Page.GameMode, Page);
+        game.Release(Key.Space);
+        new Driver(game).DriveUntil(() => Page != Page.GameMode, seconds: 120);
+        Assert.Equal(Page.Result, Page);
+        Assert.False(Scenes.First<LevelRovanta>()!.Passenger!.IsActive);
+        Assert.InRange(Records.Metres.Data!.Value, 150, 1200);
+    }
+
+    [Fact]
+    public void Who_crashes_can_go_on_from_there_or_begin_anew()
+    {
+        Start(level: 11);
+        game.Hold(Key.Space);
+        WaitFor(() => Driver.Mine.IsLosing, seconds: 60);
+        var part = Driver.Mine.DistancePercent;
+        Assert.InRange(Time.Scale, 0.1f, 0.4f);
+        game.Release(Key.Space);
+        WaitFor(() => Page == Page.Fail, seconds: 5);
+        game.Frames(1);
+        Assert.Equal(1, Time.Scale);
+
+        StaticType.UI.Reaction(Message.RequestPage, Page.GameMode, true);
+        game.Seconds(0.5);
+        Assert.Equal(part, Driver.Mine.DistancePercent, 0.05f);
+        Assert.InRange(Driver.Mine.Transform.Up.Y, 0.99f, 1.01f);
+        Assert.DoesNotContain(Scenes.All<VehicleRovanta>(), vehicle => vehicle.IsCrashed && vehicle.Object.IsActive);
+        new Driver(game).DriveUntil(() => Driver.Mine.DistancePercent > part + 0.05f, seconds: 30);
+        Assert.True(Driver.Mine.DistancePercent > part + 0.05f);
+
+        var road = Scenes.First<LevelRovanta>();
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        StaticType.UI.Reaction(Message.ToHangar, BattleResult.Defeat);
+        game.Seconds(0.5);
+        Assert.Same(road, Scenes.First<LevelRovanta>());
+        Assert.InRange(Driver.Mine.Transform.Position.Length(), 0, 1);
+        Assert.True(road!.Passenger is { IsActive: true });
+    }
+
+    static Page Page => BehaviourBase.UI!.CurrentPage;
+
+    void Start(int level)
+    {
+        game.Play(new Rovanta());
+        game.Seconds(1);
+        Records.Levels.Data!.Current = level;
+        StaticType.UI.Reaction(Message.ToHangar, BattleResult.Defeat);
+        game.Seconds(0.5);
+        StaticType.UI.Reaction(Message.ToBattle);
+    }
+
+    void WaitFor(Func<bool> isSo, float seconds)
+    {
+        for (var i = 0; i < seconds * 60 && !isSo(); i++)
+            game.Frames(1);
+        Assert.True(isSo());
+    }
+}

@@ -1,0 +1,29 @@
+namespace Fairground.Rovanta.Tests;
+
+public sealed class SoundsTests
+{
+    [Fact]
+    public void A_minute_of_play_tires_nobody()
+    {
+        var tune = 0f;
+        var heard = Hearing.Of(game =>
+        {
+            game.Play(new Rovanta());
+            game.Seconds(2);
+            for (var level = 0; level < 5; level++)
+            {
+                game.Hold(Key.Space);
+                game.Release(Key.Space);
+                new Driver(game).DriveUntil(() => BehaviourBase.UI!.CurrentPage == Page.Result, seconds: 60);
+                game.Seconds(2);
+                game.Press(Key.Enter);
+                game.Seconds(1);
+            }
+            tune = Scenes.All<SoundSource>().Single(source => source is { IsPlaying: true, Clip: Tune }).TimePosition;
+        });
+        Assert.InRange(heard.Loudness, -23, -19);
+        Assert.InRange(heard.Peak, -20, -2);
+        Assert.InRange(heard.Covered, 0, 0.15f);
+        Assert.True(tune > 50, $"the tune began anew and has come to {tune:0} s only");
+    }
+}

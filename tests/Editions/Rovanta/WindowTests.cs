@@ -1,0 +1,146 @@
+namespace Fairground.Rovanta.Tests;
+
+public sealed class WindowTests : IDisposable
+{
+    readonly TestGame game = new(1280, 720);
+
+    public WindowTests()
+    {
+        game.Play(new Rovanta());
+        game.Seconds(3);
+    }
+
+    static DataResource Money => CommonRecords.Money.Data!;
+
+    static DataUnitsRovanta Garage => Records.Garage.Data!;
+
+    static Page Page => BehaviourBase.UI!.CurrentPage;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_draw_buys_one_of_the_page_and_who_leaves_in_its_midst_keeps_his_money()
+    {
+        Money.Set(300);
+        Open(Page.Shop);
+        game.Click("Garage/Buy");
+        game.Seconds(0.5);
+        Assert.Equal(8, Garage.Known.Count(DataUnitsRovanta.IsForSale) - 9);
+        Assert.False(game.Find("Garage/Buy").Get<Button>()!.Interactable);
+        game.Press(Key.Escape);
+        game.Seconds(4);
+        Assert.Equal((Page.Base, 300), (Page, Money.Value));
+
+        Open(Page.Shop);
+        Click("Garage/Buy");
+        game.Seconds(4);
+        var bought = Assert.Single(Garage.Known, unit => unit is { Bought: true, Reference.IsDefault: false });
+        Assert.Equal((50, 0), (Money.Value, bought.Reference!.Rare));
+        Assert.Same(bought, Garage.Current);
+        Assert.Equal("350", game.Find("Garage/Buy").GetBelow<Label>()!.Text);
+
+        Click("Garage/[ItemUnit] units.pebble");
+        Assert.Equal("units.pebble", Garage.Current!.ReferenceId);
+        Click($"Garage/[ItemUnit] {Garage.Known.First(DataUnitsRovanta.IsForSale).ReferenceId}");
+        Assert.Equal("units.pebble", Garage.Current!.ReferenceId);
+    }
+
+    [Fact]
+    public void Films_unlock_vehicles_and_paints()
+    {
+        Open(Page.Shop);
+        game.Find("Garage/Bullets").ChildAt(2).Get<Toggle>()!.IsOn = true;
+        game.Seconds(1);
+        for (var i = 4; i > 0; i--)
+        {
+            Assert.Equal($"X{i}", game.Find("Garage/[ItemUnit] units.kettle/Films").GetBelow<Label>()!.Text);
+            WatchFilm("Garage/[ItemUnit] units.kettle");
+        }
+        Assert.Equal("units.kettle", Garage.Current!.ReferenceId);
+        // Two columns, and in each every second one.
+        var pots = game.Find("Garage/Paints").GetAllBelow<ItemColorRovanta>().ToList();
+        game.Click(CenterOf(pots[2]));
+        EndFilm();
+        Assert.Equal(1, Garage.Current.Colors.Items.ToList().IndexOf(Garage.Current.Colors.Current!));
+        Assert.Same(Garage.Current.Colors.Current!.Reference!.Material, Driver.Mine.Model!.GetBelow<MeshDrawer>()!.Material);
+    }
+
+    [Fact]
+    public void A_result_is_paid_once_and_a_film_pays_it_twice()
+    {
+        var (road, fare) = (Scenes.First<LevelRovanta>()!, 100);
+        Arrive(bonus: 7);
+        Assert.Equal("7", Scenes.First<WindowResultRovanta>()!.BonusText.Text);
+        game.Click("Result/result_next");
+        game.Click("Result/result_next");
+        game.Seconds(2);
+        Assert.Equal((Page.Base, 1, fare + 7), (Page, Records.Levels.Data!.Current, Money.Value));
+        Assert.NotSame(road, Scenes.First<LevelRovanta>());
+
+        Money.Set(0);
+        Arrive(bonus: 0);
+        WatchFilm("Result/result_double");
+        Assert.Equal((Page.Base, 2, 2 * 101), (Page, Records.Levels.Data!.Current, Money.Value));
+    }
+
+    [Fact]
+    public void Only_who_was_past_the_middle_may_go_on_for_a_film()
+    {
+        Fail(0.505f);
+        Assert.False(game.Find("Fail").Descendant("Offer")!.IsActive);
+        game.Click("Fail/Anywhere");
+        game.Seconds(1);
+        Assert.Equal(Page.Base, Page);
+
+        Records.RunsEnded.Data!.Set(2);
+        Fail(0.52f);
+        WatchFilm("Fail/fail_go_on");
+        Assert.Equal((Page.GameMode, 0), (Page, Records.RunsEnded.Data!.Value));
+    }
+
+    void Open(Page page, params object?[] more)
+    {
+        StaticType.UI.Reaction(Message.RequestPage, [page, .. more]);
+        game.Seconds(1);
+    }
+
+    void Arrive(double bonus)
+    {
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(0.5);
+        var road = Scenes.First<LevelRovanta>()!;
+        road.AddBonus(bonus);
+        Driver.Mine.CanMove = false;
+        Open(Page.Result, Records.Levels.Data!.CurrentLevel, road);
+        game.Seconds(1);
+    }
+
+    void Fail(float part)
+    {
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(0.5);
+        Driver.Mine.CanMove = false;
+        Open(Page.Fail, part);
+    }
+
+    void Click(string path)
+    {
+        game.Click(path);
+        game.Seconds(1);
+    }
+
+    void WatchFilm(string button)
+    {
+        game.Click(button);
+        EndFilm();
+    }
+
+    void EndFilm()
+    {
+        game.Seconds(10);
+        Click("Advertisement/Go on");
+        game.Seconds(1);
+    }
+
+    static System.Numerics.Vector2 CenterOf(UIBase item) => Canvas.ToWindow(item.Rect, item.Rect.Local.Center);
+}
