@@ -186,8 +186,8 @@ public sealed class UIMain : StaticBehaviour, IUI
             || Scenes.All<PageEnabler>().Exists(enabler => enabler.Pages.Contains(page)))
             yield break;
         Log.Warning(
-            $"Nothing shows page {page}. Give it a window: a template below '{currentPath}' or '{PathToCommon}' with {page} among its Pages. "
-            + "Escape leads back.", this);
+            $"Nothing shows page {page}. Give it a window: a template below '{currentPath}' or '{PathToCommon}' "
+            + $"with {page} among its Pages. Escape leads back.", this);
         yield return Wait.Until(static () => Input.WentDown(Key.Escape));
         Input.Take(Key.Escape);
         Reaction(Message.RequestPage, page == previousPage ? Page.Base : previousPage);
