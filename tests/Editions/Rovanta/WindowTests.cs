@@ -88,9 +88,9 @@ public sealed class WindowTests : IDisposable
     {
         Fail(0.505f);
         Assert.False(game.Find("Fail").Descendant("Offer")!.IsActive);
-        game.Click("Fail/Anywhere");
+        game.Press(Key.Space);
         game.Seconds(1);
-        Assert.Equal(Page.Base, Page);
+        Assert.Equal((Page.Base, 0), (Page, game.Find("PanelMain/Run").Get<CanvasGroup>()!.Alpha));
 
         Records.RunsEnded.Data!.Set(2);
         Fail(0.52f);

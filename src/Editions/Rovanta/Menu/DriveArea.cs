@@ -7,13 +7,14 @@ public sealed class DriveArea : UIBase, IPointerDown
 
     public SceneEvent Pressed { get; } = new();
 
-    public static bool WasKeyPressed => Array.Exists(keys, Input.WentDown);
+    /// <summary>The one that went down just now, if any.</summary>
+    public static Key PressedKey => Array.Find(keys, Input.WentDown);
 
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Pressed.Raise(this);
 
     protected override void OnUpdate()
     {
-        if (WasKeyPressed)
+        if (PressedKey != Key.None)
             Pressed.Raise(this);
     }
 }

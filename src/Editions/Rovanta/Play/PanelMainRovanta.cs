@@ -69,7 +69,10 @@ public sealed class PanelMainRovanta : Window
         Animator?.Fire("Open");
         score = Scores?.GetData<DataResource>();
         if (score is not null)
+        {
             Listen(score.OnChangedItem, ProcessPoints);
+            ProcessPoints();
+        }
         FitPlate();
     }
 
@@ -80,9 +83,6 @@ public sealed class PanelMainRovanta : Window
         base.Reaction(message, parameters);
         switch (message)
         {
-            case Message.ToBattle:
-                Animator?.Fire("Start");
-                break;
             case Message.ToHangar:
                 Animator?.Fire("Open");
                 break;
@@ -107,6 +107,9 @@ public sealed class PanelMainRovanta : Window
     {
         if (page is Page.Base or Page.Result)
             DisablersCheck();
+        // Not when the player wants to begin: the next road may not be ready.
+        if (page == Page.GameMode)
+            Animator?.Fire("Start");
         if (page == Page.Result)
         {
             SliderLevel?.Value = 1;

@@ -31,12 +31,14 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     const float FastAngle = 9;
     const float TopSpeed = 30;
     const float LookAhead = 16;
+    const float StopLength = 3;
 
     CameraSystemRovanta rig = null!;
     VehicleRovanta? vehicle;
     Page page;
     View view;
     float yaw, haste, waiting;
+    float resting = 1;
     bool isPlaced;
 
     /// <summary>Between the rig and the camera.</summary>
@@ -73,6 +75,8 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         Transform.LocalRotation = Angles.FromEuler(0, yaw + view.Yaw, 0);
         Arm.LocalPosition = new(view.Aside, view.Up - 0.9f * haste + step.X, -view.Back + 0.9f * haste - step.Y);
         Arm.LocalRotation = Angles.FromEuler(view.Down - 1.2f * haste, 0, 0);
+        // The rig's zoom is for the run: it may have ended anywhere, and begins again with the next passenger.
+        Arm.LocalPosition += Vector3.Transform(Vector3.UnitZ, Arm.LocalRotation) * resting * (rig.ZoomZ - rig.Camera.Transform.LocalPosition.Z);
         rig.Camera.Angle = view.Angle + FastAngle * haste;
         rig.Camera.Background = SkyAbove(view.Down);
         Daylight?.HasSoftShadows = haste < 0.1f;
@@ -89,6 +93,8 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         haste = Easing.Towards(haste, speed / TopSpeed, 3);
         var isAtStreet = isDriving ? (1 - MathF.Min(1, speed / 18)) * Math.Clamp(vehicle.CurrentDistance / 40 - 0.5f, 0, 1) : 0;
         waiting = Easing.Towards(waiting, isAtStreet, 2.5f);
+        var isAtStop = page is not (Page.GameMode or Page.Result or Page.Fail) || page == Page.GameMode && vehicle.CurrentDistance < StopLength;
+        resting = Easing.Towards(resting, isAtStop ? 1 : 0, 2);
     }
 
     // It steps back to show a whole wreck, and aside to make room for a window.

@@ -62,8 +62,12 @@ public sealed class WindowFailRovanta : Window
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (DriveArea.WasKeyPressed)
+        if (DriveArea.PressedKey is var key and not Key.None)
+        {
+            // Or it would begin the next run as well.
+            Input.Take(key);
             OnOkClick();
+        }
     }
 
     IEnumerator<Wait> OfferRevive(float time)
