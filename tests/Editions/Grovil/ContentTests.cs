@@ -3,8 +3,8 @@ namespace Fairground.Grovil.Tests;
 public sealed class ContentTests
 {
     [Fact]
-    public void Nothing_is_missing() => Assert.DoesNotContain(Content.FaultsOf(new Grovil()), IsFault);
+    public void Nothing_is_missing() => Assert.Empty(Content.FaultsOf(new Grovil()));
 
-    // Of the other face of this project it sees the names alone.
-    static bool IsFault(string fault) => !fault.EndsWith("nothing was made");
+    [Fact]
+    public void Nor_is_anything_of_the_second_face() => Assert.Empty(Content.FaultsOf(new Dovrane.Dovrane()));
 }

@@ -98,7 +98,7 @@ static class BedRow
     static SceneObject Income(ItemSlot slot)
     {
         slot.Coin = new Image { Picture = Icons.Coin };
-        slot.IncomeProgressBar = new BarGauge { Fill = Filling(0xA8EC6B, 0x55B83F) };
+        slot.IncomeProgressBar = new BarGauge { Glides = false, Fill = Filling(0xA8EC6B, 0x55B83F) };
         slot.IncomeProgressBarBgr = new SceneObject("Track") { new Box { Look = Plates.Counter, IsSolid = false }, new SceneObject("Bar") { slot.IncomeProgressBar }.Filling() };
         var income = new SceneObject("Income")
         {
