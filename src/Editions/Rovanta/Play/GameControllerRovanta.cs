@@ -176,7 +176,7 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
         if (country < LevelTextures.Count)
             LevelMaterial.Texture = LevelTextures[country];
         if (country < LevelColors.Count)
-            cameraSystem?.Camera.Background = new Background(LevelColors[country]);
+            cameraSystem?.Get<RoadView>()?.Haze = LevelColors[country];
     }
 
     void Place(LevelRovanta level, bool isNew)
