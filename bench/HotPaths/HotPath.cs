@@ -20,6 +20,7 @@ public sealed record HotPath(string Name, double Most, string Unit, Func<int, do
         new("saving data, against a JSON tree", 2, "times", SavedData.MeasureSaving),
         new("a frame that saves 500 balances", 2000, "microseconds", SavedData.MeasureFrame),
         new("a frame with 60 vehicles on their way", 4000, "microseconds", Traffic.Measure),
+        new("a frame of a harbour with 15 ships", 8000, "microseconds", Harbour.Measure),
         new("starting a sound", 2, "microseconds", SoundStarts.Measure),
     ];
 

@@ -31,7 +31,7 @@ static class HarbourScreen
             Screen(
                 Counters(LevelUpCards.Rank(), gold, resources).With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 124),
                 Turning(
-                    Row(Column(NextUnit().With(new ShownAfterStep { Step = 2 }), track).Grows(), Sides()).Grows(),
+                    Row(Column(NextUnit().With(new ShownAfterStep { Step = 2 }), track).Grows(), SideButtons.All()).Grows(),
                     Column(Slots(), Buttons(bin)).Grows())),
         }.Filling();
     }
@@ -76,14 +76,6 @@ static class HarbourScreen
             Percent = percent,
         });
     }
-
-    /// <summary>What opens in the course of the game.</summary>
-    static SceneObject Sides() => Column(
-        IconButton(Things.Crown).Named("ButtonVIP").Opens(Page.VIP),
-        IconButton(Things.Quests).Named("ButtonQuests").Opens(Page.Quests),
-        IconButton(Things.Wheel).Named("ButtonRoulette").Opens(Page.Roulette),
-        IconButton(Things.Hourglass).Named("ButtonTimeWarps").Opens(Page.BoostShop),
-        IconButton(Icons.Trophy).Named("ButtonTournament").Opens(Page.Tournament));
 
     static SceneObject Slots()
     {

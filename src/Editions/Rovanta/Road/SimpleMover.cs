@@ -50,8 +50,10 @@ public sealed class SimpleMover : BehaviourBase
 
     protected override void OnUpdate()
     {
-        if (move is not null)
-            animator?.Set(isMoving, move.Update(Time.Delta));
+        if (move is null)
+            return;
+        var goesOn = move.Update(Time.Delta);
+        animator?.Set(isMoving, goesOn);
     }
 }
 

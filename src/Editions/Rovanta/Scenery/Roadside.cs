@@ -15,6 +15,9 @@ sealed class Roadside
     const float ClearAlong = 17;
     const float ClearAside = 20;
 
+    /// <summary>The shelter of a stop needs room for itself.</summary>
+    const float ClearStop = 4.5f;
+
     const float PostEvery = 6;
     const float PostAside = 5;
 
@@ -131,6 +134,8 @@ sealed class Roadside
 
     bool HasRoom(Mesh model, float metres, float aside)
     {
+        if (aside is > 0 and < ClearAside && MathF.Abs(metres - road.Stop ?? float.MaxValue) < ClearStop + model.Bounds.Size.X / 2)
+            return false;
         var toStreet = road.ToStreet(metres);
         return model.Bounds.Size.Y > Tall && MathF.Abs(aside) < ClearAside ? toStreet > ClearAlong : toStreet > 7 + model.Bounds.Size.X / 2;
     }

@@ -8,8 +8,9 @@ namespace Fairground.Rovanta;
 /// After how many metres other streets cross it. Those of its neighbours count too, for who comes from there must be seen
 /// from here.
 /// </param>
+/// <param name="Stop">After how many metres passengers wait at its right side; null for nowhere.</param>
 /// <param name="Seed">Another one places everything a bit differently.</param>
-sealed record Stretch(Func<float, (Vector3 At, Vector3 Ahead)> Way, float Length, float[] Streets, int Seed)
+sealed record Stretch(Func<float, (Vector3 At, Vector3 Ahead)> Way, float Length, float[] Streets, int Seed, float? Stop = null)
 {
     /// <summary>A place so far to the right of the road, and the yaw of the road there.</summary>
     public (Vector3 At, float Yaw) Beside(float metres, float right)

@@ -14,14 +14,15 @@ readonly record struct WindowPlace(Vector2 Corner, Vector2 Size, Vector2 Asked)
     {
         get
         {
-            var numbers = Preferences.Get(Key, "").Split(' ')
-                .Select(static text => float.TryParse(text, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : 0)
-                .ToArray();
+            var numbers = Preferences.Get(Key, "").Split(' ').Select(Read).ToArray();
             return numbers is [var x, var y, >= 1 and var width, >= 1 and var height, var askedWidth, var askedHeight]
                 ? new(new(x, y), new(width, height), new(askedWidth, askedHeight))
                 : null;
         }
     }
+
+    static float Read(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number) ? number : 0;
 
     /// <summary>For the next run.</summary>
     public void Keep() => Preferences.Set(

@@ -182,16 +182,21 @@ public sealed class UIMain : StaticBehaviour, IUI
     IEnumerator<Wait> LookFor(Page page)
     {
         yield return Wait.RealSeconds(SecondsForPart);
-        if (Scenes.All<Window>().Exists(window => window.Pages.Contains(page))
-            || Scenes.All<PageEnabler>().Exists(enabler => enabler.Pages.Contains(page)))
+        if (IsSeen(page))
             yield break;
         Log.Warning(
-            $"Nothing shows page {page}. Give it a window: a template below '{currentPath}' or '{PathToCommon}' with {page} among its Pages. "
-            + "Escape leads back.", this);
+            $"Nothing shows page {page}. Give it a window: a template below '{currentPath}' or '{PathToCommon}' "
+            + $"with {page} among its Pages. Escape leads back.", this);
         yield return Wait.Until(static () => Input.WentDown(Key.Escape));
         Input.Take(Key.Escape);
-        Reaction(Message.RequestPage, page == previousPage ? Page.Base : previousPage);
+        Reaction(Message.RequestPage, currentPath == PathToBattle ? Page.Battle : Page.Base);
     }
+
+    // A part's own pages may be made of other things than windows.
+    bool IsSeen(Page page) =>
+        (page is Page.Base or Page.Main or Page.Battle or Page.LoadingScreen && instantiator is { Instantiated.Count: > 0 })
+        || Scenes.All<Window>().Exists(window => window.Pages.Contains(page))
+        || Scenes.All<PageEnabler>().Exists(enabler => enabler.Pages.Contains(page));
 
     void AskBeforeExit(object?[] parameters)
     {

@@ -58,7 +58,7 @@ static class DailyBonusCard
             ClosedChestIconPlace = closed,
             OpendChestIconPlace = opened,
             GrandChest = DailyPictures.Grand,
-            GrandLook = UiLook.Current.Slot.Box! with { Top = Color.Hex(0xFFE9A8), Bottom = Color.Hex(0xFFD66B), BorderColor = Color.Hex(0xE0A92E) },
+            GrandLook = DailyPictures.Golden,
             BlinckPlace = glow,
             CoinsGetEffect = coins,
             SelectedIconPlace = taken,

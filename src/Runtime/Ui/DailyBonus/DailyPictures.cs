@@ -27,6 +27,14 @@ static class DailyPictures
         .Flat("M22 55H32V85H22ZM68 55H78V85H68Z", Iron)
         .ToPicture("opened chest");
 
+    /// <summary>Below the grand chest.</summary>
+    public static BoxLook Golden => UiLook.Current.Slot.Box! with
+    {
+        Top = Color.Hex(0xFFE9A8),
+        Bottom = Color.Hex(0xFFD66B),
+        BorderColor = Color.Hex(0xE0A92E),
+    };
+
     public static BoxLook Glow => new(Color.White.WithAlpha(0.5f))
     {
         Radius = UiLook.Current.Radius - 12,

@@ -1,0 +1,59 @@
+namespace Fairground.Fusemark;
+
+/// <summary>What opens in the course of the game.</summary>
+static class SideButtons
+{
+    const float ClosedAlpha = 0.5f;
+
+    public static SceneObject All() => Column(
+        Vip(),
+        Opening(IconButton(Things.Quests).Named("ButtonQuests").Opens(Page.Quests), "features.quests"),
+        Opening(IconButton(Things.Wheel).Named("ButtonRoulette").Opens(Page.Roulette), "features.roulette"),
+        Opening(IconButton(Things.Hourglass).Named("ButtonTimeWarps").Opens(Page.BoostShop), "features.timeWarps"),
+        Tops());
+
+    /// <summary>The button keeps its place while it isn't there.</summary>
+    static SceneObject Opening(SceneObject button, string feature) =>
+        Place(button).With(new FeatureChecker { DataId = feature, GameObjectActivate = button });
+
+    static SceneObject Vip()
+    {
+        var button = IconButton(Things.Crown).Named("ButtonVIP").Opens(Page.VIP);
+        return Place(button).With(new VIPChecker { GameObjectActivate = button });
+    }
+
+    static SceneObject Tops()
+    {
+        var open = IconButton(Icons.Trophy).Named("ButtonTournament").Opens(Page.Tournament);
+        open.Add(Caption("", 30).As(out Label place).At(Spot.Bottom, 0, -6));
+        var preview = IconButton(Icons.Trophy).Named("TopPreview").With(new CanvasGroup { Alpha = ClosedAlpha });
+        return Place(open, preview).With(new TopChecker { DataId = "features.tops", FinalTransf = open, PreviewTransf = preview, CaptionText = place });
+    }
+
+    static SceneObject Place(params SceneObject[] buttons)
+    {
+        var place = new SceneObject("Place").Size(112, 112);
+        foreach (var button in buttons)
+            place.Add(button.At(Spot.Middle));
+        return place;
+    }
+}
+
+/// <summary>Is there while the player could still become a VIP.</summary>
+public sealed class VIPChecker : UIBase
+{
+    const long StepBefore = 1;
+
+    public SceneObject? GameObjectActivate { get; set; }
+
+    protected override void OnStart()
+    {
+        if (Records.Vip.Data is { } vip)
+            Listen(vip.OnChangedItem, OnChanged);
+        if (DataTutorial is { } tutorial)
+            Listen(tutorial.OnChangedItem, OnChanged);
+        OnChanged();
+    }
+
+    void OnChanged() => GameObjectActivate?.Active = Records.Vip.Data is { Count: < 1 } && DataTutorial is null or { Step: > StepBefore };
+}

@@ -1,0 +1,41 @@
+namespace Fairground.Fusemark.Tests;
+
+public sealed class StoryTests : IDisposable
+{
+    readonly TestGame test = new();
+
+    static double Gold => CommonRecords.Gold.Data!.Value;
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Who_comes_back_the_next_day_is_told_once_what_his_ships_have_earned()
+    {
+        Start();
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        foreach (var tutorial in ReferenceType.Tutorials.GetDatas<DataTutorials>()!.Items.Cast<DataTutorial>())
+            tutorial.IsCompleted = true;
+        var slot = Records.Slots.Data!.All.First();
+        slot.SetUnit(Records.UnitId(7), UnitAction.BoughtFast);
+        slot.SetState(UnitState.Busy);
+        test.Seconds(2);
+        var gold = Gold;
+        test.Restart();
+        test.Skip(TimeSpan.FromDays(1));
+
+        Start();
+        Assert.Equal((Page.OfflineEarning, gold), (BehaviourBase.UI!.CurrentPage, Gold));
+        test.Click("WindowOfflineEarning/Close");
+        test.Seconds(1);
+        Assert.Equal(gold + 7200 * 374, Gold, 7 * 374.0);
+        test.Seconds(30);
+        Assert.Equal(Page.Base, BehaviourBase.UI.CurrentPage);
+        Assert.True(Gold < gold + 7300 * 374);
+    }
+
+    void Start()
+    {
+        test.Play(new Fusemark());
+        test.Seconds(4);
+    }
+}
