@@ -49,6 +49,9 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     /// <summary>The ship that was last drawn.</summary>
     public string UnitId { get; protected set; } = "";
 
+    /// <summary>Two ships are on their way to become one.</summary>
+    public bool IsMerging => merging is not null;
+
     public virtual UIItemType ItemType => UIItemType.ItemUnit;
 
     public string Icon => DataSlot.DataUnit?.Reference?.Icon ?? "";

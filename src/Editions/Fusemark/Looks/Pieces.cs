@@ -34,8 +34,8 @@ static class Pieces
     /// <summary>Something to be proud of, before rays that turn.</summary>
     public static SceneObject Glory(out Image picture, float size = 420)
     {
-        var rays = Picture(Things.Rays, size * 1.42f).Named("Rays").With(new Animator { States = Turning }).At(Spot.Middle);
-        var thing = Picture(null, size * 0.8f).As(out picture).With(new Animator { States = Swelling }).At(Spot.Middle);
+        var rays = Picture(Things.Rays, size * 1.02f).Named("Rays").With(new Animator { States = Turning }).At(Spot.Middle);
+        var thing = Picture(null, size * 0.66f).As(out picture).With(new Animator { States = Swelling }).At(Spot.Middle);
         return new SceneObject("Glory") { rays, thing }.Size(size, size).AtLeast(size * 0.6f, size * 0.6f);
     }
 

@@ -40,8 +40,8 @@ static class NextMove
         CellOf(Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 }).MinBy(static slot => slot.DataUnit!.Level)) is { } ship
             && Scenes.First<PanelMain>() is { TrashBack: { } bin } ? new Gesture(ship, bin) : null;
 
-    /// <summary>What leads to a better ship soonest.</summary>
-    public static Gesture? ToBetterShip() => Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? Remove() : null);
+    /// <summary>What leads to a better ship soonest; nothing while one is in the making.</summary>
+    public static Gesture? ToBetterShip() => Scenes.First<PanelSlots>()?.Slots.Any(static cell => cell.Unit is { IsMerging: true }) == true ? null : Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? Remove() : null);
 
     public static bool IsFull => Records.Slots.Data?.GetFree() is null;
 

@@ -168,7 +168,6 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         Message.SetPage => UI?.CurrentPage == step.Page,
         Message.PutUnitToWay => Records.Slots.Data is { HasFreeWay: false },
         Message.ReturnUnit => Records.Slots.Data?.Busy.Any() == false,
-        Message.MergeUnit => step.Count > 0 && Records.Units.Data?.CurrentUnit?.Level >= step.Count,
         _ => false,
     };
 }
