@@ -98,6 +98,28 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((Page.GameMode, 0), (Page, Records.RunsEnded.Data!.Value));
     }
 
+    [Fact]
+    public void Ads_come_every_few_runs_but_not_to_newcomers()
+    {
+        Assert.Equal(0, AdsIn(runs: 9));
+        Records.Levels.Data!.Current = 5;
+        Assert.Equal(2, AdsIn(runs: 9));
+    }
+
+    int AdsIn(int runs)
+    {
+        var ads = 0;
+        GameComponent.VideoAdsStarted.Add(_ => ads++);
+        for (var i = 0; i < runs; i++)
+        {
+            StaticType.UI.Reaction(Message.RequestADS);
+            game.Seconds(1);
+            game.Press(Key.Escape);
+            game.Seconds(60);
+        }
+        return ads;
+    }
+
     void Open(Page page, params object?[] more)
     {
         StaticType.UI.Reaction(Message.RequestPage, [page, .. more]);
