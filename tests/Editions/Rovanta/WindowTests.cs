@@ -46,6 +46,27 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_swipe_or_the_wheel_leads_to_the_next_page_of_the_garage()
+    {
+        Open(Page.Shop);
+        Assert.Equal((0, "250"), PageAndPrice());
+        game.Drag("Garage/View", new System.Numerics.Vector2(-160, 0));
+        game.Seconds(1);
+        Assert.Equal((1, "1,200"), PageAndPrice());
+        game.Point("Garage/View");
+        game.Scroll(-1);
+        game.Seconds(1);
+        Assert.Equal(2, PageAndPrice().Page);
+        Assert.False(game.Find("Garage").Descendant("Buy")!.IsActive);
+        game.Drag("Garage/View", new System.Numerics.Vector2(160, 0));
+        game.Seconds(1);
+        Assert.Equal((1, "1,200"), PageAndPrice());
+
+        (double Page, string Price) PageAndPrice() =>
+            (Math.Round(2 * Scenes.First<PageView>()!.View.Position.X, 2), Scenes.First<WindowGarageRovanta>()!.Price!.Text);
+    }
+
+    [Fact]
     public void Films_unlock_vehicles_and_paints()
     {
         Open(Page.Shop);
