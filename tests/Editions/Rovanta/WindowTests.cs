@@ -46,6 +46,27 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_swipe_or_the_wheel_leads_to_the_next_page_of_the_garage()
+    {
+        Open(Page.Shop);
+        Assert.Equal((0, "250"), PageAndPrice());
+        game.Drag("Garage/View", new System.Numerics.Vector2(-160, 0));
+        game.Seconds(1);
+        Assert.Equal((1, "1,200"), PageAndPrice());
+        game.Point("Garage/View");
+        game.Scroll(-1);
+        game.Seconds(1);
+        Assert.Equal(2, PageAndPrice().Page);
+        Assert.False(game.Find("Garage").Descendant("Buy")!.IsActive);
+        game.Drag("Garage/View", new System.Numerics.Vector2(160, 0));
+        game.Seconds(1);
+        Assert.Equal((1, "1,200"), PageAndPrice());
+
+        (double Page, string Price) PageAndPrice() =>
+            (Math.Round(2 * Scenes.First<PageView>()!.View.Position.X, 2), Scenes.First<WindowGarageRovanta>()!.Price!.Text);
+    }
+
+    [Fact]
     public void Films_unlock_vehicles_and_paints()
     {
         Open(Page.Shop);
@@ -96,6 +117,28 @@ public sealed class WindowTests : IDisposable
         Fail(0.52f);
         WatchFilm("Fail/fail_go_on");
         Assert.Equal((Page.GameMode, 0), (Page, Records.RunsEnded.Data!.Value));
+    }
+
+    [Fact]
+    public void Ads_come_every_few_runs_but_not_to_newcomers()
+    {
+        Assert.Equal(0, AdsIn(runs: 9));
+        Records.Levels.Data!.Current = 5;
+        Assert.Equal(2, AdsIn(runs: 9));
+    }
+
+    int AdsIn(int runs)
+    {
+        var ads = 0;
+        GameComponent.VideoAdsStarted.Add(_ => ads++);
+        for (var i = 0; i < runs; i++)
+        {
+            StaticType.UI.Reaction(Message.RequestADS);
+            game.Seconds(1);
+            game.Press(Key.Escape);
+            game.Seconds(60);
+        }
+        return ads;
     }
 
     void Open(Page page, params object?[] more)

@@ -2,9 +2,8 @@ namespace Fairground.Rovanta;
 
 static class MenuScreen
 {
-    // Newcomers drive first. Levels are counted from 0.
+    /// <summary>Newcomers drive first. Levels are counted from 0.</summary>
     const int GarageComesAfter = 1;
-    const int NoAdsComesAfter = 4;
 
     [Template("UI/Parts/Base/Main")]
     static SceneObject Menu()
@@ -26,7 +25,7 @@ static class MenuScreen
             Disablers =
             {
                 new LevelDisabler { Level = GarageComesAfter, Objects = [garage] },
-                new LevelDisabler { Level = NoAdsComesAfter, Objects = [noAdsLater] },
+                new LevelDisabler { Level = RunAds.LevelsWithoutAds, Objects = [noAdsLater] },
             },
             HideOnStart = false,
             EnableEsc = false,

@@ -1,8 +1,13 @@
 namespace Fairground.Rovanta;
 
-/// <summary>After every few runs there is an ad, and once a day the offer to be rid of them.</summary>
+/// <summary>
+/// After every few runs there is an ad, and once a day the offer to be rid of them. Newcomers see none, nor the button
+/// that removes them.
+/// </summary>
 public sealed class RunAds : BehaviourBase, ISubscriber
 {
+    public const int LevelsWithoutAds = 4;
+
     [Template("SystemInstantiator/RunAds")]
     static SceneObject Service() => new() { new RunAds() };
 
@@ -22,7 +27,7 @@ public sealed class RunAds : BehaviourBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.RequestADS)
+        if (message == Message.RequestADS && Records.Levels.Data?.Current > LevelsWithoutAds)
             Ads.ShowADS();
     }
 }
