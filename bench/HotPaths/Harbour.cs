@@ -14,7 +14,19 @@ static class Harbour
     public static double Measure(int rounds)
     {
         Open();
-        return Enumerable.Range(0, 3).Min(_ => Rounds.Time(rounds / 5, PlayFrame));
+        return Enumerable.Range(0, 3).Min(_ => Rounds.Time(Math.Max(1, rounds / 5), PlayFrame));
+    }
+
+    /// <summary>Of a frame in which no text changes: while gold comes in, its counter runs in about every second one.</summary>
+    public static double MeasureMemory(int rounds)
+    {
+        Open();
+        return Enumerable.Range(0, rounds).Select(static _ =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            PlayFrame();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }).Order().ElementAt(rounds / 4);
     }
 
     static void Open()

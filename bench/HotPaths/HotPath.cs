@@ -15,12 +15,15 @@ public sealed record HotPath(string Name, double Most, string Unit, Func<int, do
         new("copying a template, against building it", 3, "times", TemplateCopies.Measure),
         new("1,000 tweens, against a plain loop", 3, "times", Tweens.Measure),
         new("memory for a still frame", 0, "bytes", StillFrame.Measure),
+        new("a garden that never rests", 8000, "microseconds", RestlessGarden.MeasureTime),
+        new("memory for its frames", 0, "bytes", RestlessGarden.MeasureMemory),
         new("a page change among 20 windows", 2000, "microseconds", PageChanges.Measure),
         new("loading saved data, against a JSON tree", 2, "times", SavedData.MeasureLoading),
         new("saving data, against a JSON tree", 2, "times", SavedData.MeasureSaving),
         new("a frame that saves 500 balances", 2000, "microseconds", SavedData.MeasureFrame),
         new("a frame with 60 vehicles on their way", 4000, "microseconds", Traffic.Measure),
         new("a frame of a harbour with 15 ships", 8000, "microseconds", Harbour.Measure),
+        new("memory for a still frame of that harbour", 0, "bytes", Harbour.MeasureMemory),
         new("starting a sound", 2, "microseconds", SoundStarts.Measure),
     ];
 

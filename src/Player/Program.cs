@@ -1,7 +1,15 @@
+using Fairground.Dovrane;
 using Fairground.Fusemark;
+using Fairground.Grovil;
 using Fairground.Quiblo;
 using Fairground.Rovanta;
 using Fairground.Runtime;
 using Fairground.Valdren;
 
-return Edition.Play(args, new Quiblo(), new Fusemark(), new Rovanta(), new Valdren());
+return Edition.Play(args,
+    new Quiblo(),
+    new Fusemark(),
+    new Grovil(),
+    new Dovrane(),
+    new Rovanta(),
+    new Valdren());

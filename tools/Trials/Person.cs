@@ -6,6 +6,9 @@ namespace Fairground.Trials;
 /// </summary>
 abstract class Person : IDisposable
 {
+    /// <summary>Begins the name of what is only better than before: for a visit that counts, for a busy hour it doesn't.</summary>
+    public const string More = "+";
+
     readonly TestGame game = new();
     bool isOpen;
 

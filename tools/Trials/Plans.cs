@@ -22,7 +22,7 @@ static class Plans
         person.Play(Hour);
         var text = new StringBuilder($"{person.Name}, the first hour in one go:\n");
         text.AppendJoin("; ", person.News.GroupBy(static news => Clock(news.Played)).Select(static at => $"{at.Key} {string.Join(", ", at.Select(static news => news.What))}"));
-        double[] moments = [0, .. person.News.Select(static news => news.Played), Hour];
+        double[] moments = [0, .. person.News.Where(static news => !news.What.StartsWith(Person.More)).Select(static news => news.Played), Hour];
         var pause = moments.Zip(moments.Skip(1), static (from, to) => to - from).Max();
         var least = Enumerable.Range(0, 60).Min(minute => person.Deeds.GetValueOrDefault(minute));
         return text.Append($"\nLongest time without anything new: {Clock(pause)}. Least to do in a minute: {least}. {person.Summary}{person.Fault}\n").ToString();
@@ -53,10 +53,10 @@ static class Plans
     /// <summary>One visit a week for ten years: no number may leave its bounds.</summary>
     public static string Years(Person person)
     {
-        for (var week = 0; week < 520 && person.Fault is null; week++)
+        person.Play(Visit);
+        for (var week = 1; week < 520 && person.Fault is null; week++)
         {
-            if (week > 0)
-                person.Leave(7 * Day - Visit);
+            person.Leave(7 * Day - Visit);
             person.Play(Visit);
         }
         return $"{person.Name}, once a week for ten years: {person.Summary}{person.Fault ?? " All in bounds."}";

@@ -1,3 +1,4 @@
+using Fairground.Dovrane;
 using Fairground.Grovil;
 
-return Edition.Play(args, new Grovil());
+return Edition.Play(args, new Grovil(), new Dovrane());

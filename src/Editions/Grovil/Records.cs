@@ -60,6 +60,9 @@ static class Records
     public static readonly Record<DataLong> CalendarDay = new(ReferenceType.Longs, "longs.daily");
     public static readonly Record<DataLong> CalendarMonth = new(ReferenceType.Longs, "longs.months");
 
+    /// <summary>Quests that were collected since the last rainbow.</summary>
+    public static readonly Record<DataLong> RainbowQuests = new(ReferenceType.Longs, "longs.rainbow");
+
     public static readonly Record<DataRewardCounter> Chain = new(ReferenceType.RewardsCounter, "rewards.counter.chain");
     public static readonly Record<DataRewardCounter> Daily = new(ReferenceType.RewardsCounter, "rewards.counter.daily");
 
@@ -146,6 +149,7 @@ static class Records
             [ChainStep] = new(),
             [CalendarDay] = new(),
             [CalendarMonth] = new(),
+            [RainbowQuests] = new(),
         },
     ];
 }

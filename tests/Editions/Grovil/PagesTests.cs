@@ -2,19 +2,24 @@ namespace Fairground.Grovil.Tests;
 
 public sealed class PagesTests
 {
+    /// <summary>Where the garden itself is seen.</summary>
+    static readonly Page[] open = [Page.Base, Page.Harvest, Page.Plant, Page.PrivacyPolicy, Page.NextSeasonBonus];
+
     [Fact]
-    public void Every_page_fits_into_every_window()
+    public void Every_card_fits_into_every_window()
     {
-        foreach (var page in PageWalk.PagesOf(new Grovil()))
+        foreach (var page in PageWalk.PagesOf(new Grovil()).Except(open))
             PageWalk.Check($"Grovil {page}", game => Open(game, page));
     }
 
     // Some way into a season.
-    static void Open(TestGame game, Page page)
+    internal static void Open(TestGame game, Page page)
     {
         game.Play(new Grovil());
         game.Seconds(2);
         var root = Records.Grovil;
+        while (!root.TutorialCompleted)
+            root.Tutorial.IncrementStep();
         root.Gold.Increment(1e12);
         foreach (var bed in root.Slots.Beds.Take(3))
             bed.SetPlant(root.Plants.ChoicesFor(bed)[0].ReferenceId, BehaviourBase.Payer!);
@@ -22,6 +27,7 @@ public sealed class PagesTests
             plant.UpgradeNTimes(number * 7 % 23);
         object?[] more = page switch
         {
+            Page.PurchaseConfirm => [Page.Shop, new ShopItemData(ShopTable.Week.Data!)],
             Page.PickPlant => [root.Slots.Beds.ElementAt(3)],
             _ => [],
         };

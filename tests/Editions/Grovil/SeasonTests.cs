@@ -30,7 +30,7 @@ public sealed class SeasonTests : Garden
         Root.NextSeason();
         StaticType.UI.Reaction(Message.NextSeason);
         Assert.Equal((0, 0, 3, 3, 1), (Root.Gold.Value, Value(Records.GoldSeason), Value(Records.Seeds), Value(Records.SeedsTotal), Value(Records.Market)));
-        Assert.Equal((false, false, 0, SlotState.Disabled), (bed.IsFilled, bed.Automation, bed.IncomeReady, bed.State));
+        Assert.Equal((false, false, 0, SlotState.Enabled), (bed.IsFilled, bed.Automation, bed.IncomeReady, bed.State));
         Assert.Equal((0, 0, 0, 1), (Bonus("pBonus.automation.0").Grade, Bonus("pBonus.slot.profits.0").Grade, Bonus("pBonus.profits").Grade, Bonus("pBonus.profits.permanent").Grade));
 
         Fill(0, 2);

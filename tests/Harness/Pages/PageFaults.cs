@@ -16,11 +16,12 @@ static class PageFaults
     public static List<string> Find()
     {
         var shown = new List<PagePart>();
+        var spoilt = new List<(PagePart Text, PagePart Ground)>();
         var faults = new List<string>();
         foreach (var part in PageParts.Find())
         {
             if (IsGround(part))
-                Cover(part, shown, faults);
+                Cover(part, shown, spoilt);
             if (IsNothing(part))
                 faults.Add($"{part} is empty");
             else if (part.What is Label or Image or Control && !IsSurround(part))
@@ -28,6 +29,9 @@ static class PageFaults
         }
         if (shown.Count == 0)
             faults.Add("there is nothing on the page");
+        // What a card has covered as a whole since then is no matter.
+        foreach (var (text, ground) in spoilt.Where(pair => shown.Contains(pair.Text)))
+            faults.Add($"{text} is partly covered by {ground}");
         foreach (var part in shown)
             Check(part, faults);
         FindOverlaps(shown, faults);
@@ -43,13 +47,13 @@ static class PageFaults
     static bool IsSurround(PagePart part) => part.What is Control && part.What.Get<Plain>() is not null;
 
     // What lies wholly under something else isn't there for the player; a text that lies half under it is spoilt.
-    static void Cover(PagePart ground, List<PagePart> shown, List<string> faults)
+    static void Cover(PagePart ground, List<PagePart> shown, List<(PagePart, PagePart)> spoilt)
     {
         shown.RemoveAll(part => !ground.Hangs(part) && ground.Area.Grow(Tolerance).Holds(part.Seen));
         foreach (var part in shown)
         {
             if (part.What is Label { Text.Length: > 0 } && !ground.Hangs(part) && Meet(part, ground))
-                faults.Add($"{part} is partly covered by {ground}");
+                spoilt.Add((part, ground));
         }
     }
 

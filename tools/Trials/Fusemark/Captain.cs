@@ -230,8 +230,7 @@ sealed class Captain(Kind kind) : Person
         CommonRecords.Gold.Data!.Increment(-gold);
         CommonRecords.Premium.Data!.Increment(stardust);
         cheapest.Buy(Payer);
-        if (cheapest.Grade == 1)
-            Tell(cheapest.ReferenceId[17..]);
+        Tell(cheapest.Grade == 1 ? cheapest.ReferenceId[17..] : $"{Person.More}{cheapest.ReferenceId[17..]} {cheapest.Grade}");
         ready.Remove("bonuses");
         return true;
     }

@@ -23,11 +23,11 @@ static class BonusTable
             {
                 ShopItemsCount = 12,
                 SlotProfitsStartValue = [.. BedTable.Beds.Select(bed => bed.Triple)],
-                [Records.Profits] = new ReferenceBonusGrovil { Dynamic = true },
-                [Records.SeedsWeight] = new ReferenceBonusGrovil(),
-                [Records.SeedsPercent] = new ReferenceBonusGrovil { Dynamic = true },
-                [Records.SeedsProfits] = new ReferenceBonusGrovil { Dynamic = true },
-                [Records.PermanentProfits] = new ReferenceBonusGrovil { Dynamic = true },
+                [Records.Profits] = ForAll(Records.Profits, Icons.Coin),
+                [Records.SeedsWeight] = ForAll(Records.SeedsWeight, GardenIcons.Seed, isEndless: false),
+                [Records.SeedsPercent] = ForAll(Records.SeedsPercent, GardenIcons.Seed),
+                [Records.SeedsProfits] = ForAll(Records.SeedsProfits, Icons.Coin),
+                [Records.PermanentProfits] = ForAll(Records.PermanentProfits, Icons.Trophy),
                 [Records.Acceleration] = new ReferenceBonusGrovil { Grades = { new ReferenceBonusGrade() } },
             };
             foreach (var (number, bed) in BedTable.Beds.Index())
@@ -36,21 +36,24 @@ static class BonusTable
         }
     }
 
+    static ReferenceBonusGrovil ForAll(string id, Picture icon, bool isEndless = true) =>
+        new() { Name = $"{id}.name", Icon = GardenIcons.PathOf(icon), Dynamic = isEndless };
+
     static void AddBed(ReferenceBonusesGrovil table, int number, Bed bed)
     {
         var isFirst = number == 0;
-        table[$"pBonus.automation.{number}"] = Of(number, Grade(bed.Gardener));
-        table[$"pBonus.slot.profits.{number}"] = new ReferenceBonusGrovil { SlotGroup = number, Dynamic = true };
-        table[$"pBonus.slot.discount.{number}"] = Of(number, Grade(bed.Price * (isFirst ? FirstDiscountPrice : DiscountPrice),
+        table[$"pBonus.automation.{number}"] = Of("automation", number, Grade(bed.Gardener));
+        table[$"pBonus.slot.profits.{number}"] = new ReferenceBonusGrovil { Name = "pBonus.slot.profits.name", SlotGroup = number, Dynamic = true };
+        table[$"pBonus.slot.discount.{number}"] = Of("slot.discount", number, Grade(bed.Price * (isFirst ? FirstDiscountPrice : DiscountPrice),
             (SettingName.Discount, Discount), (SettingName.Count, Discount)));
-        table[$"pBonus.slot.delivery.{number}"] = Of(number, [.. deliveries.Select((delivery, grade) =>
+        table[$"pBonus.slot.delivery.{number}"] = Of("slot.delivery", number, [.. deliveries.Select((delivery, grade) =>
             Grade(bed.Price * (isFirst && grade == 0 ? FirstDeliveryPrice : delivery.Price), (SettingName.Count, delivery.Plants)))]);
     }
 
     /// <summary>The first grade is what everybody has.</summary>
-    static ReferenceBonusGrovil Of(int bed, params ReferenceBonusGrade[] grades)
+    static ReferenceBonusGrovil Of(string kind, int bed, params ReferenceBonusGrade[] grades)
     {
-        var bonus = new ReferenceBonusGrovil { SlotGroup = bed, Grades = { new ReferenceBonusGrade() } };
+        var bonus = new ReferenceBonusGrovil { Name = $"pBonus.{kind}.name", SlotGroup = bed, Grades = { new ReferenceBonusGrade() } };
         foreach (var grade in grades)
             bonus.Grades.Add(grade);
         return bonus;

@@ -29,11 +29,11 @@ static class BoxTable
             var table = new ReferenceLootBoxesGrovil
             {
                 StartPrice = 1000,
-                [Records.CommonBox] = Of(Rarities.Zip(common, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
-                [Records.GoldenBox] = Of(Rarities.Zip(golden, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
+                [Records.CommonBox] = Of(GardenIcons.Box, Rarities.Zip(common, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
+                [Records.GoldenBox] = Of(GardenIcons.GoldenBox, Rarities.Zip(golden, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
             };
             foreach (var (number, rarity) in Rarities.Index())
-                table[IdOf(rarity)] = Of(PlantsOf(number));
+                table[IdOf(rarity)] = Of(null, PlantsOf(number));
             return table;
         }
     }
@@ -46,9 +46,9 @@ static class BoxTable
         from place in Enumerable.Range(0, PlantTable.Beds[bed].Length)
         select (ReferenceType.Plants, PlantTable.IdOf(bed, place), place + 1 < PlantTable.Beds[bed].Length ? Usual : Last);
 
-    static ReferenceLootBox Of(IEnumerable<(ReferenceType Type, string Id, int Weight)> things)
+    static ReferenceLootBox Of(Picture? icon, IEnumerable<(ReferenceType Type, string Id, int Weight)> things)
     {
-        var box = new ReferenceLootBox();
+        var box = new ReferenceLootBox { Icon = icon is null ? "" : GardenIcons.PathOf(icon) };
         foreach (var (type, id, weight) in things)
             box.Rewards.Add(new() { ResourceType = type, ResourceId = id, Amount = 1, Weight = weight });
         return box;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Grovil;
 
 static class CollectionCards
@@ -8,4 +10,84 @@ static class CollectionCards
         Card(1000, 0, Title("").As(out Label title), Grid(3, 280, 290).As(out GridLayout grid), CloseButton()),
         new WindowPickPlant { Pages = { Page.PickPlant }, Title = title, ItemsParent = grid },
     };
+
+    [Template("UI/Parts/Base/Crops")]
+    static SceneObject Crops()
+    {
+        var window = new WindowCrops { Pages = { Page.Crops }, SoundOpenBox = GardenSounds.Creak };
+        var names = BoxTable.Rarities.Select(static rarity => Caption($"plantRarity_{rarity}", 38).Left().Size(300, 50).At(Spot.TopLeft)).ToArray();
+        var shelf = new SceneObject("Plants") { names };
+        var list = SideList(shelf).Size(930, 810).AtLeast(600, 810);
+        var levels = Row().Named("Levels");
+        levels.Get<LineLayout>()!.Spacing = 12;
+        var boxes = Row().Named("Boxes");
+        boxes.Get<LineLayout>()!.Spacing = 16;
+        var card = Card(-1, 0,
+            Title("crops_title"),
+            Turning(Column(levels, list), boxes),
+            CloseButton());
+        var panel = card.Descendant("Panel")!;
+        panel.Get<LineLayout>()!.Padding = new Margins(32, 36, 32, 52);
+        panel.Add(IconButton(Icons.Question).Opens(Page.LootBoxesInfo).At(Spot.TopLeft, 20, -20));
+        var opened = Opened(window);
+        card.Add(opened);
+        window.Types.AddRange(names.Select(static name => name.Get<Label>()!));
+        (window.ItemsParent, window.CropsLevelsParent, window.BoxesPanel, window.UnlockGO) = (shelf.Rect, levels, boxes, opened);
+        return new() { window, card };
+    }
+
+    [Template("UI/Parts/Base/LootBoxesInfo")]
+    static SceneObject Chances()
+    {
+        var window = new WindowLootBoxesInfo { Pages = { Page.LootBoxesInfo }, PageOnClose = Page.Crops };
+        var rows = BoxTable.Rarities.Select(_ => Slot(Cell(window.Names), Cell(window.CommonValues), Cell(window.GoldenValues))).ToArray();
+        var heads = Row(Spacer(280), Head(GardenIcons.Box, "boxes_common"), Head(GardenIcons.GoldenBox, "boxes_golden"));
+        return new() { window, Card(940, 0, Title("boxes_title"), heads, Column(rows), CloseButton()) };
+    }
+
+    static SceneObject Head(Picture box, string key) => Column(Picture(box, 130), Text(key, 36)).AtLeast(240, -1);
+
+    static SceneObject Cell(List<Label> column)
+    {
+        var cell = Caption(" ", 44).Size(250, 70).As(out Label label);
+        column.Add(label);
+        return cell;
+    }
+
+    /// <summary>Scrolls to the sides.</summary>
+    static SceneObject SideList(SceneObject content)
+    {
+        var rect = content.GetOrAdd<LayoutElement>().Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.Zero, Vector2.UnitY, new(0, 0.5f));
+        return new("List")
+        {
+            new ScrollView { Content = rect, Horizontal = true, Vertical = false },
+            new Mask(),
+            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
+            content,
+        };
+    }
+
+    /// <summary>What was in a box, over everything else. A tap anywhere closes it.</summary>
+    static SceneObject Opened(WindowCrops window)
+    {
+        var place = new SceneObject("Plant").Size(280, 290);
+        place.Rect!.LocalScale = new(2, 2, 1);
+        var worth = Row(Picture(Icons.Gem, 80), Caption("", 70).As(out Label gems)).Named("Worth");
+        var parts = Column(Spacer(160), place, Spacer(190), Title("").As(out Label text), worth).Filling();
+        (window.UnlockButton, window.TextUnlock, window.TextUnlockVal) = (place, text, gems);
+        var cover = Dim().With(new Button()).Runs<WindowCrops>(static crops => crops.OnUnlockClick());
+        var opened = new SceneObject("Opened") { cover, parts }.Filling();
+        opened.Active = false;
+        return opened;
+    }
+
+    [Template("UI/Items/ItemType/ItemCropsLevel")]
+    static SceneObject Level()
+    {
+        var ground = new Box();
+        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).Inside(6);
+        parts.Get<LineLayout>()!.Spacing = 0;
+        return new SceneObject { new ItemCropsLevel { Ground = ground, Text = text, Value = value }, ground, parts }.Size(174, 108);
+    }
 }

@@ -64,6 +64,23 @@ static class GardenIcons
         .Light("M22 44Q25 32 34 26")
         .ToPicture("clock");
 
+    /// <summary>What stands on the ground has one.</summary>
+    public static Picture Shade { get; } = new Sketch().Flat(Sketch.Ellipse(50, 86, 36, 9), Ink, 0.2f).ToPicture("shade");
+
+    public static Picture Rainbow { get; } = new Sketch(120, 90)
+        .Bar("M18 72A42 42 0 0 1 102 72", 0xF2594B, 26)
+        .Stroke("M18 72A42 42 0 0 1 102 72", 0xFFD23C, 16)
+        .Stroke("M21 72A39 39 0 0 1 99 72", 0x5FC24A, 9)
+        .Stroke("M26 72A34 34 0 0 1 94 72", 0x4FA8F5, 7)
+        .Solid("M6 84Q-2 70 12 66Q18 54 30 62Q42 64 38 78Q36 84 28 84Z", 0xFFFFFF, 4)
+        .Solid("M82 84Q78 70 90 66Q98 54 108 64Q122 68 114 82Q110 84 104 84Z", 0xFFFFFF, 4)
+        .ToPicture("rainbow");
+
+    public static Picture Hand { get; } = new Sketch()
+        .Solid("M40 92Q22 74 14 58Q12 48 22 50L32 60V20Q32 10 40 10Q48 10 48 20V44Q50 38 57 40Q62 42 62 48Q66 43 72 46Q76 49 76 54Q82 52 85 58Q88 74 78 92Z", 0xFFD3A8)
+        .Light("M40 22V40")
+        .ToPicture("hand");
+
     public static Picture Cat { get; } = new Sketch(160, 150)
         .Bar("M126 130Q156 122 146 92Q140 80 132 88", Orange, 11)
         .Solid("M40 144Q30 96 60 88H104Q136 96 128 144Z", Orange, 8)
@@ -78,7 +95,23 @@ static class GardenIcons
         .Light("M42 56V40", 6)
         .ToPicture("cat");
 
-    static Picture[] All => [Seed, Box, GoldenBox, Boxes, Tag, Sack, Gardener, Gift, Clock, Cat];
+    /// <summary>The more there are in it, the larger the pile.</summary>
+    public static Picture Gems(int count)
+    {
+        var sketch = new Sketch(line: 4);
+        foreach (var (x, y) in gemPlaces.Take(count).Reverse())
+        {
+            sketch.Solid($"M{x - 15} {y - 18}h30l15 15l-30 35l-30 -35z", 0x3FDCC4, 0)
+                .Flat($"M{x - 15} {y - 18}h30l-9 15h-12z", 0xA8FBEA)
+                .Flat($"M{x - 6} {y - 3}h36l-30 35z", 0x27B7A4)
+                .Line($"M{x - 15} {y - 18}h30l15 15l-30 35l-30 -35z");
+        }
+        return sketch.ToPicture($"gems{count}");
+    }
+
+    static readonly (int X, int Y)[] gemPlaces = [(50, 60), (34, 46), (66, 46), (50, 30), (50, 46)];
+
+    static Picture[] All => [Seed, Box, GoldenBox, Boxes, Tag, Sack, Gardener, Gift, Clock, Shade, Rainbow, Hand, Cat, .. Enumerable.Range(1, gemPlaces.Length).Select(Gems)];
 
     static IEnumerable<string> Names => All.Select(picture => $"{picture}");
 

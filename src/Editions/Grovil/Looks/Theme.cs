@@ -30,6 +30,7 @@ static class Theme
             Open = new(null, Color.White, Letters),
             Panel = colors.Panel with { Box = colors.Panel.Box! with { LipColor = Color.Hex(0xD9A96A) } },
             Main = new(colors.Raised(colors.Accent), Color.White, Letters),
+            Close = new(colors.Raised(Color.Hex(0xFF6B5E)), Color.White, Letters),
             Button = new(colors.Raised(Color.Hex(0xFFF6E2)), colors.Ink),
             Sunken = colors.Sunken with { Lettering = Letters },
         };

@@ -18,11 +18,18 @@ static class PlantPictures
     static IEnumerable<string> Names =>
         from plant in PlantTable.Beds.SelectMany(bed => bed)
         from level in Enumerable.Range(0, HighestLevel + 1)
-        select PathOf(PathOf(plant), level)[(Folder.Length + 1)..];
+        from path in (string[])[PathOf(PathOf(plant), level)]
+        from name in (string[])[path, ShadowOf(path)]
+        select name[(Folder.Length + 1)..];
+
+    /// <summary>On the ground below the plant.</summary>
+    public static string ShadowOf(string icon) => icon.Replace("icon", "shadow");
 
     [Resource($"{Folder}/*", Names = nameof(Names))]
     static Picture? Icon(string name)
     {
+        if (name.StartsWith("shadow"))
+            return Ground.Shadow;
         var parts = name.Split('.');
         var plant = PlantTable.Beds.SelectMany(bed => bed).FirstOrDefault(plant => PathOf(plant).EndsWith($"/{parts[0]}"));
         return plant is null ? null : Draw(plant, parts.Length > 1 ? int.Parse(parts[1]) : 0);

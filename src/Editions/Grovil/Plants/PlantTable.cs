@@ -134,6 +134,7 @@ static class PlantTable
                 PlantCountProfitMods = [25, 100, 300, 400, 600, 800, 1000],
                 PlantLevelsPartsCount = [4, 4, 9, 16],
                 PlantLevelsProfitBonuses = [0, 0.5f, 1.5f, 4, 9],
+                FencesSprites = Ground.FencePaths,
                 PlantLevelsColors = Colors(0xF3E3C0, 0x9BDD72, 0x7CC8FA, 0xBE9BF5, 0xFFCF4A),
                 PlantLevelsColorsBorder = Colors(0xC9AE7C, 0x4FA83A, 0x2F8FD8, 0x7E52D0, 0xE08A14),
                 PlantRaritiesColors = Colors(0x4A9E32, 0x2F83D0, 0x8E4AD6, 0xD9760A),
@@ -170,8 +171,20 @@ static class PlantTable
             SeedsAnimationPower = power,
             FenceType = FenceType.CornerTop,
             HarvestType = HarvestType.Clone,
+            SoundHarvest = SoundOf(plant),
         };
     }
+
+    static int SoundOf(Plant plant) => plant.Shape switch
+    {
+        Shape.Root or Shape.Bulb => GardenSounds.Pluck,
+        Shape.Pod or Shape.Leaves => GardenSounds.Snap,
+        Shape.Fruit or Shape.Berries => GardenSounds.Pop,
+        Shape.Flower or Shape.Cup or Shape.Tree or Shape.Cob or Shape.Cactus => GardenSounds.Rustle,
+        Shape.Gourd or Shape.Mushroom => GardenSounds.Knock,
+        Shape.Lily => GardenSounds.Splash,
+        _ => plant.Name switch { "hen" => GardenSounds.Cluck, "duckling" => GardenSounds.Quack, _ => GardenSounds.Squeak },
+    };
 
     static (SeedsImageDensity, SeedsImageAnimation, double Power) Life(Plant plant) => plant.Shape switch
     {

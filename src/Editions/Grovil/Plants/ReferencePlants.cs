@@ -59,6 +59,9 @@ public sealed class ReferencePlants() : ReferenceTable<ReferencePlant>(Reference
     /// <summary>Pieces that a plant needs for its next level, by the present one. The level after the last is the highest.</summary>
     public List<int> PlantLevelsPartsCount { get; init; } = [];
 
+    /// <summary>The fences of four bands of beds, each by the picture of its left side. The right one's has "right" in its path.</summary>
+    public List<string> FencesSprites { get; init; } = [];
+
     /// <summary>What a level adds to the income of the plant's bed: 0.5 is half as much again.</summary>
     public List<float> PlantLevelsProfitBonuses { get; init; } = [];
 

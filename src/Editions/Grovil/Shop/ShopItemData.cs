@@ -85,26 +85,46 @@ public sealed class ShopItemData
         }
     }
 
+    /// <summary>What it does, with the plant, how much and how long.</summary>
+    public string Describe()
+    {
+        var text = Name.Replace("name", "text").Translate();
+        if (TimeWarp is { } warp)
+            return string.Format(text, warp.Reference!.Reward.Seconds.GetTimeString(1, alwaysTwoDigits: false, spaceAfterNumber: true));
+        if (Grade is not { } grade)
+            return text;
+        var (count, mass) = (grade.Settings.ValueOf(SettingName.Count), grade.Settings.ValueOf(SettingName.Mass));
+        if (ID.StartsWith($"{Records.SeedsProfits}_"))
+            return string.Format(text, ExtensionMethods.GetLocatizedInclination((int)count, "count", withNumber: true));
+        if (Plant is not { } plant)
+            return string.Format(text, count, mass);
+        var amount = ID.Contains("slot.profits.") ? $"{count}X" : ID.Contains("slot.discount.") ? $"{count * 100:0}" : $"{count}";
+        return string.Format(text, plant.Reference!.Name.Translate(), amount);
+    }
+
     /// <summary>Gems are worth a question: the answer comes back here, confirmed.</summary>
-    public void Buy(IPayer payer, bool confirmed)
+    /// <returns>Whether it is paid. Sales of the store are confirmed later.</returns>
+    public bool Buy(IPayer payer, bool confirmed)
     {
         if (!confirmed && ResourceID == CommonRecords.Gems)
             StaticType.UI.Reaction(Message.RequestPage, Page.PurchaseConfirm, Page.Shop, this);
         else if (Purchase is not null)
             Purchase.Buy();
         else if (TryBuy(payer))
-            Tell();
+            return Tell();
+        return false;
     }
 
     bool TryBuy(IPayer payer) => Bonus?.Buy(payer) ?? Action?.Buy(payer) ?? TimeWarp!.Buy(payer);
 
     // Only what is paid is announced and counted.
-    void Tell()
+    bool Tell()
     {
         StaticType.UI.Reaction(Message.NewPopup, PopupType.Purchase, ResourceID);
         if (ResourceID == CommonRecords.Gold)
             Records.ShopGold.Data?.Increment(1);
         else if (ResourceID == Records.Seeds)
             Records.ShopSeeds.Data?.Increment(1);
+        return true;
     }
 }

@@ -11,9 +11,10 @@ static class ShopTable
     /// <summary>Only given, never sold.</summary>
     public static readonly Record<DataTimeWarp> TwoHours = new(ReferenceType.TimeWarps, "timeWarps.2hours");
 
+    public static readonly Record<DataTimeWarp> Week = new(ReferenceType.TimeWarps, "timeWarps.7days");
+
     static readonly Record<DataTimeWarp> fourHours = new(ReferenceType.TimeWarps, "timeWarps.4hours");
     static readonly Record<DataTimeWarp> day = new(ReferenceType.TimeWarps, "timeWarps.1day");
-    static readonly Record<DataTimeWarp> week = new(ReferenceType.TimeWarps, "timeWarps.7days");
 
     /// <summary>Gems and their price in dollars.</summary>
     static readonly (int Gems, float Dollars)[] products = [(80, 0.99f), (500, 4.99f), (1100, 9.99f), (2400, 19.99f), (6500, 49.99f)];
@@ -25,18 +26,18 @@ static class ShopTable
         [TwoHours] = Warp(2, gems: 0),
         [fourHours] = Warp(4, gems: 40),
         [day] = Warp(24, gems: 150),
-        [week] = Warp(7 * 24, gems: 700),
+        [Week] = Warp(7 * 24, gems: 700),
     };
 
     static ReferenceActions Actions => new()
     {
         // As many seeds as the season is worth: the amount is set whenever somebody looks at it.
-        [QuickSeeds] = new() { Price = Gems(150), Reward = Gives.Some(Records.Seeds, 1) },
-        [BoxTable.Free] = new() { Price = Gems(0), Reward = Gives.Boxes(0) },
+        [QuickSeeds] = Offer(QuickSeeds, GardenIcons.Seed, Gems(150), Gives.Some(Records.Seeds, 1)),
+        [BoxTable.Free] = Offer(BoxTable.Free, GardenIcons.Box, Gems(0), Gives.Boxes(0)),
         // Its price is set with each one that is bought.
-        [BoxTable.Single] = new() { Price = new ReferencePriceResource(CommonRecords.Gold, 0) { Category = Category }, Reward = Gives.Boxes(1) },
-        [BoxTable.Ten] = new() { Price = Gems(200), Reward = Gives.Boxes(10) },
-        [BoxTable.Golden] = new() { Price = Gems(60), Reward = Gives.Some(Records.GoldenBox, 1) },
+        [BoxTable.Single] = Offer(BoxTable.Single, GardenIcons.Box, new(CommonRecords.Gold, 0) { Category = Category }, Gives.Boxes(1)),
+        [BoxTable.Ten] = Offer(BoxTable.Ten, GardenIcons.Boxes, Gems(200), Gives.Boxes(10)),
+        [BoxTable.Golden] = Offer(BoxTable.Golden, GardenIcons.GoldenBox, Gems(60), Gives.Some(Records.GoldenBox, 1)),
     };
 
     /// <summary>What the shop has for gems, in its order.</summary>
@@ -45,7 +46,7 @@ static class ShopTable
         get
         {
             var offers = new ReferenceRewardsUniversal { Type = ReferenceType.Rewards };
-            foreach (var thing in (Record[])[Records.PermanentProfits, fourHours, day, week, QuickSeeds])
+            foreach (var thing in (Record[])[Records.PermanentProfits, fourHours, day, Week, QuickSeeds])
                 offers.Add(Gives.Some(thing, 1));
             return offers;
         }
@@ -56,13 +57,30 @@ static class ShopTable
         get
         {
             var table = new ReferencePurchases();
-            foreach (var (gems, dollars) in products)
-                table[$"grovil.gems.{gems}"] = new() { BaseCost = dollars, Rewards = { Gives.Gems(gems) } };
+            foreach (var (number, (gems, dollars)) in products.Index())
+            {
+                table[$"grovil.gems.{gems}"] = new()
+                {
+                    Name = "products.gems.name",
+                    Icon = GardenIcons.PathOf(GardenIcons.Gems(number + 1)),
+                    BaseCost = dollars,
+                    Rewards = { Gives.Gems(gems) },
+                };
+            }
             return table;
         }
     }
 
-    static ReferenceTimeWarp Warp(int hours, int gems) => new() { Price = Gems(gems), Reward = new() { Seconds = hours * Hour } };
+    static ReferenceAction Offer(string id, Picture icon, ReferencePriceResource price, ReferenceRewardUniversal reward) =>
+        new() { Name = $"{id}.name", Icon = GardenIcons.PathOf(icon), Price = price, Reward = reward };
+
+    static ReferenceTimeWarp Warp(int hours, int gems) => new()
+    {
+        Name = "timeWarps.name",
+        Icon = GardenIcons.PathOf(GardenIcons.Clock),
+        Price = Gems(gems),
+        Reward = new() { Seconds = hours * Hour },
+    };
 
     static ReferencePriceResource Gems(int amount) => new(CommonRecords.Gems, amount) { Category = Category };
 }

@@ -21,5 +21,8 @@ public sealed class ReferenceSilo : Reference
 
 public sealed class ReferenceSilos() : ReferenceTable<ReferenceSilo>(ReferenceType.Silos)
 {
+    /// <summary>Its pictures, without the number of the grade.</summary>
+    public string SiloIconsPath { get; set; } = YardPictures.SiloPath;
+
     public void Add(ReferenceSilo level) => this[$"silo.{Records.Count}"] = level;
 }

@@ -13,7 +13,9 @@ sealed class Resource(string space, string path, Func<object?> make)
 
     public static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
-    public bool BelongsTo(string root) =>
+    public bool BelongsTo(string root) => IsIn(space, root);
+
+    public static bool IsIn(string space, string root) =>
         root.Length == 0 || (space.StartsWith(root, StringComparison.Ordinal)
             && (space.Length == root.Length || space[root.Length] == '.'));
 

@@ -8,6 +8,8 @@ sealed class ResourceFamily(
 
     public IEnumerable<string> Paths => names?.Invoke().Select(name => beginning + name) ?? [];
 
+    public bool BelongsTo(string root) => Resource.IsIn(space, root);
+
     /// <summary>Null for paths that can't be a member's.</summary>
     public Resource? Find(string path)
     {

@@ -30,6 +30,8 @@ public sealed class ResourceList
         }
     }
 
-    /// <summary>Every path that is known beforehand, once.</summary>
-    internal IEnumerable<string> Paths => byPath.Keys.Union(families.SelectMany(family => family.Paths));
+    /// <summary>Every path that is known beforehand below these roots, once.</summary>
+    internal IEnumerable<string> PathsFor(string[] roots) =>
+        byPath.Where(entry => entry.Value.Exists(resource => roots.Any(resource.BelongsTo))).Select(static entry => entry.Key)
+            .Union(families.Where(family => roots.Any(family.BelongsTo)).SelectMany(static family => family.Paths));
 }

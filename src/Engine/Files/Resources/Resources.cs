@@ -32,7 +32,7 @@ public static class Resources
     public static List<T> LoadAll<T>(string folder) where T : class
     {
         var start = Clean(folder) + "/";
-        var paths = All.Paths.Where(path => path.StartsWith(start, StringComparison.Ordinal))
+        var paths = All.PathsFor(state.Value.Roots).Where(path => path.StartsWith(start, StringComparison.Ordinal))
             .OrderBy(Resource.NameOf, StringComparer.Ordinal).ThenBy(path => path, StringComparer.Ordinal);
         return [.. paths.Select(First<T>).OfType<T>()];
     }
@@ -44,7 +44,7 @@ public static class Resources
     internal static IEnumerable<(string Path, object? Thing, bool IsOwn)> Everything()
     {
         var now = state.Value;
-        foreach (var path in All.Paths.Order(StringComparer.Ordinal).ToList())
+        foreach (var path in All.PathsFor(now.Roots).Order(StringComparer.Ordinal).ToList())
         {
             var same = new List<Resource>();
             All.Find(path, same);

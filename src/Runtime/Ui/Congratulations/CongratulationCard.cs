@@ -34,7 +34,7 @@ public static class CongratulationCard
     {
         var card = Of(out var parts, button);
         window.Parts = parts;
-        return new() { window, parts, card };
+        return new() { window, card };
     }
 
     /// <summary>The card alone, for windows that fill its parts themselves. The button's press is theirs too.</summary>
@@ -62,7 +62,7 @@ public static class CongratulationCard
             rewards,
             MainButton(button, Icons.Check).Named("Collect").As(out Button collect));
         parts = new CongratulationParts { Title = title, Picture = picture, Text = text, Rewards = rewards, Collect = collect };
-        return card;
+        return card.With(parts);
     }
 
     static string Ray(int number)

@@ -13,6 +13,9 @@ public abstract class Gauge : Element
     /// <summary>From 0 to 1.</summary>
     public float Value { get => value; set => this.value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); }
 
+    /// <summary>Off where the value itself moves all the time, as a clock does.</summary>
+    public bool Glides { get; set; } = true;
+
     private protected float Shown => float.IsNaN(shown) ? value : shown;
 
     /// <summary>What is full when it appears has been so before.</summary>
@@ -25,7 +28,7 @@ public abstract class Gauge : Element
     protected internal override void OnUpdate()
     {
         if (shown != value)
-            Set(ref shown, Easing.Towards(shown, value, Haste));
+            Set(ref shown, Glides ? Easing.Towards(shown, value, Haste) : value);
     }
 }
 

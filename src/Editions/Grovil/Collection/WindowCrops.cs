@@ -1,0 +1,200 @@
+using System.Numerics;
+
+namespace Fairground.Grovil;
+
+/// <summary>All plants by rarity, and the boxes that their pieces come out of.</summary>
+public sealed class WindowCrops : WindowGrovil
+{
+    const int Rarities = 4;
+    const int Rows = 3;
+    const float TopRow = 250;
+
+    /// <summary>Whoever opens a box sees it for that long.</summary>
+    const double ShortestLook = 1;
+
+    static readonly Vector2 itemSpacing = new(20, 30);
+    const int ItemSize = 200;
+
+    readonly List<ItemShop> shopItems = [];
+    readonly List<IUIItem> levelItems = [];
+    SceneObject? unlockedPlant;
+    double openBoxStartTime;
+
+    public RectTransform? ItemsParent { get; set; }
+
+    public SceneObject? CropsLevelsParent { get; set; }
+
+    public SceneObject? BoxesPanel { get; set; }
+
+    /// <summary>Over the boxes, until all beds were planted.</summary>
+    public SceneObject? ShopItemsBlocker { get; set; }
+
+    /// <summary>The names of the rarities, over their first plants.</summary>
+    public List<Label> Types { get; } = [];
+
+    /// <summary>Lies over everything while a box is open.</summary>
+    public SceneObject? UnlockGO { get; set; }
+
+    /// <summary>Where its plant appears.</summary>
+    public SceneObject? UnlockButton { get; set; }
+
+    public Label? TextUnlock { get; set; }
+
+    /// <summary>What a piece that the player had already was worth.</summary>
+    public Label? TextUnlockVal { get; set; }
+
+    public int SoundOpenBox { get; set; } = -1;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Listen(Grovil.LootBoxes.OnChangedCollection, UpdatePurchases);
+        LayOut();
+    }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.OpenBox && Object.IsActive)
+            OpenBox(parameters.Get<FoundPart>()!);
+        else if (message == Message.PartFound)
+            Tell(parameters.Get<DataPlant>()!, isDuplicate: parameters.Get<bool>());
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        UpdatePurchases();
+        CreateLevels();
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        levelItems.ForEach(static item => item.DestroySelf());
+        levelItems.Clear();
+        CloseBox();
+    }
+
+    // The plants: three in a column, one rarity after the other.
+
+    void LayOut()
+    {
+        var plants = Grovil.Plants.Items.Cast<DataPlant>().ToList();
+        var firstColumn = 0;
+        for (var rarity = 0; rarity < Rarities; rarity++)
+        {
+            var ofIt = plants.FindAll(plant => plant.Reference!.Rarity == rarity);
+            foreach (var (number, plant) in ofIt.Index())
+                Place(plant, rarity, firstColumn + number / Rows, number % Rows);
+            var label = Types[rarity];
+            label.Rect.AnchoredPosition = label.Rect.AnchoredPosition with { X = PlaceOf(rarity, firstColumn) - ItemSize / 2f };
+            label.Tint = Grovil.Plants.Design.PlantRaritiesColors[rarity];
+            firstColumn += (ofIt.Count + Rows - 1) / Rows;
+        }
+        ItemsParent!.SizeDelta = new(PlaceOf(Rarities, firstColumn) - ItemSize / 2f, 0);
+    }
+
+    static float PlaceOf(int rarity, int column) => 2 * itemSpacing.X * rarity + ItemSize / 2f + (itemSpacing.X + ItemSize) * column;
+
+    void Place(DataPlant plant, int rarity, int column, int row)
+    {
+        if (UIItemType.ItemPickPlantC.Create<ItemPickPlant>(ItemsParent!.Object, plant, Page.Crops) is not { } card)
+            return;
+        card.Object.Name = plant.ReferenceId;
+        (card.Rect.AnchorMin, card.Rect.AnchorMax) = (new(0, 0.5f), new(0, 0.5f));
+        card.Rect.AnchoredPosition = new(PlaceOf(rarity, column), TopRow - (itemSpacing.Y + ItemSize) * row);
+    }
+
+    /// <summary>How many plants have come to each level, or further.</summary>
+    void CreateLevels()
+    {
+        var plants = Grovil.Plants.Items.Cast<DataPlant>().ToList();
+        for (var level = 0; level < Grovil.Plants.Design.PlantLevelsColors.Count; level++)
+        {
+            var count = $"{plants.Count(plant => plant.Level >= level)}/{plants.Count}";
+            if (UIItemType.ItemCropsLevel.Create(CropsLevelsParent, level, count) is { } item)
+                levelItems.Add(item);
+        }
+    }
+
+    // The boxes.
+
+    void UpdatePurchases()
+    {
+        if (!Object.IsActive)
+            return;
+        Record<DataAction>[] offers = [Grovil.LootBoxes.Owned < 1 ? BoxTable.Single : BoxTable.Free, BoxTable.Ten, BoxTable.Golden];
+        foreach (var (place, offer) in offers.Index())
+        {
+            var row = new ShopItemData(offer.Data!);
+            if (place < shopItems.Count)
+                shopItems[place].Initialize(Page.Crops, row);
+            else if (UIItemType.ItemShop.Create<ItemShop>(BoxesPanel, Page.Crops, row) is { } card)
+                shopItems.Add(card);
+            shopItems[place].MarkAsFirst(place == 0);
+        }
+        ShopItemsBlocker?.Active = !Grovil.AllSlotsOpened;
+    }
+
+    void OpenBox(FoundPart found)
+    {
+        CloseBox();
+        openBoxStartTime = ExtensionsBase.CurrentTime;
+        UnlockGO?.Active = true;
+        TextUnlock?.Text = "";
+        TextUnlockVal?.Object.Parent!.Active = false;
+        Sounds?.Play(SoundOpenBox, Vector3.Zero);
+        unlockedPlant = UIItemType.ItemPickPlant.Create<ItemPickPlant>(UnlockButton, found.Plant, Page.Crops, found)?.Object;
+    }
+
+    void Tell(DataPlant plant, bool isDuplicate)
+    {
+        Sounds?.Play(isDuplicate ? GardenSounds.PieceKnown : plant.Completed ? GardenSounds.LevelUp : GardenSounds.PieceFound, Vector3.Zero);
+        TextUnlockVal?.Object.Parent!.Active = isDuplicate;
+        TextUnlockVal?.Text = $"+{Grovil.Design.GemsForDuplicate}";
+        TextUnlock?.Text = string.Format(
+            (isDuplicate ? "crops_pieceDuplicate"
+                : !plant.Completed ? "crops_pieceFound"
+                : plant.Level > 0 ? "crops_plantLevelUp" : "crops_plantUnlocked").Translate(),
+            plant.Reference!.Name.Translate());
+    }
+
+    /// <summary>A hasty second tap must not close what the first one has opened.</summary>
+    public void OnUnlockClick()
+    {
+        if (ExtensionsBase.CurrentTime - openBoxStartTime >= ShortestLook)
+            CloseBox();
+    }
+
+    void CloseBox()
+    {
+        unlockedPlant?.Destroy();
+        unlockedPlant = null;
+        UnlockGO?.Active = false;
+    }
+}
+
+/// <summary>How many plants have come to a level.</summary>
+public sealed class ItemCropsLevel : UIBase, IUIItem
+{
+    public Box? Ground { get; set; }
+
+    public Label? Text { get; set; }
+
+    public Label? Value { get; set; }
+
+    public UIItemType ItemType => UIItemType.ItemCropsLevel;
+
+    /// <summary>Takes the level and the count.</summary>
+    public void Initialize(params object?[] parameters)
+    {
+        var (level, design) = (parameters.Get<int>(), Records.Grovil.Plants.Design);
+        Text?.Key = $"crops_level_{level}";
+        Value?.Text = parameters.Get<string>() ?? "";
+        var color = design.PlantLevelsColors[level];
+        Ground?.Look = new(color.Lighter(0.2f), color) { Radius = 30, Border = 5, BorderColor = design.PlantLevelsColorsBorder[level] };
+    }
+
+    public void DestroySelf() => Object.Destroy();
+}

@@ -1,0 +1,195 @@
+using System.Numerics;
+
+namespace Fairground.Dovrane;
+
+/// <summary>
+/// A book of which one page is seen: a title, and a text with pictures, lines and links to other pages. How pages are written:
+/// <see cref="TextBoxMarkup"/>.
+/// </summary>
+public class QeltTextBox : ItemDovrane
+{
+    /// <summary>Keeps its place in a line, and never begins a new one in its middle.</summary>
+    const char FirmSpace = '\u00A0';
+
+    const float ImageShare = 1.2f;
+
+    readonly Dictionary<string, QeltTextBoxPage> pages = [];
+    readonly Stack<string> stack = [];
+    readonly TextLayout layout = new() { Wraps = true, VerticalAlign = VerticalAlign.Top };
+    QeltTextBoxPage? currentPage;
+    List<QeltTextBoxCommand> commands = [];
+    float width;
+
+    public Label? TitleLabel { get; set; }
+
+    public Label? TextLabel { get; set; }
+
+    /// <summary>Over the text: what isn't letters.</summary>
+    public SceneObject? Marks { get; set; }
+
+    public TextBoxStyle Style { get; set; } = new();
+
+    public float DelayBeforeChangingTitle { get; set; }
+
+    public float DelayBeforeChangingText { get; set; }
+
+    public override UIItemType ItemType => UIItemType.ItemTextBox;
+
+    /// <summary>The side of a picture in a line.</summary>
+    float ImageSize => TextLabel!.FontSize - 4;
+
+    // Pages.
+
+    /// <summary>Begins a new history with that page, if anybody knows it.</summary>
+    public void SetPage(string pageID)
+    {
+        stack.Clear();
+        Open(pageID);
+    }
+
+    public void NewPage(QeltTextBoxPage page)
+    {
+        pages[page.ID] = page;
+        stack.Push(page.ID);
+        Show(page);
+    }
+
+    /// <summary>To the page before this one, where there is one.</summary>
+    public void Back()
+    {
+        if (stack.Count < 2)
+            return;
+        stack.Pop();
+        Show(pages[stack.Peek()]);
+    }
+
+    public void Clear()
+    {
+        pages.Clear();
+        stack.Clear();
+        currentPage = null;
+        commands = [];
+        (TitleLabel!.Text, TextLabel!.Text) = ("", "");
+        ClearContent();
+    }
+
+    protected virtual void OnPageChanged(string pageID) { }
+
+    /// <param name="textHeight">Of the whole text.</param>
+    protected virtual void OnTextChanged(float textHeight) { }
+
+    void Open(string pageID)
+    {
+        if (pages.GetValueOrDefault(pageID) is { } known)
+            NewPage(known);
+        else if (StaticType.Pedia.Instance<IPedia>() is { } pedia && pedia.GetPediaItem(pageID, out var found))
+            NewPage(found);
+    }
+
+    void Show(QeltTextBoxPage page)
+    {
+        OnPageChanged(page.ID);
+        currentPage = page;
+        After(DelayBeforeChangingTitle, () => TitleLabel?.Text = page.Title);
+        After(DelayBeforeChangingText, Write);
+    }
+
+    // A page that has come meanwhile has its own turn.
+    void After(float delay, Action change)
+    {
+        var page = currentPage;
+        if (delay > 0)
+            DelayedAction(delay, () => { if (currentPage == page) change(); });
+        else
+            change();
+    }
+
+    void Write()
+    {
+        (TextLabel!.Text, commands) = TextBoxMarkup.Read(currentPage!.Text.Translate(), Style, Spacer());
+        PlaceMarks();
+        OnTextChanged(TextLabel.TextSize.Y);
+    }
+
+    // What stands in the text. Its places are known once the lines are, and change with their length.
+
+    protected override void OnUpdate()
+    {
+        if (currentPage is not null && TextLabel!.Rect.Width != width)
+            PlaceMarks();
+    }
+
+    string Spacer()
+    {
+        layout.Size = TextLabel!.FontSize;
+        layout.Text = $"{FirmSpace}";
+        return new(FirmSpace, (int)MathF.Ceiling(ImageSize * ImageShare / layout.Measure().X));
+    }
+
+    void PlaceMarks()
+    {
+        ClearContent();
+        width = TextLabel!.Rect.Width;
+        (layout.Text, layout.Size, layout.Area) = (TextLabel.Text, TextLabel.FontSize, TextLabel.Rect.Size);
+        foreach (var command in commands)
+        {
+            var line = layout.CaretAt(command.Start);
+            var image = command.HasImage ? QeltToolBox.LoadSprite(command.Image) : null;
+            if (command.IsSeparator)
+                Put("Separator", new(0, line.Y + line.Height / 2 - 2, width, 4), new Box { Look = new(TextLabel.Tint.WithAlpha(0.3f)), IsSolid = false });
+            if (image is not null)
+                Put("Image", new(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize), new Image { Picture = image, KeepsShape = true });
+            if (command.HasLink)
+                PlaceLink(command);
+        }
+    }
+
+    /// <summary>A link that goes on in the next line has a part in each.</summary>
+    void PlaceLink(QeltTextBoxCommand command)
+    {
+        var part = layout.CaretAt(command.Start);
+        for (var i = command.Start + 1; i <= command.End; i++)
+        {
+            var next = layout.CaretAt(i);
+            if (next.Y != part.Y)
+            {
+                PutLink(part, command.Link);
+                part = next;
+            }
+            part = part with { Width = next.X - part.X };
+        }
+        PutLink(part, command.Link);
+    }
+
+    void PutLink(Rect area, string page)
+    {
+        if (area.Width <= 0)
+            return;
+        var button = new Button();
+        button.Clicked.Add(() => Follow(page));
+        Put("Link", area, button, new Plain { Top = Color.Clear, Bottom = Color.Clear });
+    }
+
+    void Follow(string page)
+    {
+        StaticType.UI.Reaction(Message.TextBoxLink, QeltParams.New(page));
+        Open(page);
+    }
+
+    void Put(string name, Rect area, params Component[] components)
+    {
+        var mark = new SceneObject(name);
+        foreach (var component in components)
+            mark.Add(component);
+        var rect = mark.GetOrAdd<LayoutElement>().Rect;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.Zero, Vector2.Zero, Vector2.Zero);
+        (rect.AnchoredPosition, rect.SizeDelta) = (area.Position, area.Size);
+        Marks!.Add(mark);
+    }
+
+    void ClearContent()
+    {
+        foreach (var mark in Marks!.Children.ToArray())
+            mark.Destroy();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Fairground.Dovrane;
+
+static class TextBoxCard
+{
+    [Template("UI/Items/ItemType/ItemTextBox")]
+    static SceneObject Box()
+    {
+        var text = Text("", 38).Left().As(out Label label);
+        label.VerticalAlign = VerticalAlign.Top;
+        label.SmallestSize = 0;
+        var marks = new SceneObject("Marks").Filling();
+        text.Add(marks);
+        var page = Panel(Title("").As(out Label title), text.Grows()).Filling();
+        page.Get<ContentFitter>()!.Enabled = false;
+        return new()
+        {
+            page,
+            new QeltView(),
+            new QeltTextBox
+            {
+                TitleLabel = title,
+                TextLabel = label,
+                Marks = marks,
+                Style = new() { LinksColor = Color.Hex(0x1C6FA8), NumbersColor = Color.Hex(0xB4541A), QuotesColor = Color.Hex(0x3C7A2C), UseSeparators = true },
+            },
+        };
+    }
+}

@@ -1,0 +1,106 @@
+namespace Fairground.Grovil;
+
+/// <summary>
+/// The market: with enough beds, and after a wait or a film, it buys the whole harvest. The same window stands at the end of
+/// the season, where the seeds are paid.
+/// </summary>
+public sealed class WindowMarket : WindowGrovil
+{
+    int opened;
+
+    /// <summary>It is the one at the end of the season.</summary>
+    public bool NextSeason { get; set; }
+
+    public SceneObject? ImagesRectLocked { get; set; }
+
+    public SceneObject? ImagesRectUnlocked { get; set; }
+
+    public Label? Text1 { get; set; }
+
+    public Label? Text2 { get; set; }
+
+    /// <summary>The seeds of this harvest.</summary>
+    public Label? Value1 { get; set; }
+
+    /// <summary>What they make of all later earnings.</summary>
+    public Label? Value2 { get; set; }
+
+    /// <summary>How long the market stays closed.</summary>
+    public Label? Value3 { get; set; }
+
+    public Label? ButtonText { get; set; }
+
+    bool IsOpen => opened >= Grovil.Design.MarketOpensAt;
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        var seeds = Math.Floor(Grovil.CalculateSeeds());
+        Value1?.Text = $"+{seeds.ToFormatNumberGrovil(3)}";
+        var more = $"+{(seeds * SeedsInfo.PercentPerSeed).ToFormatNumberGrovil(3)}%";
+        Value2?.Text = string.Format("season_more".Translate(), more);
+        if (NextSeason)
+            return;
+        opened = Grovil.Slots.Planted.Count();
+        ImagesRectLocked?.Active = !IsOpen;
+        ImagesRectUnlocked?.Active = IsOpen;
+        Text1?.Key = IsOpen ? "market_about" : "market_requirement";
+        Text2?.Object.Active = !IsOpen;
+        Text2?.Text = $"{opened}/{Grovil.Design.MarketOpensAt}";
+        ButtonText?.Key = "market_button_understood";
+        ShowTime();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!NextSeason)
+            ShowTime();
+    }
+
+    void ShowTime()
+    {
+        var left = Grovil.Design.TimeMarketOpens.Left;
+        Value3?.Object.Active = IsOpen && left >= 0;
+        if (!IsOpen)
+            return;
+        ButtonText?.Key = left <= 0 ? "market_button_toMarket" : "market_button_ad";
+        Value3?.Text = string.Format("market_opensIn".Translate(), Math.Truncate(left).GetTimeString(3, shortening: true));
+    }
+
+    public void CheckToMarket()
+    {
+        if (NextSeason)
+            BeginSeason();
+        else if (!IsOpen)
+            Close(-1);
+        else if (Grovil.Design.TimeMarketOpens.Left <= 0)
+            ToHarvest();
+        else
+            Grovil.Design.MarketPrice.Pay(Payer!, OnAdsComplete);
+    }
+
+    void OnAdsComplete(bool complete)
+    {
+        if (!complete)
+        {
+            StaticType.UI.Reaction(Message.RequestPage, Page.AdsError);
+            return;
+        }
+        Grovil.AdsComplete();
+        ToHarvest();
+    }
+
+    static void ToHarvest()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Harvest);
+        StaticType.UI.Reaction(Message.ToHarvest);
+    }
+
+    void BeginSeason()
+    {
+        Grovil.NextSeason();
+        StaticType.UI.Reaction(Message.NextSeason);
+        StaticType.UI.Reaction(Message.RequestPage, Page.NextSeasonBonus);
+    }
+}

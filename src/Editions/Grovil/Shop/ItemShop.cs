@@ -1,0 +1,184 @@
+using System.Numerics;
+
+namespace Fairground.Grovil;
+
+/// <summary>One offer of the shop. Beside the collection the same card opens boxes.</summary>
+public sealed class ItemShop : UIBase, IUIItem
+{
+    /// <summary>The card's colours, by what it is paid with.</summary>
+    static readonly Dictionary<string, (Color Frame, Color Plain, Color Header)> colors = new()
+    {
+        [CommonRecords.Gold] = (Color.Hex(0xFFD07C), Color.Hex(0xFFB22A), Color.Hex(0xB47E1E)),
+        [Records.Seeds] = (Color.Hex(0x84D9A1), Color.Hex(0x33B05D), Color.Hex(0x237C42)),
+        [CommonRecords.Gems] = (Color.Hex(0x75C6FF), Color.Hex(0x0070BF), Color.Hex(0x004F87)),
+        [CommonRecords.Money] = (Color.Hex(0x8DE4FF), Color.Hex(0x00ABE3), Color.Hex(0x0079A0)),
+    };
+
+    ShopItemData data = null!;
+    Page page;
+    DataResource? followed;
+
+    public Box? Background { get; set; }
+
+    /// <summary>The strip below the titles of the smaller pictures.</summary>
+    public Box? Header { get; set; }
+
+    public Label? Title { get; set; }
+
+    public Image? Icon { get; set; }
+
+    /// <summary>Lies below a plant that gets a gardener.</summary>
+    public Image? ShadowIcon { get; set; }
+
+    /// <summary>What the bonus does for the plant in the picture.</summary>
+    public Image? AutomationIcon { get; set; }
+
+    /// <summary>Sits in the picture of the box for gold.</summary>
+    public SceneObject? Cat { get; set; }
+
+    /// <summary>A number on the best offers.</summary>
+    public Label? TextCenter { get; set; }
+
+    public SceneObject? IconBoxesCount { get; set; }
+
+    public Label? TextBoxesCount { get; set; }
+
+    public Label? Text { get; set; }
+
+    /// <summary>How many gems a product has.</summary>
+    public Label? Value { get; set; }
+
+    public Button? Button { get; set; }
+
+    public Label? Price { get; set; }
+
+    public Image? IconPrice { get; set; }
+
+    /// <summary>In place of the button while an earlier grade has to be bought first.</summary>
+    public Label? TextBloxker { get; set; }
+
+    public UIItemType ItemType => UIItemType.ItemShop;
+
+    public bool EnoughMoney => Button is { Interactable: true, Object.Active: true };
+
+    string ActionId => data.Action?.ReferenceId ?? "";
+
+    string BonusId => data.Bonus?.ReferenceId ?? "";
+
+    /// <summary>Takes an offer and the page that the card is on; again and again, for cards are kept.</summary>
+    public void Initialize(params object?[] parameters)
+    {
+        (data, page) = (parameters.Get<ShopItemData>()!, parameters.Get<Page>());
+        Icon.Show(data.Icon);
+        Title?.Key = data.Name.Replace("name", "title");
+        Paint();
+        PlaceIcon();
+        ShowBadge();
+        Text?.Text = data.Describe();
+        ShowPrice();
+        Follow(data.Resource);
+    }
+
+    public void DestroySelf()
+    {
+        Follow(null);
+        Object.Destroy();
+    }
+
+    /// <summary>Orange for the one that comes first, green for the others.</summary>
+    public void MarkAsFirst(bool isFirst) => Button?.Wear(isFirst ? UiLook.Current.Main : Theme.Yes);
+
+    protected override void OnStart() => Button?.OnPress(OnClick);
+
+    protected override void OnDestroy() => Follow(null);
+
+    void OnClick()
+    {
+        if (page == Page.Shop)
+            data.Buy(Payer!, confirmed: false);
+        else if (page == Page.Crops)
+            OpenBox(Payer!);
+    }
+
+    // Beside the collection nobody is asked again, and a box that is paid for is opened at once.
+    void OpenBox(IPayer payer)
+    {
+        var isPaid = ActionId != BoxTable.Free && data.Buy(payer, confirmed: true);
+        if (isPaid && ActionId == BoxTable.Single || ActionId == BoxTable.Free)
+            Records.CommonBox.Data!.Buy(payer, ads: false, null);
+        if (isPaid && ActionId != BoxTable.Ten)
+            Records.Grovil.LootBoxes.OneBought(golden: ActionId == BoxTable.Golden);
+    }
+
+    void Paint()
+    {
+        var (frame, plain, header) = colors.GetValueOrDefault(data.Price.ResourceId, (Color.White, Color.White, Color.White));
+        Background?.Look = new(frame.Lighter(0.75f), frame.Lighter(0.3f)) { Radius = 42, Border = 5, BorderColor = plain, Shadow = 12 };
+        Header?.Look = new(header) { Radius = new(38, 38, 0, 0) };
+    }
+
+    /// <summary>Small pictures leave room for a strip with the title.</summary>
+    void PlaceIcon()
+    {
+        var isSmall = data.Price.ResourceId == CommonRecords.Gems || page == Page.Crops && ActionId != BoxTable.Single;
+        var isBox = ActionId.Contains("lootBox.single");
+        var isGardener = BonusId.Contains("pBonus.automation.");
+        Header?.Object.Active = isSmall;
+        Title?.Tint = isSmall ? Color.White : UiLook.Current.Ink;
+        Cat?.Active = isBox && !isSmall;
+        ShadowIcon?.Object.Active = isGardener;
+        AutomationIcon?.Object.Active = SignOf(BonusId) is not null;
+        AutomationIcon.Show(SignOf(BonusId));
+        var place = new Vector2(0, isSmall ? 25 : isGardener ? 70 : 55);
+        var size = isSmall || isGardener ? new Vector2(280) : isBox ? new Vector2(320, 260) : new Vector2(320);
+        (Icon!.Rect.AnchoredPosition, Icon.Rect.SizeDelta) = (place, size);
+        (ShadowIcon!.Rect.AnchoredPosition, ShadowIcon.Rect.SizeDelta) = (place, new(isSmall || isGardener ? 280 : 320));
+    }
+
+    static Picture? SignOf(string bonus) => bonus.Split('.') switch
+    {
+        [_, "automation", _] => GardenIcons.Gardener,
+        [_, "slot", "profits", _] => Icons.Star,
+        [_, "slot", "discount", _] => GardenIcons.Tag,
+        [_, "slot", "delivery", _] => GardenIcons.Sack,
+        _ => null,
+    };
+
+    void ShowBadge()
+    {
+        var isWeek = data.TimeWarp?.ReferenceId == ShopTable.Week;
+        TextCenter?.Object.Parent!.Active = isWeek || BonusId == Records.PermanentProfits;
+        TextCenter?.Text = isWeek ? "7" : "3";
+        TextCenter?.Tint = isWeek ? Color.Hex(0xFF3B30) : Color.White;
+        var boxes = ActionId == BoxTable.Free ? Records.Grovil.LootBoxes.Owned
+            : ActionId == BoxTable.Ten ? data.Action!.Reference!.Reward.Amount : 0;
+        IconBoxesCount?.Active = boxes > 0;
+        TextBoxesCount?.Text = $"{boxes}";
+    }
+
+    void ShowPrice()
+    {
+        // Grades are bought one after the other.
+        var isNext = data.Grade is null || data.Grade.Level == data.Bonus!.Grade + 1;
+        Button?.Object.Active = isNext;
+        TextBloxker?.Object.Active = !isNext;
+        var (isProduct, isFree) = (data.Purchase is not null, ActionId == BoxTable.Free);
+        Value?.Object.Active = isProduct;
+        IconPrice?.Object.Active = !isProduct && !isFree;
+        IconPrice.Show(data.Price.Icon);
+        Price?.Text = isFree ? "stuff_free".Translate()
+            : data.Purchase?.FullPrice ?? data.Price.GetAmount(Payer!).ToFormatNumberGrovil(3);
+        if (data.Purchase is { Reference: { } product })
+            Value?.Text = string.Format("stuff_gems".Translate(), product.Rewards.Records[0].Amount);
+        UpdateButton();
+    }
+
+    void Follow(DataResource? resource)
+    {
+        followed?.OnChangedItem.Remove(UpdateButton);
+        followed = resource;
+        followed?.OnChangedItem.Add(UpdateButton);
+    }
+
+    void UpdateButton() => Button?.Interactable = data.EnoughMoney || data.Purchase is not null || ActionId == BoxTable.Free;
+}

@@ -1,0 +1,36 @@
+namespace Fairground.Grovil;
+
+/// <summary>Asks before gems are spent, and leads back to where the player was.</summary>
+public sealed class WindowPurchaseConfirm : Window
+{
+    ShopItemData? data;
+
+    public Label? Title { get; set; }
+
+    public Label? Text { get; set; }
+
+    public Image? Icon { get; set; }
+
+    public Label? Price { get; set; }
+
+    public Button? BtnAction { get; set; }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        data = parameters.Get<ShopItemData>();
+        if (data is null)
+            return;
+        Title?.Key = data.Name.Replace("name", "title");
+        Text?.Text = data.Describe();
+        Icon.Show(data.Icon);
+        Price?.Text = data.Price.GetAmount(Payer!).ToFormatNumberGrovil(3);
+        BtnAction?.Interactable = data.EnoughMoney;
+    }
+
+    public void Action()
+    {
+        data?.Buy(Payer!, confirmed: true);
+        Close(-1);
+    }
+}

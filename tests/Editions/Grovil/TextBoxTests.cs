@@ -1,0 +1,63 @@
+using System.Numerics;
+using Fairground.Dovrane;
+
+namespace Fairground.Grovil.Tests;
+
+public sealed class TextBoxTests : IDisposable
+{
+    readonly TestGame game = new(1080, 1920);
+    readonly QeltTextBox box;
+
+    public TextBoxTests()
+    {
+        game.Play(new Dovrane.Dovrane());
+        game.Seconds(1);
+        box = UIItemType.ItemTextBox.Create<QeltTextBox>(BehaviourBase.UI!.Canvas!.Object, 0, new Vector2(800, 900))!;
+        game.Frames(2);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_link_leads_to_its_page_and_back()
+    {
+        box.NewPage(new() { ID = "towers", Title = "Towers", Text = "Every tower has walls." });
+        box.NewPage(new() { ID = "start", Title = "Welcome", Text = "Look at the {,tall towers,towers} first." });
+        game.Frames(2);
+        game.Click("ItemTextBox/Link");
+        game.Frames(2);
+        Assert.Equal("Towers", box.TitleLabel!.Text);
+        box.Back();
+        game.Frames(2);
+        Assert.Equal("Welcome", box.TitleLabel.Text);
+        box.Back();
+        box.Back();
+        Assert.Equal("Towers", box.TitleLabel.Text);
+        box.SetPage("nobody knows it");
+        Assert.Equal("Towers", box.TitleLabel.Text);
+    }
+
+    [Theory]
+    [InlineData("a {coin} b", "a __ b", "coin 2-4")]
+    [InlineData("{coin,Gold,page}!", "__Gold!", "coin 0-6 page")]
+    [InlineData("{,Gold}", "Gold", " 0-4")]
+    [InlineData("one\\n\\ntwo", "one\n\ntwo", "- 4-4")]
+    [InlineData("a | b { c", "a | b { c", "")]
+    [InlineData("} {{coin}", "} {__", "coin 3-5")]
+    public void Braces_hold_what_is_no_letter(string text, string written, string marks)
+    {
+        var (read, commands) = TextBoxMarkup.Read(text, new() { UseSeparators = true }, "__");
+        Assert.Equal(written, read);
+        Assert.Equal(marks, string.Join("; ", commands.Select(static mark => $"{(mark.IsSeparator ? "-" : mark.Image)} {mark.Start}-{mark.End} {mark.Link}".TrimEnd())));
+    }
+
+    [Fact]
+    public void Links_go_on_in_the_next_line()
+    {
+        box.NewPage(new() { ID = "long", Title = "Long", Text = $"{{,{string.Join(' ', Enumerable.Repeat("towers", 12))},towers}}" });
+        game.Frames(2);
+        Assert.InRange(box.Marks!.ChildCount, 2, 5);
+        box.Rect.SizeDelta = Vector2.Zero;
+        game.Frames(3);
+    }
+}

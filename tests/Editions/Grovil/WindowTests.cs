@@ -1,0 +1,106 @@
+namespace Fairground.Grovil.Tests;
+
+/// <summary>What the player does in the windows, with the pointer alone.</summary>
+public sealed class WindowTests : Garden
+{
+    const string Gardener = "pBonus.automation.0";
+
+    [Fact]
+    public void The_shop_sells_for_gold_at_once_and_for_gems_after_a_question()
+    {
+        FinishTutorial();
+        Fill(0);
+        Root.Gold.Increment(2000);
+        Open(Page.Shop);
+        Click("Shop/Item_0/Buy");
+        Assert.Equal((1L, 0d, 1d), (Bonus(Gardener).Grade, Root.Gold.Value, Value(Records.ShopGold)));
+
+        Root.Gems.Set(40d);
+        Click("Shop/Toggles/shop_gems");
+        Click("Shop/Rows/shop_gems/Item_1/Buy");
+        Assert.Equal((Page.PurchaseConfirm, 40d), (BehaviourBase.UI!.CurrentPage, Root.Gems.Value));
+        Click("PurchaseConfirm/Buy");
+        Assert.Equal((Page.Shop, 0d), (BehaviourBase.UI!.CurrentPage, Root.Gems.Value));
+    }
+
+    [Fact]
+    public void A_box_is_worth_its_piece_though_nobody_watches_it_open()
+    {
+        Root.LootBoxes.AddLootBoxes(1);
+        Open(Page.Crops);
+        var before = Pieces;
+        Click("Crops/ItemShop/Buy");
+        Assert.True(Test.Find("Crops/Opened").Active);
+        Assert.Equal((0L, 1d), (Root.LootBoxes.Owned, Pieces - before + (Root.Gems.Value - 10) / 3));
+        Open(Page.Base);
+        Open(Page.Crops);
+        Assert.Equal(1000, Root.LootBoxes.CurrentPrice);
+    }
+
+    [Fact]
+    public void The_market_turns_the_season_into_seeds()
+    {
+        FinishTutorial();
+        for (var bed = 0; bed < 6; bed++)
+            Fill(bed);
+        Root.AddGold(1e10);
+        Wait(31 * 60);
+        Open(Page.Market);
+        Click("Market/market_button_toMarket");
+        Assert.True(Root.HarvestModeEnabled);
+        for (var taps = 0; taps < 100 && BehaviourBase.UI!.CurrentPage != Page.NextSeason; taps++)
+            Click($"Slot_{taps % 6}");
+        Click("NextSeason/season_next");
+        Assert.Equal((false, 0d, 1d), (Root.HarvestModeEnabled, Root.Gold.Value, Value(Records.Market)));
+        Assert.True(Value(Records.Seeds) > 10);
+        Assert.Equal(Page.NextSeasonBonus, BehaviourBase.UI!.CurrentPage);
+        Test.Seconds(8);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
+    public void Each_day_brings_one_gift()
+    {
+        Open(Page.DailyBonus);
+        Click("Daily/daily_button_claim");
+        Click("Daily/daily_button_claim");
+        Assert.Equal((1, 15d), (Records.Daily.Data!.Counter, Root.Gems.Value));
+        Wait(21 * 3600);
+        Open(Page.Base);
+        Open(Page.DailyBonus);
+        Click("Daily/daily_button_claim");
+        Assert.True(Plant(0, 5).Unlocked);
+    }
+
+    [Fact]
+    public void Nine_quests_bring_the_rainbow()
+    {
+        Open(Page.Quests);
+        Records.RainbowQuests.Data!.Set(8);
+        Click("Quests/quests_rainbow_start");
+        Assert.False(Records.Rainbow.Data!.IsRunning);
+        Records.RainbowQuests.Data!.Set(9);
+        Click("Quests/quests_rainbow_start");
+        Assert.Equal((true, 0L), (Records.Rainbow.Data!.IsRunning, Records.RainbowQuests.Data!.Value));
+    }
+
+    static double Pieces => Root.Plants.Items.Cast<DataPlant>().Sum(static plant => plant.PartsFound + 4 * (plant.Level + 1));
+
+    static void FinishTutorial()
+    {
+        while (!Root.TutorialCompleted)
+            Root.Tutorial.IncrementStep();
+    }
+
+    void Open(Page page)
+    {
+        StaticType.UI.Reaction(Message.RequestPage, page);
+        Test.Seconds(0.5);
+    }
+
+    void Click(string path)
+    {
+        Test.Click(path);
+        Test.Seconds(0.5);
+    }
+}
