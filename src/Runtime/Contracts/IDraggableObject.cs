@@ -28,3 +28,20 @@ public interface IDroppableObject
     /// <summary>Something was dropped here.</summary>
     void OnDropObject(IDraggableObject draggableObject);
 }
+
+/// <summary>Knows what the player drags. Whatever is dragged and whatever it is dropped on speak through it alone.</summary>
+public interface IDragAndDropController
+{
+    /// <summary>Tells of everything that is picked up, and of null when it is let go.</summary>
+    Signal<IDraggableObject?> OnSetDraggable { get; }
+
+    bool IsOnDrag { get; }
+
+    void StartDragObject(IDraggableObject draggable);
+
+    /// <summary>Nothing happens when something else is being dragged.</summary>
+    void EndDragObject(IDraggableObject draggable);
+
+    /// <summary>Null for a drop beside everything.</summary>
+    void DropObject(IDroppableObject? target);
+}

@@ -13,6 +13,9 @@ public interface IEventsQueue
 
     void RemoveFromQueue(Page page);
 
+    /// <summary>Somebody wants that page, and it hasn't come yet.</summary>
+    bool Awaits(Page page);
+
     void SendFromQueue();
 
     void SendFromQueue(Page page);

@@ -17,9 +17,6 @@ public interface INavigation;
 /// <summary>The objectives of a match.</summary>
 public interface IQuestDispatcher;
 
-/// <summary>Knows what the player drags.</summary>
-public interface IDragAndDropController;
-
 /// <summary>Drops boxes with new units.</summary>
 public interface ICaseGenerator;
 

@@ -27,6 +27,8 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
             Queue.RemoveAt(index);
     }
 
+    public bool Awaits(Page page) => Queue.Exists(queued => queued.Page == page);
+
     public virtual void SendFromQueue() => Send(Queue.MaxBy(queued => queued.Priority));
 
     public virtual void SendFromQueue(Page page) => SendFromQueue();

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Fairground.Engine;
 
@@ -8,7 +9,7 @@ namespace Fairground.Engine;
 /// lower right, one light. Later parts cover earlier ones. Shapes are paths as in SVG, y down.
 /// <code>new Sketch().Solid(Sketch.Circle(50, 50, 40), 0xFFC531).Light("M24 44A28 28 0 0 1 42 25").ToPicture("coin")</code>
 /// </summary>
-public sealed class Sketch(float width = 100, float height = 100, float line = 6)
+public sealed partial class Sketch(float width = 100, float height = 100, float line = 6)
 {
     const uint Ink = 0x2A2150;
 
@@ -49,6 +50,21 @@ public sealed class Sketch(float width = 100, float height = 100, float line = 6
     public Sketch Stroke(string path, uint color, float thickness, float alpha = 1) =>
         Add($"<path d='{path}' stroke='#{color:X6}' stroke-width='{thickness}' stroke-opacity='{alpha}' fill='none'/>");
 
+    /// <summary>All that is drawn so far, turned about the middle, clockwise.</summary>
+    public Sketch Turned(float degrees)
+    {
+        parts.Insert(0, string.Create(CultureInfo.InvariantCulture, $"<g transform='rotate({degrees} {width / 2} {height / 2})'>"));
+        return Add($"</g>");
+    }
+
+    /// <summary>All that is drawn so far in two colours, for things that nobody has seen yet.</summary>
+    public Sketch Shadow(uint fill, uint line)
+    {
+        var shadow = Colors().Replace(parts.ToString(), color => color.Value == $"#{Ink:X6}" ? $"#{line:X6}" : $"#{fill:X6}");
+        parts.Clear().Append(shadow);
+        return this;
+    }
+
     public Picture ToPicture(string name) => new(name, ToSvg());
 
     /// <inheritdoc cref="Picture.IsSign"/>
@@ -86,6 +102,9 @@ public sealed class Sketch(float width = 100, float height = 100, float line = 6
         var bytes = Color.Lerp(Color.Hex(color), Color.Hex(0x5B2A78), amount).ToBytes();
         return (bytes & 255) << 16 | bytes & 0xFF00 | bytes >> 16 & 255;
     }
+
+    [GeneratedRegex("#[0-9A-F]{6}")]
+    private static partial Regex Colors();
 
     string ToSvg() => string.Create(CultureInfo.InvariantCulture,
         $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'>"

@@ -1,0 +1,26 @@
+namespace Fairground.Fusemark;
+
+/// <summary>Ships of a level merge into the next, and earn gold on the track, also while the game is closed.</summary>
+public sealed class Fusemark : Edition
+{
+    public override string Name => "Fusemark";
+
+    public override string FirstScene => "Scenes/Fusemark";
+
+    public override IEnumerable<ReferenceCollection> Tables =>
+    [
+        ShipTable.Table,
+        new ReferenceSlots { [Records.AnySlot] = new() },
+        BoxTable.Table,
+        BonusTable.Table,
+        TutorialTable.Table,
+        .. ShopTable.Tables,
+        .. Records.Tables,
+    ];
+
+    public override void Begin()
+    {
+        UiLook.Current = Theme.Look;
+        base.Begin();
+    }
+}

@@ -1,0 +1,70 @@
+namespace Fairground.Fusemark;
+
+/// <summary>The player's gold, and what the track brings in a second.</summary>
+public sealed class PanelGold : UIBase
+{
+    /// <summary>Bonuses that change what the track brings.</summary>
+    static readonly SettingName[] settingNames = [SettingName.Speed, SettingName.Earning];
+
+    const float PulseSize = 1.14f;
+    const float PulseSeconds = 0.08f;
+
+    double lastTimeUpdateEarning;
+    bool earningsChanged;
+
+    public CountingLabel? Value { get; set; }
+
+    public Label? Delta { get; set; }
+
+    /// <summary>Pulses when there is more gold, or less.</summary>
+    public RectTransform? ValueTransform { get; set; }
+
+    public SceneObject? VipButton { get; set; }
+
+    public PanelTrack? PanelTrack { get; set; }
+
+    /// <summary>The least time between two refreshes, in seconds.</summary>
+    public float Step { get; set; } = 0.1f;
+
+    /// <summary>Nobody can read a number that changes more often than each step.</summary>
+    public void UpdateEarnings() => earningsChanged = true;
+
+    protected override void OnStart()
+    {
+        Value?.Format = static value => value.ToFormatNumber();
+        if (CommonRecords.Gold.Data is not { } gold || Records.Slots.Data is not { } slots)
+            return;
+        foreach (var setting in settingNames)
+        {
+            if (SummaryInfo?.GetSummary(setting) is not { } summary)
+                continue;
+            summary.OnChanged += UpdateEarnings;
+            WhenDestroyed(() => summary.OnChanged -= UpdateEarnings);
+        }
+        Listen(slots.OnChangedCollection, UpdateEarnings);
+        UpdateEarnings();
+        Listen(gold.OnChangedItem, OnGoldChanged);
+        Value?.Show(gold.Value);
+        if (Records.Vip.Data is not { } vip)
+            return;
+        Listen(vip.OnChangedItem, OnUpdateVip);
+        OnUpdateVip();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!earningsChanged || Time.Now - lastTimeUpdateEarning < Step)
+            return;
+        (earningsChanged, lastTimeUpdateEarning) = (false, Time.Now);
+        var perSecond = Records.Slots.Data!.EarningInSecond * (PanelTrack?.K ?? 1);
+        Delta?.Text = $"+{perSecond.ToFormatNumber()}/{"label_sec".Translate()}";
+    }
+
+    void OnGoldChanged()
+    {
+        Value?.Value = CommonRecords.Gold.Data!.Value;
+        ValueTransform?.TweenScale(null, PulseSize, PulseSeconds, TweenMode.PingPong, 1, false);
+    }
+
+    void OnUpdateVip() => VipButton?.Active = Records.Vip.Data!.Count < 1;
+}

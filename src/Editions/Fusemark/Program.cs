@@ -1,0 +1,3 @@
+using Fairground.Fusemark;
+
+return Edition.Play(args, new Fusemark());

@@ -1,0 +1,77 @@
+namespace Fairground.Fusemark;
+
+/// <summary>What is sold for money, and the time that is sold for gems.</summary>
+static class ShopTable
+{
+    const int Minute = 60;
+    const int Hour = 60 * Minute;
+    const int Day = 24 * Hour;
+
+    /// <summary>Gems and their price in dollars.</summary>
+    static readonly (int Gems, float Dollars)[] packs = [(100, 0.99f), (400, 2.99f), (700, 4.99f), (1500, 9.99f), (3300, 19.99f)];
+
+    public static IEnumerable<ReferenceCollection> Tables => [TimeWarps, Products];
+
+    static ReferenceTimeWarps TimeWarps => new()
+    {
+        [Records.QuarterHour] = Warp(15 * Minute, gems: 3),
+        [Records.OneHour] = Warp(Hour, gems: 8),
+        [Records.FourHours] = Warp(4 * Hour, gems: 25),
+        [Records.OneDay] = Warp(Day, gems: 100),
+    };
+
+    static ReferencePurchases Products
+    {
+        get
+        {
+            var table = new ReferencePurchases
+            {
+                [Records.NoAds] = Forever(2.99f),
+                // Once, to whoever has just seen his first one.
+                [Records.FirstNoAds] = Forever(1.49f),
+                [Records.Sale] = new()
+                {
+                    BaseCost = 1.99f,
+                    Place = BonusPlace.Sale,
+                    SaleRequirement = new(Records.SaleTimer, Day),
+                    Rewards = { Gives.Gems(400) },
+                },
+                [Records.Vip] = Vip,
+            };
+            foreach (var (number, (gems, dollars)) in packs.Index())
+            {
+                table[$"fusemark.gems.{gems}"] =
+                    new() { BaseCost = dollars, Place = BonusPlace.Shop, Rewards = { Gives.Gems(gems) }, Hot = number == 2 ? "shop_hot" : "" };
+            }
+            return table;
+        }
+    }
+
+    static ReferencePurchase Vip => new()
+    {
+        BaseCost = 4.99f,
+        ProductType = ProductType.Subscription,
+        RemovesAds = true,
+        Bonus = "vip_terms",
+        Settings = { [SettingName.Earning] = new(0.5f) },
+        RewardSlot = new() { Amount = 1 },
+        RewardSpawn = new() { Amount = 1 },
+        // What the offer shows of the three above.
+        PermanentBonuses =
+        {
+            new(CommonRecords.Gold, 1.5) { TextRight = "vip_gold" },
+            new(Records.AnySlot, 1) { TextRight = "vip_slot" },
+            new(Records.AnySlot, -1) { TextRight = "vip_place" },
+        },
+        PeriodicRequirement = new(Records.VipTimer, 30 * Day),
+        Rewards = { Gives.Some(Records.FourHours, 1), new(Records.NoAds, 1) { TextRight = "vip_no_ads" }, Gives.Gems(100) },
+    };
+
+    static ReferencePurchase Forever(float dollars) => new() { BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
+
+    static ReferenceTimeWarp Warp(int seconds, int gems) => new()
+    {
+        Price = new(CommonRecords.Gems, gems) { Category = "time_warps" },
+        Reward = new() { ResourceId = CommonRecords.Gold, Seconds = seconds },
+    };
+}

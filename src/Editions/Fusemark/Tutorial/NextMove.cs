@@ -1,0 +1,53 @@
+namespace Fairground.Fusemark;
+
+/// <summary>Finds what a player could do next in his harbour; null where there is nothing of that kind.</summary>
+static class NextMove
+{
+    /// <summary>The bin and the track, whatever the player aims at, have such a thing in their middle.</summary>
+    const string Aim = "TutorialArrow";
+
+    static IEnumerable<DataSlot> Slots => Records.Slots.Data?.All ?? [];
+
+    /// <summary>Two ships that lie ready.</summary>
+    public static Gesture? Merge() =>
+        (from first in Slots
+         where first.State == UnitState.Normal
+         from second in Slots
+         where second.State == UnitState.Normal && first.MergesInto(second) is not null
+         select Between(first, second)).FirstOrDefault();
+
+    public static Gesture? ToTrack() => Records.Slots.Data is { HasFreeWay: true } && First(UnitState.Normal) is { } ship
+        && Scenes.First<PanelTrack>()?.Object.Child(Aim)?.Rect is { } track ? new Gesture(ship, track) : null;
+
+    public static Gesture? Buy()
+    {
+        if (Records.Slots.Data?.GetFree() is null || Scenes.First<ButtonFastBuyUnitFusemark>() is not { } button)
+            return null;
+        return button.Get<Button>() is { Interactable: true } ? new Gesture(button.Rect) : null;
+    }
+
+    /// <summary>Boxes, and the visitor if he is there.</summary>
+    public static Gesture? Open()
+    {
+        var visitor = Slots.FirstOrDefault(static slot => slot.UnitId == Records.Helicopter.Id);
+        return (visitor is null ? First(UnitState.Hidden) : CellOf(visitor)) is { } box ? new Gesture(box) : null;
+    }
+
+    public static Gesture? CallBack() => First(UnitState.Busy) is { } ship ? new Gesture(ship) : null;
+
+    /// <summary>The ship that will be missed least goes into the bin.</summary>
+    public static Gesture? Remove(RectTransform bin) =>
+        Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 }).MinBy(static slot => slot.DataUnit!.Level) is { } slot
+            && CellOf(slot) is { } ship ? new Gesture(ship, bin) : null;
+
+    /// <summary>What leads to a better ship soonest.</summary>
+    public static Gesture? ToBetterShip() => Merge() ?? Open() ?? Buy() ?? CallBack();
+
+    static RectTransform? First(UnitState state) =>
+        CellOf(Slots.FirstOrDefault(slot => slot.State == state && slot is { IsFree: false, DataUnit.Level: > 0 }));
+
+    static Gesture? Between(DataSlot from, DataSlot to) =>
+        CellOf(from) is { } start && CellOf(to) is { } end ? new Gesture(start, end) : null;
+
+    static RectTransform? CellOf(DataSlot? slot) => slot is null ? null : Scenes.First<PanelSlots>()?.Find(slot)?.Rect;
+}

@@ -1,0 +1,30 @@
+namespace Fairground.Fusemark;
+
+/// <summary>Shows a player who has done nothing for a while what he could do.</summary>
+public sealed class PanelIdle : UIBase
+{
+    const float IdleSeconds = 14;
+
+    /// <summary>Before, the tutorial shows what to do.</summary>
+    const long FirstStep = 26;
+
+    float idleTimer;
+
+    public Hand? Hand { get; set; }
+
+    protected override void OnUpdate()
+    {
+        idleTimer += Time.Delta;
+        if (Input.Touches.Length > 0)
+        {
+            idleTimer = 0;
+            Hand?.Show(null);
+        }
+        else if (idleTimer >= IdleSeconds)
+        {
+            idleTimer = 0;
+            if (DataTutorial is { Step: >= FirstStep } && UI?.CurrentPage is Page.Base or Page.Main)
+                Hand?.Show(NextMove.Merge() ?? NextMove.ToTrack() ?? NextMove.Buy());
+        }
+    }
+}

@@ -1,0 +1,159 @@
+namespace Fairground.Fusemark;
+
+/// <summary>
+/// Leads through the tutorials: it frames what the present step is about, shows the gesture, or lets somebody speak, and
+/// counts what the step waits for. Who is faster than the tutorial is never held up.
+/// </summary>
+public sealed partial class PanelTutorial : UIBase, ISubscriber
+{
+    const string Main = "tutorials.main";
+    const string DeleteShip = "tutorials.deleteShip";
+
+    /// <summary>Seconds between two looks at what could be shown: ships move, and windows come and go.</summary>
+    const float LookSeconds = 0.2f;
+
+    /// <summary>A box opens for so long.</summary>
+    const float BoxSeconds = 1.1f;
+
+    /// <summary>Whatever a step waits for should have come by then, if it comes at all.</summary>
+    const float PatienceSeconds = 1;
+
+    /// <summary>The one step at which the visitor speaks.</summary>
+    const long VisitorStep = 25;
+
+    const int StardustGift = 10_000;
+    const int GemGift = 3;
+
+    DataTutorials tutorials = null!;
+    DataTutorial? current;
+    ReferenceTutorialStep? step;
+    double stepStart;
+    bool hasChanged;
+    bool isWaitingForMain;
+
+    public Hand? Hand { get; set; }
+
+    public Spotlight? Spotlight { get; set; }
+
+    public SceneObject? CharacterPanel { get; set; }
+
+    public Label? Text { get; set; }
+
+    public SceneObject? Character1 { get; set; }
+
+    /// <summary>The visitor.</summary>
+    public SceneObject? Character2 { get; set; }
+
+    string ISubscriber.Description { get => Name; set => Object.Name = value; }
+
+    protected override void OnStart()
+    {
+        if (GetDatas<DataTutorials>(ReferenceType.Tutorials) is not { } all)
+            return;
+        tutorials = all;
+        this.Hear(StaticType.UI);
+        this.Hear(StaticType.RankSystem);
+        WhenDestroyed(() => current?.OnChangedItem.Remove(OnUpdateTutorial));
+        CharacterPanel?.Active = false;
+        ChangeTutorial(tutorials.CurrentTutorialID);
+        Repeat(Look, LookSeconds);
+    }
+
+    /// <summary>Nothing happens when that tutorial is done.</summary>
+    public void ChangeTutorial(string id)
+    {
+        if (tutorials.GetItem<DataTutorial>(id) is not { IsCompleted: false } next)
+            return;
+        current?.OnChangedItem.Remove(OnUpdateTutorial);
+        current = next;
+        current.OnChangedItem.Add(OnUpdateTutorial);
+        tutorials.CurrentTutorialID = id;
+        tutorials.Changed = true;
+        Log.Told($"---------------TUTORIAL SET TO {id}; STEP is {next.Step}");
+        hasChanged = true;
+    }
+
+    public void OnCharacterClick()
+    {
+        Sounds?.Play(SoundId.Click);
+        StaticType.UI.Reaction(Message.NextItem);
+        CharacterPanel?.Active = current?.CurrentStep is { Character: true };
+    }
+
+    void OnUpdateTutorial() => hasChanged = true;
+
+    // In the next frame: by then the windows of the step are on their way.
+    protected override void OnUpdate()
+    {
+        if (!hasChanged)
+            return;
+        hasChanged = false;
+        BeginStep();
+    }
+
+    void BeginStep()
+    {
+        step = current?.CurrentStep;
+        stepStart = Time.Now;
+        CharacterPanel?.Active = step is { Character: true };
+        if (step is null)
+        {
+            Look();
+            return;
+        }
+        if (step.GetCase)
+            (CaseGenerator as CaseGenerator)?.Generate();
+        if (step.Id.Contains("buySpeedUp"))
+            CommonRecords.Gems.Data?.Increment(GemGift);
+        if (step.Id.Contains("exchange") && CommonRecords.Gold.Data is { Value: < StardustGift } gold)
+            gold.Increment(StardustGift);
+        Analytics?.SendEvent("tutorial", new() { ["step"] = step.Id, ["step_number"] = step.Order });
+        if (step.Id.Contains("deleteShip") && UI?.CurrentPage is not (Page.Base or Page.Main))
+            StaticType.UI.Reaction(Message.RequestPage, Page.Main);
+        Text?.ShowKey(step.Id);
+        Character1?.Active = step.Order != VisitorStep;
+        Character2?.Active = step.Order == VisitorStep;
+        Look();
+    }
+
+    // What the player sees of it.
+
+    void Look()
+    {
+        if (step is not null && Time.Now - stepStart > PatienceSeconds && IsDoneAlready(step))
+        {
+            current!.IncrementStep();
+            return;
+        }
+        var gesture = step is null or { Character: true } ? null : GestureOf(step);
+        Hand?.Show(step is { ShowHand: true, Scale: > 0 } ? gesture : null);
+        Spotlight?.Show(gesture is { To: null, IsPossible: true } tap ? tap.From : null);
+    }
+
+    Gesture? GestureOf(ReferenceTutorialStep step)
+    {
+        if (step.Merge || step.HiddenStep)
+            return NextMove.ToBetterShip();
+        if (step.FindUnit)
+            return NextMove.CallBack();
+        if (step.FindBox)
+            return NextMove.Open();
+        var item = step.Item.Length > 0 ? Find(step.Item) : null;
+        return !step.PutIntoWay ? item is null ? null : new Gesture(item) : item is null ? NextMove.ToTrack() : NextMove.Remove(item);
+    }
+
+    /// <summary>Names from the top down, of which some may be left out.</summary>
+    static RectTransform? Find(string path) =>
+        path.Split('/').Aggregate(Scenes.First<UIMain>()?.Object, static (above, name) => above?.Descendant(name))?.Rect;
+
+    // A fast player has closed the window before the step for it began, or has nothing left to do it with.
+    bool IsDoneAlready(ReferenceTutorialStep step) => step.Message switch
+    {
+        Message.WindowClosed => UI?.CurrentPage != step.Page && EventsQueue?.Awaits(step.Page) == false,
+        Message.SetPage => UI?.CurrentPage == step.Page,
+        Message.PutUnitToWay => Records.Slots.Data is { HasFreeWay: false },
+        Message.ReturnUnit => Records.Slots.Data?.Busy.Any() == false,
+        Message.MergeUnit => step.Count > 0 && Records.Units.Data?.CurrentUnit?.Level >= step.Count,
+        _ => false,
+    };
+}

@@ -1,0 +1,4 @@
+namespace Fairground.Rovanta;
+
+/// <summary>What the player has of this game.</summary>
+public sealed class ProfileRovanta : ProfileBase;

@@ -1,0 +1,3 @@
+using Fairground.Rovanta;
+
+return Edition.Play(args, new Rovanta());

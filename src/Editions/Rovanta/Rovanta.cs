@@ -1,0 +1,17 @@
+namespace Fairground.Rovanta;
+
+/// <summary>A car follows a winding road through traffic, picks up passengers and fills a garage.</summary>
+public sealed class Rovanta : Edition
+{
+    public override string Name => "Rovanta";
+
+    public override string FirstScene => "Scenes/Rovanta";
+
+    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+
+    public override void Begin()
+    {
+        UiLook.Current = Theme.Look;
+        base.Begin();
+    }
+}

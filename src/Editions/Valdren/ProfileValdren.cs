@@ -1,0 +1,4 @@
+namespace Fairground.Valdren;
+
+/// <summary>What the player has of this game.</summary>
+public sealed class ProfileValdren : ProfileBase;

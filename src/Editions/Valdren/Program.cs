@@ -1,0 +1,3 @@
+using Fairground.Valdren;
+
+return Edition.Play(args, new Valdren());

@@ -1,0 +1,17 @@
+namespace Fairground.Valdren;
+
+/// <summary>A small hero crosses islands at dawn, throws his weapon, and builds a tower with the stars he brings home.</summary>
+public sealed class Valdren : Edition
+{
+    public override string Name => "Valdren";
+
+    public override string FirstScene => "Scenes/Valdren";
+
+    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+
+    public override void Begin()
+    {
+        UiLook.Current = Theme.Look;
+        base.Begin();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Fairground.Fusemark.Tests;
+
+public sealed class ContentTests
+{
+    [Fact]
+    public void Nothing_is_missing() => Assert.Empty(Content.FaultsOf(new Fusemark()));
+}

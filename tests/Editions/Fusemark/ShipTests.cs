@@ -1,0 +1,49 @@
+namespace Fairground.Fusemark.Tests;
+
+public sealed class ShipTests : Harbour
+{
+    [Fact]
+    public void Each_ship_that_is_bought_makes_the_next_one_dearer()
+    {
+        Reach(1);
+        Assert.True(Ship(1).Buy(Payer, Slot(0), fastBuy: false));
+        Assert.Equal((UnitState.Hidden, UnitBoxType.Shop, 150), (Slot(0).State, Slot(0).BoxType, Gold));
+        Assert.True(Ship(1).Buy(Payer, Slot(1), fastBuy: true));
+        Assert.Equal((UnitState.Normal, 2, 45), (Slot(1).State, Ship(1).BuyNumber, Gold));
+        Assert.False(Ship(1).Buy(Payer, Slot(2), fastBuy: true));
+        Assert.Equal([1, 1, 0, 0], Levels);
+    }
+
+    [Theory]
+    [InlineData(4, 1, "price")]
+    [InlineData(4, 2, "priceAds")]
+    [InlineData(4, 3, "priceInGems")]
+    [InlineData(12, 8, "price")]
+    [InlineData(50, 43, "price")]
+    [InlineData(50, 44, "priceAds")]
+    [InlineData(50, 45, "priceInGems")]
+    public void What_is_asked_for_a_ship_goes_by_the_best_one(int best, int level, string price)
+    {
+        Reach(best);
+        Assert.Equal($"{Ship(level).ReferenceId}.{price}", Ship(level).Reference!.GetPrice(Payer).Id);
+    }
+
+    [Fact]
+    public void Boxes_have_ships_that_suit_the_best_one()
+    {
+        Reach(9);
+        Slots.IncrementSlots(11);
+        Records.Tutorial.Data!.IsCompleted = true;
+        Test.Seconds(20);
+        Assert.Equal(1, Levels.Count(level => level > 0));
+        var boxes = StaticType.CaseGenerator.Instance<CaseGenerator>()!;
+        for (var box = 0; box < 20; box++)
+            boxes.AddToQueue(1);
+        Test.Seconds(12);
+        Assert.Equal(15, Slots.All.Count(slot => slot.State == UnitState.Hidden && !slot.IsFree));
+        Assert.All(Levels, level => Assert.InRange(level, 4, 6));
+        Slot(3).SetUnit("", UnitAction.Removed);
+        Test.Seconds(1);
+        Assert.Equal(UnitBoxType.Gold, Slot(3).BoxType);
+    }
+}
