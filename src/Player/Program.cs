@@ -1,4 +1,5 @@
+using Fairground.Grovil;
 using Fairground.Quiblo;
 using Fairground.Runtime;
 
-return Edition.Play(args, new Quiblo());
+return Edition.Play(args, new Quiblo(), new Grovil());

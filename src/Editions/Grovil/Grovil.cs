@@ -8,7 +8,7 @@ public sealed class Grovil : Edition
     public override string FirstScene => "Scenes/Grovil";
 
     /// <summary>The garden has a calendar of its own.</summary>
-    public override IReadOnlyList<string> LeftOut => [];
+    public override IReadOnlyList<string> LeftOut => ["UI/Parts/Common/DailyBonus"];
 
     public override IEnumerable<ReferenceCollection> Tables =>
     [

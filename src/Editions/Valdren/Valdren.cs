@@ -7,7 +7,9 @@ public sealed class Valdren : Edition
 
     public override string FirstScene => "Scenes/Valdren";
 
-    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+    public override IEnumerable<ReferenceCollection> Tables => [
+        HeroTable.Table, WeaponTable.Table, StageTable.Table, TowerTable.Table, .. Records.Tables,
+    ];
 
     public override void Begin()
     {

@@ -1,5 +1,6 @@
 namespace Fairground.Valdren;
 
+/// <summary>The whole game: one scene, in which stages come and go beside the tower.</summary>
 static class ValdrenScene
 {
     [Template("Scenes/Valdren")]
@@ -7,6 +8,8 @@ static class ValdrenScene
     {
         new SceneObject("Data") { new ProfileValdren() },
         new SceneObject("UI") { new Canvas(), new UIMain() },
-        new SceneObject("Camera") { new Camera() },
+        new SceneObject("Game") { new GameControllerValdren(), Theme.Light },
+        new SceneObject("Level") { new PlayEffects(), new LevelValdren(), Home.Make(), PlayerValdren.Make() },
+        new SceneObject("Camera") { new CameraValdren(), new Camera() },
     };
 }

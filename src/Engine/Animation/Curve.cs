@@ -8,6 +8,9 @@ public sealed class Curve : IEnumerable
 {
     readonly List<(float At, float Value)> points = [];
 
+    /// <summary>Where its last point is.</summary>
+    public float Length => points is [.., var last] ? last.At : 0;
+
     /// <summary>The points come in order.</summary>
     public void Add(float at, float value) => points.Add((at, value));
 

@@ -41,15 +41,3 @@ public interface IActionDispatcher;
 
 /// <summary>Animates far units less often.</summary>
 public interface IAnimationController;
-
-/// <summary>The level of a tower game.</summary>
-public interface ILevelController;
-
-/// <summary>The player of a tower game.</summary>
-public interface IPlayerValdren;
-
-/// <summary>The course of a tower game.</summary>
-public interface IGameController;
-
-/// <summary>The camera of a tower game.</summary>
-public interface ICameraController;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Fairground.Engine.Widgets;
 
 namespace Fairground.Grovil;
 
@@ -93,7 +92,7 @@ static class BedRow
         (slot.ExpIcon, slot.Box) = (new Image { Picture = Icons.Star }, new Image { Picture = GardenIcons.Box });
         var found = new SceneObject("Found") { slot.ExpIcon.Put(0, 0, 70), slot.Box.Put(0, 0, 90) }.Put(0, 0);
         slot.ExpIcon.Object.Active = slot.Box.Object.Active = false;
-        return new SceneObject("Tags") { new Canvas { Order = Places.Order.Plates }, slot.NormalGO, slot.PlantGO, slot.EmptyGO, harvest, found }.Put(0, 0);
+        return new SceneObject("Tags") { new Canvas { Order = Places.Order.Tags }, slot.NormalGO, slot.PlantGO, slot.EmptyGO, harvest, found }.Put(0, 0);
     }
 
     static SceneObject Income(ItemSlot slot)

@@ -12,7 +12,7 @@ static class BoxTable
     public static readonly Record<DataAction> Ten = new(ReferenceType.Actions, "actions.lootBox.common");
     public static readonly Record<DataAction> Golden = new(ReferenceType.Actions, "actions.lootBox.golden");
 
-    static readonly string[] rarities = ["common", "uncommon", "rare", "legendary"];
+    public static readonly string[] Rarities = ["common", "uncommon", "rare", "legendary"];
 
     /// <summary>Chances in percent, by rarity.</summary>
     static readonly int[] common = [60, 28, 10, 2];
@@ -29,10 +29,10 @@ static class BoxTable
             var table = new ReferenceLootBoxesGrovil
             {
                 StartPrice = 1000,
-                [Records.CommonBox] = Of(rarities.Zip(common, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
-                [Records.GoldenBox] = Of(rarities.Zip(golden, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
+                [Records.CommonBox] = Of(Rarities.Zip(common, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
+                [Records.GoldenBox] = Of(Rarities.Zip(golden, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
             };
-            foreach (var (number, rarity) in rarities.Index())
+            foreach (var (number, rarity) in Rarities.Index())
                 table[IdOf(rarity)] = Of(PlantsOf(number));
             return table;
         }

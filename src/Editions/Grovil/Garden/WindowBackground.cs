@@ -95,6 +95,7 @@ public sealed class WindowBackground : WindowGrovil
                 BringSeeds();
                 break;
             case Message.SiloOffer:
+                BtnSiloView.Object.Active = true;
                 Sounds?.Play(SoundSiloFall);
                 BtnSiloView.PlayAnimation(Enable);
                 break;
@@ -187,13 +188,13 @@ public sealed class WindowBackground : WindowGrovil
             to = Sounds?.Play(sound);
     }
 
-    // The silo falls from the sky when it is offered, and waits there until then.
+    // The silo falls from the sky when it is offered.
 
     void ShowSilo()
     {
         UpdateSiloIcon();
         ShowSiloMoney();
-        BtnSiloView.Rect.AnchoredPosition = silos.SiloReceived ? Vector2.Zero : YardCard.SiloInSky;
+        BtnSiloView.Object.Active = silos.SiloReceived;
     }
 
     void ShowSiloMoney() => SiloMoneyIcon.Object.Active = silos.IdleProfit > 0;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Grovil;
 
 /// <summary>All beds, each at its place.</summary>
-public sealed class WindowGarden : Window
+public sealed class WindowGarden : WindowGrovil
 {
     /// <summary>On a wide screen the rows lie closer.</summary>
     static readonly Vector2 wide = new(1, 150 / 196f);
@@ -28,7 +28,7 @@ public sealed class WindowGarden : Window
     protected override void Init()
     {
         base.Init();
-        foreach (var (place, bed) in Records.Grovil.Slots.Beds.OrderBy(static bed => bed.Reference!.Order).Index())
+        foreach (var (place, bed) in Grovil.Slots.Beds.OrderBy(static bed => bed.Reference!.Order).Index())
         {
             if (UIItemType.ItemSlot.Create<ItemSlot>(SlotsParent.Object, bed) is not { } view)
                 continue;

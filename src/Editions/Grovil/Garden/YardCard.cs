@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Fairground.Engine.Widgets;
 using static Fairground.Runtime.UIAnimationEvent;
 
 namespace Fairground.Grovil;
@@ -8,7 +7,7 @@ namespace Fairground.Grovil;
 static class YardCard
 {
     /// <summary>Above the screen.</summary>
-    public static readonly Vector2 SiloInSky = new(0, 1100);
+    static readonly Vector2 siloInSky = new(0, 1100);
 
     const float Away = -1500;
 
@@ -56,7 +55,7 @@ static class YardCard
             Superposition = Superposition.Merge,
             Sets =
             {
-                new QeltAnimation(Enable).Move(Vector2.Zero, 0.7f, from: SiloInSky, ease: Ease.InQuad),
+                new QeltAnimation(Enable).Move(Vector2.Zero, 0.7f, from: siloInSky, ease: Ease.InQuad),
                 new QeltAnimation(Custom1).Move(new(0, 60), 0.18f, ease: Ease.OutQuad, loops: 2),
                 new QeltAnimation(Custom2).Scale(1.12f, 0.3f, ease: Ease.OutQuad, loops: 2),
             },
@@ -145,15 +144,16 @@ static class YardCard
             Superposition = Superposition.Merge,
             Sets =
             {
-                new QeltAnimation(Open).Move(new(110, 0), 1.4f, from: new(-Away, 0), ease: Ease.OutQuad),
+                new QeltAnimation(Open).Fade(1, 0.1f).Move(new(110, 0), 1.4f, from: new(-Away, 0), ease: Ease.OutQuad),
                 new QeltAnimation(Custom1).Add(Squash(1.03f, 0.94f, 0.16f)),
                 new QeltAnimation(Custom2).Move(new(Away, 0), 1.4f, ease: Ease.InQuad),
-                new QeltAnimation(Custom3).Move(new(Away, 0), 0.1f),
+                new QeltAnimation(Custom3).Fade(0, 0.1f),
             },
         };
         var cart = new SceneObject("Cart")
         {
             window.View,
+            new CanvasGroup { Alpha = 0 },
             new Image { Picture = Ground.Shadow }.Put(0, -130, 340),
             window.CartIcon.Put(0, 0, 340),
         }.Put(Away, 0, 340, 255);
@@ -174,8 +174,7 @@ static class YardCard
         var backdrop = new SceneObject("Light") { new Plain { Top = Color.Hex(0xFFF6D0, 0.45f), Bottom = Color.Hex(0xFFF6D0, 0.45f) } }.Filling();
         backdrop.Active = false;
         var beds = new SceneObject("Beds") { new Standing { Upright = new(0, 270), Wide = new(0, 270), WideSize = 0.9f } };
-        var window = new WindowGarden { HideOnStart = false, EnableEsc = false, SlotsParent = beds.Rect!, PlantBgr = backdrop };
-        window.Pages.AddRange(Enum.GetValues<Page>());
+        var window = new WindowGarden { Permanent = true, HideOnStart = false, EnableEsc = false, SlotsParent = beds.Rect!, PlantBgr = backdrop };
         return new SceneObject { window, new Canvas { Order = Places.Order.Garden }, backdrop, beds }.Filling();
     }
 }

@@ -27,7 +27,7 @@ public sealed class DataPlant : Data
     public bool Completed => Unlocked && UnlockState == 0;
 
     /// <summary>Pieces that the next level takes; 0 at the highest.</summary>
-    public int PartsCount => Level < 0 ? PartsToOpen : Design.PlantLevelsPartsCount.ElementAtOrDefault(Level);
+    public int PartsCount => PartsCountAt(Level);
 
     public int PartsFound => BitOperations.PopCount((ulong)UnlockState);
 
@@ -35,6 +35,8 @@ public sealed class DataPlant : Data
     public float ProfitsLevelBonus => Unlocked ? Design.PlantLevelsProfitBonuses.ElementAtOrDefault(Level) + 1 : 0;
 
     static ReferencePlants Design => Records.Grovil.Plants.Design;
+
+    public static int PartsCountAt(int level) => level < 0 ? PartsToOpen : Design.PlantLevelsPartsCount.ElementAtOrDefault(level);
 
     public void UpgradeAt(int part)
     {

@@ -135,6 +135,9 @@ static class PlantTable
                 PlantLevelsPartsCount = [4, 4, 9, 16],
                 PlantLevelsProfitBonuses = [0, 0.5f, 1.5f, 4, 9],
                 FencesSprites = Ground.FencePaths,
+                PlantLevelsColors = Colors(0xF3E3C0, 0x9BDD72, 0x7CC8FA, 0xBE9BF5, 0xFFCF4A),
+                PlantLevelsColorsBorder = Colors(0xC9AE7C, 0x4FA83A, 0x2F8FD8, 0x7E52D0, 0xE08A14),
+                PlantRaritiesColors = Colors(0x4A9E32, 0x2F83D0, 0x8E4AD6, 0xD9760A),
             };
             foreach (var (bed, plants) in Beds.Index())
             {
@@ -149,6 +152,8 @@ static class PlantTable
 
     /// <summary>Common for the first three beds, then uncommon, rare and legendary.</summary>
     public static int RarityOf(int bed) => bed < 3 ? 0 : bed < 6 ? 1 : bed < 8 ? 2 : 3;
+
+    static List<Color> Colors(params uint[] colors) => [.. colors.Select(static color => Color.Hex(color))];
 
     static ReferencePlant Design(Plant plant, int bed, long found)
     {
@@ -166,8 +171,20 @@ static class PlantTable
             SeedsAnimationPower = power,
             FenceType = FenceType.CornerTop,
             HarvestType = HarvestType.Clone,
+            SoundHarvest = SoundOf(plant),
         };
     }
+
+    static int SoundOf(Plant plant) => plant.Shape switch
+    {
+        Shape.Root or Shape.Bulb => GardenSounds.Pluck,
+        Shape.Pod or Shape.Leaves => GardenSounds.Snap,
+        Shape.Fruit or Shape.Berries => GardenSounds.Pop,
+        Shape.Flower or Shape.Cup or Shape.Tree or Shape.Cob or Shape.Cactus => GardenSounds.Rustle,
+        Shape.Gourd or Shape.Mushroom => GardenSounds.Knock,
+        Shape.Lily => GardenSounds.Splash,
+        _ => plant.Name switch { "hen" => GardenSounds.Cluck, "duckling" => GardenSounds.Quack, _ => GardenSounds.Squeak },
+    };
 
     static (SeedsImageDensity, SeedsImageAnimation, double Power) Life(Plant plant) => plant.Shape switch
     {

@@ -64,4 +64,12 @@ public sealed class ReferencePlants() : ReferenceTable<ReferencePlant>(Reference
 
     /// <summary>What a level adds to the income of the plant's bed: 0.5 is half as much again.</summary>
     public List<float> PlantLevelsProfitBonuses { get; init; } = [];
+
+    /// <summary>By the plant's level: of its card, and of its pieces on the card of the level before.</summary>
+    public List<Color> PlantLevelsColors { get; init; } = [];
+
+    /// <inheritdoc cref="PlantLevelsColors"/>
+    public List<Color> PlantLevelsColorsBorder { get; init; } = [];
+
+    public List<Color> PlantRaritiesColors { get; init; } = [];
 }

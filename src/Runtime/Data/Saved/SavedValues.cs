@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Runtime;
 
 /// <summary>The form of each kind of value in a record's dictionary. Generated code picks by the property's type.</summary>
@@ -10,6 +12,8 @@ public static class SavedValues
     public static object? Write(long value) => value;
 
     public static object? Write(double value) => value;
+
+    public static object? Write(Vector2 value) => value;
 
     public static object? Write(List<string> value) => value.ConvertAll(object? (item) => item);
 
@@ -32,6 +36,8 @@ public static class SavedValues
     public static float Read(float former, Dictionary<string, object?> data, string key) => (float)Get<double>(former, data, key);
 
     public static double Read(double former, Dictionary<string, object?> data, string key) => Get(former, data, key);
+
+    public static Vector2 Read(Vector2 former, Dictionary<string, object?> data, string key) => Get(former, data, key);
 
     public static T Read<T>(T former, Dictionary<string, object?> data, string key) where T : struct, Enum => Get(former, data, key);
 

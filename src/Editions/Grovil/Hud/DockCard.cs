@@ -1,0 +1,152 @@
+using System.Numerics;
+using static Fairground.Runtime.UIAnimationEvent;
+
+namespace Fairground.Grovil;
+
+/// <summary>The garden's buttons: below it, and to its right on a wide screen.</summary>
+static class DockCard
+{
+    const float Side = 152;
+
+    static readonly Vector2 bottom = new(0.5f, 0), bottomRight = new(1, 0), top = new(0.5f, 1), topRight = new(1, 1);
+
+    /// <summary>Where buttons go while plants are added: off the screen.</summary>
+    static readonly Vector2 away = new(0, -900), aside = new(400, 0);
+
+    /// <summary>Cards lie over it; the harvest and the sun have the screen for themselves.</summary>
+    static Page[] Pages =>
+    [
+        Page.Base, Page.PickPlant, Page.Crops, Page.LootBoxesInfo, Page.Market, Page.SeedsInfo, Page.Shop, Page.PurchaseConfirm, Page.Quests,
+        Page.Stat, Page.Settings, Page.Language, Page.Chain, Page.DailyBonus, Page.BonusCloud, Page.BonusSun, Page.Silo, Page.SiloReceived,
+        Page.SiloCollect, Page.IdleResult, Page.AdsError, Page.RateUs,
+    ];
+
+    [Template("UI/Parts/Base/Dock")]
+    static SceneObject Dock()
+    {
+        var window = new WindowTopRight { HideOnStart = false, EnableEsc = false, SoundNotification = GardenSounds.Note };
+        window.Pages.AddRange([.. Pages, Page.Plant]);
+        var dock = new SceneObject
+        {
+            window,
+            new Canvas { Order = Places.Order.Hud },
+            Square(window.Quests, DockIcons.Quests, "garden_quests").Stands(new(72, 134), bottom, new(-276, 134), bottomRight),
+            Square(window.Crops, DockIcons.Book, "garden_plants").Stands(new(248, 134), bottom, new(-276, 310), bottomRight),
+            Square(window.Shop, DockIcons.Basket, "garden_shop").Stands(new(424, 134), bottom, new(-100, 134), bottomRight),
+            Square(window.Daily, DockIcons.Calendar, "garden_calendar").Stands(new(248, 310), bottom, new(-276, 486), bottomRight),
+            Square(window.Chain, GardenIcons.Gift, "garden_gifts").Stands(new(424, 310), bottom, new(-100, 310), bottomRight),
+            Square(window.Settings, Icons.Settings, "").Stands(new(470, -86), top, new(-86, -86), topRight),
+        }.Filling();
+        window.CropsCount = window.Crops.Notification.Object.GetBelow<Label>()!;
+        return dock;
+    }
+
+    /// <summary>How it comes and goes, and how it calls.</summary>
+    static QeltView Sliding(SceneObject calling, Vector2 away) => new()
+    {
+        Superposition = Superposition.Merge,
+        Sets =
+        {
+            new QeltAnimation(Enable).Move(Vector2.Zero, 0.3f, ease: Ease.OutBack).Fade(1, 0.1f),
+            new QeltAnimation(Disable).Move(away, 0.35f, ease: Ease.InQuad).Fade(0, 0.1f, delay: 0.25f),
+            new QeltAnimation(Custom1) { Cyclic = true }.Turn(7, 0.4f, part: $"{calling}", ease: Ease.InOutQuad, loops: 4).Turn(0, 2, part: $"{calling}"),
+        },
+    };
+
+    static SceneObject Square(DockButton button, Picture icon, string key)
+    {
+        var face = (key.Length > 0 ? IconButton(icon, key) : IconButton(icon)).As(out Button pressed);
+        face.Put(0, 0, key.Length > 0 ? Side : 96, key.Length > 0 ? Side : 96);
+        button.Button = pressed;
+        button.View = Sliding(face, key.Length > 0 ? away : aside);
+        button.Notification = new QeltView
+        {
+            Superposition = Superposition.Merge,
+            Sets =
+            {
+                new QeltAnimation(Enable).Scale(1, 0.3f, from: 0.3f, ease: Ease.OutBack).Fade(1, 0.1f),
+                new QeltAnimation(Disable).Fade(0, 0.15f),
+            },
+        };
+        var mark = Mark("!", 66);
+        mark.Add(button.Notification);
+        mark.Add(new CanvasGroup { Alpha = 0 });
+        return new SceneObject("View") { button.View, face, mark }.Put(0, 0, Side, Side);
+    }
+
+    static SceneObject Mark(string sign, float place)
+    {
+        var text = Caption("", 32).As(out Label label).Put(0, 0, 50, 44);
+        label.Text = sign;
+        return new SceneObject("News") { new Box { Look = Badge, IsSolid = false }, text }.Put(place, place, 52, 52);
+    }
+
+    static BoxLook Badge => new(Color.Hex(0xFF7A6B), Color.Hex(0xEE3B3B)) { Radius = 999, Border = 4, BorderColor = Color.White, Shadow = 8 };
+
+    [Template("UI/Parts/Base/Modes")]
+    static SceneObject Modes()
+    {
+        // Adding plants comes first: the back key leads from there to the garden.
+        var window = new WindowBotLeft { HideOnStart = false };
+        window.Pages.AddRange([Page.Plant, .. Pages]);
+        return new SceneObject
+        {
+            window,
+            new Canvas { Order = Places.Order.Hud },
+            Grower(window).Stands(new(-424, 330), bottom, new(-640, 150), bottomRight),
+            Market(window).Stands(new(-424, 134), bottom, new(-620, 134), bottomRight),
+            Counts(window).Stands(new(-424, 134), bottom, new(-620, 134), bottomRight),
+            Mode(window).Stands(new(-176, 144), bottom, new(-448, 144), bottomRight, 0.6f),
+        }.Filling();
+    }
+
+    static SceneObject Market(WindowBotLeft window)
+    {
+        var face = IconButton(DockIcons.Stall, "garden_market").As(out Button button).Put(0, 0, Side, Side);
+        window.BtnMarket = button;
+        window.BtnMarketView = Sliding(face, away);
+        window.MarketQuestion = Mark("?", 60);
+        face.Add(window.MarketQuestion);
+        return new SceneObject("View") { window.BtnMarketView, face }.Put(0, 0, Side, Side);
+    }
+
+    static SceneObject Counts(WindowBotLeft window)
+    {
+        var face = Button("").Named("Count").As(out Button button).As(out Label text).Put(0, 0, 168, Side);
+        text.Text = "1x";
+        (window.PcmModeButton, window.PcmModeButtonText, window.PcmModeButtonView) = (button, text, Sliding(face, away));
+        return new SceneObject("View") { window.PcmModeButtonView, new CanvasGroup { Alpha = 0 }, face }.Put(0, away.Y, 168, Side);
+    }
+
+    static SceneObject Grower(WindowBotLeft window)
+    {
+        var gardener = new SceneObject("Gardener") { new Image { Picture = GardenIcons.Gardener } }.Put(0, 0, 190, 190);
+        window.Grower = Sliding(gardener, away);
+        return new SceneObject("View") { window.Grower, new CanvasGroup { Alpha = 0 }, gardener }.Put(0, away.Y, 190, 190);
+    }
+
+    static SceneObject Mode(WindowBotLeft window)
+    {
+        window.ModeButton = new Button();
+        window.ModeBgr = new Image { Picture = Resources.Load<Picture>($"{YardPictures.Elements}/button_square_yellow") };
+        window.ModeButtonView = new QeltView
+        {
+            Superposition = Superposition.Merge,
+            Sets = { new QeltAnimation(Open) { Cyclic = true }.Scale(1.06f, 1, part: "Face", ease: Ease.InOutQuad, loops: 2) },
+        };
+        var face = new SceneObject("Face")
+        {
+            window.ModeBgr,
+            new SceneObject("Sprout") { new Image { Picture = DockIcons.Sprout } }.Put(0, 30, 112, 112),
+            Caption("garden_add", 42).As(out Label text).Put(0, -48, 276, 60),
+        }.Put(0, 0, 300, 200);
+        window.ModeText = text;
+        return new SceneObject("Mode")
+        {
+            window.ModeButton,
+            window.ModeButtonView,
+            new ClickSound { Sound = UiLook.Current.Press },
+            face,
+        }.Put(0, 0, 300, 200);
+    }
+}

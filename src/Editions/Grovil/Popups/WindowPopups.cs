@@ -1,0 +1,91 @@
+using System.Numerics;
+using static Fairground.Runtime.UIAnimationEvent;
+
+namespace Fairground.Grovil;
+
+/// <summary>Short notes of what has happened, up to three beside each other, and the banner of a new level.</summary>
+public sealed class WindowPopups : WindowGrovil
+{
+    /// <summary>Where a note comes from, in three columns, and the heights to which it glides and in which it goes.</summary>
+    static readonly Vector2[] positions = [new(-350, 100), new(-1020, 100), new(-1690, 100)];
+
+    const float Shown = -120, Gone = -340;
+
+    readonly List<(UIBase Item, QeltView View)> items = [];
+    int popupsHelper;
+
+    public QeltView ViewLevelUp { get; set; } = null!;
+
+    public Label TextLevelUp { get; set; } = null!;
+
+    public Label ValueLevelUp { get; set; } = null!;
+
+    /// <summary>Notes hang here.</summary>
+    public SceneObject Notes { get; set; } = null!;
+
+    public int SoundPopup { get; set; } = -1;
+
+    public int SoundLevelUp { get; set; } = -1;
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.NewPopup)
+            NewPopup(parameters);
+        else if (message == Message.RankUp)
+            ShowLevelUp();
+    }
+
+    protected override void Init()
+    {
+        base.Init();
+        this.Hear(StaticType.RankSystem);
+        foreach (var bed in Grovil.Slots.Beds)
+        {
+            Listen(bed.OnLocalIntervalModChanged, () => NewPopup(PopupType.Interval, bed));
+            Listen(bed.OnLocalProfitsModChanged, () => NewPopup(PopupType.Profits, bed));
+        }
+    }
+
+    void NewPopup(params object?[] parameters)
+    {
+        if (UIItemType.ItemPopup.Create<UIBase>(Notes, parameters) is not { } item || item.Get<QeltView>() is not { } view)
+            return;
+        var place = positions[popupsHelper % positions.Length];
+        item.Rect.AnchoredPosition = place;
+        // Whoever stands in the same column gives way.
+        foreach (var (other, its) in items)
+        {
+            if (other.Rect.AnchoredPosition.X == place.X)
+                its.PlayAnimation(UIAnimationEvent.Close);
+        }
+        view.GetSet(Custom1)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, Shown, 0, 0));
+        view.GetSet(UIAnimationEvent.Close)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, Gone, 0, 0));
+        view.OnAnimationCompleted.Add(OnAnimationCompleted);
+        view.PlayAnimation(Custom1);
+        popupsHelper++;
+        items.Add((item, view));
+        Sounds?.Play(SoundPopup);
+    }
+
+    void OnAnimationCompleted(QeltView view, UIAnimationEvent completed)
+    {
+        if (completed is not (Custom1 or UIAnimationEvent.Close) || items.RemoveAll(item => item.View == view) == 0)
+            return;
+        view.Object.Destroy();
+        if (items.Count == 0)
+            popupsHelper = 0;
+    }
+
+    void ShowLevelUp()
+    {
+        if (RankSystem?.Current is not { } rank)
+            return;
+        TextLevelUp.Text = StaticType.Localization.Instance<ILocalization>()?.TryLocalize($"level_{rank.Level}", out var title) == true
+            ? title
+            : string.Format("stuff_level".Translate(), rank.Level);
+        ValueLevelUp.Text = $"+{rank.Rewards.FirstOrDefault()?.GetAmount(Payer!)}";
+        Sounds?.Play(SoundLevelUp);
+        ViewLevelUp.PlayAnimation(Open);
+    }
+}

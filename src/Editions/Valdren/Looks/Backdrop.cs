@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Fairground.Valdren;
+
+/// <summary>Sun, far islands and a sea of clouds. They stand far behind, and so pass by slowly of themselves.</summary>
+static class Backdrop
+{
+    /// <summary>Five colours from lilac to peach: a mixture of the two ends alone would be grey in the middle.</summary>
+    static readonly Picture sky = new("sky", """
+        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 40 400'><linearGradient id='g' x1='0' y1='0' x2='0' y2='1'>
+        <stop offset='0.06' stop-color='#7f70e6'/><stop offset='0.3' stop-color='#b98af0'/><stop offset='0.48' stop-color='#f5a3cf'/>
+        <stop offset='0.62' stop-color='#ffbfa8'/><stop offset='0.76' stop-color='#ffdfae'/><stop offset='1' stop-color='#ffe9c8'/>
+        </linearGradient><rect width='40' height='400' fill='url(#g)'/></svg>
+        """);
+
+    static readonly Picture sun = new("sun", """
+        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 200 200'><radialGradient id='g'><stop offset='0' stop-color='#fff3c8' stop-opacity='0.95'/>
+        <stop offset='0.22' stop-color='#ffe2a8' stop-opacity='0.55'/><stop offset='0.55' stop-color='#ffc79a' stop-opacity='0.2'/>
+        <stop offset='1' stop-color='#ffb0a0' stop-opacity='0'/></radialGradient><circle cx='100' cy='100' r='100' fill='url(#g)'/>
+        <linearGradient id='d' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#fffdf0'/><stop offset='1' stop-color='#ffdf9a'/>
+        </linearGradient><circle cx='100' cy='100' r='15' fill='url(#d)'/></svg>
+        """);
+
+    // Two tones and no ink: what is far away has no lines.
+
+    static readonly Picture[] clouds =
+    [
+        Cloud("M10 78Q4 50 36 50Q44 20 80 28Q104 4 134 28Q172 16 180 50Q214 50 208 78Z", "M30 78Q40 60 64 64Q84 44 110 60Q140 48 150 66Q176 62 184 78Z"),
+        Cloud("M8 78Q6 56 34 58Q52 30 90 42Q120 26 146 48Q190 44 208 78Z", "M34 78Q52 64 78 70Q108 54 136 70Q160 64 176 78Z"),
+    ];
+
+    static readonly Picture[] isles =
+    [
+        Isle("""
+            <path d='M78 148V62H122V148Z' fill='#c79fdc'/><path d='M70 66L100 14L130 66Z' fill='#e58fae'/>
+            <path d='M92 92h16v22h-16z' fill='#ffe2b0'/><path d='M36 150q-8-34 16-34q22 4 18 34z' fill='#cf9fd8'/>
+            """),
+        Isle("<path d='M40 150q-10-46 22-46q28 4 22 46zM104 150q-6-30 18-32q24 4 20 32z' fill='#cf9fd8'/>"),
+    ];
+
+    static Picture Cloud(string body, string light) => new("cloud", $"""
+        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 216 80'>
+        <path d='{body}' fill='#fff' fill-opacity='0.92'/><path d='{light}' fill='#ffd9d2' fill-opacity='0.8'/></svg>
+        """);
+
+    static Picture Isle(string things) => new("isle", $"""
+        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 200 260'>
+        <path d='M20 150Q100 136 180 150Q170 180 140 190Q128 232 104 254Q84 226 70 196Q30 184 20 150Z' fill='#b98fd6'/>
+        <path d='M20 150Q100 136 180 150Q184 164 150 162Q90 172 40 164Q18 162 20 150Z' fill='#d9b0dc'/>{things}</svg>
+        """);
+
+    /// <summary>Three banks of clouds: the nearer, the brighter.</summary>
+    static readonly (float Distance, float Y, float Size, Color Tint, int Order)[] banks =
+    [
+        (60, -15, 13, new(0.93f, 0.76f, 0.9f), -36),
+        (34, -13.5f, 10, new(0.99f, 0.84f, 0.88f), -34),
+        (14, -12.2f, 7.5f, new(1, 0.95f, 0.93f), -32),
+    ];
+
+    /// <summary>Behind a way of that length.</summary>
+    public static SceneObject Make(float length)
+    {
+        var scatter = new Scatter(3);
+        var back = new SceneObject("Backdrop");
+        for (var x = -40f; x < length * 2 + 60; x += scatter.Between(9, 15))
+        {
+            // Far ones are small, pale and low; a few near ones stand high.
+            var far = scatter.Next();
+            back.Add(Sheet(
+                isles[scatter.Below(3) == 0 ? 1 : 0],
+                new(x, 3 + 15 * scatter.Next() * (1 - far / 2), 45 + 65 * far),
+                17 - 7 * far,
+                Color.Lerp(new(1, 0.92f, 0.98f), new(1.05f, 0.98f, 0.92f, 0.75f), far),
+                -42 + (int)((1 - far) * 3)));
+        }
+        for (var x = -40f; x < length * 2 + 60; x += scatter.Between(8, 16))
+        {
+            var at = new Vector3(x, scatter.Between(8, 34), scatter.Between(50, 100));
+            back.Add(Sheet(clouds[scatter.Below(2)], at, scatter.Between(2.2f, 4.8f), new(1, 0.94f, 0.96f, 0.7f), -38));
+        }
+        foreach (var (distance, y, size, tint, order) in banks)
+        {
+            for (var x = -50f; x < length * 1.6f + 40; x += size * 1.35f)
+            {
+                var at = new Vector3(x + 3 * scatter.Next(), y + 1.6f * scatter.Next(), distance);
+                back.Add(Sheet(clouds[scatter.Below(2)], at, size * scatter.Between(0.9f, 1.2f), tint, order));
+            }
+        }
+        return back;
+    }
+
+    /// <summary>Goes with the camera: it is too far away to pass by.</summary>
+    public static SceneObject Sky
+    {
+        get
+        {
+            var wall = Sheet(sky, new(0, 0, 30), 110, Color.White, -60);
+            wall.Transform.LocalScale = new(20, 1, 1);
+            return new("Sky") { wall, Sheet(sun, new(7, -3, 0), 74, Color.White, -50) };
+        }
+    }
+
+    static SceneObject Sheet(Picture picture, Vector3 at, float height, Color tint, int order) =>
+        new("Sheet", at) { new SpriteDrawer { Picture = picture, Height = height, Tint = tint, Order = order } };
+}

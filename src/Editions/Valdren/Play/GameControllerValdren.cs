@@ -1,0 +1,245 @@
+using System.Numerics;
+
+namespace Fairground.Valdren;
+
+/// <summary>Leads from the tower into a stage and back, and counts what happens on the way.</summary>
+public sealed class GameControllerValdren : StaticBehaviour, IGameController, IGameManager
+{
+    const float SecondsToFall = 0.9f, SecondsToContinue = 0.8f, SecondsToResult = 2.2f;
+
+    LevelValdren level = null!;
+    PlayerValdren player = null!;
+    CameraValdren view = null!;
+    bool hasContinued;
+
+    public override StaticType StaticType => StaticType.GameManager;
+
+    public Signal<float> OnPlayerKilledSomebody { get; } = new();
+
+    public Signal<float> OnChangedSessionCoins { get; } = new();
+
+    public Signal<float> OnChangedStageProgress { get; } = new();
+
+    public Signal<long> OnChangedScore { get; } = new();
+
+    public GameSettingsValdren GameSettings { get; init; } = new();
+
+    public bool DevMode { get; init; } = Runtime.DevelopmentInfo.IsForDevelopers;
+
+    public bool LoopStage { get; init; }
+
+    [NotAuthored]
+    public bool AfterRespawn { get => level.Battle.FoesWait; set => level.Battle.FoesWait = value; }
+
+    [NotAuthored]
+    public float StageProgress { get; set => Change(ref field, value, OnChangedStageProgress); }
+
+    [NotAuthored]
+    public long Score { get; set => Change(ref field, value, OnChangedScore); }
+
+    [NotAuthored]
+    public long SessionSpawnedCoins
+    {
+        get;
+        set
+        {
+            CoinsGotLong += Math.Max(0, value - field);
+            field = value;
+            OnChangedSessionCoins.Raise(value);
+        }
+    }
+
+    [NotAuthored]
+    public long CoinsGotLong { get; set; }
+
+    [NotAuthored]
+    public long EnemyKillsLong { get; set; }
+
+    [NotAuthored]
+    public long DeathCounter { get; set; }
+
+    [NotAuthored]
+    public long TimesPlayed { get; set; }
+
+    [NotAuthored]
+    public long WinBattleCount { get; set; }
+
+    [NotAuthored]
+    public long EndBattleCount { get; set; }
+
+    [NotAuthored]
+    public RectTransform? CoinHolderTransform { get; set; }
+
+    public long KillStreak => level.Battle.Streak;
+
+    public long BattleTime => (long)level.Battle.Time;
+
+    public IUnitController? Current => null;
+
+    public float SessionLength => level.Battle.Time;
+
+    static DataStagesValdren? Stages => Records.Stages.Data;
+
+    static DataResource? Gold => CommonRecords.Gold.Data;
+
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        level = Scenes.First<LevelValdren>()!;
+        player = Scenes.First<PlayerValdren>()!;
+        view = Scenes.First<CameraValdren>()!;
+    }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        switch (message)
+        {
+            case Message.ProfileLoaded:
+                Build();
+                break;
+            case Message.SetPage:
+                OnPage(parameters.Get<Page>());
+                break;
+            case Message.ToBattle:
+                StartBattle();
+                break;
+            case Message.Reload:
+                Build();
+                StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+                break;
+            case Message.Result:
+                Build();
+                StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+                break;
+            case Message.RespawnRequest:
+                level.Battle.Revive();
+                player.Revive();
+                StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
+                break;
+            case Message.PauseGame:
+                level.IsPaused = parameters.Get<bool>();
+                break;
+            case Message.Reward:
+                Run(PayReward(parameters.Get<ReferenceLootBox>(), parameters.Get<Vector3>(), parameters.Get<long>(), parameters.Get<bool>(1)));
+                break;
+            case Message.ChainRewardReady:
+                AddCoins((int)(parameters.Get<long>() * SessionSpawnedCoins), coinsInGame: true, withSound: true);
+                break;
+            case Message.ItemClick when parameters.Get<DataWeaponValdren>() is { } weapon:
+                player.Take(weapon);
+                break;
+        }
+    }
+
+    public void AddCoins(int count, bool coinsInGame, bool withSound)
+    {
+        if (coinsInGame && CoinHolderTransform.IsAlive())
+        {
+            level.SpawnCollectedCoins(CommonRecords.Gold, player.TransformPlayer.Position + Vector3.UnitY, count);
+            return;
+        }
+        Gold?.Increment(count);
+        SessionSpawnedCoins += count;
+        if (withSound)
+            Sounds?.Play(SoundId.Coin, Vector3.Zero);
+    }
+
+    public void AddDeath() => DeathCounter++;
+
+    /// <summary>Above the best one, once in an attempt, everybody hears of it.</summary>
+    public void SetScore(int count)
+    {
+        Score = count;
+        if (Records.BestScore.Data is not { } best || count <= best.Value)
+            return;
+        if (!hasBeaten && best.Value > 0)
+            StaticType.UI.Reaction(Message.InformerShow, Page.NewTop);
+        hasBeaten = true;
+        best.Set(count);
+    }
+
+    bool hasBeaten;
+
+    /// <summary>He has fallen. Once in an attempt he may go on.</summary>
+    internal void OnDeath()
+    {
+        StaticType.UI.Reaction(Message.PlayerDie);
+        Run(Ask(hasContinued ? Page.Fail : Page.BattleContinue));
+        hasContinued = true;
+    }
+
+    internal void OnWin(Vector3 place) => Run(Win(place));
+
+    void OnPage(Page page)
+    {
+        if (page == Page.GameMode)
+            (level.IsPaused, view.IsInMenu) = (false, false);
+        else if (page == Page.Base && Stages?.CurrentStage == 0)
+            Run(StartSoon());
+        else if (page == Page.Base)
+            view.IsInMenu = true;
+    }
+
+    // New players see the tower when they have something to build it with. The others have to hear of this page first.
+    IEnumerator<Wait> StartSoon()
+    {
+        yield return Wait.Frame;
+        StartBattle();
+    }
+
+    void StartBattle()
+    {
+        Build();
+        TimesPlayed++;
+        StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
+    }
+
+    void Build()
+    {
+        if (Stages is not { Current.Reference: { } stage } stages)
+            return;
+        level.Build(stage, stages.CurrentStage, stages.Lap);
+        player.Begin();
+        hasContinued = hasBeaten = false;
+        (Score, SessionSpawnedCoins, StageProgress) = (0, 0, 0);
+    }
+
+    static IEnumerator<Wait> Ask(Page page)
+    {
+        yield return Wait.Seconds(SecondsToContinue);
+        StaticType.UI.Reaction(Message.RequestPage, page);
+    }
+
+    IEnumerator<Wait> Win(Vector3 place)
+    {
+        StaticType.UI.Reaction(Message.BossDie);
+        yield return Wait.Seconds(SecondsToFall);
+        level.OpenPrize(place);
+        Stages?.StageComplete(DevMode && LoopStage);
+        Stages?.TakeSavedReward(place, 1, withAnimation: true, withLevelCoins: false);
+    }
+
+    IEnumerator<Wait> PayReward(ReferenceLootBox? reward, Vector3 place, long times, bool withLevelCoins)
+    {
+        var levelCoins = withLevelCoins ? SessionSpawnedCoins : 0;
+        foreach (var prize in reward?.Rewards.Records ?? [])
+        {
+            if (prize.ResourceId == CommonRecords.Gold)
+                level.SpawnCollectedCoins(prize.ResourceId, place + Vector3.UnitY, (int)(times * (prize.Amount + levelCoins)));
+            else if (Payer is { } payer)
+                prize.Pay(payer, count: times);
+        }
+        yield return Wait.Seconds(SecondsToResult);
+        WinBattleCount++;
+        EndBattleCount++;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Result);
+    }
+
+    static void Change<T>(ref T field, T value, Signal<T> changed) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+        field = value;
+        changed.Raise(value);
+    }
+}

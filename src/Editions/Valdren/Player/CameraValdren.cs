@@ -1,0 +1,113 @@
+using System.Numerics;
+
+namespace Fairground.Valdren;
+
+/// <summary>
+/// Keeps the hero in the left third, so that the next places are always in sight, and rises with the ground, not with his
+/// hops. In the menu it looks at the tower.
+/// </summary>
+public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCamera
+{
+    /// <summary>A narrow sight: far islands then pass slowly of themselves.</summary>
+    const float Angle = 20, Tilt = 8;
+
+    /// <summary>Units in sight across and, near a boss, who must be seen whole while he gives ground. Never lower than that.</summary>
+    const float Width = 11.8f, WidthWithBoss = 14.6f, LeastHeight = 12;
+
+    const float BossNear = 5.5f * Course.Place, GlideSeconds = 0.8f;
+
+    LevelValdren level = null!;
+    SceneObject sky = null!;
+    Vector2 at;
+    float ground, bossNear, nearer, shake, size, towerHeight = 14;
+    bool isPlaced;
+    Vector2? content;
+
+    public override StaticType StaticType => StaticType.MainCamera;
+
+    public Camera Camera { get; private set; } = null!;
+
+    public Transform TransformCamera => Transform;
+
+    public float CameraSpeed { get; set; } = 7;
+
+    public float VerticalSpeed { get; set; } = 3;
+
+    public float CalculatedOrtographicSize => size / 2;
+
+    [NotAuthored]
+    public bool ShowingContent { get; set; }
+
+    [NotAuthored]
+    internal bool IsInMenu { get; set; }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Camera = Object.GetOrAdd<Camera>();
+        (Camera.Angle, Camera.Near, Camera.Far, Camera.Background) = (Angle, 1, 600, new Background(Theme.SkyTop, Theme.SkyBottom));
+    }
+
+    protected override void OnStart()
+    {
+        level = Scenes.First<LevelValdren>()!;
+        level.Object.Add(sky = Backdrop.Sky);
+    }
+
+    public void Shake(bool isDeath) => shake = Math.Max(shake, isDeath ? 0.5f : 0.14f);
+
+    public void OnPlayerDeath()
+    {
+        nearer = 0.1f;
+        Shake(isDeath: true);
+    }
+
+    public void IncreazeCameraSizeOnTowerBuilding(float level) => towerHeight = 14 + TowerModel.FloorHeight * level;
+
+    public void ShowNewPattern(Vector3 newPatternSpawnPosition, SceneObject pattern, bool isPattern) =>
+        CameraMove(newPatternSpawnPosition, GlideSeconds, WidthWithBoss, offset: isPattern);
+
+    public Routine CameraMove(Vector3 position, float duration, float size, bool offset) => Run(Glide(position, duration, offset));
+
+    IEnumerator<Wait> Glide(Vector3 position, float seconds, bool offset)
+    {
+        (ShowingContent, content) = (true, position.AsVector2() - (offset ? new Vector2(Course.Place, 0) : default));
+        yield return Wait.Seconds(seconds);
+        (ShowingContent, content) = (false, null);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var battle = level.Battle;
+        var aspect = Display.Size.X / Display.Size.Y;
+        bossNear = Easing.Towards(bossNear, battle.IsBossWithin(BossNear) ? 1 : 0, 3);
+        nearer = battle.Hero.State == HeroState.Dead ? nearer : Easing.Towards(nearer, 0, 3);
+        var inPlay = Math.Max(LeastHeight, float.Lerp(Width, WidthWithBoss, bossNear) / aspect) * (1 - nearer);
+        var inMenu = Math.Max(towerHeight + 8, 19 / aspect);
+        size = isPlaced ? Easing.Towards(size, IsInMenu ? inMenu : inPlay, 4) : IsInMenu ? inMenu : inPlay;
+        Follow(battle, size, aspect);
+        var distance = size / 2 / MathF.Tan(float.DegreesToRadians(Angle / 2));
+        shake = Easing.Towards(shake, 0, 9);
+        var tremble = new Vector2(MathF.Sin((float)Time.Now * 71), MathF.Cos((float)Time.Now * 83)) * shake;
+        Transform.Rotation = Angles.FromEuler(Tilt, 0, 0);
+        Transform.Position = new Vector3(at + tremble, 0) - Transform.Forward * distance;
+        sky.Transform.Position = new(at.X, at.Y - 14, 170);
+    }
+
+    void Follow(Battle battle, float height, float aspect)
+    {
+        if (PlayerData is not { CameraCanMove: true })
+            return;
+        var hero = level.HeroPlace;
+        var place = Course.PlaceAt(hero.X);
+        var wantedGround = (battle.Course.TopNear(place) + battle.Course.TopNear(place + 2)) / 2;
+        ground = isPlaced ? Easing.Towards(ground, wantedGround, VerticalSpeed) : wantedGround;
+        var wanted = IsInMenu
+            ? new Vector2(Tower.Place.X - 2.5f, height / 2 - 6.5f)
+            : new Vector2(hero.X + height * aspect * (0.24f + 0.08f * bossNear), ground + height * 0.1f);
+        wanted = content ?? wanted;
+        var haste = IsInMenu || content is not null ? 4 : CameraSpeed;
+        at = isPlaced ? new(Easing.Towards(at.X, wanted.X, haste), Easing.Towards(at.Y, wanted.Y, IsInMenu ? 4 : 12)) : wanted;
+        isPlaced = true;
+    }
+}

@@ -1,0 +1,223 @@
+using System.Numerics;
+
+namespace Fairground.Valdren;
+
+/// <summary>The hero as one sees him, with what he wears and carries. How he moves is up to the rules.</summary>
+public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
+{
+    const float Height = 2.02f;
+
+    LevelValdren level = null!;
+    SceneObject figure = null!, hand = null!, bubble = null!, shadow = null!;
+    SpriteDrawer weaponPicture = null!;
+    Ghosts ghosts = null!;
+    Body body = null!;
+    float squash = 1, lean, swing;
+
+    public override StaticType StaticType => StaticType.PlayerData;
+
+    public JumpBehaviourSettings Jump { get; init; } = new();
+
+    public PlayerBehaviourSettings Behaviour { get; init; } = new();
+
+    public SpriteDrawer PlayerSkin { get; private set; } = null!;
+
+    public Transform TransformPlayer => Transform;
+
+    public Picture ValdrenDeathSprite => Skin?.Reference?.GetSprite("dead") ?? Icons.Heart;
+
+    public bool IsDead => level.Battle.Hero.State == HeroState.Dead;
+
+    [NotAuthored]
+    public bool CameraCanMove { get; set; } = true;
+
+    public Signal OnPlayerDeath { get; } = new();
+
+    public WeaponValdrenType CurrentBonus => DataWeapons?.Current?.Reference?.WeaponType ?? WeaponValdrenType.None;
+
+    public DataWeaponsValdren? DataWeapons => Skin?.Weapons;
+
+    static DataUnitValdren? Skin => Records.Heroes.Data?.Current;
+
+    internal static SceneObject Make() => new SceneObject("Player")
+    {
+        new PlayerValdren(), new Ghosts(),
+        new Body { IsKinematic = true, UsesGravity = false },
+        new BoxCollider { IsTrigger = true, Size = new(1, 1.5f, 1), Center = new(0, 0.75f, 0) },
+    }.Tagged(Tags.PLAYER_TAG);
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        figure = Theme.Standing("Figure", null, Height, 5);
+        PlayerSkin = figure.ChildAt(0).Get<SpriteDrawer>()!;
+        hand = Theme.Held(WeaponTable.PictureOf("axe"), 1.12f, 6);
+        weaponPicture = hand.ChildAt(0).Get<SpriteDrawer>()!;
+        bubble = new("Bubble", new(0, 0.95f, -0.1f)) { new SpriteDrawer { Picture = Things.Bubble, Height = 2.6f, Order = 7 } };
+        Object.Add([figure, hand, bubble, shadow = Theme.Shadow(1.5f)]);
+        (ghosts, body) = (Get<Ghosts>()!, Get<Body>()!);
+    }
+
+    protected override void OnStart() => level = Scenes.First<LevelValdren>()!;
+
+    public T? FindComponent<T>() where T : class => GetBelow<T>();
+
+    // What he does.
+
+    public void PerformMovement()
+    {
+        if (!level.IsPaused && CameraController is not { ShowingContent: true })
+            level.Battle.Tap();
+    }
+
+    /// <summary>At the beginning of an attempt he has his first weapon and a shield.</summary>
+    internal void Begin()
+    {
+        if (Skin is not { } skin)
+            return;
+        skin.InitWeapons();
+        skin.Weapons.Reset();
+        PlayerSkin.Picture = skin.Reference?.GetSprite("");
+        CameraCanMove = true;
+        DropCurrentWeapon();
+    }
+
+    internal void Revive() => CameraCanMove = true;
+
+    /// <summary>Throws what he holds.</summary>
+    internal void Throw(Vector3 from)
+    {
+        if (DataWeapons?.Current?.Reference is not { Projectile: { } path } weapon || Resources.Load<SceneObject>(path) is not { } template)
+            return;
+        var thrown = template.Copy(level.Object);
+        thrown.Transform.Position = from;
+        thrown.Child("Picture")!.Get<SpriteDrawer>()!.Picture = weaponPicture.Picture;
+        // The rules move him; the weapon asks his body how fast he is.
+        body.Velocity = new(Jump.JumpSpeed, 0, 0);
+        thrown.Get<ThrowingWeapon>()!.Initialize(weapon);
+        body.Velocity = Vector3.Zero;
+    }
+
+    internal void Take(DataWeaponValdren weapon)
+    {
+        if (!weapon.Available || DataWeapons is not { } weapons)
+            return;
+        weapons.Current = weapon;
+        TakeInHand();
+    }
+
+    /// <summary>The smith gives the next weapon that is still missing; then he sharpens the one in hand.</summary>
+    internal void Forge()
+    {
+        var missing = DataWeapons?.ItemsSorted.OfType<DataWeaponValdren>().FirstOrDefault(weapon => !weapon.Available);
+        if ((missing ?? DataWeapons?.Current)?.Reference is { } found)
+            ApplyBonus(found.WeaponType, fromStart: false);
+    }
+
+    public void ApplyBonus(WeaponValdrenType bonusType, bool fromStart)
+    {
+        if (bonusType == WeaponValdrenType.Shield)
+        {
+            level.Battle.Hero.HasShield = true;
+            return;
+        }
+        if (DataWeapons?.Items.OfType<DataWeaponValdren>().FirstOrDefault(weapon => weapon.Reference?.WeaponType == bonusType) is not { } found)
+            return;
+        DataWeapons.IncrementGrade(found.ReferenceId, 1);
+        TakeInHand();
+        if (!fromStart)
+            StaticType.UI.Reaction(Message.InformerShow, Page.NewThing, new ReferencePriceResource { Icon = found.Reference!.Icon, TextRight = found.Reference.Name });
+    }
+
+    public void DropCurrentWeapon()
+    {
+        if (DataWeapons?.GetByTier(0)?.Reference is not { } first)
+            return;
+        DataWeapons.Reset();
+        ApplyBonus(first.WeaponType, fromStart: true);
+    }
+
+    public void DropShield() => level.Battle.Hero.HasShield = false;
+
+    // The rules need its numbers, and one sees it in his hand.
+    void TakeInHand()
+    {
+        if (DataWeapons?.Current is not { Reference: { } weapon } current || weapon.GetSettings((int)current.Grade) is not { } settings)
+            return;
+        weaponPicture.Picture = weapon.GetSprite("");
+        level.Battle.Arm = Arm.Of(settings);
+    }
+
+    // What happens to him.
+
+    public void OnBonusCollidedEnemy(SceneObject enemy) => CameraController?.Shake(isDeath: false);
+
+    public void OnEnemyDidHitWithAxe() => level.Battle.Hurt(DeathType.EnemyHit);
+
+    public void OnEnemyDidLandedOnHead() => level.Battle.Hurt(DeathType.EnemyHit);
+
+    public void OnHitByBombExplosion() => level.Battle.Hurt(DeathType.Bang);
+
+    public void OnHitChestInFront() => squash = 0.8f;
+
+    public void OnHitEnemyInFront(bool isBomber) => squash = isBomber ? 0.6f : 0.8f;
+
+    internal void Die()
+    {
+        OnPlayerDeath.Raise();
+        PlayerSkin.Picture = ValdrenDeathSprite;
+        CameraController?.OnPlayerDeath();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        ref readonly var hero = ref level.Battle.Hero;
+        var place = level.HeroPlace;
+        Transform.LocalPosition = new(place, 0);
+        var isMoving = hero.State == HeroState.Move;
+        squash = Easing.Towards(squash, HeightOf(hero), 30);
+        lean = Easing.Towards(lean, LeanOf(hero), isMoving ? 40 : 14);
+        figure.Transform.LocalScale = new(1 / MathF.Sqrt(squash), squash, 1);
+        figure.Transform.LocalEulerAngles = new(0, 0, lean);
+        bubble.Active = hero.HasShield;
+        bubble.Transform.LocalScale = new(1 + 0.03f * MathF.Sin((float)Time.Now * 5));
+        ShowHand(hero);
+        ShowShadow(place);
+        if (isMoving)
+            ghosts.Leave(place, lean, PlayerSkin.Picture);
+    }
+
+    /// <summary>Flat on the ground, long in the air.</summary>
+    float HeightOf(in Hero hero) => hero.State switch
+    {
+        HeroState.Ground => 1 - (1 - Behaviour.EndScaleY) * MathF.Sin(MathF.PI * Math.Min(1, hero.Clock / Jump.JumpDelay)),
+        HeroState.Move => 0.86f,
+        _ => 1 + Math.Min(0.16f, MathF.Abs(hero.Rise) / Jump.JumpForce * 0.16f),
+    };
+
+    float LeanOf(in Hero hero) => hero.State switch
+    {
+        HeroState.Move => -20,
+        HeroState.Thrown => 35,
+        HeroState.Dead => lean + 60,
+        _ => 0,
+    };
+
+    // An empty hand is the sign that the weapon isn't back yet.
+    void ShowHand(in Hero hero)
+    {
+        var isBack = hero.Reload <= 0;
+        swing = Easing.Towards(swing, hero.Reload > level.Battle.Arm.Reload - 0.12f ? -110 : 0, 22);
+        hand.Transform.LocalScale = new(Easing.Towards(hand.Transform.LocalScale.X, isBack ? 1 : 0.01f, isBack ? 18 : 60));
+        hand.Transform.LocalEulerAngles = new(0, 0, -28 + swing + lean * 0.6f);
+        hand.Transform.LocalPosition = new(0.52f, 0.62f * squash, -0.06f);
+    }
+
+    void ShowShadow(Vector2 place)
+    {
+        var above = place.Y - level.Battle.GroundBelow(place.X);
+        shadow.Active = above is > -0.1f and < 20;
+        shadow.Transform.LocalPosition = new(0, 0.1f - above, 0);
+        shadow.Transform.LocalScale = new(Math.Clamp(1.15f - 0.16f * above, 0.4f, 1.2f));
+    }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Fairground.Valdren;
+
+public interface ITowerValdren
+{
+    IReadOnlyList<TowerLevel> TowerBlocks { get; }
+
+    /// <summary>Over the tower: the menu hangs its bar there.</summary>
+    Transform? MenuPoint { get; }
+
+    void DeactivateAllVisually();
+}
+
+/// <summary>Stands on the home island and grows by a floor whenever there are stars enough. Other heroes live around it.</summary>
+public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
+{
+    /// <summary>Behind the way, on the home island.</summary>
+    internal static readonly Vector3 Place = new(6.4f, 0, 4.6f);
+
+    const int VibrationMilliseconds = 400, BuildSteps = 50;
+
+    /// <summary>A new floor comes from below, and a bit from behind.</summary>
+    static readonly Vector3 move = new(0, TowerModel.FloorHeight, -0.2f);
+
+    readonly Dictionary<DataUnitValdren, UnitFakeValdren> spawnedSkins = [];
+
+    public ReferenceGetter Data { get; init; } = Records.Tower;
+
+    public Transform? MenuPoint { get; set; }
+
+    /// <summary>From below to above.</summary>
+    public List<TowerLevel> Blocks { get; init; } = [];
+
+    public IReadOnlyList<TowerLevel> TowerBlocks => Blocks;
+
+    /// <summary>Where heroes stand.</summary>
+    public List<Transform> SpawnPoints { get; init; } = [];
+
+    public SoundGetter ImproveTowerSound { get; set; } = new();
+
+    [NotAuthored]
+    public string Description { get => $"{"[Tower]".Color("green")} {Name}"; set { } }
+
+    DataTowerValdren? TowerData => Data.GetData<DataTowerValdren>();
+
+    static DataUnitsValdren? Skins => Records.Heroes.Data;
+
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        WhenDestroyed(() => Skins?.OnChangedCollection.Remove(UpdateSkins));
+        UpdateTowerData();
+    }
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message is Message.RespawnRequest or Message.Reload or Message.ProfileLoaded)
+            UpdateTowerData();
+        else if (message == Message.TowerBuild)
+            Build();
+    }
+
+    // A floor that is bought makes the menu ask for the next one at once: each call shows the floor that it has bought.
+    void Build()
+    {
+        if (TowerData is not { } tower || Payer is not { } payer)
+            return;
+        var bought = tower.Level + 1;
+        if (tower.Upgrade(payer))
+            ImproveVisually(bought);
+    }
+
+    public void SetTowerLevel(int level) => InstantlySetHeightAccordingToLevel(level);
+
+    public void InstantlySetHeightAccordingToLevel(int level)
+    {
+        for (var i = 0; i < Blocks.Count; i++)
+            Blocks[i].Object.Active = i < level;
+    }
+
+    public void UpdateTowerData()
+    {
+        if (TowerData is not { } tower)
+            return;
+        InstantlySetHeightAccordingToLevel((int)tower.Level);
+        CameraController?.IncreazeCameraSizeOnTowerBuilding(tower.Level);
+        Skins?.OnChangedCollection.Remove(UpdateSkins);
+        Skins?.OnChangedCollection.Add(UpdateSkins);
+        UpdateSkins();
+    }
+
+    public void ImproveVisually(long level)
+    {
+        if (TowerData is null)
+            Log.Error("Tower/ ImproveVisually TowerData is Null", this);
+        if (level < 1 || level > Blocks.Count)
+            return;
+        var block = Blocks[(int)level - 1];
+        block.Object.Active = true;
+        Run(Raise(block.Transform));
+        CameraController?.IncreazeCameraSizeOnTowerBuilding(level);
+    }
+
+    IEnumerator<Wait> Raise(Transform block)
+    {
+        var place = block.LocalPosition;
+        ImproveTowerSound.Play(Transform, Transform.Position);
+        VibrationSystem?.Vibrate(VibrationMilliseconds);
+        for (var step = 0; step <= BuildSteps; step++)
+        {
+            block.LocalPosition = place - move * (1 - step / (float)BuildSteps);
+            yield return Wait.Seconds(Time.Step);
+        }
+        yield return Wait.FrameEnd;
+        GivePlayerBonus(fromUpgrade: true);
+    }
+
+    /// <summary>The weapons of its floors are better from the start of each attempt on: see <see cref="PlayerValdren"/>.</summary>
+    public void GivePlayerBonus(bool fromUpgrade) => DeactivateAllVisually();
+
+    public void DeactivateAllVisually() { }
+
+    /// <summary>Whoever is bought and not worn stands somewhere around the tower.</summary>
+    public void UpdateSkins()
+    {
+        var free = SpawnPoints.FindAll(point => point.Object.IsActive && !spawnedSkins.Values.Any(figure => figure.Spawn == point));
+        foreach (var skin in Skins?.Items.OfType<DataUnitValdren>().Where(skin => skin.Bought) ?? [])
+        {
+            if (skin.Current)
+            {
+                if (!spawnedSkins.Remove(skin, out var worn))
+                    continue;
+                free.Add(worn.Spawn!);
+                worn.Object.Destroy();
+            }
+            else if (free.Count > 0 && !spawnedSkins.ContainsKey(skin) && UnitFakeValdren.Template?.Copy(Object) is { } figure)
+            {
+                spawnedSkins[skin] = figure.Get<UnitFakeValdren>()!;
+                (spawnedSkins[skin].Unit, spawnedSkins[skin].Spawn) = (skin, free.GetAtRandom(remove: true));
+                spawnedSkins[skin].Init();
+            }
+        }
+    }
+}

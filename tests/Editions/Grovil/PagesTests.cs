@@ -1,0 +1,31 @@
+namespace Fairground.Grovil.Tests;
+
+public sealed class PagesTests
+{
+    [Fact]
+    public void Every_page_fits_into_every_window()
+    {
+        foreach (var page in PageWalk.PagesOf(new Grovil()))
+            PageWalk.Check($"Grovil {page}", game => Open(game, page));
+    }
+
+    // Some way into a season.
+    static void Open(TestGame game, Page page)
+    {
+        game.Play(new Grovil());
+        game.Seconds(2);
+        var root = Records.Grovil;
+        root.Gold.Increment(1e12);
+        foreach (var bed in root.Slots.Beds.Take(3))
+            bed.SetPlant(root.Plants.ChoicesFor(bed)[0].ReferenceId, BehaviourBase.Payer!);
+        foreach (var (number, plant) in root.Plants.Items.Cast<DataPlant>().Index())
+            plant.UpgradeNTimes(number * 7 % 23);
+        object?[] more = page switch
+        {
+            Page.PickPlant => [root.Slots.Beds.ElementAt(3)],
+            _ => [],
+        };
+        StaticType.UI.Reaction(Message.RequestPage, [page, .. more]);
+        game.Seconds(1);
+    }
+}
