@@ -13,7 +13,14 @@ public sealed class Fusemark : Edition
         new ReferenceSlots { [Records.AnySlot] = new() },
         BoxTable.Table,
         BonusTable.Table,
+        BoostTable.Table,
+        GiftTable.Table,
+        RankTable.Table,
+        RouletteTable.Table,
+        QuestTable.Table,
+        FeatureTable.Table,
         TutorialTable.Table,
+        .. TopTable.Tables,
         .. ShopTable.Tables,
         .. Records.Tables,
     ];
@@ -21,6 +28,8 @@ public sealed class Fusemark : Edition
     public override void Begin()
     {
         UiLook.Current = Theme.Look;
+        ReferenceQuests.Kinds.Add(ReferenceQuestMerge.Kind, () => new ReferenceQuestMerge());
+        ServerProgressComparerBase.Register(ProjectName.Harbolt, () => new ServerProgressComparerHarbolt());
         base.Begin();
     }
 }

@@ -10,5 +10,10 @@ static class Gives
 
     public static ReferenceRewardUniversal Gold(double amount) => Some(CommonRecords.Gold, amount);
 
+    public static ReferenceRewardUniversal Slot => Some(Records.AnySlot, 1);
+
+    /// <summary>On the track: those count below zero.</summary>
+    public static ReferenceRewardUniversal Place => Some(Records.AnySlot, -1);
+
     public static ReferenceRewardUniversal Some(Record thing, double amount) => new(thing, amount) { Category = Category };
 }

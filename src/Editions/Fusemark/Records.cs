@@ -5,6 +5,7 @@ static class Records
 {
     public static readonly Table<DataUnitsMerge> Units = new(ReferenceType.Units);
     public static readonly Table<DataSlots> Slots = new(ReferenceType.Slots);
+    public static readonly Table<DataRandomBonuses> RandomBonuses = new(ReferenceType.RandomBonuses);
 
     /// <summary>Brings gifts. It lies in a slot like a ship.</summary>
     public static readonly Record<DataUnitMerge> Helicopter = new(ReferenceType.Units, "units.helicopter");
@@ -19,6 +20,26 @@ static class Records
 
     /// <summary>Longer absences are paid.</summary>
     public static readonly Record<DataPermanentBonus> OfflineTime = new(ReferenceType.PermatentBonuses, "permanentBonuses.offlineTime");
+
+    /// <summary>Both make all ships better for a while.</summary>
+    public static readonly Record<DataTimeBonus> SpeedBoost = new(ReferenceType.TimeBonuses, "timeBonuses.speedboost");
+
+    /// <inheritdoc cref="SpeedBoost"/>
+    public static readonly Record<DataTimeBonus> EarningBoost = new(ReferenceType.TimeBonuses, "timeBonuses.earningboost");
+
+    // What the helicopter brings.
+
+    public static readonly Record<DataRandomBonus> EarningGift = new(ReferenceType.RandomBonuses, "randomBonuses.earnings");
+    public static readonly Record<DataRandomBonus> GoldBoxes = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes");
+    public static readonly Record<DataRandomBonus> GoldBoxesForAd = new(ReferenceType.RandomBonuses, "randomBonuses.goldboxes4");
+
+    /// <summary>Gold for stardust.</summary>
+    public static readonly Record<DataAction> Exchange = new(ReferenceType.Actions, "actions.goldtopremium");
+
+    public static readonly Record<DataLootBox> Roulette = new(ReferenceType.LootBoxes, "roulettes.main");
+
+    /// <summary>The leaderboard.</summary>
+    public static readonly Record<DataTop> Earnings = new(ReferenceType.Tops, "tops.earnings");
 
     public static readonly Record<DataTutorial> Tutorial = new(ReferenceType.Tutorials, "tutorials.main");
 
@@ -36,6 +57,18 @@ static class Records
     public static readonly Record<DataTimeWarp> FourHours = new(ReferenceType.TimeWarps, "timeWarps.4hours");
     public static readonly Record<DataTimeWarp> OneDay = new(ReferenceType.TimeWarps, "timeWarps.1day");
 
+    /// <summary>The next offer to play without ads is a cheap one.</summary>
+    public static readonly Record<DataBool> FirstNoAdsOffer = new(ReferenceType.Bools, "bools.firstNoAds");
+
+    /// <summary>The day of the last such offer.</summary>
+    public static readonly Record<DataLong> NoAdsDay = new(ReferenceType.Longs, "longs.noAdsDay");
+
+    /// <summary>How often the player has left the shop.</summary>
+    public static readonly Record<DataResource> ShopCloseCount = new(ReferenceType.Resources, "resources.shopCloseCount");
+
+    /// <summary>Ads that were watched.</summary>
+    public static readonly Record<DataResource> Ads = new(ReferenceType.Resources, "resources.ads");
+
     // The moments in which timers began.
 
     public static readonly Record<DataResource> ShipAd = new(ReferenceType.Resources, "resources.timeUnitAds");
@@ -43,6 +76,12 @@ static class Records
     public static readonly Record<DataResource> RateUs = new(ReferenceType.Resources, "resources.timeRateUs");
     public static readonly Record<DataResource> SaleTimer = new(ReferenceType.Resources, "resources.timeSale");
     public static readonly Record<DataResource> VipTimer = new(ReferenceType.Resources, "resources.timeVip");
+    public static readonly Record<DataResource> SpeedBoostAd = new(ReferenceType.Resources, "resources.timeSpeedBoostAds");
+    public static readonly Record<DataResource> HelicopterTimer = new(ReferenceType.Resources, "resources.timeRandomBonus");
+    public static readonly Record<DataResource> RouletteTimer = new(ReferenceType.Resources, "resources.timeRoulette");
+    public static readonly Record<DataResource> DailyQuest1 = new(ReferenceType.Resources, "resources.timeQuest1");
+    public static readonly Record<DataResource> DailyQuest2 = new(ReferenceType.Resources, "resources.timeQuest2");
+    public static readonly Record<DataResource> DailyQuest3 = new(ReferenceType.Resources, "resources.timeQuest3");
 
     public static IEnumerable<ReferenceCollection> Tables =>
     [
@@ -60,16 +99,32 @@ static class Records
             [RateUs] = new(),
             [SaleTimer] = new(),
             [VipTimer] = new(),
+            [SpeedBoostAd] = new(),
+            [HelicopterTimer] = new(),
+            [RouletteTimer] = new(),
+            [DailyQuest1] = new(),
+            [DailyQuest2] = new(),
+            [DailyQuest3] = new(),
+            [Ads] = new(),
+            [ShopCloseCount] = new(),
         },
         new ReferenceBools
         {
             [CommonRecords.Rated] = new(),
+            [CommonRecords.PrivacyPolicy] = new(),
+            [FirstNoAdsOffer] = new() { DefaultValue = true },
             [CommonRecords.Sounds] = new() { DefaultValue = true },
             [CommonRecords.Music] = new() { DefaultValue = true },
         },
         new ReferenceLongs
         {
             [CommonRecords.Language] = new(),
+            [NoAdsDay] = new(),
+        },
+        new ReferenceStrings
+        {
+            [CommonRecords.Login] = new(),
+            [CommonRecords.PlayerId] = new(),
         },
     ];
 

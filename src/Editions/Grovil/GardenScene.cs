@@ -7,7 +7,11 @@ static class GardenScene
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new ProfileGrovil() },
+        new SceneObject("Weather") { Ends(Records.Sun), Ends(Records.Rain), Ends(Records.Rainbow) },
         new SceneObject("UI") { new Canvas(), new UIMain() },
         new SceneObject("Camera") { new Camera() },
     };
+
+    /// <summary>Somebody has to notice when a bonus is over.</summary>
+    static TimeBonusChecker Ends(string bonus) => new() { TimeBonusId = bonus, EffectId = -1 };
 }

@@ -1,4 +1,11 @@
 namespace Fairground.Rovanta;
 
 /// <summary>What the player has of this game.</summary>
-public sealed class ProfileRovanta : ProfileBase;
+public sealed class ProfileRovanta : ProfileBase
+{
+    public ProfileRovanta()
+    {
+        Own("levels", new DataLevels());
+        Own("units", new DataUnitsRovanta());
+    }
+}

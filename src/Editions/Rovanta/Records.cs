@@ -3,27 +3,50 @@ namespace Fairground.Rovanta;
 /// <summary>What the game counts and remembers, by the ids under which it is saved.</summary>
 static class Records
 {
+    public static readonly Table<DataLevels> Levels = new(ReferenceType.Scenes);
+
+    public static readonly Table<DataUnitsRovanta> Garage = new(ReferenceType.Units);
+
+    public static readonly Record<DataPurchase> RemoveAds = new(ReferenceType.Purchases, "rovanta.removeads");
+
+    /// <summary>Metres without an accident.</summary>
+    public static readonly Record<DataResource> Metres = new(ReferenceType.Resources, "resources.metres");
+
+    /// <summary>Runs that have ended since the last film.</summary>
+    public static readonly Record<DataLong> RunsEnded = new(ReferenceType.Longs, "longs.counter.runs");
+
+    /// <summary>An ad comes after so many of them.</summary>
+    public static readonly Record<DataLong> RunsPerAd = new(ReferenceType.Longs, "longs.counter.adsOnEndSession");
+
+    /// <summary>The day of the year on which the player was last asked to buy the game free of ads.</summary>
+    public static readonly Record<DataLong> LastOfferDay = new(ReferenceType.Longs, "longs.time.lastAdsShowData");
+
+    public static readonly Record<DataBool> Vibration = new(ReferenceType.Bools, "bools.settings.vibration");
+
     public static IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceResources
         {
-            [CommonRecords.Gold] = new(),
-            [CommonRecords.Gems] = new(),
-            [CommonRecords.Experience] = new(),
-            [CommonRecords.Money] = new(),
-            [CommonRecords.RegistrationDate] = new(),
-            [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
-            [CommonRecords.MusicVolume] = new() { DefaultValue = 1 },
+            [CommonRecords.Money] = new() { Icon = "UI/Icons/coin" },
+            [Metres] = new() { IsVisible = false },
+            [CommonRecords.RegistrationDate] = new() { IsVisible = false },
         },
         new ReferenceBools
         {
             [CommonRecords.Rated] = new(),
             [CommonRecords.Sounds] = new() { DefaultValue = true },
-            [CommonRecords.Music] = new() { DefaultValue = true },
+            [Vibration] = new() { DefaultValue = true },
         },
         new ReferenceLongs
         {
             [CommonRecords.Language] = new(),
+            [RunsEnded] = new(),
+            [RunsPerAd] = new() { DefaultValue = 4 },
+            [LastOfferDay] = new(),
+        },
+        new ReferencePurchases
+        {
+            [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable, RemovesAds = true },
         },
     ];
 }

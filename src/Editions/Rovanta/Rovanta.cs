@@ -7,7 +7,9 @@ public sealed class Rovanta : Edition
 
     public override string FirstScene => "Scenes/Rovanta";
 
-    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+    public override bool IsWide => true;
+
+    public override IEnumerable<ReferenceCollection> Tables => [LevelTable.Table, GarageTable.Table, .. Records.Tables];
 
     public override void Begin()
     {

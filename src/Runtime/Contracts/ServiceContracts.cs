@@ -1,9 +1,38 @@
+using System.Numerics;
+
 namespace Fairground.Runtime;
 
 // Services that are found by these contracts; the members come with the services themselves.
 
-/// <summary>Finds units by the colliders that are hit.</summary>
-public interface ICollidersContainer;
+/// <summary>Finds who is hit by the collider that is.</summary>
+public interface ICollidersContainer
+{
+    /// <summary>A collider that has a receiver already keeps it.</summary>
+    void AddCollidable(ICollider receiver, params ReadOnlySpan<Collider> colliders);
+
+    void RemoveCollidable(params ReadOnlySpan<Collider> colliders);
+
+    /// <summary>Null for what nobody feels.</summary>
+    ICollider? GetCollider(Collider collider);
+}
+
+/// <summary>Feels what hits its colliders.</summary>
+public interface ICollider
+{
+    string Name { get; }
+
+    /// <summary>Null for things that belong to nobody.</summary>
+    ITeam? TeamController { get; }
+
+    /// <param name="parameters">The weapon's.</param>
+    void Process(int performerId, Collider collider, Settings parameters, Vector3 point, int team);
+}
+
+/// <summary>Somebody's side.</summary>
+public interface ITeam
+{
+    int Team { get; set; }
+}
 
 /// <summary>Finds what a hit collider is made of.</summary>
 public interface IColliderInfoContainer;
@@ -18,7 +47,14 @@ public interface INavigation;
 public interface IQuestDispatcher;
 
 /// <summary>Drops boxes with new units.</summary>
-public interface ICaseGenerator;
+public interface ICaseGenerator
+{
+    /// <summary>An ordinary box at once, where there is room.</summary>
+    void Generate();
+
+    /// <param name="unitType">1 for a golden box; 0 for an ordinary one, which waits for no other.</param>
+    void AddToQueue(int unitType);
+}
 
 /// <summary>What all bonuses together make of a number.</summary>
 public interface ISummaryInfo
@@ -33,8 +69,39 @@ public interface IImpactFactory;
 /// <summary>Makes what bots do next.</summary>
 public interface IActionsFactory;
 
-/// <summary>Places where units come back.</summary>
-public interface IRespawnController;
+/// <summary>Places where units come back, by their team.</summary>
+public interface IRespawnController
+{
+    void Register(ISpawn spawn);
+
+    void UnRegister(ISpawn spawn);
+
+    /// <summary>
+    /// One of those used least, with nobody that near to it if there is such a one. Null when the team has no places.
+    /// </summary>
+    Transform? GetPoint(int team, float checkDistance);
+
+    /// <summary>The first ones that are nearer than the radius.</summary>
+    List<Transform> GetNear(int team, Vector3 position, float radius, int count);
+
+    /// <summary>Of any team.</summary>
+    Transform? GetNearest(int team, Vector3 position);
+}
+
+/// <summary>A place to come back to.</summary>
+public interface ISpawn
+{
+    /// <summary>-1 for everybody.</summary>
+    int Team { get; }
+
+    Transform Transform { get; }
+
+    /// <summary>Where it was when it woke.</summary>
+    Vector3 Position { get; }
+
+    /// <summary>How often it was handed out.</summary>
+    int SpawmCount { get; set; }
+}
 
 /// <summary>Actions of a match that several take part in.</summary>
 public interface IActionDispatcher;

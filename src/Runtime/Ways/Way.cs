@@ -14,31 +14,34 @@ public enum PatrolMode
 /// <summary>A chain of points along which units patrol, vehicles drive and ships fly.</summary>
 public sealed class Way : BehaviourBase
 {
-    Waypoint[] waypoints = [];
-
     public PatrolMode Mode { get; set; }
 
     /// <summary>
-    /// The waypoints on this object and below it. Without any, each direct child is made one. They are looked up once.
+    /// The waypoints on this object and below it, unless others were chosen. Without any, each direct child is made one.
+    /// They are looked up once.
     /// </summary>
     public IReadOnlyList<Waypoint> Waypoints
     {
         get
         {
-            if (waypoints.Length == 0)
-                waypoints = [.. Object.GetAllBelow<Waypoint>()];
-            if (waypoints.Length == 0)
+            if (Chosen.Count == 0)
+                Chosen.AddRange(Object.GetAllBelow<Waypoint>());
+            if (Chosen.Count == 0)
                 SetWaypoints([.. Object.Children.ToArray().Select(child => child.Transform)]);
-            return waypoints;
+            return Chosen;
         }
     }
+
+    /// <summary>What copies take over: a way can lead over points that hang elsewhere in its tree.</summary>
+    public List<Waypoint> Chosen { get; } = [];
 
     /// <summary>Makes these places the way, numbered in their order.</summary>
     public void SetWaypoints(IReadOnlyList<Transform> places)
     {
-        waypoints = [.. places.Select(place => place.Object.GetOrAdd<Waypoint>())];
-        for (var i = 0; i < waypoints.Length; i++)
-            waypoints[i].Index = i;
+        Chosen.Clear();
+        Chosen.AddRange(places.Select(place => place.Object.GetOrAdd<Waypoint>()));
+        for (var i = 0; i < Chosen.Count; i++)
+            Chosen[i].Index = i;
     }
 
     /// <summary>Of equally near ones the first; null when the way has no points.</summary>

@@ -9,6 +9,9 @@ public sealed class CaseGenerator : StaticBehaviour, ICaseGenerator
     /// <summary>Between two landings.</summary>
     const float QueueSeconds = 0.667f;
 
+    /// <summary>More than that no file can mean.</summary>
+    const int MostGoldBoxes = 1000;
+
     readonly List<int> unitsQueue = [];
     bool inited;
 
@@ -22,6 +25,7 @@ public sealed class CaseGenerator : StaticBehaviour, ICaseGenerator
     {
         if (unitType == GoldBox || unitType == UsualBox && unitsQueue.Count == 0)
             unitsQueue.Add(unitType);
+        SaveGoldBoxes();
     }
 
     /// <summary>An ordinary box at once, where there is room.</summary>
@@ -47,6 +51,7 @@ public sealed class CaseGenerator : StaticBehaviour, ICaseGenerator
     {
         if (inited)
             return;
+        unitsQueue.AddRange(Enumerable.Repeat(GoldBox, (int)Math.Min(Records.RandomBonuses.Data?.GoldBoxes ?? 0, MostGoldBoxes)));
         inited = true;
         Run(WaitForBoxes());
         Run(LandBoxes());
@@ -69,8 +74,19 @@ public sealed class CaseGenerator : StaticBehaviour, ICaseGenerator
         {
             yield return Wait.Seconds(QueueSeconds);
             if (unitsQueue is [var first, ..] && Generate(first == GoldBox))
+            {
                 unitsQueue.RemoveAt(0);
+                SaveGoldBoxes();
+            }
         }
+    }
+
+    // They are won: whoever closes the game before they have landed finds them again.
+    void SaveGoldBoxes()
+    {
+        var count = unitsQueue.Count(static box => box == GoldBox);
+        if (inited && Records.RandomBonuses.Data is { } gifts && gifts.GoldBoxes != count)
+            gifts.SetGoldBoxes(count);
     }
 
     /// <summary>Whether that box is done with. Else it waits for a free slot.</summary>

@@ -49,11 +49,11 @@ public sealed class ReferenceUnit : Reference
     public ReferencePriceResource PriceInGems { get; set; } = new() { ResourceId = CommonRecords.Gems };
 
     /// <summary>Of an upgrade.</summary>
-    public ReferencePriceAds PriceLevelUpAds { get; } = new() { Requirement = new(Records.UpgradeAd, 300) };
+    public ReferencePriceAds PriceLevelUpAds { get; } = Costs.Ad("upgrade", Records.UpgradeAd, minutes: 5);
 
     /// <inheritdoc cref="PriceLevelUpAds"/>
     [Saved("priceLevelUpInGems")]
-    public ReferencePriceResource PriceLevelUpInGems { get; set; } = new(CommonRecords.Gems, 3);
+    public ReferencePriceResource PriceLevelUpInGems { get; set; } = Costs.Gems(3, Category);
 
     /// <summary>For each merge that makes this ship.</summary>
     [Saved("rewardOnCreate")]

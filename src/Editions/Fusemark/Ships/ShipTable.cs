@@ -60,7 +60,7 @@ static class ShipTable
     {
         Level = level,
         Price = { Amount = Curve.Neat(Math.Round(IncomeOf(level)) * payback.At(level)), Q = 1.05 },
-        PriceAds = { PlacementId = "ship", Requirement = new(Records.ShipAd, MinutesBetweenAds * 60) },
+        PriceAds = Costs.Ad("ship", Records.ShipAd, MinutesBetweenAds),
         PriceInGems = { Amount = 20 + level },
         RewardOnCreate = new() { ResourceId = CommonRecords.Experience, Amount = level },
         Requirement = new(level == 1 ? 1 : Math.Min(level + SoldBelow, Never)),

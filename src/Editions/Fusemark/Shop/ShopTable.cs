@@ -10,7 +10,7 @@ static class ShopTable
     /// <summary>Gems and their price in dollars.</summary>
     static readonly (int Gems, float Dollars)[] packs = [(100, 0.99f), (400, 2.99f), (700, 4.99f), (1500, 9.99f), (3300, 19.99f)];
 
-    public static IEnumerable<ReferenceCollection> Tables => [TimeWarps, Products];
+    public static IEnumerable<ReferenceCollection> Tables => [TimeWarps, Actions, Products];
 
     static ReferenceTimeWarps TimeWarps => new()
     {
@@ -18,6 +18,16 @@ static class ShopTable
         [Records.OneHour] = Warp(Hour, gems: 8),
         [Records.FourHours] = Warp(4 * Hour, gems: 25),
         [Records.OneDay] = Warp(Day, gems: 100),
+    };
+
+    /// <summary>One stardust: the converter sells as many as the player likes.</summary>
+    static ReferenceActions Actions => new()
+    {
+        [Records.Exchange] = new()
+        {
+            Price = new ReferencePriceResource(CommonRecords.Gold, BonusTable.GoldForOne) { Category = "exchange" },
+            Reward = Gives.Some(CommonRecords.Premium, 1),
+        },
     };
 
     static ReferencePurchases Products
@@ -71,7 +81,7 @@ static class ShopTable
 
     static ReferenceTimeWarp Warp(int seconds, int gems) => new()
     {
-        Price = new(CommonRecords.Gems, gems) { Category = "time_warps" },
+        Price = Costs.Gems(gems, "time_warps"),
         Reward = new() { ResourceId = CommonRecords.Gold, Seconds = seconds },
     };
 }

@@ -12,8 +12,8 @@ public sealed class ReferenceSlots() : ReferenceTable<ReferenceSlotGrovil>(Refer
     public long OfflineEarningsClamp { get; set; } = 7200;
 
     /// <summary>Doubles what was earned.</summary>
-    public ReferencePriceAds OffLineEarningAdsPrice { get; set; } = new() { PlacementId = "offline" };
+    public ReferencePriceAds OffLineEarningAdsPrice { get; set; } = Costs.Ad("offline");
 
     /// <summary>And this makes it three times as much.</summary>
-    public ReferencePriceResource OffLineEarningGemsPrice { get; set; } = new(CommonRecords.Gems, 12) { Category = "offline" };
+    public ReferencePriceResource OffLineEarningGemsPrice { get; set; } = Costs.Gems(12, "offline");
 }

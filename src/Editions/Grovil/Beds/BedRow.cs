@@ -103,9 +103,11 @@ static class BedRow
         var income = new SceneObject("Income")
         {
             slot.IncomeProgressBarBgr.Put(0, 0, 196, 50),
-            Caption("", 32).As(out Label number).Put(20, 0, 130, 50),
+            Caption("", 32).As(out Label number).Put(24, 0, 130, 50),
             slot.Coin.Put(-78, 2, 62),
         }.Put(0, -112);
+        number.Align = TextAlign.Left;
+        slot.Coin.Object.Active = false;
         slot.IncomeLabel = number;
         return income;
     }

@@ -1,4 +1,3 @@
-
 namespace Fairground.Grovil;
 
 static class CollectionCards

@@ -14,7 +14,7 @@ static class DockCard
     static readonly Vector2 away = new(0, -900), aside = new(400, 0);
 
     /// <summary>Cards lie over it; the harvest and the sun have the screen for themselves.</summary>
-    static Page[] Pages =>
+    public static Page[] Pages =>
     [
         Page.Base, Page.PickPlant, Page.Crops, Page.LootBoxesInfo, Page.Market, Page.SeedsInfo, Page.Shop, Page.PurchaseConfirm, Page.Quests,
         Page.Stat, Page.Settings, Page.Language, Page.Chain, Page.DailyBonus, Page.BonusCloud, Page.BonusSun, Page.Silo, Page.SiloReceived,

@@ -26,10 +26,10 @@ static class HudCard
             window.View,
             new Canvas { Order = Places.Order.Hud },
             Level(window).Stands(new(-426, -92), top, new(112, -104), topLeft),
-            Gold(window).Stands(new(-116, -86), top, new(360, -80), topLeft, 0.9f),
-            Gems(window).Stands(new(262, -86), top, new(310, -180), topLeft, 0.9f),
-            Seeds(window).Stands(new(184, -184), top, new(160, -280), topLeft),
-            Plants(window).Stands(new(388, -184), top, new(364, -280), topLeft),
+            Gold(window).Stands(new(-116, -86), top, new(392, -80), topLeft, 0.9f),
+            Gems(window).Stands(new(262, -86), top, new(342, -180), topLeft, 0.9f),
+            Seeds(window).Stands(new(184, -184), top, new(130, -280), topLeft),
+            Plants(window).Stands(new(388, -184), top, new(344, -280), topLeft),
         }.Filling();
     }
 

@@ -24,6 +24,6 @@ static class Places
     /// <summary>Over what lies behind, and under the windows, which have no order.</summary>
     public static class Order
     {
-        public const int Meadow = -40, Garden = -30, Tags = -29, Cart = -20, Hud = -10, Popups = 100;
+        public const int Meadow = -40, Sky = -35, Garden = -30, Tags = -29, Cart = -20, Hud = -10, Popups = 100;
     }
 }

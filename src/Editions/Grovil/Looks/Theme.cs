@@ -31,7 +31,6 @@ static class Theme
             Panel = colors.Panel with { Box = colors.Panel.Box! with { LipColor = Color.Hex(0xD9A96A) } },
             Main = new(colors.Raised(colors.Accent), Color.White, Letters),
             Button = new(colors.Raised(Color.Hex(0xFFF6E2)), colors.Ink),
-            Close = new(colors.Raised(Color.Hex(0xFF6B5E)), Color.White, Letters),
             Sunken = colors.Sunken with { Lettering = Letters },
         };
     }

@@ -51,9 +51,6 @@ public sealed record UiLook
 
     public UiSurface Main { get => field ?? new UiSurface(Raised(Accent), Color.White, Outlined(Accent.Lighter(-0.5f))); init; }
 
-    /// <summary>The button that closes a card.</summary>
-    public UiSurface Close { get => field ?? Button; init; }
-
     /// <summary>Buttons that can't be pressed now.</summary>
     public BoxLook Resting { get => field ?? Raised(Color.Lerp(Deep, Color.White, 0.7f)) with { Sheen = 0, Shadow = 8 }; init; }
 

@@ -8,14 +8,12 @@ partial class Widgets
     public static SceneObject MainButton(string key, Picture? icon = null) => Button(Look.Main, key, icon);
 
     /// <summary>A picture to press, with a word below it or without.</summary>
-    public static SceneObject IconButton(Picture icon, string key = "") => IconButton(Look.Button, icon, key);
-
-    static SceneObject IconButton(UiSurface surface, Picture icon, string key)
+    public static SceneObject IconButton(Picture icon, string key = "")
     {
         var face = key.Length == 0
             ? Column(Picture(icon, 64))
             : Column(Picture(icon, 72), Caption(key, 32)).Spaced(4);
-        var button = Pressable(new Button(), surface, face, key.Length == 0 ? icon.ToString() : key);
+        var button = Pressable(new Button(), Look.Button, face, key.Length == 0 ? icon.ToString() : key);
         return key.Length == 0 ? button.Size(112, 112) : button.Size(220, 152).AtLeast(120, 152);
     }
 
@@ -23,7 +21,7 @@ partial class Widgets
     const float CloseButtonReach = 108;
 
     /// <summary>Stands at the corner of its card.</summary>
-    public static SceneObject CloseButton() => IconButton(Look.Close, Icons.Close, "").Named("Close").At(Spot.TopRight, -20, -20);
+    public static SceneObject CloseButton() => IconButton(Icons.Close).Named("Close").At(Spot.TopRight, -20, -20);
 
     static SceneObject Button(UiSurface surface, string key, Picture? icon) =>
         Pressable(new Button(), surface, icon is null ? Row(Caption(key)) : Row(Picture(icon, 64), Caption(key)), key)

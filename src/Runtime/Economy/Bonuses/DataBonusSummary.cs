@@ -9,6 +9,8 @@ public sealed class DataBonusInfo
 
     public DataBonusInfo(ReferenceType type, string id) => (Type, Id) = (type, id);
 
+    public DataBonusInfo(Record record) : this(record.Type, record.Id) { }
+
     public ReferenceType Type { get; set; } = ReferenceType.PermatentBonuses;
 
     public string Id { get; set; } = "permanentBonuses.trackEarning";

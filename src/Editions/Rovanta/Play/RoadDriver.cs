@@ -1,0 +1,125 @@
+using System.Numerics;
+
+namespace Fairground.Rovanta;
+
+/// <summary>
+/// What the player does with his vehicle, and what happens to him there: hold to drive, let go to brake. To touch another
+/// vehicle ends the run, and to pass it closely is paid for.
+/// </summary>
+public sealed class RoadDriver : BehaviourBase, IContactEnter
+{
+    /// <summary>Metres a second. One who lets go still rolls.</summary>
+    const float Roll = 1;
+
+    /// <summary>With less than that, the faster of two only bumps into the other.</summary>
+    const float HardTouch = 4;
+
+    const float NearSpeed = 10;
+    const float NearGap = 2;
+
+    /// <summary>Seconds. Who crashes a moment later was not lucky.</summary>
+    const float NearDelay = 0.35f;
+
+    /// <summary>Real seconds after which the player may have seen enough of it.</summary>
+    const float LeastSlomo = 1.2f;
+
+    readonly Dictionary<VehicleRovanta, double> near = [];
+    readonly List<Collider> around = [];
+    VehicleRovanta vehicle = null!;
+    double lostAt = double.NaN;
+
+    /// <summary>The player holds something down: a finger, the mouse, or a key.</summary>
+    public static bool IsHeld =>
+        Input.Touches.Length > 0 || Input.IsDown(Key.Space) || Input.IsDown(Key.W) || Input.IsDown(Key.Up) || Input.IsDown(Key.GamePadSouth);
+
+    static bool WasPressed =>
+        Input.WentDown(Key.MouseLeft) || Input.WentDown(Key.Space) || Input.WentDown(Key.W) || Input.WentDown(Key.Up) || Input.WentDown(Key.GamePadSouth);
+
+    /// <summary>The run was lost, and one still looks at it.</summary>
+    public bool IsLost => !double.IsNaN(lostAt);
+
+    protected override void OnWake() => vehicle = Get<VehicleRovanta>()!;
+
+    protected override void OnStep()
+    {
+        if (!vehicle.IsMe || !vehicle.InputOn)
+            return;
+        lostAt = double.NaN;
+        if (vehicle.CanMove)
+            Drive();
+        vehicle.WriteScores();
+        LookAround();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsLost)
+            return;
+        var passed = Time.UnscaledNow - lostAt;
+        // Little time passes in it: the wreck would turn upright by itself after a while.
+        Time.Scale = passed < 0.8f ? 0.16f : 0.34f;
+        if (passed > LeastSlomo && WasPressed)
+            vehicle.LoseWay(0);
+    }
+
+    void Drive()
+    {
+        var (speed, most) = (vehicle.GetSpeed(), vehicle.Settings[SettingName.Speed].Max);
+        vehicle.SetSpeed(IsHeld
+            ? MathF.Min(speed + vehicle.Settings.ValueOf(SettingName.Accelerate) * Time.Step, most)
+            : MathF.Max(speed - vehicle.Settings.ValueOf(SettingName.Reduction) * Time.Step, Roll));
+    }
+
+    void IContactEnter.OnContactEnter(in Contact contact)
+    {
+        if (vehicle is { IsMe: true, InputOn: true } && contact.Other.Object.Tag == VehicleRovanta.ColliderTag
+            && contact.Other.Object.Root.Get<VehicleRovanta>() is { } other
+            && MathF.Max(vehicle.GetSpeed(), other.GetSpeed()) >= HardTouch)
+            Lose(other);
+    }
+
+    void Lose(VehicleRovanta other)
+    {
+        vehicle.InputOn = false;
+        other.IsCrashed = true;
+        if (other.KinematicOnCrash)
+            other.Body.IsKinematic = true;
+        // Its street stands still until the player goes on.
+        other.EndWay(false);
+        near.Clear();
+        lostAt = Time.UnscaledNow;
+        MainCamera?.Camera.Shake(2);
+        vehicle.LoseWay();
+    }
+
+    // Each vehicle can be missed closely once, until it has left the road.
+    void LookAround()
+    {
+        foreach (var (other, since) in near)
+        {
+            if (!other.Object.IsActive)
+                near.Remove(other);
+            else if (Time.Now - since is > NearDelay and < double.PositiveInfinity)
+                Reward(other);
+        }
+        if (vehicle.GetSpeed() < NearSpeed || vehicle.Model?.GetBelow<BoxCollider>() is not { } hull)
+            return;
+        var size = hull.Size + new Vector3(2 * NearGap, 0, 2 * NearGap);
+        Physics.Overlaps(Probe.Box(size, Transform.Rotation), hull.Transform.ToWorld(hull.Center), around, Layers.Vehicle);
+        foreach (var collider in around)
+        {
+            if (collider.Object.Root.Get<VehicleRovanta>() is { IsTrain: false } other && other != vehicle)
+                near.TryAdd(other, Time.Now);
+        }
+    }
+
+    void Reward(VehicleRovanta other)
+    {
+        near[other] = double.NegativeInfinity;
+        if (vehicle.LevelRovanta is not LevelRovanta level || Payer is not { } payer)
+            return;
+        level.AddNearMissBonus();
+        level.NearMissCount++;
+        StaticType.UI.Reaction(Message.Annoncement, Transform, level.RewardNearMissOnce.GetAmount(payer), "label_near_miss_0".Translate());
+    }
+}

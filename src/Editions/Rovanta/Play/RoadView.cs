@@ -1,0 +1,102 @@
+using System.Numerics;
+
+namespace Fairground.Rovanta;
+
+/// <summary>
+/// Hangs on the rig of the camera: looks into the bends, sees more when the vehicle is fast, and farther to both sides
+/// when it waits at a street.
+/// </summary>
+public sealed class RoadView : BehaviourBase, ISubscriber
+{
+    /// <summary>Where the camera stands behind what it aims at, in metres, and how it looks from there, in degrees.</summary>
+    /// <param name="Angle">How much it sees from top to bottom.</param>
+    readonly record struct View(float Up, float Back, float Down, float Angle, float Aside = 0, float Yaw = 0);
+
+    // Upright windows are narrow: one has to stand farther away to see who comes.
+    static readonly View wide = new(7.2f, 11.4f, 17, 46);
+    static readonly View upright = new(13.5f, 18, 25, 62);
+
+    /// <summary>How much higher and farther away one stands at a street.</summary>
+    static readonly Vector2 wideWaiting = new(2.4f, 6);
+    static readonly Vector2 uprightWaiting = new(4, 10);
+
+    /// <summary>How much more one sees at full speed, in degrees.</summary>
+    const float FastAngle = 9;
+    const float TopSpeed = 30;
+    const float LookAhead = 16;
+
+    CameraSystemRovanta rig = null!;
+    VehicleRovanta? vehicle;
+    Page page;
+    View view;
+    float yaw, haste, waiting;
+    bool isPlaced;
+
+    /// <summary>Between the rig and the camera.</summary>
+    public Transform Arm { get; set; } = null!;
+
+    /// <summary>What the land fades into.</summary>
+    [NotAuthored]
+    public Color Haze { get; set; } = Countries.All[0].Haze;
+
+    public string Description { get; set; } = "";
+
+    protected override void OnWake() => rig = Get<CameraSystemRovanta>()!;
+
+    protected override void OnStart() => this.Hear(StaticType.UI);
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.SetPage)
+            page = parameters.Get<Page>();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (rig.Target.IsAlive() && vehicle?.Transform != rig.Target)
+            vehicle = rig.Target.Get<VehicleRovanta>();
+        Follow();
+        var isWide = Display.Size.X > Display.Size.Y;
+        var wanted = isWide ? wide : upright;
+        var step = waiting * (isWide ? wideWaiting : uprightWaiting);
+        view = isPlaced ? Glide(view, wanted) : wanted;
+        isPlaced = true;
+        Transform.LocalRotation = Angles.FromEuler(0, yaw + view.Yaw, 0);
+        Arm.LocalPosition = new(view.Aside, view.Up - 0.9f * haste + step.X, -view.Back + 0.9f * haste - step.Y);
+        Arm.LocalRotation = Angles.FromEuler(view.Down - 1.2f * haste, 0, 0);
+        rig.Camera.Angle = view.Angle + FastAngle * haste;
+        rig.Camera.Background = SkyAbove(view.Down);
+    }
+
+    void Follow()
+    {
+        if (vehicle is null)
+            return;
+        var isDriving = vehicle is { InputOn: true, CanMove: true };
+        var speed = isDriving ? vehicle.GetSpeed() : 0;
+        var ahead = vehicle.PointAhead(LookAhead)?.Transform.EulerAngles.Y ?? yaw;
+        yaw = isPlaced ? yaw + MathF.IEEERemainder(ahead - yaw, 360) * (1 - MathF.Exp(-2.6f * Time.Delta)) : ahead;
+        haste = Easing.Towards(haste, speed / TopSpeed, 3);
+        var isAtStreet = isDriving ? (1 - MathF.Min(1, speed / 18)) * Math.Clamp(vehicle.CurrentDistance / 40 - 0.5f, 0, 1) : 0;
+        waiting = Easing.Towards(waiting, isAtStreet, 2.5f);
+    }
+
+    static View Glide(View from, View to)
+    {
+        const float speed = 3;
+        return new(
+            Easing.Towards(from.Up, to.Up, speed), Easing.Towards(from.Back, to.Back, speed), Easing.Towards(from.Down, to.Down, speed),
+            Easing.Towards(from.Angle, to.Angle, speed), Easing.Towards(from.Aside, to.Aside, speed), Easing.Towards(from.Yaw, to.Yaw, speed));
+    }
+
+    // The background runs evenly from the bottom of the window to its top, but the sky begins at the horizon: its lower
+    // end lies as far beyond the haze as it takes to meet the haze there.
+    Background SkyAbove(float down)
+    {
+        var half = float.DegreesToRadians(rig.Camera.Angle) / 2;
+        var horizon = Math.Clamp(0.5f + MathF.Tan(float.DegreesToRadians(down)) / (2 * MathF.Tan(half)), 0.6f, 0.97f);
+        var haze = Haze.ToVector();
+        var top = Vector4.Lerp(haze, Countries.Sky.ToVector(), Math.Clamp((1 - horizon) / 0.3f, 0.35f, 1));
+        return new(Color.FromVector(top), Color.FromVector(haze - (top - haze) * horizon / (1 - horizon)));
+    }
+}
