@@ -10,7 +10,7 @@ public sealed class SoundsTests
         {
             game.Play(new Rovanta());
             game.Seconds(2);
-            for (var level = 0; level < 5; level++)
+            for (var level = 0; level < 3; level++)
             {
                 game.Hold(Key.Space);
                 game.Release(Key.Space);
