@@ -2,13 +2,11 @@ namespace Fairground.Grovil.Tests;
 
 public sealed class PagesTests
 {
-    /// <summary>Where the garden itself is seen.</summary>
-    static readonly Page[] open = [Page.Base, Page.Harvest, Page.Plant, Page.PrivacyPolicy, Page.NextSeasonBonus];
-
     [Fact]
-    public void Every_card_fits_into_every_window()
+    public void Every_page_fits_into_every_window()
     {
-        foreach (var page in PageWalk.PagesOf(new Grovil()).Except(open))
+        // The sign of a new season hangs over the beds for some seconds.
+        foreach (var page in PageWalk.PagesOf(new Grovil()).Except([Page.NextSeasonBonus]))
             PageWalk.Check($"Grovil {page}", game => Open(game, page));
     }
 

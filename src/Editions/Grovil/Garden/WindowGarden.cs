@@ -52,7 +52,7 @@ public sealed class WindowGarden : WindowGrovil
     {
         seen = Display.Size;
         foreach (var (view, place) in slots)
-            view.Rect.AnchoredPosition = Standing.IsWide ? place * wide : place;
+            view.Rect.AnchoredPosition = Canvas.IsWide ? place * wide : place;
     }
 
     void ChangeMode(GardenMode mode)

@@ -34,16 +34,16 @@ static class YardCard
             window,
             new Canvas { Order = Places.Order.Meadow },
             new SceneObject("Meadow") { new Meadow() }.Filling(),
-            Silo(window).Stands(new(408, 270), new(650, 180), 0.85f),
-            Doghouse(window).Stands(new(-408, 265), new(-650, 160), 0.85f),
-            Tractor(window).Stands(new(-416, -450), new(-640, -330), 0.9f),
-            Cat(window).Stands(new(396, -440), new(560, -360), 0.9f),
+            Silo(window).Stands(Spot.Middle, new(408, 270), Spot.Middle, new(650, 180), 0.85f),
+            Doghouse(window).Stands(Spot.Middle, new(-408, 265), Spot.Middle, new(-650, 60), 0.85f),
+            Tractor(window).Stands(Spot.Middle, new(-416, -450), Spot.Middle, new(-640, -330), 0.9f),
+            Cat(window).Stands(Spot.Middle, new(396, -440), Spot.Middle, new(-420, -420), 0.9f),
             Cart(window),
         }.Filling();
     }
 
-    static SceneObject Stands(this SceneObject thing, Vector2 upright, Vector2 wide, float wideSize) =>
-        new SceneObject($"{thing}") { new Standing { Upright = upright, Wide = wide, WideSize = wideSize }, thing };
+    static TurningSpot Centred(Vector2 upright, Vector2 wide, float wideSize) =>
+        new() { Upright = Spot.Middle, UprightGap = upright, Wide = Spot.Middle, WideGap = wide, WideSize = wideSize };
 
     static SceneObject Silo(WindowBackground window)
     {
@@ -161,7 +161,7 @@ static class YardCard
         return new SceneObject("Way")
         {
             new Canvas { Order = Places.Order.Cart },
-            new Standing { Upright = new(0, -760), Wide = new(0, -400), WideSize = 0.8f },
+            Centred(new(0, -760), new(0, -400), 0.8f),
             cart,
         };
     }
@@ -173,7 +173,7 @@ static class YardCard
     {
         var backdrop = new SceneObject("Light") { new Plain { Top = Color.Hex(0xFFF6D0, 0.45f), Bottom = Color.Hex(0xFFF6D0, 0.45f) } }.Filling();
         backdrop.Active = false;
-        var beds = new SceneObject("Beds") { new Standing { Upright = new(0, 270), Wide = new(0, 270), WideSize = 0.9f } };
+        var beds = new SceneObject("Beds") { Centred(new(0, 270), new(0, 270), 0.9f) };
         var window = new WindowGarden { Permanent = true, HideOnStart = false, EnableEsc = false, SlotsParent = beds.Rect!, PlantBgr = backdrop };
         return new SceneObject { window, new Canvas { Order = Places.Order.Garden }, backdrop, beds }.Filling();
     }

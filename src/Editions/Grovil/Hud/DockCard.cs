@@ -8,8 +8,6 @@ static class DockCard
 {
     const float Side = 152;
 
-    static readonly Vector2 bottom = new(0.5f, 0), bottomRight = new(1, 0), top = new(0.5f, 1), topRight = new(1, 1);
-
     /// <summary>Where buttons go while plants are added: off the screen.</summary>
     static readonly Vector2 away = new(0, -900), aside = new(400, 0);
 
@@ -30,12 +28,12 @@ static class DockCard
         {
             window,
             new Canvas { Order = Places.Order.Hud },
-            Square(window.Quests, DockIcons.Quests, "garden_quests").Stands(new(72, 134), bottom, new(-276, 134), bottomRight),
-            Square(window.Crops, DockIcons.Book, "garden_plants").Stands(new(248, 134), bottom, new(-276, 310), bottomRight),
-            Square(window.Shop, DockIcons.Basket, "garden_shop").Stands(new(424, 134), bottom, new(-100, 134), bottomRight),
-            Square(window.Daily, DockIcons.Calendar, "garden_calendar").Stands(new(248, 310), bottom, new(-276, 486), bottomRight),
-            Square(window.Chain, GardenIcons.Gift, "garden_gifts").Stands(new(424, 310), bottom, new(-100, 310), bottomRight),
-            Square(window.Settings, Icons.Settings, "").Stands(new(470, -86), top, new(-86, -86), topRight),
+            Square(window.Quests, DockIcons.Quests, "garden_quests").Stands(Spot.Bottom, new(72, 134), Spot.BottomRight, new(276, 134)),
+            Square(window.Crops, DockIcons.Book, "garden_plants").Stands(Spot.Bottom, new(248, 134), Spot.BottomRight, new(276, 310)),
+            Square(window.Shop, DockIcons.Basket, "garden_shop").Stands(Spot.Bottom, new(424, 134), Spot.BottomRight, new(100, 134)),
+            Square(window.Daily, DockIcons.Calendar, "garden_calendar").Stands(Spot.Bottom, new(248, 310), Spot.BottomRight, new(276, 486)),
+            Square(window.Chain, GardenIcons.Gift, "garden_gifts").Stands(Spot.Bottom, new(424, 310), Spot.BottomRight, new(100, 310)),
+            Square(window.Settings, Icons.Settings, "").Stands(Spot.Top, new(470, 86), Spot.TopRight, new(86, 86)),
         }.Filling();
         window.CropsCount = window.Crops.Notification.Object.GetBelow<Label>()!;
         return dock;
@@ -55,8 +53,7 @@ static class DockCard
 
     static SceneObject Square(DockButton button, Picture icon, string key)
     {
-        var face = (key.Length > 0 ? IconButton(icon, key) : IconButton(icon)).As(out Button pressed);
-        face.Put(0, 0, key.Length > 0 ? Side : 96, key.Length > 0 ? Side : 96);
+        var face = (key.Length > 0 ? Face(icon, key) : IconButton(icon).Put(0, 0, 96, 96)).As(out Button pressed);
         button.Button = pressed;
         button.View = Sliding(face, key.Length > 0 ? away : aside);
         button.Notification = new QeltView
@@ -71,7 +68,17 @@ static class DockCard
         var mark = Mark("!", 66);
         mark.Add(button.Notification);
         mark.Add(new CanvasGroup { Alpha = 0 });
-        return new SceneObject("View") { button.View, face, mark }.Put(0, 0, Side, Side);
+        face.Add(mark);
+        return new SceneObject("View") { button.View, face }.Put(0, 0, Side, Side);
+    }
+
+    /// <summary>Words have all its width: some languages need it.</summary>
+    static SceneObject Face(Picture icon, string key)
+    {
+        var button = IconButton(icon, key).Put(0, 0, Side, Side);
+        var line = button.Child("Face")!.Get<LineLayout>()!;
+        line.Padding = line.Padding with { Left = 8, Right = 8 };
+        return button;
     }
 
     static SceneObject Mark(string sign, float place)
@@ -93,16 +100,16 @@ static class DockCard
         {
             window,
             new Canvas { Order = Places.Order.Hud },
-            Grower(window).Stands(new(-424, 330), bottom, new(-640, 150), bottomRight),
-            Market(window).Stands(new(-424, 134), bottom, new(-620, 134), bottomRight),
-            Counts(window).Stands(new(-424, 134), bottom, new(-620, 134), bottomRight),
-            Mode(window).Stands(new(-176, 144), bottom, new(-448, 144), bottomRight, 0.6f),
+            Grower(window).Stands(Spot.Bottom, new(-424, 330), Spot.BottomRight, new(644, 310)),
+            Market(window).Stands(Spot.Bottom, new(-424, 134), Spot.BottomRight, new(644, 134)),
+            Counts(window).Stands(Spot.Bottom, new(-424, 134), Spot.BottomRight, new(644, 134)),
+            Mode(window).Stands(Spot.Bottom, new(-176, 144), Spot.BottomRight, new(460, 138), 0.64f),
         }.Filling();
     }
 
     static SceneObject Market(WindowBotLeft window)
     {
-        var face = IconButton(DockIcons.Stall, "garden_market").As(out Button button).Put(0, 0, Side, Side);
+        var face = Face(DockIcons.Stall, "garden_market").As(out Button button);
         window.BtnMarket = button;
         window.BtnMarketView = Sliding(face, away);
         window.MarketQuestion = Mark("?", 60);

@@ -6,8 +6,6 @@ namespace Fairground.Grovil;
 /// <summary>The counters: above the garden, and to its left on a wide screen.</summary>
 static class HudCard
 {
-    static readonly Vector2 top = new(0.5f, 1), topLeft = new(0, 1);
-
     [Template("UI/Parts/Base/Hud")]
     static SceneObject Hud()
     {
@@ -25,18 +23,18 @@ static class HudCard
             window,
             window.View,
             new Canvas { Order = Places.Order.Hud },
-            Level(window).Stands(new(-426, -92), top, new(112, -104), topLeft),
-            Gold(window).Stands(new(-116, -86), top, new(392, -80), topLeft, 0.9f),
-            Gems(window).Stands(new(262, -86), top, new(342, -180), topLeft, 0.9f),
-            Seeds(window).Stands(new(184, -184), top, new(130, -280), topLeft),
-            Plants(window).Stands(new(388, -184), top, new(344, -280), topLeft),
+            Level(window).Stands(Spot.Top, new(-426, 92), Spot.TopLeft, new(112, 104)),
+            Gold(window).Stands(Spot.Top, new(-116, 86), Spot.TopLeft, new(392, 80), 0.9f),
+            Gems(window).Stands(Spot.Top, new(262, 86), Spot.TopLeft, new(342, 222), 0.9f),
+            Seeds(window).Stands(Spot.Top, new(184, 184), Spot.TopLeft, new(130, 314)),
+            Plants(window).Stands(Spot.Top, new(388, 184), Spot.TopLeft, new(344, 314)),
         }.Filling();
     }
 
-    public static SceneObject Stands(this SceneObject thing, Vector2 upright, Vector2 uprightFrom, Vector2 wide, Vector2 wideFrom, float wideSize = 1) =>
+    public static SceneObject Stands(this SceneObject thing, Spot upright, Vector2 uprightGap, Spot wide, Vector2 wideGap, float wideSize = 1) =>
         new SceneObject("Place")
         {
-            new Standing { Upright = upright, UprightFrom = uprightFrom, Wide = wide, WideFrom = wideFrom, WideSize = wideSize },
+            new TurningSpot { Upright = upright, UprightGap = uprightGap, Wide = wide, WideGap = wideGap, WideSize = wideSize },
             thing,
         }.Put(0, 0);
 

@@ -47,8 +47,8 @@ static class PopupsCard
         {
             window,
             new Canvas { Order = Places.Order.Popups },
-            notes.Stands(new(0, -190), Vector2.One, new(-180, 0), Vector2.One),
-            banner.Stands(new(0, 330), new(0.5f), new(0, 200), new(0.5f)),
+            notes.Stands(Spot.TopRight, new(0, 190), Spot.TopRight, new(180, 0)),
+            banner.Stands(Spot.Middle, new(0, 330), Spot.Middle, new(0, 200)),
         }.Filling();
     }
 

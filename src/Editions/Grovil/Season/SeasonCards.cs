@@ -102,7 +102,7 @@ static class SeasonCards
         };
         var panel = Panel(
             Text("newSeason_text", 44),
-            Caption("", 130).Named("Percent").As(out Label percent)).AtLeast(700, 0).At(Spot.Middle).With(view);
+            Caption("", 130).Named("Percent").As(out Label percent)).AtLeast(700, 0).AtMost(960, -1).At(Spot.Middle).With(view);
         panel.Rect!.LocalScale = new(0, 0, 1);
         return new SceneObject
         {

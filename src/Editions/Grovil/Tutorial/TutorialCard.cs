@@ -39,7 +39,7 @@ static class TutorialCard
         {
             window,
             new Canvas { Order = Places.Order.Popups },
-            hint.Stands(new(0, -294), new(0.5f, 1), new(0, -76), new(0.5f, 1), 0.76f),
+            hint.Stands(Spot.Top, new(0, 294), Spot.Top, new(0, 76), 0.76f),
         }.Filling();
     }
 }

@@ -25,7 +25,7 @@ static class WeatherCards
             SunIcon = new Image { Picture = SunPicture },
         };
         var sun = new SceneObject("Sun") { window.BtnSun, new ClickSound { Sound = UiLook.Current.Press }, window.SunIcon.Put(0, 0, 184) }.Put(0, 0, 184, 184);
-        return new SceneObject { window, new Canvas { Order = Places.Order.Sky }, sun.Stands(new(-396, -456), top, new(-430, -230), top, 0.9f) }.Filling();
+        return new SceneObject { window, new Canvas { Order = Places.Order.Sky }, sun.Stands(Spot.Top, new(-396, 456), Spot.Top, new(-310, 250), 0.9f) }.Filling();
     }
 
     [Template("UI/Parts/Base/Cloud")]
@@ -59,7 +59,7 @@ static class WeatherCards
             window.CloudTimeIcon,
         }.Put(0, 0, 206, 165);
         var sky = new SceneObject("Cloud") { window.View, new CanvasGroup { Alpha = 0 }, cloud }.Put(0, 0, 206, 165);
-        return new SceneObject { window, new Canvas { Order = Places.Order.Sky }, sky.Stands(new(96, -440), top, new(430, -220), top, 0.9f) }.Filling();
+        return new SceneObject { window, new Canvas { Order = Places.Order.Sky }, sky.Stands(Spot.Top, new(96, 440), Spot.Top, new(430, 220), 0.9f) }.Filling();
     }
 
     [Template("UI/Parts/Base/BonusSun")]

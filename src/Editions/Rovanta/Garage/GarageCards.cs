@@ -54,8 +54,8 @@ static class GarageCards
             },
             Hud(
                 Row(IconButton(Icons.Close).Named("Close"), Purse.Counter(), film).At(Spot.TopLeft),
-                Column(name, characters).Apart(0).With(new TurningSpot { Upright = Spot.Top, UprightGap = 150, Wide = Spot.BottomLeft }),
-                colors.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = 600, Wide = Spot.Left }),
+                Column(name, characters).Apart(0).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.BottomLeft }),
+                colors.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 600), Wide = Spot.Left }),
                 panel),
         };
     }

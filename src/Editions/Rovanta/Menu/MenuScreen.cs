@@ -34,8 +34,8 @@ static class MenuScreen
             Purse.Counter().At(Spot.TopLeft),
             IconButton(Icons.Settings).As(out Button toSettings).At(Spot.TopRight),
             Column(name, Row(Caption("", 56).As(out Label stage), fare).Apart(40)).Apart(0)
-                .With(new TurningSpot { Upright = Spot.Top, UprightGap = 150, Wide = Spot.Top }),
-            hint.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = 240, Wide = Spot.Bottom }),
+                .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.Top }),
+            hint.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 240), Wide = Spot.Bottom }),
             garage,
             noAdsLater);
         (window.ToSettingsButton, window.Stage) = (toSettings, stage);

@@ -67,7 +67,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         if (rig.Target.IsAlive() && vehicle?.Transform != rig.Target)
             vehicle = rig.Target.Get<VehicleRovanta>();
         Follow();
-        var isWide = Display.Size.X > Display.Size.Y;
+        var isWide = Canvas.IsWide;
         var wanted = page == Page.Shop ? Swinging(isWide ? wideGarage : uprightGarage) : OnTheRoad(isWide);
         var step = waiting * (isWide ? wideWaiting : uprightWaiting);
         view = isPlaced ? Glide(view, wanted) : wanted;

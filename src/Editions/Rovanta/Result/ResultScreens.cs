@@ -29,7 +29,7 @@ static class ResultScreens
             },
             // In a wide window one stands above the other; in an upright one the vehicle is between them.
             Hud(
-                Column(title, Room(BillHeight)).With(new TurningSpot { Upright = Spot.Top, UprightGap = 260, Wide = Spot.Right }),
+                Column(title, Room(BillHeight)).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 260), Wide = Spot.Right }),
                 Column(Room(TitleHeight), bill).With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
         };
     }
@@ -66,8 +66,8 @@ static class ResultScreens
             anywhere,
             Hud(
                 // Below the progress of the run.
-                Column(Room(80), percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = 220, Wide = Spot.Top }),
-                Column(offer, again).With(new TurningSpot { Upright = Spot.Bottom, UprightGap = 160, Wide = Spot.Right })),
+                Column(Room(80), percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 220), Wide = Spot.Top }),
+                Column(offer, again).With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 160), Wide = Spot.Right })),
         };
     }
 

@@ -31,7 +31,7 @@ public sealed class WindowInventoryValdren : Window
             StaticType.UI.Reaction(Message.ChangeOrientation, IsLandscape);
     }
 
-    static bool IsLandscape => Display.Size.X > Display.Size.Y;
+    static bool IsLandscape => Canvas.IsWide;
 
     void UpdateOrientation(bool isLandscape)
     {

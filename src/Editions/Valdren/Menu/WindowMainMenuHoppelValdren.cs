@@ -225,7 +225,7 @@ public sealed class WindowMainMenuHoppelValdren : Window
     IEnumerator<Wait> ShowSkin(bool state)
     {
         SkinIcon?.Enabled = false;
-        var root = Display.Size.X > Display.Size.Y ? EffectRootLandscape : EffectRootPortrait;
+        var root = Canvas.IsWide ? EffectRootLandscape : EffectRootPortrait;
         if (SkinIcon is not null && root is not null && Effects?.Play(ShowSkinEffectId, SkinIcon.Rect.Position, Quaternion.Identity) is { } effect)
         {
             effect.Object.SetParent(root.Object, keepWorldPlace: false);

@@ -10,10 +10,13 @@ public sealed class TurningSpot : UIBase
 
     public Spot Upright { get; set; }
 
-    /// <summary>How far it is from the edge there.</summary>
-    public float UprightGap { get; set; }
+    /// <summary>How far it is from the edges there; where it has none, to the right and up.</summary>
+    public Vector2 UprightGap { get; set; }
 
     public Spot Wide { get; set; }
+
+    /// <inheritdoc cref="UprightGap"/>
+    public Vector2 WideGap { get; set; }
 
     public float WideSize { get; set; } = 1;
 
@@ -28,8 +31,8 @@ public sealed class TurningSpot : UIBase
     void Turn()
     {
         seen = Display.Size;
-        var isWide = seen.X > seen.Y;
-        Object.At(isWide ? Wide : Upright, 0, isWide ? 0 : UprightGap);
-        Transform.LocalScale = new Vector3(isWide ? WideSize : 1);
+        var (spot, gap, size) = Canvas.IsWide ? (Wide, WideGap, WideSize) : (Upright, UprightGap, 1);
+        Object.At(spot, gap.X, gap.Y);
+        Transform.LocalScale = new Vector3(size);
     }
 }
