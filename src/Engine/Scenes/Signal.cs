@@ -83,3 +83,21 @@ public sealed class Signal<T1, T2> : SignalOf<Action<T1, T2>, (T1 First, T2 Seco
     private protected override void Call(Action<T1, T2> handler, (T1 First, T2 Second) value) =>
         handler(value.First, value.Second);
 }
+
+/// <inheritdoc/>
+public sealed class Signal<T1, T2, T3> : SignalOf<Action<T1, T2, T3>, (T1 First, T2 Second, T3 Third)>
+{
+    public void Raise(T1 first, T2 second, T3 third) => CallHandlers((first, second, third));
+
+    private protected override void Call(Action<T1, T2, T3> handler, (T1 First, T2 Second, T3 Third) value) =>
+        handler(value.First, value.Second, value.Third);
+}
+
+/// <inheritdoc/>
+public sealed class Signal<T1, T2, T3, T4> : SignalOf<Action<T1, T2, T3, T4>, (T1 First, T2 Second, T3 Third, T4 Fourth)>
+{
+    public void Raise(T1 first, T2 second, T3 third, T4 fourth) => CallHandlers((first, second, third, fourth));
+
+    private protected override void Call(Action<T1, T2, T3, T4> handler, (T1 First, T2 Second, T3 Third, T4 Fourth) value) =>
+        handler(value.First, value.Second, value.Third, value.Fourth);
+}

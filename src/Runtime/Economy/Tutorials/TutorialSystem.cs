@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>How far the player has come in the shooter's tutorial.</summary>
-public static class TutorialSystem
+public class TutorialSystem : Component
 {
     const int LastStep = 5;
 

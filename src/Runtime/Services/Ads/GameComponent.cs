@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public sealed record VideoAdsEvent(string Placement, string Kind, string Result, bool IsOnline);
 
 /// <summary>How the shooter's prices and windows ask for advertising.</summary>
-public static class GameComponent
+public class GameComponent : Component
 {
     static readonly PerRun<bool> isVideoReady = new(() => false);
     static readonly PerRun<bool> isInterstitialReady = new(() => false);

@@ -1,0 +1,4 @@
+namespace Fairground.Rookmere;
+
+/// <summary>The police come from here.</summary>
+public sealed class CopSpawnComponent : MultipleComponentBase<CopSpawnComponent>;

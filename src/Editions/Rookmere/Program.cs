@@ -1,0 +1,3 @@
+using Fairground.Rookmere;
+
+return Edition.Play(args, new Rookmere());
