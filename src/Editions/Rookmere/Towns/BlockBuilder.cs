@@ -151,7 +151,7 @@ sealed class BlockBuilder(Town town)
     {
         foreach (var x in new[] { -12f, 12 })
             Thing("Lamp", StreetThings.Lamp, x, -21.2f, new(0.5f, 5, 0.5f));
-        foreach (var x in new[] { -17.5f, 6, 18 })
+        foreach (var x in new[] { -15.5f, 6, 15.5f })
         {
             if (dice.Next(3) > 0)
                 Thing("Planter", StreetThings.Planter, x, -20.9f, new(2.6f, 1.4f, 1.3f));

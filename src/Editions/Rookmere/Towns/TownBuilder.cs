@@ -8,7 +8,7 @@ static class TownBuilder
     public static SceneObject Build(Town town)
     {
         var (blocks, places) = (new BlockBuilder(town), new Places(town));
-        var scene = new SceneObject(town.Name)
+        var map = new SceneObject("Map")
         {
             new MapComponent(),
             new Daylight
@@ -25,10 +25,10 @@ static class TownBuilder
         {
             var made = blocks.Build(block);
             places.Add(block, made);
-            scene.Add(made);
+            map.Add(made);
         }
-        scene.Add(places.Shared());
-        return scene;
+        map.Add(places.Shared());
+        return new SceneObject { map };
     }
 
     /// <summary>Trees behind the wall, but none in the sea.</summary>
