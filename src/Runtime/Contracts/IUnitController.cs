@@ -11,4 +11,7 @@ public interface IUnitController
 
     /// <summary>The player at this machine steers it.</summary>
     bool IsMine => false;
+
+    /// <summary>Hears what the unit's weapons say.</summary>
+    void AddSubscriberToWeapons(ISubscriber subscriber) { }
 }
