@@ -151,8 +151,8 @@ public sealed partial class AIDispatcherSingle : StaticBehaviour, IAIDispacther
     {
         if (Chance.Range(0, 101) <= LikeEverybody)
             return neutral;
-        var others = Skins!.Objects.OfType<DataUnitPellix>()
-            .Where(skin => skin != neutral && skin != Skins.Current && skin.Reference?.ObjectGroup == ObjectGroup.None).ToList();
+        var others = Skins!.Items.OfType<DataUnitPellix>()
+            .Where(skin => skin != neutral && skin != Skins!.Current && skin.Reference?.ObjectGroup == ObjectGroup.None).ToList();
         return others.RandomElement() ?? neutral;
     }
 }

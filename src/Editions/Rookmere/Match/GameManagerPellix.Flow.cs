@@ -19,8 +19,8 @@ public sealed partial class GameManagerPellix
     IEnumerator<Wait> ToBattle()
     {
         // The town that the player has chosen says whose tasks count, not where he fights.
-        var next = TutorialSystem.IsComplete() ? GameConfig.Towns.RandomElement()?.LevelConfig : GameConfig.TutorialMap;
-        yield return Run(SetMap(next ?? GameConfig.GetRandomMap()));
+        var next = TutorialSystem.IsComplete() ? GameConfig.GetRandomMap() : GameConfig.TutorialMap;
+        yield return Run(SetMap(next));
         while (RespawnController?.GetPoint(0, Room) is null)
             yield return Wait.FrameEnd;
         ClearCurrent();

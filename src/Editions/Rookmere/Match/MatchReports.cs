@@ -12,7 +12,7 @@ static class MatchReports
 
     static void Tell(DataObjectsPellix? things, IPayer payer, string eventName, string parameter)
     {
-        foreach (var thing in things?.Objects.ToArray() ?? [])
+        foreach (var thing in things?.Items.OfType<DataObjectPellix>().ToArray() ?? [])
         {
             if (thing.Show || thing.Reference is not { IsDefault: false, Draw: true } || !thing.Available(payer))
                 continue;

@@ -5,13 +5,13 @@ static class RivalClothes
 {
     const string Folder = "Units/Rivals/";
 
-    static IEnumerable<string> Names => Enumerable.Range(1, TeamColors.All.Length - 1).Select(team => $"{team}");
+    static IEnumerable<string> Names => Enumerable.Range(1, TeamColors.Rivals.Count).Select(team => $"{team}");
 
-    public static string PathOf(int team) => $"{Folder}{Math.Clamp(team, 1, TeamColors.All.Length - 1)}";
+    public static string PathOf(int team) => $"{Folder}{Math.Clamp(team, 1, TeamColors.Rivals.Count)}";
 
     [Template(Folder + "*", Names = nameof(Names))]
     static SceneObject? Model(string name) =>
-        int.TryParse(name, out var team) && team > 0 && team < TeamColors.All.Length
-            ? (Costumes.ForSale.First(costume => costume.Name == "Townie") with { Shirt = TeamColors.All[team].ToHex() }).Model()
+        int.TryParse(name, out var team) && TeamColors.Rivals.ElementAtOrDefault(team - 1) is > 0 and var color
+            ? (Costumes.ForSale.First(costume => costume.Name == "Townie") with { Shirt = color }).Model()
             : null;
 }

@@ -8,16 +8,17 @@ static class TeamColors
 
     public static readonly Color Own = Theme.Pink;
 
-    static readonly Color[] rivals =
+    static readonly uint[] rivals =
     [
-        Color.Hex(0xFF8A1E), Color.Hex(0x2E8BFF), Color.Hex(0x8E4DFF), Color.Hex(0x1EB85A), Color.Hex(0xE8303A),
-        Color.Hex(0x14B8C4), Color.Hex(0xE0B000), Color.Hex(0xB0622E), Color.Hex(0x7C8AA8),
+        0xFF8A1E, 0x2E8BFF, 0x8E4DFF, 0x1EB85A, 0xE8303A, 0x14B8C4, 0xE0B000, 0xB0622E, 0x7C8AA8,
     ];
 
     static readonly Color nobody = Color.Hex(0xB8B4C8), police = Color.Hex(0x3A6BFF), gang = Color.Hex(0x8A2BD8), guard = Color.Hex(0x3E8C5A);
 
     /// <summary>The player's first, as its team is 0.</summary>
-    public static Color[] All => [Own, .. rivals];
+    public static Color[] All => [Own, .. rivals.Select(color => Color.Hex(color))];
+
+    public static IReadOnlyList<uint> Rivals => rivals;
 
     /// <summary>Null for whoever plays.</summary>
     public static Color? OfNobody(int team) => team switch
