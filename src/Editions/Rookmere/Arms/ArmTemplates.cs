@@ -61,14 +61,30 @@ static class ArmTemplates
     {
         var flash = new Particles
         {
-            PlaysAtOnce = false, Burst = 5, Duration = 0.05f, Life = new(0.05f, 0.1f), Size = new(0.35f, 0.7f), Speed = new(2, 7), Spread = 25, Colors = fire,
+            PlaysAtOnce = false,
+            Burst = 5,
+            Duration = 0.05f,
+            Life = new(0.05f, 0.1f),
+            Size = new(0.35f, 0.7f),
+            Speed = new(2, 7),
+            Spread = 25,
+            Colors = fire,
             SizesOverLife = [1, 0.2f],
         };
         // Particles fly along their own up.
-        SceneObject muzzle = new("Muzzle", new(0, -0.14f, ArmModels.LengthOf(id))) { new SceneObject("Flash") { flash } };
+        SceneObject muzzle = new("Muzzle", new(0, -0.14f, LengthOf(id))) { new SceneObject("Flash") { flash } };
         muzzle.ChildAt(0).Transform.LocalEulerAngles = new(90, 0, 0);
         return Held(id, new WeaponComponent { Type = pickup, ShotEffect = flash }, muzzle);
     }
+
+    /// <summary>From the hand to the muzzle.</summary>
+    static float LengthOf(string id) => id switch
+    {
+        "pistol" => 0.8f,
+        "shotgun" => 1.45f,
+        "sniper" => 2.2f,
+        _ => 1.6f,
+    };
 
     // An arm that is raised points ahead, and with it what it holds: the look lies along the arm.
     static SceneObject Held(string id, InventoryItemComponent item, SceneObject part)

@@ -3,17 +3,23 @@ namespace Fairground.Rookmere;
 /// <summary>All that one can fight with. A person has 100 lives, and bullets fly 50 units a second.</summary>
 public static class Weapons
 {
-    static readonly DamageConfig shot = new() { DamageType = DamageType.Weapon, LogSprite = "UI/Icons/Deaths/gun" };
-    static readonly DamageConfig cut = new() { DamageType = DamageType.MeleeWeapon, LogSprite = "UI/Icons/Deaths/knife" };
-    static readonly DamageConfig blast = new() { DamageType = DamageType.Explosion, LogSprite = "UI/Icons/Deaths/blast" };
+    static readonly DamageConfig shot = new() { DamageType = DamageType.Weapon, LogSprite = Deaths.Gun };
+    static readonly DamageConfig cut = new() { DamageType = DamageType.MeleeWeapon, LogSprite = Deaths.Knife };
+    static readonly DamageConfig blast = new() { DamageType = DamageType.Explosion, LogSprite = Deaths.Blast };
 
     /// <summary>A gun that fires nothing.</summary>
-    public static readonly WeaponConfig Hands = new() { ItemId = "hands", AnimationWeapon = WeaponPose.Empty, Cooldown = 1 };
+    public static readonly WeaponConfig Hands = new() { ItemId = "hands", Cooldown = 1 };
 
     public static readonly MeleeWeaponConfig Knife = new()
     {
-        ItemId = "knife", ItemTemplate = Template("knife"), Sprite = Icon("knife"), AnimationWeapon = WeaponPose.Strike, DamageConfig = cut,
-        Damage = 12, CarDamage = 6, Cooldown = 0.8f,
+        ItemId = "knife",
+        ItemTemplate = Template("knife"),
+        Sprite = Icon("knife"),
+        AnimationWeapon = (int)Grip.Strike,
+        DamageConfig = cut,
+        Damage = 12,
+        CarDamage = 6,
+        Cooldown = 0.8f,
     };
 
     public static readonly WeaponConfig
@@ -42,16 +48,38 @@ public static class Weapons
 
     static WeaponConfig Gun(
         string id, float damage, float toCars, float cooldown, float spread, float flight, int magazine, int most, float reload, int shots = 1, float gap = 0) => new()
-    {
-        ItemId = id, ItemTemplate = Template(id), Sprite = Icon(id), ProjectileTemplate = Template("bullet"), DamageConfig = shot,
-        AnimationWeapon = id == "pistol" ? WeaponPose.OneHand : WeaponPose.TwoHands,
-        Damage = damage, CarDamage = toCars, Cooldown = cooldown, BirstLen = shots, BirstCooldown = gap, BirstAngle = spread, Distance = flight,
-        Ammo = magazine, TotalAmmo = most, ReloadTime = reload,
-    };
+        {
+            ItemId = id,
+            ItemTemplate = Template(id),
+            Sprite = Icon(id),
+            ProjectileTemplate = Template("bullet"),
+            DamageConfig = shot,
+            AnimationWeapon = (int)(id == "pistol" ? Grip.OneHand : Grip.TwoHands),
+            Damage = damage,
+            CarDamage = toCars,
+            Cooldown = cooldown,
+            BirstLen = shots,
+            BirstCooldown = gap,
+            BirstAngle = spread,
+            Distance = flight,
+            Ammo = magazine,
+            TotalAmmo = most,
+            ReloadTime = reload,
+        };
 
     static GrenadeConfig Thrown(string id, float damage, float cooldown, int magazine, int most) => new()
     {
-        ItemId = id, ItemTemplate = Template(id), Sprite = Icon(id), Projectile = Template($"{id} in the air"), DamageConfig = blast,
-        AnimationWeapon = WeaponPose.Throw, Damage = damage, CarDamage = damage, Cooldown = cooldown, Ammo = magazine, TotalAmmo = most, ReloadTime = 1,
+        ItemId = id,
+        ItemTemplate = Template(id),
+        Sprite = Icon(id),
+        Projectile = Template($"{id} in the air"),
+        DamageConfig = blast,
+        AnimationWeapon = (int)Grip.Throw,
+        Damage = damage,
+        CarDamage = damage,
+        Cooldown = cooldown,
+        Ammo = magazine,
+        TotalAmmo = most,
+        ReloadTime = 1,
     };
 }

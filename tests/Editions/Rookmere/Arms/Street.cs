@@ -9,11 +9,7 @@ sealed class Street : IDisposable
     {
         Physics.LetMeet(Layers.Meetings);
         Game.Add(new SceneObject("services") { new PoolManager(), new Coroutines(), new UIMain() });
-        SceneObject systems = new("systems")
-        {
-            new UnitLivesSystem(), new UnitCustomizeSystem(), new UnitShotSystem(), new BulletSystem(), new UnitHitSystem(),
-            new WeaponCooldownSystem(), new WeaponReloadSystem(),
-        };
+        var systems = ArmSystems.All;
         foreach (var system in more)
             systems.Add(system);
         Game.Add(systems);
