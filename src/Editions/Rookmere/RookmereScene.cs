@@ -8,5 +8,6 @@ static class RookmereScene
     {
         new SceneObject("UI") { new Canvas(), new UIMain() },
         new SceneObject("Game") { new GameComponent() },
+        new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
     };
 }
