@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rookmere;
 
 /// <summary>All cars of the city, to be loaded by name. They are what a vehicle takes as its model.</summary>
