@@ -5,11 +5,11 @@ namespace Fairground.Rookmere;
 /// <summary>Builds the body of a car, without its wheels. Its nose points to +z, and it stands on the ground.</summary>
 sealed class Bodywork
 {
-    const uint Ink = 0x2A2347, Glass = 0x2C3B66, Rubber = 0x262A40, Lamp = 0xFFF1B8, Red = 0xE0303A, Blue = 0x3A8BFF, Gold = 0xFFC52E, White = 0xFFFFFF, Wood = 0x8A5A3C;
+    const uint Glass = 0x2C3B66, Rubber = 0x262A40, Lamp = 0xFFF1B8;
 
     const float Rim = 0.07f;
 
-    readonly MeshBuilder mesh = new();
+    readonly Toy toy = new();
     readonly CarLook look;
     readonly CarShape shape;
 
@@ -24,7 +24,7 @@ sealed class Bodywork
             body.Stripes(stripe);
         body.Lamps();
         body.Crown(new(0, look.Shape.Roof + 0.3f, look.Shape.Middle));
-        return body.mesh.Build().Grounded(1.6f, 0.7f).Outlined(Rim);
+        return body.toy.Build().Grounded(1.6f, 0.7f).Outlined(Rim);
     }
 
     void Hull()
@@ -64,7 +64,7 @@ sealed class Bodywork
         for (var side = -1; side <= 1; side += 2)
         {
             Box(Lamp, new(0.75f, 0.42f, 0.2f), new(side * 1.15f, 1.35f, shape.Length / 2), 0.1f);
-            Box(Red, new(0.75f, 0.3f, 0.2f), new(side * 1.15f, 1.4f, -shape.Length / 2), 0.1f);
+            Box(Toy.Red, new(0.75f, 0.3f, 0.2f), new(side * 1.15f, 1.4f, -shape.Length / 2), 0.1f);
         }
     }
 
@@ -73,46 +73,42 @@ sealed class Bodywork
         switch (look.Top)
         {
             case CarTop.TaxiSign:
-                Box(White, new(1.4f, 0.5f, 0.7f), roof + new Vector3(0, 0.1f, 0), 0.12f);
+                Box(Toy.White, new(1.4f, 0.5f, 0.7f), roof + new Vector3(0, 0.1f, 0), 0.12f);
                 break;
             case CarTop.Siren:
-                Box(Red, new(0.9f, 0.4f, 0.6f), roof + new Vector3(-0.6f, 0.1f, 0), 0.1f);
-                Box(Blue, new(0.9f, 0.4f, 0.6f), roof + new Vector3(0.6f, 0.1f, 0), 0.1f);
+                Box(Toy.Red, new(0.9f, 0.4f, 0.6f), roof + new Vector3(-0.6f, 0.1f, 0), 0.1f);
+                Box(Toy.Blue, new(0.9f, 0.4f, 0.6f), roof + new Vector3(0.6f, 0.1f, 0), 0.1f);
                 break;
             case CarTop.AmbulanceCross:
-                Box(Blue, new(1.6f, 0.4f, 0.5f), roof + new Vector3(0, 0.1f, 1.4f), 0.1f);
-                Box(Red, new(0.5f, 0.14f, 1.6f), roof, 0.04f);
-                Box(Red, new(1.6f, 0.14f, 0.5f), roof, 0.04f);
+                Box(Toy.Blue, new(1.6f, 0.4f, 0.5f), roof + new Vector3(0, 0.1f, 1.4f), 0.1f);
+                Box(Toy.Red, new(0.5f, 0.14f, 1.6f), roof, 0.04f);
+                Box(Toy.Red, new(1.6f, 0.14f, 0.5f), roof, 0.04f);
                 break;
             case CarTop.IceCream:
-                mesh.Add(MeshShapes.Cone(0.1f, 0.6f, 1.2f, 0, 10), Color.Hex(0xE8A860), roof + new Vector3(0, 0.6f, -0.6f));
-                Ball(White, 0.72f, roof + new Vector3(0, 1.5f, -0.6f));
-                Ball(Red, 0.22f, roof + new Vector3(0, 2.2f, -0.6f));
+                toy.Cone(0xE8A860, 0.1f, 0.6f, 1.2f, roof + new Vector3(0, 0.6f, -0.6f), sides: 10)
+                    .Ball(Toy.White, 0.72f, roof + new Vector3(0, 1.5f, -0.6f), sides: 10)
+                    .Ball(Toy.Red, 0.22f, roof + new Vector3(0, 2.2f, -0.6f), sides: 6);
                 break;
             case CarTop.Rack:
-                Box(Wood, new(2.2f, 0.5f, 1.6f), roof + new Vector3(0, 0.3f, 0), 0.14f);
+                Box(Toy.Wood, new(2.2f, 0.5f, 1.6f), roof + new Vector3(0, 0.3f, 0), 0.14f);
                 break;
             case CarTop.Wing:
-                Box(Ink, new(3.2f, 0.16f, 0.8f), new(0, 2.5f, -3.4f), 0.06f);
-                Box(Ink, new(0.2f, 0.8f, 0.3f), new(-1.2f, 2.1f, -3.4f));
-                Box(Ink, new(0.2f, 0.8f, 0.3f), new(1.2f, 2.1f, -3.4f));
+                Box(Toy.Ink, new(3.2f, 0.16f, 0.8f), new(0, 2.5f, -3.4f), 0.06f);
+                Box(Toy.Ink, new(0.2f, 0.8f, 0.3f), new(-1.2f, 2.1f, -3.4f));
+                Box(Toy.Ink, new(0.2f, 0.8f, 0.3f), new(1.2f, 2.1f, -3.4f));
                 break;
             case CarTop.Crown:
-                Tube(Gold, 0.8f, 0.5f, roof + new Vector3(0, 0.2f, 0));
-                Ball(Red, 0.24f, roof + new Vector3(0, 0.6f, 0));
+                Tube(Toy.Gold, 0.8f, 0.5f, roof + new Vector3(0, 0.2f, 0));
+                toy.Ball(Toy.Red, 0.24f, roof + new Vector3(0, 0.6f, 0), sides: 6);
                 break;
             case CarTop.Coin:
-                Tube(Gold, 1, 0.3f, roof + new Vector3(0, 0.1f, -0.6f));
+                Tube(Toy.Gold, 1, 0.3f, roof + new Vector3(0, 0.1f, -0.6f));
                 Box(look.Paint, new(0.24f, 0.1f, 1.1f), roof + new Vector3(0, 0.28f, -0.6f));
                 break;
         }
     }
 
-    void Box(uint color, Vector3 size, Vector3 at, float round = 0, float light = 0) =>
-        mesh.Add(MeshShapes.Box(size, round, round < 0.15f ? 1 : 2), Color.Hex(color).Lighter(light), at);
+    void Box(uint color, Vector3 size, Vector3 at, float round = 0, float light = 0) => toy.Box(Toy.Shade(color, light), size, at, round);
 
-    void Tube(uint color, float radius, float height, Vector3 at, Vector3 turn = default) =>
-        mesh.Add(MeshShapes.Cylinder(radius, height, 0.06f, 14), Color.Hex(color), at, turn);
-
-    void Ball(uint color, float radius, Vector3 at) => mesh.Add(MeshShapes.Sphere(radius, 10), Color.Hex(color), at);
+    void Tube(uint color, float radius, float height, Vector3 at, Vector3 turn = default) => toy.Tube(color, radius, height, at, 0.06f, turn, 14);
 }

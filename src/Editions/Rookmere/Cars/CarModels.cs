@@ -5,7 +5,8 @@ static class CarModels
 {
     public const string Folder = "Prefabs/Cars/";
 
-    public const string Patrol = Folder + "patrol", Sheriff = Folder + "sheriff", Swat = Folder + "swat", MoneyVan = Folder + "money_van";
+    // Those that nobody can buy.
+    public const string Patrol = "patrol", Sheriff = "sheriff", Swat = "swat", MoneyVan = "money_van";
 
     const float WheelRadius = 0.78f;
 
@@ -18,75 +19,38 @@ static class CarModels
         .Add(MeshShapes.Box(new(0.6f, 0.22f, 0.9f), 0.05f, 1), Color.Hex(0xCFD6EA), default)
         .Build();
 
-    static readonly CarLook pebble = new(CarShape.Hatch, 0x7FC8E8);
-    static readonly CarLook cherry = new(CarShape.Sedan, 0xE8475B);
-    static readonly CarLook cabbie = new(CarShape.Sedan, 0xFFC52E, 0x2A2F48, CarTop.TaxiSign);
-    static readonly CarLook hauler = new(CarShape.Pickup, 0x4E9D7C);
-    static readonly CarLook gelato = new(CarShape.Van, 0xFFB3D4, 0xFFFFFF, CarTop.IceCream);
-    static readonly CarLook dune = new(CarShape.Jeep, 0xD8A858, 0x6B5334, CarTop.Rack);
-    static readonly CarLook comet = new(CarShape.Sport, 0xFF8A1E, 0xFFFFFF, CarTop.Wing);
-    static readonly CarLook medic = new(CarShape.Van, 0xFFFFFF, 0xE8303A, CarTop.AmbulanceCross);
-    static readonly CarLook mint = new(CarShape.Long, 0x9FE3C8, 0xFFFFFF);
-    static readonly CarLook tour = new(CarShape.Bus, 0x8E4DFF, 0xFFC52E);
-    static readonly CarLook midnight = new(CarShape.Sport, 0x2A2A55, 0x18C5C9, CarTop.Wing);
-    static readonly CarLook royal = new(CarShape.Long, 0xFFC52E, 0x8A2BD8, CarTop.Crown);
-    static readonly CarLook patrol = new(CarShape.Sedan, 0xF4F6FF, 0x2A3A80, CarTop.Siren);
-    static readonly CarLook sheriff = new(CarShape.Jeep, 0xC8A268, 0x6B5334, CarTop.Siren);
-    static readonly CarLook swat = new(CarShape.Van, 0x2B3348, 0x151A2A, CarTop.Siren);
-    static readonly CarLook moneyVan = new(CarShape.Van, 0x3E8C5A, 0xE0B040, CarTop.Coin);
+    static readonly Dictionary<string, CarLook> looks = new()
+    {
+        ["pebble"] = new(CarShape.Hatch, 0x7FC8E8),
+        ["cherry"] = new(CarShape.Sedan, 0xE8475B),
+        ["cabbie"] = new(CarShape.Sedan, 0xFFC52E, 0x2A2F48, CarTop.TaxiSign),
+        ["hauler"] = new(CarShape.Pickup, 0x4E9D7C),
+        ["gelato"] = new(CarShape.Van, 0xFFB3D4, 0xFFFFFF, CarTop.IceCream),
+        ["dune"] = new(CarShape.Jeep, 0xD8A858, 0x6B5334, CarTop.Rack),
+        ["comet"] = new(CarShape.Sport, 0xFF8A1E, 0xFFFFFF, CarTop.Wing),
+        ["medic"] = new(CarShape.Van, 0xFFFFFF, 0xE8303A, CarTop.AmbulanceCross),
+        ["mint"] = new(CarShape.Long, 0x9FE3C8, 0xFFFFFF),
+        ["tour"] = new(CarShape.Bus, 0x8E4DFF, 0xFFC52E),
+        ["midnight"] = new(CarShape.Sport, 0x2A2A55, 0x18C5C9, CarTop.Wing),
+        ["royal"] = new(CarShape.Long, 0xFFC52E, 0x8A2BD8, CarTop.Crown),
+        [Patrol] = new(CarShape.Sedan, 0xF4F6FF, 0x2A3A80, CarTop.Siren),
+        [Sheriff] = new(CarShape.Jeep, 0xC8A268, 0x6B5334, CarTop.Siren),
+        [Swat] = new(CarShape.Van, 0x2B3348, 0x151A2A, CarTop.Siren),
+        [MoneyVan] = new(CarShape.Van, 0x3E8C5A, 0xE0B040, CarTop.Coin),
+    };
 
     /// <summary>What townspeople drive.</summary>
-    public static readonly CarLook[] Everyday = [pebble, cherry, cabbie, hauler, dune, mint];
+    static readonly string[] everyday = ["pebble", "cherry", "cabbie", "hauler", "dune", "mint"];
 
-    [Template(Folder + "pebble")]
-    static SceneObject Pebble() => Build(pebble);
+    static IEnumerable<string> Names => looks.Keys;
 
-    [Template(Folder + "cherry")]
-    static SceneObject Cherry() => Build(cherry);
+    [Template(Folder + "*", Names = nameof(Names))]
+    static SceneObject? Load(string name) => looks.TryGetValue(name, out var look) ? Build(look) : null;
 
-    [Template(Folder + "cabbie")]
-    static SceneObject Cabbie() => Build(cabbie);
+    /// <param name="number">Neighbours look different.</param>
+    public static SceneObject Everyday(int number) => Build(looks[everyday[number % everyday.Length]]);
 
-    [Template(Folder + "hauler")]
-    static SceneObject Hauler() => Build(hauler);
-
-    [Template(Folder + "gelato")]
-    static SceneObject Gelato() => Build(gelato);
-
-    [Template(Folder + "dune")]
-    static SceneObject Dune() => Build(dune);
-
-    [Template(Folder + "comet")]
-    static SceneObject Comet() => Build(comet);
-
-    [Template(Folder + "medic")]
-    static SceneObject Medic() => Build(medic);
-
-    [Template(Folder + "mint")]
-    static SceneObject Mint() => Build(mint);
-
-    [Template(Folder + "tour")]
-    static SceneObject Tour() => Build(tour);
-
-    [Template(Folder + "midnight")]
-    static SceneObject Midnight() => Build(midnight);
-
-    [Template(Folder + "royal")]
-    static SceneObject Royal() => Build(royal);
-
-    [Template(Patrol)]
-    static SceneObject PatrolCar() => Build(patrol);
-
-    [Template(Sheriff)]
-    static SceneObject SheriffCar() => Build(sheriff);
-
-    [Template(Swat)]
-    static SceneObject SwatVan() => Build(swat);
-
-    [Template(MoneyVan)]
-    static SceneObject Money() => Build(moneyVan);
-
-    public static SceneObject Build(CarLook look)
+    static SceneObject Build(CarLook look)
     {
         var shape = look.Shape;
         var model = new SceneObject

@@ -10,12 +10,12 @@ static class CityCar
     static SceneObject Vehicle() => Build(new CarComponent());
 
     /// <summary>Stands at the kerb for whoever needs it.</summary>
-    /// <param name="number">Neighbours look different.</param>
+    /// <inheritdoc cref="CarModels.Everyday"/>
     public static SceneObject Parked(int number)
     {
         var car = Build(new CarComponent { IsAi = false });
         car.Name = "Car";
-        car.Add(new SceneObject("Model") { CarModels.Build(CarModels.Everyday[number % CarModels.Everyday.Length]) });
+        car.Add(new SceneObject("Model") { CarModels.Everyday(number) });
         return car;
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rookmere.Tests;
 
 public sealed class CarLivesTests : IDisposable
@@ -15,7 +13,7 @@ public sealed class CarLivesTests : IDisposable
         var vehicle = Resources.Load<SceneObject>(VehicleRovanta.TemplatePath)!.Copy();
         car = vehicle.Get<CarComponent>()!;
         car.VehicleRovanta!.Init(false);
-        car.VehicleRovanta.SetModel(Resources.Load<SceneObject>(CarModels.Patrol)!.Copy());
+        car.VehicleRovanta.SetModel(Resources.Load<SceneObject>(CarModels.Folder + CarModels.Patrol)!.Copy());
         car.VehicleRovanta.InitRigidbody();
         game.Frames(1);
     }
