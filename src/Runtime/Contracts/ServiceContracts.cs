@@ -53,7 +53,41 @@ public interface IColliderInfo
 }
 
 /// <summary>Things of a match that break.</summary>
-public interface ICrashableContainer;
+public interface ICrashableContainer
+{
+    void AddCrashableObject(ICrashable thing);
+
+    void RemoveCrashableObject(ICrashable thing);
+
+    /// <summary>Asks whoever decides for all players to break a thing. False when nobody does.</summary>
+    bool DestroyRequest(int id);
+
+    /// <summary>It was decided.</summary>
+    void DestroyReceive(int id);
+}
+
+/// <summary>A thing that breaks.</summary>
+public interface ICrashable
+{
+    /// <summary>-1 for a thing that no list knows.</summary>
+    int Id { get; set; }
+
+    string Name { get; }
+
+    /// <summary>What it takes when it is whole.</summary>
+    float HP { get; }
+
+    SceneObject SceneObject { get; }
+
+    /// <summary>True when this was the last that it took.</summary>
+    /// <param name="performerId">-1 for nobody.</param>
+    bool GetDamage(int performerId, float damage, Vector3 point);
+
+    void Death();
+
+    /// <summary>It stands there as if nothing had happened.</summary>
+    void Restore();
+}
 
 /// <summary>Ways over walkable ground.</summary>
 public interface INavigation;
