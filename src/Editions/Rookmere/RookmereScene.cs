@@ -20,7 +20,7 @@ static class RookmereScene
             new AIDispatcherSingle(),
             new LoadingCurtainSystem(),
         },
-        new SceneObject("Units") { new UnitAnimationSystem(), new StepSystem() },
+        ViewSystems.All,
         ArmSystems.All,
         new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
         // The last to hear of a death: by then everybody else has counted it.

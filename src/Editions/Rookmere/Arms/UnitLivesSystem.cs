@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>The only one who changes lives and armour. All others say what has happened to whom.</summary>
@@ -90,6 +92,8 @@ public sealed class UnitLivesSystem : SceneSystem
     static void Kill(UnitComponent unit, UnitComponent? killer, DamageConfig? kind)
     {
         unit.DeadTimer = LyingTime;
+        if (unit.PController is { InCar: true } driver)
+            driver.EnterCar();
         UnitComponent.OnDeath.Raise(unit, killer, kind);
         StaticType.UI.Reaction(Message.RemoveUnit);
     }
@@ -113,6 +117,14 @@ public sealed class UnitLivesSystem : SceneSystem
     static void OnUnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? kind)
     {
         dead.Object.Active = false;
-        dead.RootBones = dead.ModelNode.Alive()?.Object.Descendant(Figure.Hips)?.Transform;
+        dead.RootBones = dead.PController?.Interpolator.Transform ?? dead.ModelNode;
+        dead.PController?.Fall(AwayFrom(killer, dead));
+    }
+
+    // Who is shot falls away from the shot.
+    static Vector3 AwayFrom(UnitComponent? killer, UnitComponent dead)
+    {
+        var way = killer.IsAlive() ? (dead.Transform.Position - killer.Transform.Position) with { Y = 0 } : Vector3.Zero;
+        return way == Vector3.Zero ? way : Vector3.Normalize(way) * 5 + new Vector3(0, 2, 0);
     }
 }

@@ -15,6 +15,7 @@ static class CityView
         {
             new TopDownCamera { Rig = rig.Transform, Camera = eye, MenuCamera = menu },
             rig,
+            new SceneObject("SeeThrough") { new Transparenter { Origin = eye.Transform } },
             new SceneObject("MenuCamera", new Vector3(0, 9, -22)) { menu },
         };
     }
