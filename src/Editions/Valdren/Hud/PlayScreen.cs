@@ -132,8 +132,11 @@ static class PlayScreen
     }
 
     [Template(Folder + "NewTop")]
-    static SceneObject NewTop() =>
-        Informer(new PanelNewTop { Pages = { Page.NewTop }, CaptionLabel = null }, Caption("play_new_top", 84));
+    static SceneObject NewTop()
+    {
+        var row = Row(Caption("play_new_top", 84).As(out Label caption));
+        return Informer(new PanelNewTop { Pages = { Page.NewTop }, CaptionLabel = caption }, row);
+    }
 
     [Template(Folder + "NewThing")]
     static SceneObject NewThing()
@@ -145,8 +148,6 @@ static class PlayScreen
     static SceneObject Informer(Informer window, SceneObject content)
     {
         (window.PageOnClose, window.EnableEsc) = (Page.None, false);
-        if (window is PanelNewTop top)
-            top.CaptionLabel = content.Get<Label>();
         var hud = Hud(content.At(Spot.Top, 0, 300));
         hud.Get<CanvasGroup>()!.LetsPointerThrough = true;
         return [window, hud];

@@ -54,6 +54,9 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         level.Object.Add(sky = Backdrop.Sky);
     }
 
+    /// <summary>Is there at once, wherever it has to look next.</summary>
+    internal void Cut() => isPlaced = false;
+
     public void Shake(bool isDeath) => shake = Math.Max(shake, isDeath ? 0.5f : 0.14f);
 
     public void OnPlayerDeath()
