@@ -50,16 +50,17 @@ static class PlayScreen
         var fill = new SceneObject("Fill") { new Box { Look = look.Fill, IsSolid = false } };
         (fill.Rect!.AnchorMin, fill.Rect.AnchorMax, fill.Rect.Pivot) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero);
         fill.Rect.SizeDelta = new(height, 0);
-        var marker = Picture(Resources.Load<Picture>("UI/Icons/Heroes/squire"), 92).As(out hero);
+        var marker = Picture(null, 92).As(out hero);
         (marker.Rect!.AnchorMin, marker.Rect.AnchorMax, marker.Rect.Pivot) = (new(0, 0.5f), new(0, 0.5f), new(0.2f, 0.4f));
         var way = new SceneObject("Way") { fill, marker }.Filling(inset);
         way.Rect!.OffsetMax = new(-inset - height, -inset);
         progress = new() { Fill = fill.Rect, Handle = marker.Rect, Haste = 8, Interactable = false };
+        var end = Picture(null, 104).As(out Image boss).At(Spot.Right, -52, 8);
         return new SceneObject("Progress")
         {
-            progress,
+            progress, new WayFaces { Hero = hero, Boss = boss },
             new Box { Look = look.Sunken.Box!, IsSolid = false },
-            Picture(EnemyPictures.Of(EnemyTypeValdren.Boss1), 104).At(Spot.Right, -52, 8),
+            end,
             way,
         }.Size(width, height);
     }

@@ -44,6 +44,8 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
     /// <summary>Everything of the last stage goes; the player, the camera and the counters stay.</summary>
     internal void Build(ReferenceStageValdren design, long number, int lap)
     {
+        // It leaves with the end of this frame, and must not look for its enemies in the new battle until then.
+        stage?.Active = false;
         stage?.Destroy();
         enemies.Clear();
         coins.Clear();
