@@ -129,27 +129,28 @@ static class PlayScreen
     {
         var row = Row(Caption("", 100).As(out Label number), Caption("play_combo", 92));
         number.Tint = Color.Hex(0xFFE24A);
-        return Informer(new PanelCombo { Pages = { Page.ComboInfo }, ComboValueText = number, ShowTime = 2 }, row);
+        return Informer(new PanelCombo { Pages = { Page.ComboInfo }, ComboValueText = number, ShowTime = 2 }, row, y: 300);
     }
 
     [Template(Folder + "NewTop")]
     static SceneObject NewTop()
     {
         var row = Row(Caption("play_new_top", 84).As(out Label caption));
-        return Informer(new PanelNewTop { Pages = { Page.NewTop }, CaptionLabel = caption }, row);
+        return Informer(new PanelNewTop { Pages = { Page.NewTop }, CaptionLabel = caption }, row, y: 170);
     }
 
     [Template(Folder + "NewThing")]
     static SceneObject NewThing()
     {
         var row = Row(Picture(null, 130).As(out Image icon), Caption("", 76).As(out Label name));
-        return Informer(new PanelBonusItem { Pages = { Page.NewThing }, BonusIcon = icon, BonusName = name }, row);
+        return Informer(new PanelBonusItem { Pages = { Page.NewThing }, BonusIcon = icon, BonusName = name }, row, y: 430);
     }
 
-    static SceneObject Informer(Informer window, SceneObject content)
+    // Each has a height of its own: several can come at once.
+    static SceneObject Informer(Informer window, SceneObject content, float y)
     {
         (window.PageOnClose, window.EnableEsc) = (Page.None, false);
-        var hud = Hud(content.At(Spot.Top, 0, 300));
+        var hud = Hud(content.At(Spot.Top, 0, y));
         hud.Get<CanvasGroup>()!.LetsPointerThrough = true;
         return [window, hud];
     }

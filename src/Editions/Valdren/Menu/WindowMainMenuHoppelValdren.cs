@@ -94,6 +94,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
     protected override void OnStart()
     {
         base.OnStart();
+        // It fades behind the window that comes.
+        Object.MoveToBack();
         if (TowerData.Data is { } tower)
             Listen(tower.OnChangedItem, OnFloorBought);
         if (Object.IsActive)

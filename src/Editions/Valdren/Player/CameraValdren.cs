@@ -21,6 +21,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     Vector2 at;
     float ground, bossNear, nearer, shake, size, towerHeight = 14;
     bool isPlaced;
+    int season = -1;
     Vector2? content;
 
     public override StaticType StaticType => StaticType.MainCamera;
@@ -51,7 +52,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     protected override void OnStart()
     {
         level = Scenes.First<LevelValdren>()!;
-        level.Object.Add(sky = Backdrop.Sky);
+        level.Object.Add(sky = Backdrop.Heaven);
     }
 
     /// <summary>Is there at once, wherever it has to look next.</summary>
@@ -98,6 +99,8 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         Transform.Rotation = Angles.FromEuler(Tilt, 0, 0);
         Transform.Position = new Vector3(at + tremble, 0) - Transform.Forward * distance;
         sky.Transform.Position = new(at.X, at.Y - 14, 170);
+        if (season != level.SeasonId)
+            Backdrop.Paint(sky, season = level.SeasonId);
     }
 
     void Follow(Battle battle, float height, float aspect)
