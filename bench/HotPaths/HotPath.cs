@@ -26,6 +26,7 @@ public sealed record HotPath(string Name, double Most, string Unit, Func<int, do
         new("memory for a still frame of that harbour", 0, "bytes", Harbour.MeasureMemory),
         new("a frame of the fullest stage of islands", 4000, "microseconds", LongNight.Measure),
         new("memory for one in which nothing happens", 0, "bytes", LongNight.MeasureMemory),
+        new("finding a way through a town", 20, "microseconds", WaysOnFoot.Measure),
         new("starting a sound", 2, "microseconds", SoundStarts.Measure),
     ];
 

@@ -6,7 +6,10 @@ static class RookmereScene
     [Template("Scenes/Rookmere")]
     static SceneObject Scene() => new()
     {
+        new SceneObject("Data") { new ProfilePellix() },
         new SceneObject("UI") { new Canvas(), new UIMain() },
+        new SceneObject("Effects") { ShopEffects.Service },
         new SceneObject("Game") { new GameComponent() },
+        new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
     };
 }
