@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Valdren;
 
 /// <summary>Asks before the game is left.</summary>
