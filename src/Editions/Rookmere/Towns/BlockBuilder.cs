@@ -6,7 +6,8 @@ namespace Fairground.Rookmere;
 /// Puts on a block what its letter says. Houses hide what is north of them: those of a block's south side are low, and
 /// nothing on pavements is higher than a lamp.
 /// </summary>
-sealed class BlockBuilder(Town town)
+/// <param name="isModel">Only to be looked at.</param>
+sealed class BlockBuilder(Town town, bool isModel = false)
 {
     public const uint Sea = 0x3FA9DC;
 
@@ -139,6 +140,10 @@ sealed class BlockBuilder(Town town)
         {
             new MeshDrawer { Mesh = new Toy().Flat(Sea, inside, inside, default).Build(), Material = new Material { Look = Streets.Waves, Gloss = 0.4f }, CastsShadow = false },
         });
+        if (town.IsHarbour)
+            block.Add(new SceneObject("Boat", new(dice.Next(-9, 10), WaterLevel, dice.Next(-7, 8)), dice.Next(360)) { StreetThings.Boat });
+        if (isModel)
+            return;
         block.Add(new SceneObject("Deep", new(0, -Depth, 0)) { new BoxCollider { Size = new(Town.BlockSize, 1, Town.BlockSize), Center = new(0, -0.5f, 0) } });
         block.Add(new SceneObject("Water", new(0, -Depth / 2 - 0.4f, 0))
         {
@@ -169,7 +174,8 @@ sealed class BlockBuilder(Town town)
     SceneObject Thing(string name, Mesh mesh, float x, float z, Vector3 solid, float yaw = 0)
     {
         var thing = Show(name, mesh, x, z, yaw);
-        thing.Add(new BoxCollider { Size = solid, Center = new(0, solid.Y / 2, 0) });
+        if (!isModel)
+            thing.Add(new BoxCollider { Size = solid, Center = new(0, solid.Y / 2, 0) });
         return thing;
     }
 

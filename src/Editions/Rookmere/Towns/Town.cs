@@ -24,7 +24,7 @@ sealed record Town(string Name, string Plan)
     /// <summary>The crossings where the ring may close.</summary>
     public string Rings { get; init; } = "";
 
-    /// <summary>Fences from north to south, before these columns: the doors of the lesson.</summary>
+    /// <summary>The crossings through which fences lead from north to south: the doors of the lesson.</summary>
     public string Doors { get; init; } = "";
 
     /// <summary>What lies around it.</summary>

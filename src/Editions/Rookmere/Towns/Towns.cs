@@ -28,7 +28,7 @@ static class Towns
     public static readonly Town BackLane = new("Back Lane", """
         H S H
         Q P K
-        """) { Starts = "a2", Doors = "b c", Wall = 0x6DB35A };
+        """) { Starts = "a2", Doors = "b1 c1", Wall = 0x6DB35A };
 
     /// <summary>Behind the menu: the own group stands on its square.</summary>
     public static readonly Town Menu = new("Rookmere", """
@@ -45,5 +45,7 @@ static class Towns
     static IEnumerable<string> Names => Everywhere.Select(town => town.Name);
 
     [Template("Scenes/Towns/*", Names = nameof(Names))]
-    static SceneObject? Scene(string name) => Everywhere.FirstOrDefault(town => town.Name == name) is { } found ? TownBuilder.Build(found) : null;
+    static SceneObject? Scene(string name) => Everywhere.FirstOrDefault(place => place.Name == name) is { } town
+        ? new SceneObject { town == Menu ? MenuMap.Build() : TownBuilder.Map(town) }
+        : null;
 }
