@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rookmere;
 
 /// <summary>A gate across the whole town, striped so that nobody overlooks it.</summary>
