@@ -23,14 +23,14 @@ static class MenuMap
     const float MarkerSize = 0.1f;
 
     /// <summary>Where each town stands on the table, and its size as a part of the real one.</summary>
-    static readonly (Vector3 At, float Size)[] places = [(new(-5.8f, 0.2f, 7.2f), 0.028f), (new(3.6f, 0.2f, 0), 0.032f), (new(-4.2f, 0.2f, -7.6f), 0.024f)];
+    static readonly (Vector3 At, float Size)[] places = [(new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-5, 0.2f, -7.4f), 0.022f)];
 
     public static SceneObject Build()
     {
         var map = TownBuilder.Map(Towns.Menu);
         map.Put(new(0, 0, Square));
         map.Add(new SceneObject("CarStand", new(9.2f, 0, 5.5f - Square), 214));
-        map.Add(TableWithTowns().Put(table - new Vector3(0, 0, Square)));
+        map.Add(new SceneObject("Outside", table - new Vector3(0, 0, Square)) { TableWithTowns() });
         return map;
     }
 
@@ -40,7 +40,7 @@ static class MenuMap
             .Box(0x9A6236, new(64, 2, 34), new(6, -1.35f, 0), 0.8f)
             .Box(0x4FB8E8, new(60, 1, 31), new(6, -0.6f, 0), 0.4f)
             .Build();
-        var made = new SceneObject("Table") { top };
+        var made = new SceneObject("Table") { top, new TurningTable() };
         for (var i = 0; i < Towns.All.Count; i++)
             made.Add(TownOnTable(i));
         return made;
