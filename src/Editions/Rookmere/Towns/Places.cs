@@ -51,6 +51,8 @@ sealed class Places(Town town)
         }
         if (town.Van.Length > 0)
             places.Add(VanWay());
+        foreach (var between in town.Crossings(town.Traffic).Chunk(2))
+            places.Add(Rounds.Way(between[0], between[1]));
         foreach (var (number, crossing) in town.Crossings(town.Doors).Index())
             places.Add(Fence.Make(number, town.Size.Y).Put(crossing with { Z = 0 }));
         return places;
@@ -64,9 +66,10 @@ sealed class Places(Town town)
     {
         var way = new CITWayComponent();
         var round = new SceneObject("VanWay") { way };
-        foreach (var crossing in town.Crossings(town.Van))
+        var between = town.Crossings(town.Van).ToArray();
+        foreach (var corner in Rounds.Corners(between[0], between[1]))
         {
-            var point = new SceneObject("Point", crossing);
+            var point = new SceneObject("Point", corner);
             round.Add(point);
             way.Points.Add(point.Transform);
         }
