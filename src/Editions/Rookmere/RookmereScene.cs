@@ -10,5 +10,6 @@ static class RookmereScene
         new SceneObject("UI") { new Canvas(), new UIMain() },
         new SceneObject("Effects") { ShopEffects.Service },
         new SceneObject("Game") { new GameComponent() },
+        ArmSystems.All,
     };
 }
