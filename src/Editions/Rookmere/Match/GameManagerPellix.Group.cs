@@ -80,6 +80,13 @@ public sealed partial class GameManagerPellix
             follower.Model?.Active = isShown;
     }
 
+    /// <summary>Until they are dressed anew. Who they are can't be seen then.</summary>
+    public void ShadeGroup(Color shadow)
+    {
+        foreach (var unit in group)
+            unit.Alive()?.Model?.Darken(shadow);
+    }
+
     /// <summary>Those who came along are townspeople once the match begins.</summary>
     void ReleaseFollowers()
     {

@@ -15,6 +15,13 @@ static class EventTable
             Icon = "UI/Icons/City/force",
             Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1) },
         },
+        [Records.DayOfSpeed] = new()
+        {
+            Name = "events.dayOfSpeed.name",
+            DescriptionKey = "events.dayOfSpeed.description",
+            Icon = "UI/Icons/City/shoe",
+            Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1.25f) },
+        },
     };
 
     [Template("SystemInstantiator/GameEvents")]
