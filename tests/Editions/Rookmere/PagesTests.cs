@@ -13,6 +13,8 @@ public sealed class PagesTests
 
     static void Open(TestGame game, Page page)
     {
+        // He has learnt to play.
+        Preferences.Set("TutorialStep", 6);
         game.Play(new Rookmere());
         game.Seconds(2);
         CommonRecords.Money.Data!.Set(1860);

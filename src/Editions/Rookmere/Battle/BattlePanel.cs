@@ -125,8 +125,10 @@ public sealed class BattlePanel : Component, ISubscriber
     {
         if (unit.IsAi)
             return;
-        JoystickAimHuman?.Active = EnterCarImage?.Active = !isDriving;
-        JoystickAimCar?.Active = ExitCarImage?.Active = isDriving;
+        JoystickAimHuman?.Active = !isDriving;
+        JoystickAimCar?.Active = isDriving;
+        EnterCarImage?.Active = !isDriving;
+        ExitCarImage?.Active = isDriving;
     }
 
     // A star that is on its way out goes, whatever comes.

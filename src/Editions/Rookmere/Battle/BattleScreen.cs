@@ -28,7 +28,7 @@ static class BattleScreen
 
     static SceneObject Clock()
     {
-        var pill = Pill(Signs.Clock, out var text);
+        var pill = Pill(BattleSigns.Clock, out var text);
         text.Text = "02:00";
         return pill.With(new PanelTimer { Timer = text });
     }
@@ -90,7 +90,7 @@ static class BattleScreen
     [Template("UI/Items/ItemType/ItemContextPlayerArrow")]
     static SceneObject Arrow()
     {
-        var arrow = Picture(Signs.Pointer, 72).As(out Image image);
+        var arrow = Picture(BattleSigns.Pointer, 72).As(out Image image);
         var row = new SceneObject { arrow.At(Spot.Middle) }.Size(72, 72);
         row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
         return row.With(new ItemContextPlayerArrow { DirectionalArrow = image, Rotator = arrow.Rect! });

@@ -77,6 +77,7 @@ public sealed partial class GameManagerPellix
     {
         if (Leader is not { } leader || current is null)
             return;
+        hasBattled = true;
         StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
         PrepareToBattle(leader.Object, current.ReferenceId, isMe: true, team: 0);
         GameComponent.OnGameReady.Raise();

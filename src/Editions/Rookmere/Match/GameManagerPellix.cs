@@ -11,7 +11,7 @@ public sealed partial class GameManagerPellix : GameManager
 
     static readonly PerRun<bool> firstLaunch = new(() => true);
 
-    bool skip;
+    bool skip, hasBattled;
 
     /// <summary>Seconds on the clock of a match. It only informs.</summary>
     public int Timer { get; set; } = 120;
@@ -84,7 +84,8 @@ public sealed partial class GameManagerPellix : GameManager
     {
         switch (page)
         {
-            case Page.Base when parameters.Get<bool>():
+            // The first time, the player comes from nowhere.
+            case Page.Base when parameters.Get<bool>() && hasBattled:
                 AllowSave(true);
                 CommonRecords.Sessions.Data?.Increment(1);
                 skip = parameters.Get<RewardAds>() == RewardAds.Rewarded || IsTimeForRating;

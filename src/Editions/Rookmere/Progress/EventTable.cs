@@ -5,6 +5,7 @@ static class EventTable
 {
     const int Hour = 3600;
 
+
     public static ReferenceGameEvents Table => new()
     {
         Delay = 18 * Hour,
