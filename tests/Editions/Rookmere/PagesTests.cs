@@ -20,7 +20,19 @@ public sealed class PagesTests
         CommonRecords.Money.Data!.Set(1860);
         Records.Battles.Data!.Set(3);
         Records.Vip.Data!.Reference!.SaleRequirement.Update(BehaviourBase.Payer!);
-        StaticType.UI.Reaction(Message.RequestPage, page);
+        StaticType.UI.Reaction(Message.RequestPage, [page, .. With(page)]);
         game.Seconds(1);
     }
+
+    static object?[] With(Page page) => page switch
+    {
+        Page.LevelUp => [RankTable.Table.Records[6]],
+        Page.CongratulationUniversal => [Page.Base, "quests.ads.description", "", RewardIcons.Money, new ReferenceRewardUniversal(CommonRecords.Money, 500)],
+        Page.CongratulationFeature => [Records.Social.Data, "", "menu_effects", "UI/Icons/City/spark"],
+        Page.CongratulatePrice => [new ReferenceRewardUniversal(CommonRecords.Money, 200)],
+        Page.SkinUnlocked => [Records.Skins.Data!.GetItem<DataUnitPellix>(SkinTable.Skater)],
+        Page.SpecialOfferSeason => [Page.Base, Records.Vip.Data],
+        Page.Event => [Page.Base, Records.Events.Data!.Current],
+        _ => [],
+    };
 }

@@ -20,7 +20,7 @@ static class MenuScreen
         var film = Timed(Icons.Film, "", out var money, out var free).Named("Film").As(out Button freeMoney);
         free.Key = "label_free";
         var offers = Column(events, vip, film).Named("Offers").At(Spot.Left, 0, 62);
-        var social = IconButton(Icons.Heart).Opens(Page.Instagram);
+        var social = IconButton(Icons.Heart).Opens(OfferScreens.Social);
         var more = Column(
             IconButton(Signs.Quests).Opens(Page.Quests),
             IconButton(Icons.Trophy).Opens(Page.Tournament),
@@ -62,7 +62,11 @@ static class MenuScreen
     {
         var label = new Label
         {
-            Text = "ROOKMERE", FontSize = size, Weight = FontWeight.Bold, Align = TextAlign.Left, Tint = Color.White,
+            Text = "ROOKMERE",
+            FontSize = size,
+            Weight = FontWeight.Bold,
+            Align = TextAlign.Left,
+            Tint = Color.White,
             Look = new() { Outline = size * 0.09f, OutlineColor = Theme.Pink, ShadowDrop = size * 0.07f, ShadowColor = Theme.DeepPink },
         };
         return new SceneObject("Logo") { label }.Size(size * 5.3f, size * 1.3f);

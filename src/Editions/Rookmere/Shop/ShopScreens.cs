@@ -28,7 +28,11 @@ static class ShopScreens
         {
             var window = new WindowObjectsPellixShop
             {
-                Pages = { Page.Equipment }, RefType = ReferenceType.Effects, Group = occasions[i].Group, EnableEsc = false, AlignToScreenSize = true,
+                Pages = { Page.Equipment },
+                RefType = ReferenceType.Effects,
+                Group = occasions[i].Group,
+                EnableEsc = false,
+                AlignToScreenSize = true,
             };
             var page = new SceneObject($"{occasions[i].Group}") { new SceneObject("Shop") { window, Shop(window, CellHeight).Filling() }.Filling() }.Filling();
             page.Active = i == 0;
@@ -81,8 +85,14 @@ static class ShopScreens
         }.OnPanel();
         var item = new ItemObjectPellix
         {
-            SkinIcon = icon, Back = cell.Get<Box>()!, Locked = locked, LockedLevel = level, UsedSkinCheckIcon = used,
-            SkinToggle = cell.Get<Toggle>()!, PricePlacement = price, WarningMarker = marker,
+            SkinIcon = icon,
+            Back = cell.Get<Box>()!,
+            Locked = locked,
+            LockedLevel = level,
+            UsedSkinCheckIcon = used,
+            SkinToggle = cell.Get<Toggle>()!,
+            PricePlacement = price,
+            WarningMarker = marker,
         };
         return cell.With(item);
     }
@@ -98,8 +108,15 @@ static class ShopScreens
         var quest = Column(Caption("", 30).As(out Label task), Bar(0).As(out Gauge bar), Caption("", 30).As(out Label progress)).OnPanel().Size(400, 112).At(Spot.Middle);
         var informer = new ItemSkinInformer
         {
-            SelectedContainer = toggle, UnawailableContainer = quest, ProgressSlider = bar, ProgressText = progress, TaskCaptionText = task,
-            SelectionToggle = toggle.Get<Toggle>()!, SelectCaption = choose, SelectedCaption = chosen, SoundOnClick = SoundId.Click,
+            SelectedContainer = toggle,
+            UnawailableContainer = quest,
+            ProgressSlider = bar,
+            ProgressText = progress,
+            TaskCaptionText = task,
+            SelectionToggle = toggle.Get<Toggle>()!,
+            SelectCaption = choose,
+            SelectedCaption = chosen,
+            SoundOnClick = SoundId.Click,
         };
         return new SceneObject { informer, toggle, quest }.Size(400, 120);
     }
