@@ -47,7 +47,7 @@ static class MenuScreen
             Doors = { doors, offers, more, carousel },
         };
         var hud = Hud(
-            Logo(96).With(new TurningSpot { Upright = Spot.TopLeft, Wide = Spot.TopLeft, WideSize = 1.14f }),
+            Logo(88).With(new TurningSpot { Upright = Spot.TopLeft, Wide = Spot.TopLeft, WideSize = 1.25f }),
             Row(Purse.Counter(), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
             offers,
             more,
@@ -69,7 +69,7 @@ static class MenuScreen
             Tint = Color.White,
             Look = new() { Outline = size * 0.09f, OutlineColor = Theme.Pink, ShadowDrop = size * 0.07f, ShadowColor = Theme.DeepPink },
         };
-        return new SceneObject("Logo") { label }.Size(size * 5.3f, size * 1.3f);
+        return new SceneObject("Logo") { label }.Size(size * 5.8f, size * 1.3f);
     }
 
     /// <summary>A dark ground for words that stand right over the city.</summary>
@@ -91,8 +91,10 @@ static class MenuScreen
     /// <summary>A thing to press with a clock on it.</summary>
     public static SceneObject Timed(Picture? icon, string key, out Label name, out Label left)
     {
-        var button = Button("", Icons.Coin).Size(330, 124).AtMost(330, -1);
+        var button = Button("", Icons.Coin).Size(350, 124).AtMost(350, -1);
         var face = button.Child("Face")!;
+        face.Get<LineLayout>()!.Spacing = 14;
+        face.Child("Picture")!.Size(56, 56).AtLeast(56, 56);
         face.ChildAt(1).SetParent(null);
         face.Child("Picture")!.Get<Image>()!.Picture = icon;
         var words = Column(Caption(key, 34).Left().As(out name), Caption("", 30).Left().As(out left)).OnPanel();
