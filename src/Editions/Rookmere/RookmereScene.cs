@@ -11,5 +11,6 @@ static class RookmereScene
         new SceneObject("Effects") { ShopEffects.Service },
         new SceneObject("Game") { new GameComponent() },
         ArmSystems.All,
+        new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
     };
 }
