@@ -34,8 +34,23 @@ public interface ITeam
     int Team { get; set; }
 }
 
-/// <summary>Finds what a hit collider is made of.</summary>
-public interface IColliderInfoContainer;
+/// <summary>Finds the unit that a collider belongs to.</summary>
+public interface IColliderInfoContainer
+{
+    /// <summary>Under its present collider. Who came earlier under the same one is no longer found.</summary>
+    void Register(IColliderInfo info);
+
+    void UnRegister(IColliderInfo info);
+
+    /// <summary>Null for what belongs to no unit.</summary>
+    IColliderInfo? GetInfo(Collider collider);
+}
+
+/// <summary>What a unit consists of.</summary>
+public interface IColliderInfo
+{
+    Collider? Collider { get; }
+}
 
 /// <summary>Things of a match that break.</summary>
 public interface ICrashableContainer
@@ -140,5 +155,10 @@ public interface ISpawn
 /// <summary>Actions of a match that several take part in.</summary>
 public interface IActionDispatcher;
 
-/// <summary>Animates far units less often.</summary>
-public interface IAnimationController;
+/// <summary>Saves on the animations of units when there are many in sight.</summary>
+public interface IAnimationController
+{
+    void AddAnimation(Animator animation);
+
+    void RemoveAnimation(Animator animation);
+}
