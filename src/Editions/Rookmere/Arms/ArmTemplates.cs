@@ -37,9 +37,9 @@ static class ArmTemplates
     [Template("Arms/sniper")]
     static SceneObject Sniper() => Gun("sniper", BonusType.Sniper);
 
-    /// <summary>Nobody finds one in the street: it leaves an AK.</summary>
+    /// <summary>Nobody finds one in the street: it leaves something better.</summary>
     [Template("Arms/rifle")]
-    static SceneObject Rifle() => Gun("rifle", BonusType.AK);
+    static SceneObject Rifle() => Gun("rifle", BonusType.M4);
 
     [Template("Arms/bullet")]
     static SceneObject Bullet()
