@@ -17,7 +17,7 @@ static class BattleScreen
             new PageEnabler { Pages = { Page.Battle, Page.BattleInfo, Page.ApplyExit }, HideOnStart = false },
             new SceneObject("Labels") { new PanelContextPlayers() }.Filling(),
             Edges(
-                Column(Row(Clock(), Living(), Kills())).Named("Numbers").At(Spot.TopLeft),
+                Column(Row(Clock(), Living(), Kills()), Column().Named("Bonuses").With(new PanelBonuses())).Named("Numbers").At(Spot.TopLeft),
                 Row(stars).Named("Stars").At(Spot.Top, 0, 8),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom)),
@@ -92,5 +92,12 @@ static class BattleScreen
         var row = new SceneObject { arrow.At(Spot.Middle) }.Size(72, 72);
         row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
         return row.With(new ItemContextPlayerArrow { DirectionalArrow = image, Rotator = arrow.Rect! });
+    }
+
+    [Template("UI/Items/ItemType/ItemTimeBonus")]
+    static SceneObject TimeBonus()
+    {
+        var pill = Pill(BattleSigns.Clock, out var text);
+        return pill.With(new ItemTimeBonus { Text = text, Icon = pill.GetBelow<Image>()! });
     }
 }
