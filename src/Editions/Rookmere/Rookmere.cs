@@ -10,4 +10,19 @@ public sealed class Rookmere : Edition
     public override IReadOnlyList<Type> Layers => [typeof(World.Layers)];
 
     public override bool IsWide => true;
+
+    public override IReadOnlyList<string> LeftOut => ["UI/Parts/Common/DailyBonus"];
+
+    public override IEnumerable<ReferenceCollection> Tables =>
+    [
+        SkinTable.Table, RankTable.Table, QuestTable.Table, RankTable.Places, RankTable.Match, DailyTable.Table, .. TopTable.Tables, EffectTable.Table,
+        EventTable.Table, SeasonTable.Features, SeasonTable.Tests, SeasonTable.Table, SeasonTable.Products, .. Records.Tables,
+    ];
+
+    public override void Begin()
+    {
+        UiLook.Current = Theme.Look;
+        base.Begin();
+        Physics.LetMeet(World.Layers.Meetings);
+    }
 }

@@ -6,7 +6,23 @@ static class RookmereScene
     [Template("Scenes/Rookmere")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("UI") { new Canvas(), new UIMain() },
-        new SceneObject("Game") { new GameComponent() },
+        new SceneObject("Data") { new ProfilePellix() },
+        new SceneObject("UI") { new Canvas(), new UIMain(), MatchCurtain.Make() },
+        new SceneObject("Effects") { ShopEffects.Service },
+        CityView.Controls(),
+        CityView.Cameras(),
+        new SceneObject("Game")
+        {
+            new GameComponent(),
+            new RespawnController(),
+            new CollidersContainer(),
+            new GameManagerPellix(),
+            new AIDispatcherSingle(),
+            new LoadingCurtainSystem(),
+        },
+        new SceneObject("Units") { new UnitAnimationSystem(), new StepSystem() },
+        ArmSystems.All,
+        // The last to hear of a death: by then everybody else has counted it.
+        new SceneObject("Rules") { new ScoreSystem(), new GameFinishSystem { GameConfig = Numbers.Game } },
     };
 }

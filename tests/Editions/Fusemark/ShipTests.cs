@@ -46,4 +46,37 @@ public sealed class ShipTests : Harbour
         Test.Seconds(1);
         Assert.Equal(UnitBoxType.Gold, Slot(3).BoxType);
     }
+
+    [Fact]
+    public void The_last_slot_is_kept_for_a_ship_that_an_advertisement_pays_for()
+    {
+        Reach(4);
+        for (var slot = 0; slot < 3; slot++)
+            Put(1);
+        StaticType.CaseGenerator.Instance<CaseGenerator>()!.AddToQueue(1);
+        Assert.True(Ship(2).Buy(Payer, Slot(3), fastBuy: true));
+        Test.Seconds(60);
+        Test.Click("Advertisement/Go on");
+        Test.Seconds(1);
+        Assert.Equal([1, 1, 1, 2], Levels);
+    }
+
+    [Fact]
+    public void A_wheel_that_turns_when_the_game_is_closed_pays()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        foreach (var tutorial in ReferenceType.Tutorials.GetDatas<DataTutorials>()!.Items.Cast<DataTutorial>())
+            tutorial.IsCompleted = true;
+        CommonRecords.Gems.Data!.Increment(1000);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Roulette);
+        Test.Seconds(2);
+        Test.Click("WindowRoulette/gems");
+        Test.Seconds(2);
+        var left = CommonRecords.Gems.Data.Value;
+        // Draws gems.
+        Chance.Seed(5);
+        Leave(1);
+        Assert.Equal(left + 2, CommonRecords.Gems.Data!.Value);
+    }
 }

@@ -73,7 +73,8 @@ public sealed class CaseGenerator : StaticBehaviour, ICaseGenerator
         while (true)
         {
             yield return Wait.Seconds(QueueSeconds);
-            if (unitsQueue is [var first, ..] && Generate(first == GoldBox))
+            // A free slot may wait for the ship that an advertisement pays for.
+            if (!AdSdk.IsShowing && unitsQueue is [var first, ..] && Generate(first == GoldBox))
             {
                 unitsQueue.RemoveAt(0);
                 SaveGoldBoxes();

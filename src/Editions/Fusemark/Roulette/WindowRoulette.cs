@@ -67,6 +67,7 @@ public sealed class WindowRoulette : Window
         base.OnStart();
         if (Roulette is { } box)
             Listen(box.OnChangedItem, UpdateTimer);
+        Listen(Game.PauseChanged, OnPause);
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -115,6 +116,13 @@ public sealed class WindowRoulette : Window
     {
         if (result)
             Spin();
+    }
+
+    // The game may be closing: later nobody is left to take the prize.
+    void OnPause(bool isPaused)
+    {
+        if (isPaused)
+            spin?.Stop();
     }
 
     void Spin() => spin = Run(Turn(Roulette!));

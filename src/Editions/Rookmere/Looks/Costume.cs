@@ -1,0 +1,28 @@
+namespace Fairground.Rookmere;
+
+/// <summary>
+/// A person is one line: colours first, then what makes the outline, because from above one knows people by that.
+/// </summary>
+/// <param name="Price">In money. 0: not for sale.</param>
+sealed record Costume(
+    string Name, uint Shirt, uint Trousers = 0x34406E, uint Hair = 0x4A2A20, uint Skin = 0xF3C6A0, Hat Hat = Hat.None, uint HatColor = 0,
+    uint? Vest = null, Extra Extra = Extra.None, uint ExtraColor = 0xFFFFFF, int Price = 0)
+{
+    /// <summary>A whole person, to be copied.</summary>
+    public SceneObject Model()
+    {
+        var model = Figure.Of(new Outfit(Shirt, Trousers, Hair, Skin, Vest));
+        Add(model, Figure.Head, Hats.Of(Hat, HatColor));
+        Add(model, Extras.IsOnHead(Extra) ? Figure.Head : Figure.Hips, Extras.Of(Extra, ExtraColor));
+        return model;
+    }
+
+    // All that moves together is one mesh: a crowd is drawn by its parts.
+    static void Add(SceneObject model, string part, Mesh? worn)
+    {
+        if (worn is null)
+            return;
+        var drawer = model.Descendant(part)!.Get<MeshDrawer>()!;
+        drawer.Mesh = new Toy().Add(drawer.Mesh!).Add(worn.Outlined(Toy.Rim)).Build();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Fairground.Rookmere;
+
+/// <summary>What the player has of the city.</summary>
+public sealed class ProfilePellix : ProfileBase
+{
+    public ProfilePellix()
+    {
+        Own("units", Units);
+        Own("quests", new DataQuests());
+        Own("rewardsCounter", new DataRewardsCounter());
+        Own("tops", new DataTops());
+        Own("effects", new DataEffectsPellix());
+        Own("events", new DataGameEvents());
+        Own("features", new DataFeaturesLong());
+        Own("tests", new DataABTests());
+        Own("seasons", new DataSeasons());
+    }
+
+    public DataUnitsPellix Units { get; } = new();
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Listen(Game.PauseChanged, OnPause);
+        Listen(Game.FocusChanged, isFocused => OnPause(!isFocused));
+    }
+
+    protected override void Loaded()
+    {
+        base.Loaded();
+        // It comes again when a copy from the server is taken over.
+        Units.OnChangedCollection.Remove(OnChangeUnits);
+        Listen(Units.OnChangedCollection, OnChangeUnits);
+    }
+
+    void OnChangeUnits() => SaveImmediate();
+
+    // Who comes back in the midst of a slow moment goes on at the usual speed.
+    void OnPause(bool isPaused)
+    {
+        if (isPaused)
+            SaveImmediate();
+        else
+            Time.Scale = 1;
+    }
+}

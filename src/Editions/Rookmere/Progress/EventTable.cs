@@ -1,0 +1,48 @@
+namespace Fairground.Rookmere;
+
+/// <summary>Days on which the rules are others.</summary>
+static class EventTable
+{
+    const int Hour = 3600;
+
+    /// <summary>Whoever walks asks for it.</summary>
+    const string DayOfSpeed = "events.dayOfSpeed";
+
+    public static ReferenceGameEvents Table => new()
+    {
+        Delay = 18 * Hour,
+        [Records.DayOfForce] = new()
+        {
+            Name = "events.dayOfForce.name",
+            DescriptionKey = "events.dayOfForce.description",
+            Icon = "UI/Icons/City/force",
+            Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1) },
+        },
+        [DayOfSpeed] = new()
+        {
+            Name = "events.dayOfSpeed.name",
+            DescriptionKey = "events.dayOfSpeed.description",
+            Icon = "UI/Icons/City/force",
+            Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1.3f) },
+        },
+    };
+
+    [Template("SystemInstantiator/GameEvents")]
+    static SceneObject Service() => [new GameEventsSystem()];
+}
+
+/// <summary>Begins the next event when its time has come, and the player is at home.</summary>
+public sealed class GameEventsSystem : BehaviourBase, ISubscriber
+{
+    readonly GameEventManager manager = new();
+
+    string ISubscriber.Description { get => Name; set => Object.Name = value; }
+
+    protected override void OnStart() => this.Hear(StaticType.UI);
+
+    void ISubscriber.Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.ProfileLoaded || message == Message.RequestPage && parameters.Get<Page>() == Page.Base && Profile is { IsLoaded: true })
+            manager.Init();
+    }
+}

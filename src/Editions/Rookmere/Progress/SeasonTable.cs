@@ -1,0 +1,41 @@
+namespace Fairground.Rookmere;
+
+/// <summary>The seasons of the city.</summary>
+static class SeasonTable
+{
+    static readonly Record<DataPurchase> snow = new(ReferenceType.Purchases, "rookmere.season.snow");
+
+    public static ReferenceSeasons Table => new()
+    {
+        ["seasons.summer"] = new() { Name = "seasons.summer.name", IsDefault = true, Order = 0 },
+        ["seasons.snow"] = new() { Name = "seasons.snow.name", PurchaseId = snow, Order = 1, GalleryId = 1 },
+    };
+
+    public static ReferencePurchases Products => new()
+    {
+        [Records.RemoveAds] = new() { Name = "shop_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable, RemovesAds = true },
+        [Records.Vip] = new()
+        {
+            Name = "shop_vip",
+            BaseCost = 4.99f,
+            ProductType = ProductType.NonConsumable,
+            RemovesAds = true,
+            Icon = "UI/Icons/gem",
+            SaleRequirement = new(Records.VipTimer, 24 * 3600),
+            Rewards = { new(CommonRecords.Money, 5000) },
+        },
+        [snow] = new()
+        {
+            Name = "seasons.snow.name",
+            BaseCost = 1.99f,
+            ProductType = ProductType.NonConsumable,
+            Icon = "UI/Icons/City/calendar",
+            Rewards = { new(ReferenceType.Seasons, "seasons.snow", 1) },
+        },
+    };
+
+    public static ReferenceFeaturesLong Features => new() { [Records.Social] = new() { DataLong = Records.Battles, Target = 5 } };
+
+    /// <summary>None is running now.</summary>
+    public static ReferenceABTests Tests => new();
+}

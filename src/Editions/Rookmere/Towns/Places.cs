@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>Where people, cars and things begin, and where bots go.</summary>
+sealed class Places(Town town)
+{
+    /// <summary>On the pavement, where houses leave room.</summary>
+    const float Side = 20;
+
+    const int Everybody = -1, Own = 0;
+
+    /// <summary>Seconds until something grows again.</summary>
+    const float Regrowth = 14;
+
+    /// <summary>Before a block's south side, and at its east side.</summary>
+    static readonly Vector3[] offerPlaces = [new(-7, 0, -Side), new(Side, 0, 8)];
+
+    public void Add(Block here, SceneObject block)
+    {
+        if (here.Kind == BlockKind.Water)
+            return;
+        foreach (var way in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ })
+        {
+            block.Add(new SceneObject("Spawn", way * Side) { new Spawn { Team = Everybody } });
+            block.Add(new SceneObject("Way", way * Side) { new NavigationComponent() });
+        }
+        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
+            block.Add(new SceneObject("Way", new(x * Side, 0, z * Side)) { new NavigationComponent() });
+        var offers = Offers(here.Kind);
+        for (var i = 0; i < offers.Length; i++)
+            block.Add(new SceneObject("Pickup", offerPlaces[i]) { new BonusSpawnComponent { Bonuses = [offers[i]], SpawnDelay = Regrowth } });
+        if (here.Kind == BlockKind.Police)
+        {
+            foreach (var x in new[] { -1.5f, 1.5f })
+                block.Add(new SceneObject("Cop", new(x, 0, -16)) { new CopSpawnComponent() });
+        }
+    }
+
+    /// <summary>What belongs to no block.</summary>
+    public SceneObject Shared()
+    {
+        var places = new SceneObject("Places");
+        foreach (var block in town.BlocksAt(town.Starts))
+            places.Add(new SceneObject("Start", block - new Vector3(0, 0, Town.BlockSize / 2 + 2)) { new Spawn { Team = Own } });
+        for (var column = 0; column <= town.Columns; column++)
+        {
+            for (var row = 0; row <= town.RowCount; row++)
+                places.Add(new SceneObject("Way", town.CrossingAt(column, row)) { new NavigationComponent() });
+        }
+        if (town.Van.Length > 0)
+            places.Add(VanWay());
+        return places;
+    }
+
+    SceneObject VanWay()
+    {
+        var way = new CITWayComponent();
+        var round = new SceneObject("VanWay") { way };
+        foreach (var crossing in town.Crossings(town.Van))
+        {
+            var point = new SceneObject("Point", crossing);
+            round.Add(point);
+            way.Points.Add(point.Transform);
+        }
+        return round;
+    }
+
+    /// <summary>Shoes come and go by themselves.</summary>
+    static BonusType[] Offers(BlockKind kind) => kind switch
+    {
+        BlockKind.Houses => [BonusType.Pistol, BonusType.Shotgun],
+        BlockKind.Shops => [BonusType.Heal, BonusType.Pistol],
+        BlockKind.Tower => [BonusType.Sniper, BonusType.AK],
+        BlockKind.Market => [BonusType.AK, BonusType.Granade],
+        BlockKind.Square => [BonusType.Pistol],
+        BlockKind.Park => [BonusType.Heal],
+        BlockKind.Bank => [BonusType.Armor, BonusType.M4],
+        BlockKind.Police => [BonusType.Armor, BonusType.Shotgun],
+        BlockKind.GangYard => [BonusType.Molotov, BonusType.AK],
+        BlockKind.CarPark => [BonusType.Pistol, BonusType.CopStar],
+        BlockKind.Landmark => [BonusType.M4, BonusType.Armor],
+        _ => [],
+    };
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>Makes the scene of a town out of its plan.</summary>
+static class TownBuilder
+{
+    public static SceneObject Build(Town town)
+    {
+        var (blocks, places) = (new BlockBuilder(town), new Places(town));
+        var map = new SceneObject("Map")
+        {
+            new MapComponent(),
+            new Daylight
+            {
+                Direction = new(0.5f, -1, 0.42f), Sun = new(1, 0.9f, 0.72f), SunStrength = 0.94f,
+                Sky = new(0.38f, 0.43f, 0.62f), Equator = new(0.31f, 0.32f, 0.45f), Ground = new(0.31f, 0.25f, 0.25f),
+                FogStart = 90, FogEnd = 260, ShadowReach = 75, ShadowStrength = 0.92f,
+            },
+            new Streets(town).Build(),
+            new Solids(town).Build(),
+            Surroundings(town),
+        };
+        foreach (var block in town.Blocks)
+        {
+            var made = blocks.Build(block);
+            places.Add(block, made);
+            map.Add(made);
+        }
+        map.Add(places.Shared());
+        return new SceneObject { map };
+    }
+
+    /// <summary>Trees behind the wall, but none in the sea.</summary>
+    static SceneObject Surroundings(Town town)
+    {
+        const float apart = 13, away = 5;
+        var (half, trees) = (town.Size / 2 + new Vector2(away), new SceneObject("Trees"));
+        for (var x = -half.X; x <= half.X; x += apart)
+        {
+            Plant(x, -half.Y);
+            if (!town.IsHarbour)
+                Plant(x, half.Y);
+        }
+        for (var z = apart - half.Y; z < half.Y; z += apart)
+        {
+            Plant(-half.X, z);
+            Plant(half.X, z);
+        }
+        return trees;
+
+        void Plant(float x, float z) =>
+            trees.Add(new SceneObject("Tree", new(x + MathF.Sin(x + z) * 2, Pavements.Street, z + MathF.Sin(3 * x - z) * 2), x * 7 + z) { StreetThings.Tree });
+    }
+}

@@ -1,0 +1,49 @@
+namespace Fairground.Rookmere;
+
+/// <summary>All places of the game. A new town is one more table.</summary>
+static class Towns
+{
+    public static readonly Town Saltwick = new("Saltwick", """
+        ~ L ~ ~ ~
+        S H M G H
+        Q H P B S
+        H S K H C
+        """) { Starts = "a3", Van = "b2 e2 e4 b4", Rings = "c3 c4 b3", Land = 0xE8D9A8, Wall = 0xF2EBDD, IsHarbour = true };
+
+    public static readonly Town Brambury = new("Brambury", """
+        H S H G H
+        S ~ L ~ S
+        B P Q P C
+        H M S K H
+        """) { Starts = "c3", Van = "a1 f1 f5 a5", Rings = "c4 d4 c3", Wall = 0x6DB35A };
+
+    public static readonly Town Kestrel = new("Kestrel Heights", """
+        T S T C H K
+        G T L B S H
+        H M ~ ~ P T
+        S K H S H G
+        """) { Starts = "e2", Van = "c1 f1 f3 c3", Rings = "c2 e2 f3", Land = 0xB9C4CE, Wall = 0x9AA6BC };
+
+    /// <summary>The first match: from west to east, with one thing to learn in each part.</summary>
+    public static readonly Town BackLane = new("Back Lane", """
+        H S H
+        Q P K
+        """) { Starts = "a2", Doors = "b c", Wall = 0x6DB35A };
+
+    /// <summary>Behind the menu: the own group stands on its square.</summary>
+    public static readonly Town Menu = new("Rookmere", """
+        H S H
+        T Q L
+        H P S
+        """) { Starts = "b2", Wall = 0x6DB35A };
+
+    /// <summary>Those of the matches.</summary>
+    public static IReadOnlyList<Town> All => [Saltwick, Brambury, Kestrel];
+
+    static IEnumerable<Town> Everywhere => [.. All, BackLane, Menu];
+
+    static IEnumerable<string> Names => Everywhere.Select(town => town.Name);
+
+    [Template("Scenes/Towns/*", Names = nameof(Names))]
+    static SceneObject? Scene(string name) => Everywhere.FirstOrDefault(town => town.Name == name) is { } found ? TownBuilder.Build(found) : null;
+}
