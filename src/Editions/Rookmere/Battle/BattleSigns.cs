@@ -7,4 +7,7 @@ static class BattleSigns
 
     /// <summary>Up, to be turned and tinted.</summary>
     public static Picture Pointer { get; } = new Sketch(line: 7).Solid("M50 14L84 82H16Z", 0xFFFFFF).ToPicture("pointer");
+
+    /// <summary>To be tinted.</summary>
+    public static Picture Dot { get; } = new Sketch().Solid(Sketch.Circle(50, 50, 40), 0xFFFFFF).ToPicture("dot");
 }
