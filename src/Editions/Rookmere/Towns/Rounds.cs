@@ -15,7 +15,7 @@ static class Rounds
     public static Vector3[] Corners(Vector3 northWest, Vector3 southEast)
     {
         var (from, to) = (northWest + new Vector3(Lane, 0, -Lane), southEast + new Vector3(-Lane, 0, Lane));
-        return [from, from with { X = to.X }, to, to with { X = from.X }];
+        return [@from, @from with { X = to.X }, to, to with { X = @from.X }];
     }
 
     /// <summary>For cars that find no way by themselves.</summary>
