@@ -14,6 +14,7 @@ static class RookmereScene
         new SceneObject("Game")
         {
             new GameComponent(),
+            new ExpSystem(),
             new RespawnController(),
             new CollidersContainer(),
             new GameManagerPellix(),
@@ -23,10 +24,7 @@ static class RookmereScene
         new SceneObject("Units") { new UnitAnimationSystem(), new StepSystem() },
         ArmSystems.All,
         new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
-        new SceneObject("Minds")
-        {
-            new NavigationSystemMesh(), new NavigationSystem(), new NPCLivesSystem(), new BotSystem(), new GangsSystem { GameConfig = Numbers.Game },
-        },
+        MindSystems.All,
         // The last to hear of a death: by then everybody else has counted it.
         new SceneObject("Rules") { new ScoreSystem(), new GameFinishSystem { GameConfig = Numbers.Game } },
     };

@@ -5,14 +5,11 @@ namespace Fairground.Rookmere.Tests;
 /// <summary>A yard with a wall across it, and the systems that give bots their minds.</summary>
 sealed class Crowd : IDisposable
 {
-    public Crowd(Component? more = null)
+    public Crowd()
     {
         Preferences.Set("TutorialStep", 6);
-        var systems = new SceneObject("Minds") { new NavigationSystemMesh(), new NavigationSystem(), new NPCLivesSystem(), new BotSystem() };
-        if (more is not null)
-            systems.Add(more);
-        walk.Game.Add(systems);
-        walk.Game.Add(new SceneObject("Arms") { ArmSystems.All });
+        walk.Game.Add(MindSystems.All);
+        walk.Game.Add(ArmSystems.All);
         walk.Game.Add(new SceneObject("Map")
         {
             new WalkableGround { Area = Bounds.Around(Vector3.Zero, new(120, 6, 120)) },
