@@ -14,8 +14,8 @@ static class Rounds
     /// <summary>The corners of a lane, from the north-west on.</summary>
     public static Vector3[] Corners(Vector3 northWest, Vector3 southEast)
     {
-        var (from, to) = (northWest + new Vector3(Lane, 0, -Lane), southEast + new Vector3(-Lane, 0, Lane));
-        return [from, from with { X = to.X }, to, to with { X = from.X }];
+        var (start, end) = (northWest + new Vector3(Lane, 0, -Lane), southEast + new Vector3(-Lane, 0, Lane));
+        return [start, start with { X = end.X }, end, end with { X = start.X }];
     }
 
     /// <summary>For cars that find no way by themselves.</summary>
