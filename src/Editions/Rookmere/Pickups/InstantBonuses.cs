@@ -50,18 +50,18 @@ public sealed class BonusGrenade : BonusPellix
     }
 }
 
-/// <summary>For this match's earnings.</summary>
+/// <summary>For this match's earnings. Rivals leave it to the player.</summary>
 public sealed class BonusMoney : BonusPellix
 {
     public int Reward { get; set; } = 50;
+
+    protected override bool IsOfUse(UnitComponent unit) => !unit.IsAi;
 
     protected override void Give(PlayerPellix taker, UnitComponent unit)
     {
         foreach (var component in Object.Components)
             (component as IEffectSettings)?.Play(EffectTarget.PickUp, Transform.Position + Vector3.UnitY, Transform.Rotation);
-        // What bots pick up is lost to the player.
-        if (taker.IsMine)
-            GameComponent.MoneyBonus += Reward;
+        GameComponent.MoneyBonus += Reward;
     }
 }
 
@@ -72,7 +72,7 @@ public sealed class BonusReward : BonusPellix
 
     protected override void Give(PlayerPellix taker, UnitComponent unit)
     {
-        if (taker.IsMine && Payer is { } payer && Reward.ReferenceResource is { } resource)
-            new ReferenceRewardUniversal(resource, Reward.Amount * K) { RewardType = Reward.RewardType }.Do(payer);
+        if (taker.IsMine && Payer is { } payer)
+            new ReferenceRewardUniversal(Reward.ResourceType, Reward.ResourceId, Reward.Amount * K) { RewardType = Reward.RewardType }.Do(payer);
     }
 }
