@@ -93,8 +93,8 @@ public sealed class AttackerSystem : SceneSystem
     // The police take nothing, and townspeople belong to no group.
     void Take(Attacker attacker, BonusPellix bonus)
     {
-        if (attacker.Recruiter?.Player is { } player && attacker.PController is { } controller && attacker.Owner is { IsCop: false } unit
-            && (!unit.IsInCar || GameConfig?.CarTakeBonus == true) && controller.AI is null or { Main: true })
+        if (attacker.Recruiter?.Player is { } player && attacker.Owner is { IsCop: false } unit
+            && (!unit.IsInCar || GameConfig?.CarTakeBonus == true))
             bonus.Get(player);
     }
 }
