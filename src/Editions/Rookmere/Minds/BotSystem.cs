@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>
@@ -11,6 +13,9 @@ public sealed partial class BotSystem : SceneSystem
 
     /// <summary>Slower cars can be boarded; and only so many seconds after leaving one.</summary>
     const float BoardingSpeed = 4, BoardingPause = 5;
+
+    /// <summary>Who is so near to a place has been there.</summary>
+    const float There = 3;
 
     /// <summary>With so few left, nobody hides any more.</summary>
     const int Few = 4;
@@ -41,7 +46,7 @@ public sealed partial class BotSystem : SceneSystem
         Hear(UnitComponent.OnDamage, OnUnitDamage);
         NPCComponent.OnAddEvent += OnAddNPC;
         NPCComponent.OnRemoveEvent += OnRemoveNPC;
-        Hear(GameComponent.OnGameStart, () => isTutorialComplete = TutorialSystem.IsComplete());
+        Hear(GameComponent.OnGameStart, OnGameStart);
         leaveCheck = Run(LeaveCarAiCheck());
         attackCheck = Run(AttackAiCheck());
     }
@@ -67,6 +72,7 @@ public sealed partial class BotSystem : SceneSystem
         if (!unit.IsAi || Cinema || unit.Ai is not { } brain)
             return;
         brain.ClearActions();
+        var (last, isSameWish) = (brain.TargetTransform, brain.BotTarget == target);
         brain.BotTarget = target;
         if (target == BotTarget.Enemy)
             brain.UnitTarget = IsAfterPlayer(unit, brain.UnitTarget) ? brain.UnitTarget : NavigationSystem.GetEnemy(unit);
@@ -78,6 +84,9 @@ public sealed partial class BotSystem : SceneSystem
             BotTarget.Enemy or BotTarget.NPC when brain.NpcTarget is { } walker => walker.Transform,
             _ => NavigationSystem.GetPoint(target, unit.Transform.Position),
         };
+        // Who turned round at every thought would get nowhere.
+        if (isSameWish && IsRunPoint(brain.TargetTransform) && IsRunPoint(last) && !IsNear(unit, last!, There))
+            brain.TargetTransform = last;
         unit.DoFollow = true;
     }
 
@@ -90,14 +99,27 @@ public sealed partial class BotSystem : SceneSystem
         (brain.TargetTransform, brain.BotTarget, killer.DoFollow) = (target.Transform, BotTarget.Enemy, true);
     }
 
-    bool IsAfterPlayer(UnitComponent unit, UnitComponent? target) =>
+    static bool IsRunPoint(Transform? place) => place?.Object.Get<NavigationComponent>() is { Blocked: false };
+
+    static bool IsAfterPlayer(UnitComponent unit, UnitComponent? target) =>
         target is { Lives: > 0, IsAi: false } && IsNear(unit, target, Loyalty);
 
     static bool IsNear(Component one, Component other, float distance) =>
-        System.Numerics.Vector3.DistanceSquared(one.Transform.Position, other.Transform.Position) < distance * distance;
+        Vector3.DistanceSquared(one.Transform.Position, other.Transform.Position) < distance * distance;
 
     /// <summary>Belongs to nobody but himself: no policeman, gangster or guard.</summary>
     static bool IsFree(UnitComponent unit) => unit is { IsCop: false, Gang: null, CitWay: null };
+
+    /// <summary>Some have got their character already, while the last ones were still being built.</summary>
+    void OnGameStart()
+    {
+        isTutorialComplete = TutorialSystem.IsComplete();
+        foreach (var unit in UnitComponent.Items)
+        {
+            if (unit.Ai is { BotType: BotType.TotalPassive })
+                InitAI(unit);
+        }
+    }
 
     void OnCarAvailableAdd(UnitComponent unit, CarComponent car)
     {
@@ -157,7 +179,7 @@ public sealed partial class BotSystem : SceneSystem
                 if (!unit.IsAi || !unit.IsInCar || !IsFree(unit))
                     continue;
                 var at = unit.Transform.Position;
-                if (System.Numerics.Vector3.DistanceSquared(at, unit.LastPosition) < 1)
+                if (Vector3.DistanceSquared(at, unit.LastPosition) < 1)
                     unit.PController?.EnterCar();
                 unit.LastPosition = at;
             }

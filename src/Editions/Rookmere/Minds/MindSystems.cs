@@ -7,6 +7,7 @@ static class MindSystems
     {
         new NavigationSystemMesh(),
         new NavigationSystem(),
+        new ParkedCarsSystem(),
         new NPCLivesSystem(),
         new BotSystem(),
         new GangsSystem { GameConfig = Numbers.Game },
