@@ -11,17 +11,30 @@ static class BattleScreen
         var panel = new BattlePanel();
         var stars = Enumerable.Range(0, MostStars).Select(_ => Picture(Icons.Star, 64)).ToArray();
         panel.Stars.AddRange(stars.Select(star => star.Get<Image>()!));
+        var numbers = Column(Row(Clock(), Living(), Kills()), Column().Named("Bonuses").With(new PanelBonuses())).Named("Numbers");
+        panel.InfoUI = numbers;
         return new SceneObject
         {
             panel,
             new PageEnabler { Pages = { Page.Battle, Page.BattleInfo, Page.ApplyExit }, HideOnStart = false },
             new SceneObject("Labels") { new PanelContextPlayers() }.Filling(),
             Edges(
-                Column(Row(Clock(), Living(), Kills())).Named("Numbers").At(Spot.TopLeft),
+                numbers.At(Spot.TopLeft),
+                Lesson(panel).At(Spot.Top, 0, 8),
                 Row(stars).Named("Stars").At(Spot.Top, 0, 8),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom)),
         }.Filling();
+    }
+
+    /// <summary>What a newcomer is told.</summary>
+    static SceneObject Lesson(BattlePanel panel)
+    {
+        var plate = Row(Caption("", 46).As(out Label words)).Named("Lesson").With(new Box { Look = Theme.Plate }).AtLeast(0, 92);
+        plate.Get<LineLayout>()!.Padding = new Margins(48, 12);
+        plate.Active = false;
+        panel.TutorialText = words;
+        return plate;
     }
 
     static SceneObject Clock()
@@ -92,5 +105,12 @@ static class BattleScreen
         var row = new SceneObject { arrow.At(Spot.Middle) }.Size(72, 72);
         row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
         return row.With(new ItemContextPlayerArrow { DirectionalArrow = image, Rotator = arrow.Rect! });
+    }
+
+    [Template("UI/Items/ItemType/ItemTimeBonus")]
+    static SceneObject TimeBonus()
+    {
+        var pill = Pill(BattleSigns.Clock, out var text);
+        return pill.With(new ItemTimeBonus { Text = text, Icon = pill.GetBelow<Image>()! });
     }
 }
