@@ -77,7 +77,7 @@ public sealed partial class VehicleRovanta
     void Turn(bool isDriven, float angle, Vector3 way)
     {
         if (isDriven)
-            Transform.Turn(new Vector3(0, angle * Time.Step * RotationSpeed, 0));
+            Transform.Turn(new Vector3(0, Math.Clamp(angle * RotationSpeed, -MostTurn, MostTurn) * Time.Step, 0));
         else if (way != Vector3.Zero)
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(way), Time.Step * RotationSpeed);
     }

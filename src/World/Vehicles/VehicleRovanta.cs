@@ -28,6 +28,9 @@ public sealed partial class VehicleRovanta : BehaviourBase
 
     public float RotationSpeed { get; set; } = 8;
 
+    /// <summary>A driver turns it no faster, in degrees a second.</summary>
+    public float MostTurn { get; set; } = float.PositiveInfinity;
+
     /// <summary>So near to a point of its way it goes on to the next.</summary>
     public float PointDistance { get; set; } = 2;
 

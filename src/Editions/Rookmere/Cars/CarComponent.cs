@@ -72,6 +72,21 @@ public sealed class CarComponent : MultipleComponentBase<CarComponent>, ICarReco
 
     public VehicleRovanta? VehicleRovanta => vehicle ??= Get<VehicleRovanta>();
 
+    protected override void OnEnable()
+    {
+        Lives = MaxLives;
+        base.OnEnable();
+    }
+
+    /// <summary>As good as new.</summary>
+    public void Repair()
+    {
+        Lives = MaxLives;
+        SteamEffect?.Active = false;
+        SmokeEffect?.Active = false;
+        FireEffect?.Active = false;
+    }
+
     IUnitController? ICarRecord.Driver => Driver.Alive()?.PController;
 
     bool ICarRecord.IsDriverMine => Driver.Alive() is { IsAi: false };

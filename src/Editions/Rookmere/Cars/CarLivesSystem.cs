@@ -1,0 +1,53 @@
+namespace Fairground.Rookmere;
+
+/// <summary>The only one who changes the lives of cars. Those that are hit steam, then smoke, then burn, and blow up.</summary>
+public sealed class CarLivesSystem : SceneSystem
+{
+    const float Steams = 80, Smokes = 50, Burns = 15;
+
+    protected override void Join()
+    {
+        Hear(CarComponent.OnDamage, OnCarDamage);
+        Hear(CarComponent.OnDestroyed, OnCarDestroy);
+        Hear(GameComponent.OnGameStart, OnGameStart);
+    }
+
+    // A burning car loses one life a second. The last one takes it out of the list.
+    protected override void OnUpdate()
+    {
+        for (var i = CarComponent.Items.Count - 1; i >= 0; i--)
+        {
+            var car = CarComponent.Items[i];
+            if (car.Lives is > 0 and < Burns)
+                CarComponent.OnDamage.Raise(car, car.LastDamager.Alive(), Time.Delta);
+        }
+    }
+
+    static void OnGameStart()
+    {
+        foreach (var car in CarComponent.Items)
+            car.Lives = car.MaxLives;
+    }
+
+    static void OnCarDamage(CarComponent car, UnitComponent? sender, float value)
+    {
+        if (car.Lives <= 0)
+            return;
+        car.Lives -= value;
+        if (car.Lives < Steams)
+            car.SteamEffect?.Active = true;
+        if (car.Lives < Smokes)
+            car.SmokeEffect?.Active = true;
+        if (car.Lives < Burns)
+            car.FireEffect?.Active = true;
+        if (car.Lives <= 0)
+            CarComponent.OnDestroyed.Raise(car, sender);
+        car.LastDamager = sender;
+        car.LastDamageTime = (float)Time.Now;
+    }
+
+    void OnCarDestroy(CarComponent car, UnitComponent? destroyer)
+    {
+        CarWreck.Make(car);
+    }
+}

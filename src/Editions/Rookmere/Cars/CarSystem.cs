@@ -1,0 +1,64 @@
+namespace Fairground.Rookmere;
+
+/// <summary>Ties cars to their drivers, lets them drive, and clears the streets when the player is back in the menu.</summary>
+public sealed class CarSystem : SceneSystem, ISubscriber
+{
+    protected override void Join()
+    {
+        Hear(CarComponent.OnEnter, OnCarEnter);
+        Hear(CarComponent.OnLeave, OnCarLeave);
+    }
+
+    string ISubscriber.Description { get => Name; set => Object.Name = value; }
+
+    protected override void OnStart() => this.Hear(StaticType.UI);
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.RequestPage && parameters.Get<Page>() == Page.Base)
+            Init();
+    }
+
+    /// <summary>All cars are whole again, and out of sight. Wrecks are no cars any more: they go with their map.</summary>
+    public void Init()
+    {
+        for (var i = CarComponent.Items.Count - 1; i >= 0; i--)
+        {
+            var car = CarComponent.Items[i];
+            car.Repair();
+            car.IsAi = true;
+            car.VehicleRovanta?.PutIntoPull();
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var car in CarComponent.Items)
+        {
+            car.VehicleRovanta?.Accelerate();
+            car.VehicleRovanta?.EngineSFX();
+        }
+    }
+
+    static void OnCarEnter(CarComponent car, UnitComponent unit)
+    {
+        car.IsAi = false;
+        car.Driver = unit;
+        unit.IsInCar = true;
+        if (car.VehicleRovanta is not { } vehicle)
+            return;
+        // It may have belonged to the road, where nobody hurries.
+        var now = vehicle.GetSpeed();
+        vehicle.SetSpeed(vehicle.Settings[SettingName.Speed]);
+        vehicle.SetSpeed(now);
+        vehicle.CanMove = vehicle.InputOn = true;
+        vehicle.EngineOn();
+    }
+
+    static void OnCarLeave(CarComponent car, UnitComponent unit)
+    {
+        car.Driver = null;
+        unit.IsInCar = false;
+        car.VehicleRovanta?.EngineOff();
+    }
+}
