@@ -13,7 +13,8 @@ static class ArmSystems
         new UnitHitSystem(),
         new WeaponCooldownSystem(),
         new WeaponReloadSystem(),
-        new GrenadeThrowSystem(),
+        // As far as a street is wide.
+        new GrenadeThrowSystem { ForwardForce = 16 },
         new ExplosionSystem(),
         new SceneObject("Grenades") { new GrenadeExplosionSystem(), GrenadeEffects, GrenadeSounds },
         new AttackerSystem { GameConfig = Numbers.Game },
