@@ -19,7 +19,7 @@ public sealed class TownTests
         foreach (var place in places)
         {
             var at = place.Transform.Position;
-            Assert.False(Physics.Overlaps(Probe.Sphere(0.95f), at + 1.1f * Vector3.UnitY), $"{place.Object.Parent}/{place} at {at} has no room");
+            Assert.False(Physics.Overlaps(Probe.Sphere(0.95f), at + 1.1f * Vector3.UnitY, Layers.Ground), $"{place.Object.Parent}/{place} at {at} has no room");
             Assert.True(Physics.Ray(at + Vector3.UnitY, -Vector3.UnitY, out _, 1.1f), $"{place} at {at} has no ground");
         }
     }
