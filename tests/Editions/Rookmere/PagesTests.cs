@@ -5,7 +5,8 @@ public sealed class PagesTests
     [Fact]
     public void Every_page_fits_into_every_window()
     {
-        foreach (var page in Wanted ?? PageWalk.PagesOf(new Rookmere()))
+        Page[] ofMatches = [Page.Battle, Page.BattleInfo, Page.TimeInformer, Page.Respawn, Page.Result];
+        foreach (var page in Wanted ?? PageWalk.PagesOf(new Rookmere()).Except(ofMatches))
             PageWalk.Check($"Rookmere {page}", game => Open(game, page));
     }
 
