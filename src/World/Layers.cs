@@ -36,6 +36,12 @@ public static class Layers
     /// <summary>Still to be seen, but out of the game.</summary>
     public static readonly Layer ParallelWorld = new(10, nameof(ParallelWorld));
 
+    /// <summary>Shots fly through each other.</summary>
+    public static readonly Layer Shot = new(24, nameof(Shot));
+
+    /// <summary>Light things that fly off when they are hit.</summary>
+    public static readonly Layer Loose = new(25, nameof(Loose));
+
     /// <summary>What one can stand and drive on.</summary>
     public static readonly LayerMask Ground = Default | Bridge | Building;
 
@@ -46,5 +52,6 @@ public static class Layers
         (Garage, LayerMask.None),
         (Dead, Ground),
         (ParallelWorld, Ground),
+        (Shot, ~(Shot | Wheels | Garage | Dead | ParallelWorld)),
     ];
 }

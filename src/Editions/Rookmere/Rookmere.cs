@@ -23,5 +23,6 @@ public sealed class Rookmere : Edition
     {
         UiLook.Current = Theme.Look;
         base.Begin();
+        Physics.LetMeet(World.Layers.Meetings);
     }
 }

@@ -7,9 +7,23 @@ static class RookmereScene
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new ProfilePellix() },
-        new SceneObject("UI") { new Canvas(), new UIMain() },
+        new SceneObject("UI") { new Canvas(), new UIMain(), MatchCurtain.Make() },
         new SceneObject("Effects") { ShopEffects.Service },
-        new SceneObject("Game") { new GameComponent() },
-        new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
+        CityView.Controls(),
+        CityView.Cameras(),
+        new SceneObject("Game")
+        {
+            new GameComponent(),
+            new RespawnController(),
+            new CollidersContainer(),
+            new GameManagerPellix(),
+            new AIDispatcherSingle(),
+            new LoadingCurtainSystem(),
+        },
+        new SceneObject("Units") { new UnitAnimationSystem(), new StepSystem() },
+        ArmSystems.All,
+        CarSystems.All,
+        // The last to hear of a death: by then everybody else has counted it.
+        new SceneObject("Rules") { new ScoreSystem(), new GameFinishSystem { GameConfig = Numbers.Game } },
     };
 }

@@ -55,8 +55,8 @@ public sealed class Animator : Component
         isAsked = true;
     }
 
-    /// <summary>Takes a trigger back that no state has answered yet.</summary>
-    public void Reset(AnimatorKey trigger) => fired.Remove(trigger.Hash);
+    /// <summary>Takes a trigger back that no state has answered yet. False when there is none.</summary>
+    public bool Reset(AnimatorKey trigger) => fired.Remove(trigger.Hash);
 
     public void Set(AnimatorKey name, float value)
     {

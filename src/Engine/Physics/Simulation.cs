@@ -204,6 +204,7 @@ sealed class Simulation
     {
         var first = ((IPart)one).Collider;
         var second = ((IPart)other).Collider;
-        return first.Carrier != second.Carrier && Layers.CanMeet(first.Layer, second.Layer);
+        return first.Carrier != second.Carrier && Layers.CanMeet(first.Layer, second.Layer)
+            && !first.Ignores(second) && !second.Ignores(first);
     }
 }

@@ -7,4 +7,17 @@ public interface IPlayer
 
     /// <summary>The player at this machine.</summary>
     bool IsMine { get; }
+
+    PlayerState State => PlayerState.Normal;
+}
+
+/// <summary>How it goes with him.</summary>
+public enum PlayerState
+{
+    Normal = 0,
+    Injured = 1,
+    Knocked = 2,
+    Imprisoned = 3,
+    Dead = 4,
+    Escaped = 5,
 }

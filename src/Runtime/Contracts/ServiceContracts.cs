@@ -34,11 +34,60 @@ public interface ITeam
     int Team { get; set; }
 }
 
-/// <summary>Finds what a hit collider is made of.</summary>
-public interface IColliderInfoContainer;
+/// <summary>Finds the unit that a collider belongs to.</summary>
+public interface IColliderInfoContainer
+{
+    /// <summary>Under its present collider. Who came earlier under the same one is no longer found.</summary>
+    void Register(IColliderInfo info);
+
+    void UnRegister(IColliderInfo info);
+
+    /// <summary>Null for what belongs to no unit.</summary>
+    IColliderInfo? GetInfo(Collider collider);
+}
+
+/// <summary>What a unit consists of.</summary>
+public interface IColliderInfo
+{
+    Collider? Collider { get; }
+}
 
 /// <summary>Things of a match that break.</summary>
-public interface ICrashableContainer;
+public interface ICrashableContainer
+{
+    void AddCrashableObject(ICrashable thing);
+
+    void RemoveCrashableObject(ICrashable thing);
+
+    /// <summary>Asks whoever decides for all players to break a thing. False when nobody does.</summary>
+    bool DestroyRequest(int id);
+
+    /// <summary>It was decided.</summary>
+    void DestroyReceive(int id);
+}
+
+/// <summary>A thing that breaks.</summary>
+public interface ICrashable
+{
+    /// <summary>-1 for a thing that no list knows.</summary>
+    int Id { get; set; }
+
+    string Name { get; }
+
+    /// <summary>What it takes when it is whole.</summary>
+    float HP { get; }
+
+    SceneObject SceneObject { get; }
+
+    /// <summary>True when this was the last that it took.</summary>
+    /// <param name="performerId">-1 for nobody.</param>
+    bool GetDamage(int performerId, float damage, Vector3 point);
+
+    void Death();
+
+    /// <summary>It stands there as if nothing had happened.</summary>
+    void Restore();
+}
 
 /// <summary>Ways over walkable ground.</summary>
 public interface INavigation;
@@ -106,5 +155,10 @@ public interface ISpawn
 /// <summary>Actions of a match that several take part in.</summary>
 public interface IActionDispatcher;
 
-/// <summary>Animates far units less often.</summary>
-public interface IAnimationController;
+/// <summary>Saves on the animations of units when there are many in sight.</summary>
+public interface IAnimationController
+{
+    void AddAnimation(Animator animation);
+
+    void RemoveAnimation(Animator animation);
+}

@@ -9,6 +9,9 @@ public static class Figure
     /// <summary>From the soles to the hair.</summary>
     public const float Height = 3;
 
+    /// <summary>So much room a person takes.</summary>
+    public const float Radius = 1;
+
     public const string Hips = "Hips_jnt", Head = "Head", LeftArm = "ArmL", RightArm = "ArmR", LeftLeg = "LegL", RightLeg = "LegR";
 
     /// <summary>In the right hand. What it holds points down, as the arm does: a raised arm points it forward.</summary>
@@ -29,6 +32,7 @@ public static class Figure
         var leg = Limb(Color.Hex(outfit.Trousers), ink, 0.36f, 1);
         return new SceneObject("Model")
         {
+            new Animator(),
             new Gait(),
             new SceneObject(Hips, new(0, 1.05f, 0))
             {

@@ -3,23 +3,42 @@ using System.Numerics;
 namespace Fairground.World;
 
 /// <summary>
-/// Walks and runs a <see cref="Figure"/> as fast as it really moves, so that no foot slides, and raises its arms to aim.
+/// Poses a <see cref="Figure"/> in place of clips. It walks as fast as it really moves, so that no foot slides; the rest
+/// its animator tells: what it holds, when it fires, and when it falls.
 /// </summary>
 public sealed class Gait : Component
 {
-    /// <summary>Both arms point forward, whatever the legs do.</summary>
-    public bool IsAiming { get; set; }
+    const float BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f;
 
-    Transform hips = null!, leftArm = null!, rightArm = null!, leftLeg = null!, rightLeg = null!;
-    Vector3 lastPosition, restingHips;
-    float phase, stride, aim;
+    static readonly AnimatorKey weapon = "WeaponType_int", turn = "Body_Horizontal_f", shot = "Shot_t",
+        death = "Death_b", spin = "SpinHead", flight = "FlyFromBike";
+
+    /// <summary>How arms hang with each <see cref="Grip"/>, in degrees, and how much of a walk's swing they keep.</summary>
+    static readonly (Vector3 Left, float LeftSwing, Vector3 Right, float RightSwing)[] holds =
+    [
+        (default, 1, default, 1),
+        (default, 1, new(-88, 0, 0), 0),
+        (new(-70, 35, 0), 0, new(-88, 0, 0), 0),
+        (default, 1, new(-35, 0, 0), 0.5f),
+        (default, 1, new(-20, 0, 12), 0.4f),
+    ];
+
+    Animator? animator;
+    Transform hips = null!, head = null!, leftArm = null!, rightArm = null!, leftLeg = null!, rightLeg = null!;
+    Vector3 lastPosition, restingHips, restingLeft, restingRight;
+    Vector3 leftHold, rightHold;
+    float leftSwing = 1, rightSwing = 1;
+    float phase, stride, fall, fly, twist;
+    float sinceShot = 9, sinceSpin = 9;
+    bool isMoving;
 
     protected override void OnWake()
     {
-        hips = Part(Figure.Hips);
+        animator = Get<Animator>();
+        (hips, head) = (Part(Figure.Hips), Part(Figure.Head));
         (leftArm, rightArm) = (Part(Figure.LeftArm), Part(Figure.RightArm));
         (leftLeg, rightLeg) = (Part(Figure.LeftLeg), Part(Figure.RightLeg));
-        restingHips = hips.LocalPosition;
+        (restingHips, restingLeft, restingRight) = (hips.LocalPosition, leftLeg.LocalPosition, rightLeg.LocalPosition);
     }
 
     protected override void OnEnable() => lastPosition = Transform.Position;
@@ -28,14 +47,30 @@ public sealed class Gait : Component
     {
         if (Time.Delta <= 0)
             return;
+        isMoving = false;
         var speed = Speed();
-        var (newStride, newAim) = (Easing.Towards(stride, Math.Clamp(speed / 6, 0, 1), 10), Easing.Towards(aim, IsAiming ? 1 : 0, 12));
+        Approach(ref stride, Math.Clamp(speed / 6, 0, 1), 10);
+        if (animator is not null)
+            Obey(animator);
         // Who stands still stays as he is, and nothing is drawn anew for him.
-        if (newStride == 0 && stride == 0 && newAim == aim)
+        if (!isMoving && stride == 0)
             return;
-        (stride, aim) = (newStride, newAim);
         phase += Time.Delta * (4 + 1.5f * speed);
         Pose();
+    }
+
+    void Obey(Animator animator)
+    {
+        Count(ref sinceShot, animator.Reset(shot), BlowTime);
+        Count(ref sinceSpin, animator.Reset(spin), SpinTime);
+        Approach(ref fall, animator.Get(death), 9);
+        Approach(ref fly, animator.Get(flight), 12);
+        Approach(ref twist, animator.Get(turn), 10);
+        ref readonly var hold = ref holds[Math.Clamp((int)animator.Get(weapon), 0, holds.Length - 1)];
+        Approach(ref leftHold, hold.Left);
+        Approach(ref rightHold, hold.Right);
+        Approach(ref leftSwing, hold.LeftSwing, 12);
+        Approach(ref rightSwing, hold.RightSwing, 12);
     }
 
     // In units of the figure: a small one makes quicker steps for the same way.
@@ -50,12 +85,58 @@ public sealed class Gait : Component
     void Pose()
     {
         var (swing, bounce) = (MathF.Sin(phase) * 48 * stride, MathF.Abs(MathF.Cos(phase)) * 0.12f * stride);
-        leftLeg.LocalRotation = Angles.FromEuler(swing, 0, 0);
-        rightLeg.LocalRotation = Angles.FromEuler(-swing, 0, 0);
-        leftArm.LocalRotation = Angles.FromEuler(float.Lerp(-swing * 0.8f, -70, aim), 35 * aim, 0);
-        rightArm.LocalRotation = Angles.FromEuler(float.Lerp(swing * 0.8f, -88, aim), 0, 0);
-        hips.LocalPosition = restingHips + new Vector3(0, bounce, 0);
-        hips.LocalRotation = Angles.FromEuler(6 * stride, MathF.Sin(phase) * 7 * stride, 0);
+        var (kick, blow) = Blow();
+        leftArm.LocalRotation = Angles.FromEuler(
+            leftHold + new Vector3(-swing * 0.8f * leftSwing, 0, 0) + new Vector3(-30, 0, -95) * MathF.Max(fall, fly));
+        rightArm.LocalRotation = Angles.FromEuler(
+            rightHold * (1 - fall) + new Vector3(swing * 0.8f * rightSwing - kick - blow, 0, 0) + new Vector3(-30, 0, 95) * MathF.Max(fall, fly));
+        // On the back, with the feet where they stood.
+        var lying = Angles.FromEuler(-86 * fall, 0, 0);
+        var ground = new Vector3(0, 0.35f * fall, 0);
+        leftLeg.LocalPosition = Vector3.Transform(restingLeft, lying) + ground;
+        rightLeg.LocalPosition = Vector3.Transform(restingRight, lying) + ground;
+        leftLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(swing, -20, fall) + 35 * fly, 0, -18 * fall);
+        rightLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(-swing, 12, fall) - 25 * fly, 0, 18 * fall);
+        hips.LocalPosition = Vector3.Transform(restingHips, lying) + ground + new Vector3(0, bounce, 0);
+        hips.LocalRotation = lying
+            * Angles.FromEuler(6 * stride - 0.25f * kick + 0.15f * blow, MathF.Sin(phase) * 7 * stride + 60 * twist, 0);
+        head.LocalRotation = Angles.FromEuler(0, sinceSpin < SpinTime ? 360 * sinceSpin / SpinTime : 0, 0);
+    }
+
+    /// <summary>Guns kick the arm up; with anything else it swings down from above.</summary>
+    (float Kick, float Blow) Blow()
+    {
+        var isGun = rightHold.X < -60;
+        var time = isGun ? KickTime : BlowTime;
+        var arc = sinceShot < time ? MathF.Sin(sinceShot / time * MathF.PI) : 0;
+        return isGun ? (18 * arc, 0) : (0, 110 * arc);
+    }
+
+    void Count(ref float since, bool isNew, float length)
+    {
+        if (isNew)
+            since = 0;
+        else if (since < length)
+            since += Time.Delta;
+        else
+            return;
+        isMoving = true;
+    }
+
+    void Approach(ref float value, float goal, float speed)
+    {
+        if (value == goal)
+            return;
+        value = Easing.Towards(value, goal, speed);
+        isMoving = true;
+    }
+
+    void Approach(ref Vector3 value, Vector3 goal)
+    {
+        if (value == goal)
+            return;
+        value = Vector3.DistanceSquared(value, goal) < 0.01f ? goal : Vector3.Lerp(value, goal, MathF.Min(1, 14 * Time.Delta));
+        isMoving = true;
     }
 
     Transform Part(string name)

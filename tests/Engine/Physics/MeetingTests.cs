@@ -131,6 +131,20 @@ public sealed class MeetingTests : PhysicsTest
     }
 
     [Fact]
+    public void Two_that_ignore_each_other_pass_until_that_is_taken_back()
+    {
+        var floor = Floor();
+        var ball = Ball(y: 2);
+        ball.Get<Collider>()!.Ignore(floor);
+        Steps(50);
+        Assert.InRange(ball.Transform.Position.Y, -4, -2);
+        ball.Get<Collider>()!.Ignore(floor, false);
+        (ball.Transform.Position, ball.Velocity) = (new(0, 2, 0), default);
+        Steps(100);
+        Assert.InRange(ball.Transform.Position.Y, 0.4f, 0.6f);
+    }
+
+    [Fact]
     public void Ends_come_before_beginnings_and_early_comers_before_late_ones()
     {
         for (var i = 0; i < 4; i++)

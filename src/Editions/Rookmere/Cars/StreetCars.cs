@@ -30,8 +30,6 @@ static class StreetCars
             return;
         var side = block.Seed % 2 == 0 ? -13 : 14;
         cars.Add(CityCar.Parked(block.Seed).Put(block.Middle + new Vector3(side, 0, -Kerb), block.Seed % 3 == 0 ? East : West));
-        if (block.Kind == BlockKind.CarPark)
-            cars.Add(CityCar.Bike().Put(block.Middle + new Vector3(-side, 0, -Kerb), West));
     }
 
     // On the right side of the street, so that the block is always at the driver's right hand.

@@ -1,6 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>A way to be hurt: how it sounds, how it pushes, and its picture in the list of the dead.</summary>
+[Shared]
 public sealed class DamageConfig
 {
     public required DamageType DamageType { get; init; }

@@ -1,6 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>The numbers of the city that several systems share.</summary>
+[Shared]
 public sealed class GameConfig
 {
     static readonly PerRun<int> town = new(() => -1);

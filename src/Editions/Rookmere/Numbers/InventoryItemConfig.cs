@@ -1,6 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>The design of a thing that a unit can have.</summary>
+[Shared]
 public class InventoryItemConfig
 {
     public required string ItemId { get; init; }

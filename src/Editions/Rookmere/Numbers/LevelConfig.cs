@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Fairground.Rookmere;
 
 /// <summary>A map, with its light and its ground.</summary>
+[Shared]
 public sealed class LevelConfig
 {
     public required SceneReference Scene { get; init; }

@@ -1,6 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>What a unit begins with.</summary>
+[Shared]
 public sealed class UnitConfig
 {
     public required string UnitId { get; init; }

@@ -5,6 +5,9 @@ static class EventTable
 {
     const int Hour = 3600;
 
+    /// <summary>Whoever walks asks for it.</summary>
+    const string DayOfSpeed = "events.dayOfSpeed";
+
     public static ReferenceGameEvents Table => new()
     {
         Delay = 18 * Hour,
@@ -14,6 +17,13 @@ static class EventTable
             DescriptionKey = "events.dayOfForce.description",
             Icon = "UI/Icons/City/force",
             Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1) },
+        },
+        [DayOfSpeed] = new()
+        {
+            Name = "events.dayOfSpeed.name",
+            DescriptionKey = "events.dayOfSpeed.description",
+            Icon = "UI/Icons/City/force",
+            Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1.3f) },
         },
     };
 

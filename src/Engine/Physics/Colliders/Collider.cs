@@ -25,6 +25,7 @@ public abstract class Collider : Component
     Placement place;
     bool isStale;
     bool isTriggerListed;
+    List<Collider>? ignored;
 
     /// <summary>Lets everything through and tells of it: see <see cref="ITriggerEnter"/>.</summary>
     public bool IsTrigger { get => isTrigger; set => Set(ref isTrigger, value); }
@@ -42,6 +43,23 @@ public abstract class Collider : Component
 
     /// <summary>The body that carries it, if any.</summary>
     public Body? Body => GetAbove<Body>();
+
+    /// <summary>
+    /// The two pass through each other from now on, or with false no longer. Triggers go on noticing.
+    /// </summary>
+    public void Ignore(Collider other, bool isIgnored = true)
+    {
+        if (Ignores(other) == isIgnored)
+            return;
+        if (isIgnored)
+            (ignored ??= []).Add(other);
+        else
+            ignored!.Remove(other);
+        Renew();
+    }
+
+    /// <summary>Asked from several threads.</summary>
+    internal bool Ignores(Collider other) => ignored?.Contains(other) == true;
 
     protected override void OnEnable()
     {

@@ -1,0 +1,98 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>The arms themselves, to be put into a hand, and what flies out of them. Their forward is where they point.</summary>
+static class ArmTemplates
+{
+    static readonly Material glow = new() { Look = Look.Unlit };
+
+    static readonly Mesh bullet = new MeshBuilder().Box(Color.White, new(0.16f, 0.16f, 1.3f), new(0, 0, -0.5f), 0.07f).Build();
+
+    static readonly Color[] fire = [Color.Hex(0xFFF3B0), Color.Hex(0xFFC52E), Color.Hex(0xFF8A1E)];
+
+    [Template("Arms/knife")]
+    static SceneObject Knife()
+    {
+        var weapon = new MeleeWeaponComponent();
+        var trigger = new SceneObject("Reach")
+        {
+            new SphereCollider { IsTrigger = true, Radius = 1.35f, Center = new(0, 1.5f, 1) },
+            new MeleeWeaponTriggerComponent { MeleeWeapon = weapon },
+        };
+        (trigger.Active, trigger.Layer, weapon.ContactTrigger) = (false, Layers.Shot, trigger);
+        return Held("knife", weapon, trigger);
+    }
+
+    [Template("Arms/pistol")]
+    static SceneObject Pistol() => Gun("pistol", BonusType.Pistol);
+
+    [Template("Arms/shotgun")]
+    static SceneObject Shotgun() => Gun("shotgun", BonusType.Shotgun);
+
+    [Template("Arms/ak")]
+    static SceneObject AK() => Gun("ak", BonusType.AK);
+
+    [Template("Arms/m4")]
+    static SceneObject M4() => Gun("m4", BonusType.M4);
+
+    [Template("Arms/sniper")]
+    static SceneObject Sniper() => Gun("sniper", BonusType.Sniper);
+
+    /// <summary>Nobody finds one in the street: it leaves an AK.</summary>
+    [Template("Arms/rifle")]
+    static SceneObject Rifle() => Gun("rifle", BonusType.AK);
+
+    [Template("Arms/bullet")]
+    static SceneObject Bullet()
+    {
+        SceneObject flying = new()
+        {
+            new Body { Mass = 0.01f, UsesGravity = false, CanSleep = false, Locked = BodyAxes.MoveY | BodyAxes.Turn, IsSmooth = true, Drag = 0 },
+            new SphereCollider { Radius = 0.15f },
+            new BulletProjectileComponent(),
+            new MeshDrawer { Mesh = bullet, Material = glow },
+        };
+        flying.Layer = Layers.Shot;
+        return flying;
+    }
+
+    static SceneObject Gun(string id, BonusType pickup)
+    {
+        var flash = new Particles
+        {
+            PlaysAtOnce = false,
+            Burst = 5,
+            Duration = 0.05f,
+            Life = new(0.05f, 0.1f),
+            Size = new(0.35f, 0.7f),
+            Speed = new(2, 7),
+            Spread = 25,
+            Colors = fire,
+            SizesOverLife = [1, 0.2f],
+        };
+        // Particles fly along their own up.
+        SceneObject muzzle = new("Muzzle", new(0, -0.14f, LengthOf(id))) { new SceneObject("Flash") { flash } };
+        muzzle.ChildAt(0).Transform.LocalEulerAngles = new(90, 0, 0);
+        return Held(id, new WeaponComponent { Type = pickup, ShotEffect = flash }, muzzle);
+    }
+
+    /// <summary>From the hand to the muzzle.</summary>
+    static float LengthOf(string id) => id switch
+    {
+        "pistol" => 0.8f,
+        "shotgun" => 1.45f,
+        "sniper" => 2.2f,
+        _ => 1.6f,
+    };
+
+    // An arm that is raised points ahead, and with it what it holds: the look lies along the arm.
+    static SceneObject Held(string id, InventoryItemComponent item, SceneObject part)
+    {
+        SceneObject look = new("Look") { ArmModels.Of(id)! };
+        look.Transform.LocalEulerAngles = new(-90, 0, 0);
+        SceneObject held = new() { item, look, part };
+        held.Transform.LocalEulerAngles = new(90, 0, 0);
+        return held;
+    }
+}

@@ -1,0 +1,98 @@
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Rookmere;
+
+/// <summary>What lies over the street during a match.</summary>
+static class BattleScreen
+{
+    const int MostStars = 5;
+
+    [Template("UI/Parts/Battle/Hud")]
+    static SceneObject Hud()
+    {
+        var panel = new BattlePanel();
+        var stars = Enumerable.Range(0, MostStars).Select(_ => Picture(Icons.Star, 64)).ToArray();
+        panel.Stars.AddRange(stars.Select(star => star.Get<Image>()!));
+        return new SceneObject
+        {
+            panel,
+            new PageEnabler { Pages = { Page.Battle, Page.BattleInfo, Page.ApplyExit }, HideOnStart = false },
+            new SceneObject("Labels") { new PanelContextPlayers() }.Filling(),
+            Edges(
+                Column(Row(Clock(), Living(), Kills())).Named("Numbers").At(Spot.TopLeft),
+                Row(stars).Named("Stars").At(Spot.Top, 0, 8),
+                Weapon(panel).At(Spot.BottomRight),
+                EnterCar(panel).At(Spot.Bottom)),
+        }.Filling();
+    }
+
+    static SceneObject Clock()
+    {
+        var pill = Pill(BattleSigns.Clock, out var text);
+        text.Text = "02:00";
+        return pill.With(new PanelTimer { Timer = text });
+    }
+
+    static SceneObject Living() => Pill(Signs.Person, out var text).With(new PanelUnits { UnitsAmountText = text });
+
+    static SceneObject Kills() => Pill(Signs.Skull, out var text).With(new PanelKills { KillsAmountText = text });
+
+    static SceneObject Pill(Picture icon, out Label text)
+    {
+        var row = Row(Picture(icon, 56), Caption("", 40).As(out text)).With(new Box { Look = Theme.Plate });
+        var line = row.Get<LineLayout>()!;
+        (line.Padding, line.Spacing) = (new Margins(12, 8, 28, 8), 10);
+        return row;
+    }
+
+    static SceneObject Weapon(BattlePanel panel)
+    {
+        var numbers = Column(Caption("", 60).As(out Label loaded), Caption("", 34).As(out Label spare));
+        numbers.Get<LineLayout>()!.Spacing = 0;
+        var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon").With(new Box { Look = BattleLooks.Card });
+        card.Get<LineLayout>()!.Padding = new Margins(24, 10, 36, 10);
+        (panel.WeaponPanel, panel.WeaponImage, panel.AmmoLabel, panel.ReserveLabel) = (card, weapon, loaded, spare);
+        return card;
+    }
+
+    static SceneObject EnterCar(BattlePanel panel)
+    {
+        var (get, leave) = (Picture(Signs.Car, 72), Picture(Icons.Close, 56));
+        leave.Active = false;
+        var button = Row(Caption("E", 48), get, leave).Named("EnterCar").With(new Box { Look = BattleLooks.Card });
+        button.Get<LineLayout>()!.Padding = new Margins(28, 10);
+        (panel.EnterCarButton, panel.EnterCarImage, panel.ExitCarImage) = (button, get, leave);
+        return button;
+    }
+
+    [Template("UI/Items/ItemType/ItemContextPlayer")]
+    static SceneObject LabelOfPlayer()
+    {
+        var lives = Bar(BattleLooks.Fill(Color.White), 116, 22).Named("Lives").As(out BarGauge health);
+        lives.Add(Caption("", 18).As(out Label count).Filling());
+        var nameLine = Row(Picture(null, 32).As(out Image rank), Caption("", 28).As(out Label nick));
+        nameLine.Get<LineLayout>()!.Spacing = 4;
+        (nick.Look, nick.IsPlain, count.Look) = (BattleLooks.Inked, true, BattleLooks.Thin);
+        var column = Column(
+            nameLine,
+            Bar(BattleLooks.Armor, 116, 12).Named("Armor").As(out BarGauge armor),
+            lives,
+            Bar(BattleLooks.Fill(Color.White), 116, 14).Named("Car").As(out BarGauge car));
+        column.Get<LineLayout>()!.Spacing = 0;
+        column.Rect!.AnchorMin = column.Rect.AnchorMax = default;
+        column.Rect.Pivot = new(0.5f, 0);
+        return column.With(new ItemContextPlayer { Nick = nick, Count = count, HealthBar = health, ArmorBar = armor, CarHealthBar = car, RankIcon = rank });
+    }
+
+    static SceneObject Bar(BoxLook fill, float width, float height) =>
+        new SceneObject { new BarGauge { Track = BattleLooks.Track, Fill = fill, Glides = false } }.Size(width, height).AtLeast(width, height);
+
+    [Template("UI/Items/ItemType/ItemContextPlayerArrow")]
+    static SceneObject Arrow()
+    {
+        var arrow = Picture(BattleSigns.Pointer, 72).As(out Image image);
+        var row = new SceneObject { arrow.At(Spot.Middle) }.Size(72, 72);
+        row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
+        return row.With(new ItemContextPlayerArrow { DirectionalArrow = image, Rotator = arrow.Rect! });
+    }
+}

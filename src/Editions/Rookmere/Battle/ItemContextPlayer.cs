@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>Floats over somebody: who he is, and how he is doing.</summary>
+public sealed class ItemContextPlayer : UIBase, IUIItem
+{
+    const string Van = "CIT";
+
+    /// <summary>Over the point above his head.</summary>
+    const float Lift = 40, LiftOfCar = 60;
+
+    static readonly Color worn = Color.Hex(0xFF4A4A), half = Color.Hex(0xFFC52E), whole = Color.Hex(0x4FDB62);
+
+    PlayerPellix? player;
+    UnitComponent? unit;
+    CarComponent? car;
+    Vector2 area;
+    string shownNick = "";
+
+    public Label Nick { get; set; } = null!;
+
+    public Label Count { get; set; } = null!;
+
+    public BarGauge HealthBar { get; set; } = null!;
+
+    public BarGauge ArmorBar { get; set; } = null!;
+
+    public BarGauge CarHealthBar { get; set; } = null!;
+
+    public Image? RankIcon { get; set; }
+
+    public UIItemType ItemType => UIItemType.ItemContextPlayer;
+
+    bool IsVan => unit is { IsInCar: true, CitWay: not null };
+
+    public void Initialize(object?[] parameters)
+    {
+        if (parameters.Get<PlayerPellix>() is not { } group)
+            return;
+        (player, unit) = (group, group.Get<UnitComponent>());
+        Object.Name = group.Object.Name;
+        area = Object.Parent?.Rect?.Size ?? Vector2.Zero;
+        Nick.Tint = Color.Lerp(group.Color, Color.White, 0.35f);
+        if (RankIcon is not null)
+            RankIcon.Object.Active = (RankIcon.Picture = group.Rank?.IconSprite) is not null;
+        if (group.IsMine)
+            Transform.LocalScale = new Vector3(1.25f);
+        UpdateCount();
+        ShowCar(unit is { IsInCar: true } ? group.Get<TopDownPController>()?.Car : null);
+        OnLateUpdate();
+    }
+
+    public void DestroySelf() => Object.Destroy();
+
+    protected override void OnStart()
+    {
+        Listen(UnitComponent.OnLivesChange, changed => { if (changed == unit) UpdateCount(); });
+        Listen(CarComponent.OnEnter, (entered, driver) => { if (driver == unit) ShowCar(entered); });
+        Listen(CarComponent.OnLeave, (_, driver) => { if (driver == unit) ShowCar(null); });
+        Listen(CarComponent.OnDamage, (hit, _, _) => { if (hit == car) ShowCarLives(); });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (player.Alive()?.Root is not { } root || MainCamera is not { } view)
+            return;
+        if (shownNick != (IsVan ? Van : player!.Nick))
+            Nick.Text = shownNick = IsVan ? Van : player!.Nick;
+        var point = unit is { OutPos: var thrown } && thrown != Vector3.Zero ? thrown : root.Position;
+        var place = point.From3DToUI(view) * area + new Vector2(0, Lift + (car is not null && !IsVan ? LiftOfCar : 0));
+        if (Vector2.DistanceSquared(Rect.AnchoredPosition, place) > 0.01f)
+            Rect.AnchoredPosition = place;
+    }
+
+    void UpdateCount()
+    {
+        if (unit is not { MaxLives: > 0 } fighter)
+            return;
+        if (fighter.Lives <= 0)
+        {
+            Object.Active = false;
+            return;
+        }
+        Count.Text = $"{MathF.Ceiling(fighter.Lives)} / {MathF.Ceiling(fighter.MaxLives)}";
+        Fill(HealthBar, fighter.Lives / fighter.MaxLives, isColored: true);
+        ArmorBar.Object.Active = fighter.Armor > 0;
+        Fill(ArmorBar, fighter.Armor / fighter.MaxLives, isColored: false);
+    }
+
+    void ShowCar(CarComponent? entered)
+    {
+        car = entered;
+        CarHealthBar.Object.Active = car is not null;
+        HealthBar.Object.Active = !IsVan;
+        RankIcon?.Object.Active = !IsVan && RankIcon.Picture is not null;
+        ShowCarLives();
+    }
+
+    void ShowCarLives()
+    {
+        if (car is { MaxLives: > 0 } driven)
+            Fill(CarHealthBar, driven.Lives / driven.MaxLives, isColored: true);
+    }
+
+    static void Fill(BarGauge bar, float part, bool isColored)
+    {
+        bar.Value = part;
+        if (!isColored)
+            return;
+        var color = part > 0.5f ? Color.Lerp(half, whole, part * 2 - 1) : Color.Lerp(worn, half, part * 2);
+        bar.Fill = BattleLooks.Fill(color);
+    }
+}

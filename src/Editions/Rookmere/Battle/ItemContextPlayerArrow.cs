@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>Stands at the edge of the screen and points to somebody who is out of sight.</summary>
+public sealed class ItemContextPlayerArrow : UIBase, IUIItem
+{
+    const float Lift = 64;
+
+    PlayerPellix? player;
+    Vector2 area;
+
+    public Image DirectionalArrow { get; set; } = null!;
+
+    /// <summary>The part that turns. At rest it points up.</summary>
+    public RectTransform Rotator { get; set; } = null!;
+
+    /// <summary>Whoever is this near to an edge counts as out of sight.</summary>
+    public Vector2 Margin { get; set; } = new(128);
+
+    public UIItemType ItemType => UIItemType.ItemContextPlayerArrow;
+
+    public void Initialize(object?[] parameters)
+    {
+        if (parameters.Get<PlayerPellix>() is not { } group)
+            return;
+        player = group;
+        Object.Name = $"{group.Object.Name}Arrow";
+        DirectionalArrow.Tint = group.Color;
+        area = Object.Parent?.Rect?.Size ?? Vector2.Zero;
+        OnLateUpdate();
+    }
+
+    public void DestroySelf() => Object.Destroy();
+
+    protected override void OnLateUpdate()
+    {
+        if (player.Alive() is not { IsDead: false, Root: { } root } || MainCamera is not { } view)
+        {
+            Object.Destroy();
+            return;
+        }
+        var wanted = root.Position.From3DToUI(view) * area + new Vector2(0, Lift);
+        var place = Vector2.Clamp(wanted, Margin, area - Margin);
+        var isAway = place != wanted;
+        DirectionalArrow.Object.Active = isAway;
+        if (!isAway)
+            return;
+        var way = wanted - place;
+        Rotator.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
+        Rect.AnchoredPosition = place;
+    }
+}

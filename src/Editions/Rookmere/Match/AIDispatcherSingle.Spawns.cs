@@ -1,0 +1,96 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+// Who comes from where.
+public sealed partial class AIDispatcherSingle
+{
+    /// <summary>Nobody begins this near to somebody.</summary>
+    const float RoomOfRivals = 50, RoomOfTownspeople = 2;
+
+    /// <summary>The table of outfits by number, whatever anybody asks for.</summary>
+    static DataUnitPellix? SkinAt(int index) => Skins is { } skins && index >= 0 && index < skins.Items.Count ? skins.GetItem(index) : null;
+
+    /// <summary>Some more townspeople, while there is a match.</summary>
+    public void SpawnBots(Vector3 position, int count)
+    {
+        if (!started || Skins?.Neutral is not { } neutral)
+            return;
+        for (var i = 0; i < (count == -1 ? KillBonus : count); i++)
+        {
+            var aside = 2 * Chance.InsideCircle();
+            if (Make(neutral, TeamColors.Nobody, position + new Vector3(aside.X, 0, aside.Y)) is { } walker)
+                SetBot(walker, TeamColors.Nobody, neutral);
+        }
+    }
+
+    void Populate(DataUnitPellix neutral)
+    {
+        while (pool.Count < MaxNeutralsCount.Current && Make(neutral, TeamColors.Nobody, FreePlace(RoomOfTownspeople)) is { } walker)
+        {
+            walker.Object.Active = false;
+            pool.Add(walker);
+        }
+        for (var i = NPCSpawnComponent.Items.Count - 1; i >= 0; i--)
+        {
+            var marker = NPCSpawnComponent.Items[i];
+            if (SkinAt(marker.Skin) is { } skin && Make(skin, TeamColors.Nobody, marker.Transform.Position) is { } resident)
+                SetBot(resident, TeamColors.Nobody, neutral);
+            marker.Object.Destroy();
+        }
+        var share = (int)(MaxNeutralsOnScene.Current * 0.1f);
+        for (var i = 0; i < share && pool.Count > 0; i++)
+        {
+            var walker = pool[0];
+            pool.RemoveAt(0);
+            walker.Object.Active = true;
+            SetBot(walker, TeamColors.Nobody, neutral);
+        }
+    }
+
+    void SpawnBot(DataUnitPellix skin, int team)
+    {
+        if (Make(skin, team, FreePlace(RoomOfRivals)) is { } bot)
+            Introduce(SetBot(bot, team, skin), Nicks.RandomElement() ?? $"{team}");
+    }
+
+    void SpawnCop(object?[] parameters)
+    {
+        var index = parameters.Get<int>();
+        if ((index == 0 ? Skins?.Cop : SkinAt(index)) is not { } skin || Make(skin, TeamColors.Police, parameters.Get<Vector3>()) is not { } cop)
+            return;
+        var unit = SetBot(cop, TeamColors.Police, skin);
+        Introduce(unit, Nicknames.Cop);
+    }
+
+    void SpawnGangMember(int index, Vector3 position, GangComponent gang)
+    {
+        if (SkinAt(index) is not { } skin || Make(skin, TeamColors.Gang, position) is not { } member || SetBot(member, TeamColors.Gang, skin) is not { } unit)
+            return;
+        Introduce(unit, Nicknames.Gangster);
+        unit.Gang = gang;
+        gang.Members.Add(unit);
+    }
+
+    void SpawnCITGuard(int index, Vector3 position, CITWayComponent way)
+    {
+        if (SkinAt(index) is not { } skin || Make(skin, TeamColors.Guard, position) is not { } guard || SetBot(guard, TeamColors.Guard, skin) is not { } unit)
+            return;
+        Introduce(unit, Nicknames.Guard);
+        unit.CitWay = way;
+        way.Guards.Add(unit);
+    }
+
+    static void Introduce(UnitComponent? unit, string name) => unit?.Get<PlayerPellix>()?.Nick = name;
+
+    static Vector3 FreePlace(float room) => RespawnController?.GetPoint(TeamColors.Nobody, room)?.Position ?? Vector3.Zero;
+
+    static ColliderInfo? Make(DataUnitPellix skin, int team, Vector3 place)
+    {
+        if (GameManagerPellix.InstantiateUnit(skin, team) is not { } unit)
+            return null;
+        unit.Transform.Position = place;
+        unit.Model?.Transform.Position = place;
+        return unit;
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>
+/// Fills the town with everybody but the player: rivals, townspeople, and during the match whoever the police, the gangs
+/// and the money vans send for.
+/// </summary>
+public sealed partial class AIDispatcherSingle : StaticBehaviour, IAIDispacther
+{
+    /// <summary>Shares of a hundred: like everybody, and in an outfit of his own.</summary>
+    const int LikeEverybody = 50;
+
+    readonly List<AIGangs> bots = [];
+    readonly List<ColliderInfo> pool = [];
+    bool started;
+
+    /// <summary>Rivals, once the player knows the game.</summary>
+    public int BotsCount { get; set; } = 9;
+
+    public int BotsInLesson { get; set; } = 2;
+
+    /// <summary>Townspeople that a strong machine keeps ready; <see cref="Clamper.Current"/> is what this one can bear.</summary>
+    public Clamper MaxNeutralsCount { get; set; } = new(40, 40, 40);
+
+    /// <summary>Ten times those on the streets.</summary>
+    public Clamper MaxNeutralsOnScene { get; set; } = new(240, 240, 240);
+
+    /// <summary>Townspeople that come to where something is to be seen.</summary>
+    public int KillBonus { get; set; } = 10;
+
+    /// <summary>Of so many rivals, some stand before the player when bots look for somebody to shoot at.</summary>
+    public (long Rank, int Count)[] RivalsBefore { get; set; } = [(3, 7), (6, 4)];
+
+    public override StaticType StaticType => StaticType.AIDispatcher;
+
+    public List<string> Nicks { get; } = [.. Nicknames.All];
+
+    /// <summary>How many a team was given.</summary>
+    public Dictionary<int, int> Teams { get; } = [];
+
+    static DataUnitsPellix? Skins => Records.Skins.Data;
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        switch (message)
+        {
+            case Message.ProfileLoaded:
+                SetPerformance((float)(Records.Performance.Data?.Value ?? 0));
+                break;
+            case Message.GamePhase when parameters.Get<GamePhase>() == GamePhase.Game:
+                StartGame();
+                break;
+            case Message.GamePhase when parameters.Get<GamePhase>() == GamePhase.Result:
+                EndGame();
+                break;
+            case Message.SetPage when parameters.Get<Page>() == Page.Base:
+                DestroyBots();
+                EndGame();
+                break;
+            case Message.SpawnCop:
+                SpawnCop(parameters);
+                break;
+            case Message.SpawnGangMember when parameters.Get<GangComponent>() is { } gang:
+                SpawnGangMember(parameters.Get<int>(), parameters.Get<Vector3>(), gang);
+                break;
+            case Message.SpawnCITGuard when parameters.Get<CITWayComponent>() is { } way:
+                SpawnCITGuard(parameters.Get<int>(), parameters.Get<Vector3>(), way);
+                break;
+        }
+    }
+
+    /// <summary>Gives a body a part in the match and a mind of its own.</summary>
+    public UnitComponent? SetBot(ColliderInfo bot, int team, DataUnitPellix skin)
+    {
+        if (GameManager?.PrepareToBattle(bot.Object, skin.ReferenceId, isMe: false, team) is not TopDownPController controller)
+            return null;
+        var brain = new AIGangs();
+        bot.Object.Add(brain);
+        controller.AI = brain;
+        bots.Add(brain);
+        Teams[team] = Teams.GetValueOrDefault(team) + 1;
+        bot.Object.Name = $"Bot[{skin.ReferenceId}] {team}";
+        bot.Init();
+        bot.Spawned = true;
+        return bot.Get<UnitComponent>();
+    }
+
+    public void SetOwner(int oldTeam, int newTeam, AI bot)
+    {
+        Teams[oldTeam] = Teams.GetValueOrDefault(oldTeam) - 1;
+        Teams[newTeam] = Teams.GetValueOrDefault(newTeam) + 1;
+    }
+
+    protected override void OnStart() => this.Hear(StaticType.UI);
+
+    void StartGame()
+    {
+        started = true;
+        Teams.Clear();
+        DevelopmentInfo?.StartAVG();
+        if (Skins?.Neutral is not { } neutral)
+            return;
+        Populate(neutral);
+        var count = TutorialSystem.IsComplete() ? BotsCount : BotsInLesson;
+        for (var team = 1; team <= count; team++)
+            SpawnBot(ChooseSkin(neutral), team);
+        PutBehindRivals();
+    }
+
+    void EndGame()
+    {
+        if (!started)
+            return;
+        started = false;
+        Measure();
+        foreach (var bot in bots)
+        {
+            if (bot.Alive() is null)
+                continue;
+            bot.Enabled = false;
+            bot.Get<TopDownPController>()?.Enabled = false;
+        }
+    }
+
+    void DestroyBots()
+    {
+        foreach (var bot in bots)
+            bot.Alive()?.Object.Destroy();
+        foreach (var waiting in pool)
+            waiting.Alive()?.Object.Destroy();
+        bots.Clear();
+        pool.Clear();
+    }
+
+    // Bots shoot at the first whom they find in reach: would the player be the first of all, all would choose him.
+    void PutBehindRivals()
+    {
+        if (GameComponent.CurrentUnit is not { } mine)
+            return;
+        var rank = RankSystem?.Current?.Level ?? 1;
+        var before = Array.Find(RivalsBefore, step => rank <= step.Rank).Count;
+        if (before == 0)
+            return;
+        UnitComponent[] rivals = [.. UnitComponent.Items.Where(unit => unit != mine)];
+        foreach (var unit in rivals.Skip(before).Prepend(mine))
+            (unit.Enabled, unit.Enabled) = (false, true);
+    }
+
+    static DataUnitPellix ChooseSkin(DataUnitPellix neutral)
+    {
+        if (Chance.Range(0, 101) <= LikeEverybody)
+            return neutral;
+        var others = Skins!.Items.OfType<DataUnitPellix>()
+            .Where(skin => skin != neutral && skin != Skins!.Current && skin.Reference?.ObjectGroup == ObjectGroup.None).ToList();
+        return others.RandomElement() ?? neutral;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+// The player's own group: the leader, and behind him who comes along.
+public sealed partial class GameManagerPellix
+{
+    const int InRow = 6;
+
+    readonly List<ColliderInfo> group = [];
+    DataUnitPellix? current;
+    Transform? permanentEffect;
+    int permanentEffectId = -1;
+
+    ColliderInfo? Leader => group.Count > 0 ? group[0].Alive() : null;
+
+    static int GroupSize => 1 + (int)((Records.Peoples.Data?.Value ?? 0) + (Records.PeoplesBonus.Data?.Value ?? 0));
+
+    bool IsInMenu => GameComponent.CurrentLevelConfig is null || GameComponent.CurrentLevelConfig == GameConfig.MenuMap;
+
+    /// <summary>Builds the group in that outfit, unless it stands there already.</summary>
+    public void SetCurrent(DataUnitPellix? skin)
+    {
+        if (Leader is not null && group.Count == GroupSize && skin == current)
+            return;
+        var place = current is not null && Leader is { } old ? old.Transform.Position : Vector3.Zero;
+        ClearCurrent();
+        if (place == Vector3.Zero && !IsInMenu && RespawnController?.GetPoint(0, Room) is { } free)
+            place = free.Position;
+        current = skin;
+        if (skin is not null)
+            Build(skin, place);
+        DrawEffect(Records.Effects.Data?.GetCurrent(ObjectGroup.Permanent));
+    }
+
+    void Build(DataUnitPellix skin, Vector3 place)
+    {
+        if (InstantiateUnit(skin, 0) is not { } leader)
+            return;
+        group.Add(leader);
+        Place(leader, place);
+        MainCamera?.SetTarget(leader.Model!.Transform);
+        for (var i = 1; i < GroupSize; i++)
+        {
+            if (InstantiateUnit(skin, 0) is not { } follower)
+                return;
+            group.Add(follower);
+            Place(follower, place + PlaceInRows(i - 1));
+            follower.Model?.Active = UI?.CurrentPage != Page.Shop;
+        }
+    }
+
+    /// <summary>Rows of six, each two units behind the one before.</summary>
+    static Vector3 PlaceInRows(int number)
+    {
+        var (row, column) = Math.DivRem(number, InRow);
+        return 2 * new Vector3(column - (InRow - 1) / 2f, 0, -(row + 1));
+    }
+
+    static void Place(ColliderInfo unit, Vector3 place) =>
+        unit.Transform.Position = unit.Model!.Transform.Position = place;
+
+    void ClearCurrent()
+    {
+        DestroyCurrent();
+        current = null;
+    }
+
+    void DestroyCurrent()
+    {
+        ReturnEffect();
+        foreach (var unit in group)
+            unit.Alive()?.Object.Destroy();
+        group.Clear();
+    }
+
+    void ShowFollowers(bool isShown)
+    {
+        foreach (var follower in group.Skip(1))
+            follower.Model?.Active = isShown;
+    }
+
+    /// <summary>Those who came along are townspeople once the match begins.</summary>
+    void ReleaseFollowers()
+    {
+        if (AIDispacther is not AIDispatcherSingle dispatcher)
+            return;
+        foreach (var follower in group.Skip(1))
+            dispatcher.SetBot(follower, TeamColors.Nobody, current!);
+    }
+
+    /// <summary>Somebody new leads on, with the kills of the dead.</summary>
+    void Revive()
+    {
+        var kills = Leader?.GetBelow<Recruiter>(alsoInactive: true)?.Kills ?? (int)(Records.KillsSession.Data?.Value ?? 0);
+        ClearCurrent();
+        SetCurrent(ChosenSkin);
+        if (Leader is not { } leader || current is null)
+            return;
+        PrepareToBattle(leader.Object, current.ReferenceId, isMe: true, team: 0);
+        leader.GetBelow<Recruiter>()?.Kills = kills;
+        ReleaseFollowers();
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+    }
+
+    /// <summary>Plays it about the leader. One of the lasting kind goes along with him, until there is another.</summary>
+    void DrawEffect(DataEffectPellix? effect)
+    {
+        if (Leader is not { Model: { } model } || effect?.Reference is not { } design)
+            return;
+        ReturnEffect();
+        var made = Effects?.Play(design.EffectId, model.Transform.Position, model.Transform.Rotation);
+        if (made is null || design.ObjectGroup != ObjectGroup.Permanent)
+            return;
+        (permanentEffect, permanentEffectId) = (made, design.EffectId);
+        made.Object.Get<PutIntoPullByTimer>()?.Enabled = false;
+        made.Object.SetParent(model);
+        made.LocalPosition = Vector3.Zero;
+    }
+
+    void ReturnEffect()
+    {
+        if (permanentEffect.Alive() is { } kept)
+            Effects?.PutIntoPool(permanentEffectId, kept.Object.Get<Particles>());
+        permanentEffect = null;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Fairground.Rookmere;
+
+/// <summary>What the player is told when he comes back from a match.</summary>
+static class MatchReports
+{
+    /// <summary>Marks what he can have from now on.</summary>
+    public static void TellUnlocked(IPayer payer)
+    {
+        Tell(Records.Skins.Data, payer, "skin_unlock", "skin_name");
+        Tell(Records.Effects.Data, payer, "effect_unlock", "effect_name");
+    }
+
+    static void Tell(DataObjectsPellix? things, IPayer payer, string eventName, string parameter)
+    {
+        foreach (var thing in things?.Items.OfType<DataObjectPellix>().ToArray() ?? [])
+        {
+            if (thing.Show || thing.Reference is not { IsDefault: false, Draw: true } || !thing.Available(payer))
+                continue;
+            thing.FirstTimeAvailable = true;
+            thing.SetShow(true);
+            BehaviourBase.Analytics?.SendEvent(eventName, new()
+            {
+                [parameter] = thing.ReferenceId,
+                ["unlock_reason"] = thing.DataPurchase?.Count > 0 ? "purchase" : "quest",
+            });
+        }
+    }
+
+    /// <summary>A round that has paid, and the leaderboard in which he has risen most.</summary>
+    public static void TellPlaces()
+    {
+        DataTop? best = null;
+        var rise = 0L;
+        foreach (var top in Records.Tops.Data?.Items.OfType<DataTop>().ToArray() ?? [])
+        {
+            if (top is { RewardPlace: >= 1, Show: false })
+            {
+                top.Show = true;
+                Log.Told($"Need to reward! {top.RewardPlace}");
+                BehaviourBase.EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, true, 0, Page.CongratulationReward, top);
+            }
+            if (top.Members.Items.Count == 0)
+                continue;
+            if (-top.Delta > rise)
+                (best, rise) = (top, -top.Delta);
+            top.SaveLastPlace();
+        }
+        if (best is null)
+            return;
+        Log.Told($"Top {best} is not null! Delta: {rise}");
+        BehaviourBase.EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, true, 0, Page.CongratulationTop, best, rise);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>
+/// What the keys and the mouse do in the city: the mouse aims as a stick on the screen would, from the player's unit to
+/// where it points.
+/// </summary>
+public sealed class CityControls : BehaviourBase
+{
+    /// <summary>Bullets fly this high: one aims at a body, and not at its feet.</summary>
+    const float Chest = 1.5f;
+
+    protected override void OnWake()
+    {
+        var (buttons, axes) = (Input.KeyMap.Buttons, Input.KeyMap.Axes);
+        buttons["Space"] = [Key.E, Key.Space, Key.GamePadWest];
+        axes["HorizontalAim"] = new([], [], GamePadAxis.RightX, () => Aim().X);
+        axes["VerticalAim"] = new([], [], GamePadAxis.RightY, () => Aim().Y);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Input.WentDown(Key.Q) || Input.Wheel.Y < 0)
+            SwitchWeapon(1);
+        else if (Input.Wheel.Y > 0)
+            SwitchWeapon(-1);
+    }
+
+    static void SwitchWeapon(int step) => StaticType.Input.Event(Message.SwitchWeapon, step);
+
+    /// <summary>To the side and ahead, as the player sees it; zero while he holds no button.</summary>
+    static Vector2 Aim()
+    {
+        var stick = new Vector2(Input.Axis(GamePadAxis.RightX), Input.Axis(GamePadAxis.RightY));
+        if (stick.LengthSquared() > 0.1f)
+            return stick;
+        if (!Input.IsDown(Key.MouseLeft) || MainCamera is not { } view || GameManager?.CurrentTransform.Alive() is not { } unit)
+            return Vector2.Zero;
+        var ray = view.Camera.RayThrough(Input.MousePosition);
+        var from = unit.Position + new Vector3(0, Chest, 0);
+        if (ray.Direction.Y >= 0)
+            return Vector2.Zero;
+        var way = ray.Origin + ray.Direction * ((from.Y - ray.Origin.Y) / ray.Direction.Y) - from;
+        way = Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, -float.DegreesToRadians(view.Transform.EulerAngles.Y)));
+        var aim = new Vector2(way.X, way.Z);
+        return aim.LengthSquared() > 0.01f ? Vector2.Normalize(aim) : Vector2.Zero;
+    }
+}

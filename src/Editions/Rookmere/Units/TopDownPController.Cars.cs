@@ -1,0 +1,148 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+// In and out of cars.
+public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
+{
+    /// <summary>Where one can step out beside a car: left, right, behind and before it.</summary>
+    static readonly Vector3[] doors = [new(-3, 0, 1), new(3, 0, 1), new(0, 0, -6), new(0, 0, 6)];
+
+    readonly List<CarComponent> availableCars = [];
+    CarComponent? car;
+
+    /// <summary>Those near enough to get in.</summary>
+    public IReadOnlyList<CarComponent> AvailableCars => availableCars;
+
+    /// <summary>The one that it drives.</summary>
+    public CarComponent? Car => car.Alive();
+
+    public override void EnterCar()
+    {
+        if (InCar)
+            Leave();
+        else if (Stunned <= 0 && availableCars.Find(each => each.IsAlive() && each.Lives > 0 && !each.Driver.IsAlive()) is { } free)
+            EnterCarImmediate(free);
+    }
+
+    /// <summary>Sits in that car at once; whoever drives it gets out.</summary>
+    public void EnterCarImmediate(CarComponent newCar)
+    {
+        newCar.Driver.Alive()?.PController?.EnterCar();
+        (car, newCar.Driver, InCar) = (newCar, unit, true);
+        if (IsMine)
+            newCar.Get<Body>()?.IsSmooth = true;
+        Get<StepController>()?.Enabled = false;
+        Ride();
+        interpolatorPosition = Position;
+        SetSolid(false);
+        Interpolator.Active = false;
+        CarComponent.OnEnter.Raise(newCar, unit!);
+    }
+
+    void Leave()
+    {
+        if (car is not { } left)
+            return;
+        if (IsMine)
+            left.Get<Body>()?.IsSmooth = false;
+        Get<StepController>()?.Enabled = true;
+        (InCar, Position) = (false, PlaceBeside(left.Transform));
+        interpolatorPosition = Transform.Position = Interpolator.Transform.Position = Position;
+        (Interpolator.Active, Object.Active) = (true, true);
+        SetSolid(true);
+        availableCars.Clear();
+        TellCars();
+        left.Driver = null;
+        CarComponent.OnLeave.Raise(left, unit!);
+        car = null;
+    }
+
+    void Ride()
+    {
+        if (car is not { } ridden)
+            return;
+        Transform.Position = Position = ridden.Transform.Position;
+        (ridden.Movement, ridden.Aim) = (Movement, aim);
+    }
+
+    // A body that nothing meets, and that falls nowhere.
+    void SetSolid(bool isSolid)
+    {
+        if (Get<CapsuleCollider>() is { } shape)
+            shape.Enabled = isSolid;
+        if (PhysicsControllerType == PhysicsControllerType.Rigidbody)
+            Rigidbody.IsKinematic = !isSolid;
+    }
+
+    Vector3 PlaceBeside(Transform car)
+    {
+        var probe = Probe.Capsule(Figure.Radius, Figure.Height);
+        foreach (var door in doors)
+        {
+            var place = car.Position + Vector3.Transform(door, car.Rotation);
+            if (!Physics.Overlaps(probe, place + new Vector3(0, Figure.Height / 2 + 0.6f, 0), Layers.Ground))
+                return place;
+        }
+        return car.Position + Vector3.Transform(doors[0], car.Rotation);
+    }
+
+    void ITriggerEnter.OnTriggerEnter(Collider other)
+    {
+        if (Team == -1 || unit is null || other.GetAbove<CarComponent>() is not { Lives: > 0 } near || availableCars.Contains(near))
+            return;
+        availableCars.Add(near);
+        UnitComponent.OnCarAvailableAdd.Raise(unit, near);
+        TellCars();
+    }
+
+    void ITriggerExit.OnTriggerExit(Collider other)
+    {
+        if (other.GetAbove<CarComponent>() is { } near)
+            Forget(near);
+    }
+
+    // Nobody gets into a wreck, whoever made it one.
+    void OnCarDestroyed(CarComponent wreck, UnitComponent? by) => Forget(wreck);
+
+    void OnCarTaken(CarComponent taken, UnitComponent by)
+    {
+        if (by == unit)
+            Forget(taken);
+    }
+
+    void Forget(CarComponent gone)
+    {
+        if (availableCars.Remove(gone))
+            TellCars();
+    }
+
+    // The button for it comes and goes.
+    void TellCars()
+    {
+        if (IsMine)
+            StaticType.UI.Reaction(Message.AvailableCar, availableCars.Count > 0 || InCar);
+    }
+
+    void OnSlotsChange(UnitComponent changed, UnitSlotComponent slot)
+    {
+        if (changed != unit || slot.SlotConfig?.SlotType != InventorySlotType.Weapon || slot.Item?.ItemConfig is not { } held)
+            return;
+        AnimatorSystem.SetWeapon(held.AnimationWeapon);
+        AnimatorSystem.SetHorizontal(held.AnimationHorizontOffset);
+    }
+
+    protected override void OnEnable()
+    {
+        CarComponent.OnDestroyed.Add(OnCarDestroyed);
+        CarComponent.OnEnter.Add(OnCarTaken);
+        UnitComponent.OnSlotsChange.Add(OnSlotsChange);
+    }
+
+    protected override void OnDisable()
+    {
+        CarComponent.OnDestroyed.Remove(OnCarDestroyed);
+        CarComponent.OnEnter.Remove(OnCarTaken);
+        UnitComponent.OnSlotsChange.Remove(OnSlotsChange);
+    }
+}

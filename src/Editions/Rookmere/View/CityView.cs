@@ -1,0 +1,33 @@
+using System.Numerics;
+using Axis = Fairground.Runtime.Axis;
+
+namespace Fairground.Rookmere;
+
+/// <summary>What the player sees the city with, and what he steers with.</summary>
+static class CityView
+{
+    /// <summary>The camera above the battle, and the one for the menu's map.</summary>
+    public static SceneObject Cameras()
+    {
+        var (eye, menu, rig) = (new Camera { Near = 1, Far = 400 }, new Camera { Near = 1, Far = 400 }, new SceneObject("Rig"));
+        rig.Add(new SceneObject("Pivot") { new SceneObject("Camera") { eye } });
+        return new("Cameras")
+        {
+            new TopDownCamera { Rig = rig.Transform, Camera = eye, MenuCamera = menu },
+            rig,
+            new SceneObject("MenuCamera", new Vector3(0, 9, -22)) { menu },
+        };
+    }
+
+    public static SceneObject Controls() => new("Controls")
+    {
+        new CityControls(),
+        new InputController
+        {
+            ButtonsEnums = [ButtonKey.Space],
+            AxisesEnums = [Axis.Horizontal, Axis.Vertical, Axis.HorizontalAim, Axis.VerticalAim],
+            AxisAsDictionary = true,
+            SendAimer = false,
+        },
+    };
+}

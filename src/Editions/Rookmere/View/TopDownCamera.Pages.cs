@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+// How the city looks on each page.
+public sealed partial class TopDownCamera
+{
+    /// <summary>Seconds from one view of the menu to the next.</summary>
+    const float FlightTime = 1;
+
+    readonly List<string> flight = [];
+    bool isInShop;
+
+    /// <summary>Shown on the pages of the menu, in place of the one above the battle.</summary>
+    public Camera? MenuCamera { get; set; }
+
+    /// <summary>Where that one stands, and where it looks, before the player's group, the table of towns and his car.</summary>
+    public (Vector3 Position, Vector3 Rotation) MenuPose { get; set; }
+
+    /// <inheritdoc cref="MenuPose"/>
+    public (Vector3 Position, Vector3 Rotation) MapPose { get; set; }
+
+    /// <inheritdoc cref="MenuPose"/>
+    public (Vector3 Position, Vector3 Rotation) GaragePose { get; set; }
+
+    /// <summary>How near it is where one looks at what one could buy, as a part of its usual zoom.</summary>
+    public float ShopZoom { get; set; } = -0.34f;
+
+    /// <summary>Degrees to which a finger turns the leader there, for each pixel and second.</summary>
+    public float RotationSpeed { get; set; } = 50;
+
+    public float ShopYOrtographic { get; set; } = -1.3f;
+
+    public float ShopYPerspective { get; set; } = -2;
+
+    void Pose(Page newPage)
+    {
+        page = newPage;
+        isInShop = page is Page.Equipment or Page.CloakRoom or Page.Inventory or Page.Shop;
+        Camera.Layers = isInShop ? ShopCullingMask : MainCullingMask;
+        if (page is Page.Base or Page.Main)
+            ShowMenu(true);
+        else if (page == Page.Battle)
+            LookAtBattle();
+        else if (isInShop)
+            LookAtLeader();
+    }
+
+    void LookAtBattle()
+    {
+        ShowMenu(false);
+        Camera.Transform.LocalPosition = Camera.IsParallel ? Vector3.Zero : new(0, 0, ZoomConstraints.Min);
+        SetZoom(0);
+        Look(pitch: Camera.IsParallel ? 45 : XAngle, yaw: RandomY.RandomElement());
+    }
+
+    void LookAtLeader()
+    {
+        Camera.Transform.LocalPosition = new(0, Camera.IsParallel ? ShopYOrtographic : ShopYPerspective, Camera.Transform.LocalPosition.Z);
+        Look(pitch: Camera.IsParallel ? 25 : 50, yaw: 180);
+        SetZoom(ShopZoom);
+    }
+
+    void Look(float pitch, float yaw)
+    {
+        Pivot.LocalEulerAngles = new(pitch, 0, 0);
+        eulerAngles = new(0, yaw, 0);
+        Rig!.EulerAngles = eulerAngles;
+    }
+
+    void ShowMenu(bool isShown)
+    {
+        if (MenuCamera is not { } menu)
+            return;
+        menu.Object.Active = isShown;
+        Camera.Object.Active = !isShown;
+    }
+
+    void MoveMenuCamera(Message message)
+    {
+        if (message == Message.RequestPage)
+            Fly(MenuPose);
+        else if (message is Message.ToGlobalMap or Message.ToTownMap)
+            Fly(MapPose);
+        else if (message == Message.ToGarage)
+            Fly(GaragePose);
+    }
+
+    void Fly((Vector3 Position, Vector3 Rotation) pose)
+    {
+        if (MenuCamera is not { } menu || TweenEngine is not { } tweens)
+            return;
+        flight.ForEach(tweens.Kill);
+        flight.Clear();
+        flight.Add(tweens.LocalMove(menu.Transform, pose.Position, FlightTime));
+        flight.Add(tweens.LocalRotate(menu.Transform, pose.Rotation, FlightTime));
+    }
+
+    // On the upper half of the screen: below it are the goods.
+    void TurnByFinger(Transform rig)
+    {
+        if (Input.Touches is not [var finger, ..] || finger.Position.Y < Display.Height / 2)
+            return;
+        eulerAngles.Y += finger.Movement.X * Time.Delta * RotationSpeed;
+        rig.EulerAngles = eulerAngles;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Fairground.World;
+
+/// <summary>A row for somebody who waits for the match.</summary>
+public sealed class ItemWaiting : UIBase, IUIItem
+{
+    public int ID { get; set; }
+
+    public UIItemType ItemType => UIItemType.ItemWaiting;
+
+    public void Initialize(object?[] parameters) { }
+
+    public void DestroySelf() => Object.Destroy();
+}
+
+/// <summary>Where a game puts those who play.</summary>
+public sealed class PanelPlayers : UIBase;

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Axis = Fairground.Runtime.Axis;
+
+namespace Fairground.World;
+
+/// <summary>
+/// Tells units, weapons and cameras what the player presses and pushes, as bots tell theirs what they want: nobody can
+/// know the two apart.
+/// </summary>
+[UpdateOrder(-1)] // Units move by what was pressed in this very frame.
+public sealed class InputController : StaticBehaviour, IInput
+{
+    const float TouchSpeed = 0.02f;
+
+    readonly Dictionary<int, float> resultDictionary = [];
+    readonly object?[] bufParams = new object?[1];
+    readonly List<Vector2> mouseLookSmoothBuffer = [];
+
+    Vector2 currentMouseLook;
+    int lastMouseLookFrame = -1;
+    string[] buttons = [], axises = [];
+
+    /// <summary>What it listens to. The engine's key map says which keys these names stand for.</summary>
+    public ButtonKey[] ButtonsEnums { get; set; } = [];
+
+    /// <inheritdoc cref="ButtonsEnums"/>
+    public Axis[] AxisesEnums { get; set; } = [];
+
+    /// <summary>Tells where one aims, in each frame of a battle.</summary>
+    public bool SendAimer { get; set; } = true;
+
+    /// <summary>All axes of a frame in one message, in place of one for each.</summary>
+    public bool AxisAsDictionary { get; set; }
+
+    public bool SmoothMouseMove { get; set; } = true;
+
+    public int MouseLookSmoothSteps { get; set; } = 10;
+
+    public float MouseLookSmoothWeight { get; set; } = 0.5f;
+
+    public override StaticType StaticType => StaticType.Input;
+
+    static bool IsMobile => Platform.Kind is PlatformKind.Android or PlatformKind.IOS;
+
+    public void ButtonDown(int index) => Event(Message.Button, ButtonsEnums[index], ButtonMode.Down);
+
+    public void ButtonUp(int index) => Event(Message.Button, ButtonsEnums[index], ButtonMode.Up);
+
+    protected override void OnStart()
+    {
+        buttons = Array.ConvertAll(ButtonsEnums, button => button.ToString());
+        axises = Array.ConvertAll(AxisesEnums, axis => axis.ToString());
+        bufParams[0] = resultDictionary;
+    }
+
+    protected override void OnUpdate()
+    {
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            // Phones have these on the screen.
+            if (!IsMobile || ButtonsEnums[i] is not (ButtonKey.Fire1 or ButtonKey.Fire2))
+                TellButton(ButtonsEnums[i], buttons[i]);
+        }
+        if (axises.Length > 0)
+            TellAxes();
+        if (SendAimer && ScenesManager?.InBattle == true && MainCamera is { } camera)
+            Event(Message.Aiming, camera.PointFromCamera);
+    }
+
+    void TellButton(ButtonKey key, string name)
+    {
+        if (Input.WentDown(name))
+            Event(Message.Button, key, ButtonMode.Down);
+        if (Input.IsDown(name))
+            Event(Message.Button, key, ButtonMode.Press);
+        if (Input.WentUp(name))
+            Event(Message.Button, key, ButtonMode.Up);
+    }
+
+    void TellAxes()
+    {
+        var look = Look();
+        for (var i = 0; i < axises.Length; i++)
+        {
+            var value = AxisesEnums[i] switch
+            {
+                Axis.Mouse_X => look.X,
+                Axis.Mouse_Y => look.Y,
+                _ => Input.Axis(axises[i]),
+            };
+            if (AxisAsDictionary)
+                resultDictionary[(int)AxisesEnums[i]] = value;
+            else
+                Event(Message.Axis, AxisesEnums[i], value);
+        }
+        if (AxisAsDictionary)
+            Event(Message.Axis, bufParams);
+    }
+
+    /// <summary>The larger of what the mouse and a finger on the right half of the screen say.</summary>
+    Vector2 Look()
+    {
+        var finger = Vector2.Zero;
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Position.X >= Display.Width / 2)
+                finger = GetSmoothLook(touch.Movement.X * TouchSpeed, touch.Movement.Y * TouchSpeed);
+        }
+        if (IsMobile)
+            return finger;
+        var (x, y) = (Input.Axis("Mouse_X"), Input.Axis("Mouse_Y"));
+        var mouse = SmoothMouseMove ? GetSmoothLook(x, y) : new(x, y);
+        return new(Larger(mouse.X, finger.X), Larger(mouse.Y, finger.Y));
+    }
+
+    static float Larger(float one, float other) => MathF.Abs(one) > MathF.Abs(other) ? one : other;
+
+    /// <summary>The mean of the last moves, in which later ones count more. Asked again in a frame, it answers the same.</summary>
+    public Vector2 GetSmoothLook(float x, float y)
+    {
+        if (lastMouseLookFrame == Time.Frame)
+            return currentMouseLook;
+        lastMouseLookFrame = Time.Frame;
+        // In a pause nobody looks around, and the moves before it still count after it.
+        if (Time.Delta <= 0)
+            return currentMouseLook = Vector2.Zero;
+        MouseLookSmoothSteps = Math.Clamp(MouseLookSmoothSteps, 1, 20);
+        MouseLookSmoothWeight = Math.Clamp(MouseLookSmoothWeight, 0, 1);
+        while (mouseLookSmoothBuffer.Count > MouseLookSmoothSteps)
+            mouseLookSmoothBuffer.RemoveAt(0);
+        mouseLookSmoothBuffer.Add(new Vector2(x, y) * Time.Scale);
+        var (sum, total, weight) = (Vector2.Zero, 0f, 1f);
+        for (var i = mouseLookSmoothBuffer.Count - 1; i > 0; i--)
+        {
+            sum += mouseLookSmoothBuffer[i] * weight;
+            total += weight;
+            weight *= MouseLookSmoothWeight / (Time.Delta * 60);
+        }
+        return currentMouseLook = sum / MathF.Max(1, total);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere.Tests;
+
+/// <summary>A street without houses, with people who fight and the systems that make them.</summary>
+sealed class Street : IDisposable
+{
+    public Street(params Component[] more)
+    {
+        Physics.LetMeet(Layers.Meetings);
+        Game.Add(new SceneObject("services") { new PoolManager(), new Coroutines(), new UIMain() });
+        var systems = ArmSystems.All;
+        foreach (var system in more)
+            systems.Add(system);
+        Game.Add(systems);
+    }
+
+    public TestGame Game { get; } = new();
+
+    /// <summary>Looks ahead, to +z, and holds that thing.</summary>
+    public UnitComponent Add(string name, Vector3 at, InventoryItemConfig weapon, Action<UnitComponent>? change = null)
+    {
+        var unit = new UnitComponent
+        {
+            UnitConfig = new() { UnitId = name, Slots = [new("hand", InventorySlotType.Weapon, weapon), new("chest", InventorySlotType.Chest)] },
+        };
+        SceneObject hand = new(Figure.Hand, new(0, 1.8f, 0.8f));
+        hand.Transform.LocalEulerAngles = new(-90, 0, 0);
+        SceneObject model = new("Model") { new SceneObject(Figure.Hips) { hand } };
+        unit.ModelNode = model.Transform;
+        change?.Invoke(unit);
+        Game.Add(new SceneObject(name, at) { unit, new CharacterMover { Radius = 1, Height = 3, Center = new(0, 1.5f, 0) }, model });
+        UnitComponent.OnInit.Raise(unit);
+        return unit;
+    }
+
+    /// <summary>Pulls the trigger again and again.</summary>
+    public void Fight(UnitComponent unit, double seconds)
+    {
+        for (var i = 0; i < seconds * 60; i++)
+        {
+            UnitComponent.OnShotTry.Raise(unit);
+            Game.Frames(1);
+        }
+    }
+
+    public void Dispose() => Game.Dispose();
+}

@@ -1,0 +1,24 @@
+namespace Fairground.Rookmere.Tests;
+
+public sealed class MatchTests : IDisposable
+{
+    readonly TestGame game = new(1280, 720);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_newcomer_is_set_down_among_two_rivals_and_all_come_back_home()
+    {
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        Assert.Equal(Page.Battle, BehaviourBase.UI!.CurrentPage);
+        Assert.Equal(3, UnitComponent.Items.Count);
+        Assert.All(UnitComponent.Items, unit => Assert.Equal(("knife", 100), (unit.Weapon()?.Item?.ItemConfig?.ItemId, unit.Lives)));
+        Preferences.Set("TutorialStep", 6);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+        game.Seconds(3);
+        Assert.Empty(UnitComponent.InstancedItems);
+    }
+}
