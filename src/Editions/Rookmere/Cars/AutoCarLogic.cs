@@ -52,7 +52,7 @@ public sealed class AutoCarLogic : BehaviourBase
             Log.Error($"There is no way near {this} that it could drive on.", this);
             return;
         }
-        driven.SetWaypoint(way, nearest);
+        driven.SetWay(way, nearest);
     }
 
     protected override void OnStep()

@@ -63,14 +63,15 @@ public sealed partial class CopSystem
 
     void OnNpcDeath(NPCComponent npc, UnitComponent? killer)
     {
-        if (!IsPlayer(killer))
+        if (!IsPlayer(killer) || Game is not { } game)
             return;
         // Whoever kills one of the townspeople is always wanted: that one counts twice.
-        Game?.WantedKills++;
+        game.WantedKills++;
+        game.WantedKillsTimer = GameConfig.WantedKillsTimer;
         if (Wanted == 0 && CheckDoubleKill())
             NextPhase();
         AddStarIfSeen(killer!);
-        if (Wanted == 1 && Game?.WantedKills > ManyKills)
+        if (Wanted == 1 && game.WantedKills > ManyKills)
             NextPhase();
     }
 

@@ -25,7 +25,7 @@ public sealed partial class CopSystem : SceneSystem
         Hear(GameComponent.OnGameMenu, OnGameFinish);
         Hear(GameComponent.LoseStar, PrevPhase);
         Hear(UnitComponent.OnDeath, OnUnitDeath);
-        Hear(UnitComponent.OnDamage, (_, offender, _, _) => OnHurt(offender));
+        Hear(UnitComponent.OnDamage, (hurt, offender, _, _) => OnHurt(offender == hurt ? null : offender));
         Hear(CarComponent.OnDestroyed, OnCarDestroy);
         Hear(CarComponent.OnDamage, OnCarDamage);
         Hear(CarComponent.OnLeave, OnCarLeave);
