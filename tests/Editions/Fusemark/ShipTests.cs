@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Fusemark.Tests;
 
 public sealed class ShipTests : Harbour
@@ -78,5 +80,25 @@ public sealed class ShipTests : Harbour
         Chance.Seed(5);
         Leave(1);
         Assert.Equal(left + 2, CommonRecords.Gems.Data!.Value);
+    }
+
+    [Fact]
+    public void Closing_the_game_in_the_middle_of_a_merge_costs_no_ship()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        var (first, second) = (Put(3), Put(3));
+        Test.Seconds(1);
+        Test.Drag(PlaceOf(first), PlaceOf(second), frames: 20);
+        Test.Frames(3);
+        Assert.Contains(Scenes.All<ItemUnitFusemark>(), item => item.IsMerging);
+        Leave(1);
+        Assert.Equal([0, 4, 0, 0], Levels);
+
+        static Vector2 PlaceOf(DataSlot slot)
+        {
+            var item = Scenes.All<ItemUnitFusemark>().Find(item => item.DataSlot == slot)!.Object.Rect!;
+            return Canvas.ToWindow(item, item.Local.Center);
+        }
     }
 }

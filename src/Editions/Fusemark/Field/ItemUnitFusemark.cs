@@ -109,13 +109,13 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
             Fall();
     }
 
+    protected override void OnStart() => Listen(Game.PauseChanged, OnPause);
+
     protected override void OnDestroy()
     {
         foreach (var part in (Image?[])[CaseImage, Icon0, Icon1])
             part?.Transform.StopAllTweens();
-        // Half of what the player had for it is gone already.
-        if (merging is not null)
-            EndMerge();
+        CutMergeShort();
         DragAndDrop?.EndDragObject(this);
     }
 
@@ -264,6 +264,20 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
         Effects?.Play(FieldEffects.Merge, Transform, false);
         Sounds?.Play(SoundId.Merge);
         StaticType.UI.Reaction(Message.MergeUnit, Rect, next.Level);
+    }
+
+    // The game may be closing: later nobody is left to keep the new ship.
+    void OnPause(bool isPaused)
+    {
+        if (isPaused)
+            CutMergeShort();
+    }
+
+    // Half of what the player had for the new ship is gone already.
+    void CutMergeShort()
+    {
+        if (merging is not null)
+            EndMerge();
     }
 
     void EndMerge()
