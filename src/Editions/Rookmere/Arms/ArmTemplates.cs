@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rookmere;
 
 /// <summary>The arms themselves, to be put into a hand, and what flies out of them. Their forward is where they point.</summary>

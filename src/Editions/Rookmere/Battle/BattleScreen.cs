@@ -1,5 +1,3 @@
-using static Fairground.Engine.Widgets;
-
 namespace Fairground.Rookmere;
 
 /// <summary>What lies over the street during a match.</summary>

@@ -1,5 +1,3 @@
-using static Fairground.Engine.Widgets;
-
 namespace Fairground.Rookmere;
 
 /// <summary>How matches end. One still sees the street.</summary>

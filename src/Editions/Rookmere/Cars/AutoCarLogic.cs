@@ -30,6 +30,8 @@ public sealed class AutoCarLogic : BehaviourBase
     {
         if (GetVehicle() is not { } made)
             return null;
+        // It goes with its map.
+        made.Object.SetParent(Object.Parent);
         made.Transform.Position = Transform.Position;
         made.Transform.Rotation = Transform.Rotation;
         made.Init(false);

@@ -45,6 +45,8 @@ public sealed class CarSystem : SceneSystem, ISubscriber
         car.IsAi = false;
         car.Driver = unit;
         unit.IsInCar = true;
+        if (car.Get<Attacker>() is { } attacker)
+            (attacker.Owner, attacker.Recruiter, attacker.PController) = (unit, unit.Recruiter, unit.PController);
         if (car.VehicleRovanta is not { } vehicle)
             return;
         // It may have belonged to the road, where nobody hurries.
@@ -59,6 +61,9 @@ public sealed class CarSystem : SceneSystem, ISubscriber
     {
         car.Driver = null;
         unit.IsInCar = false;
+        // Whom it still runs over is his work.
+        if (car.Get<Attacker>() is { } attacker)
+            (attacker.Recruiter, attacker.PController) = (null, null);
         car.VehicleRovanta?.EngineOff();
     }
 }

@@ -45,6 +45,7 @@ static class CityCar
             new Body { Mass = 1000 },
             door,
             car,
+            new Attacker { SuperForce = true },
             new VehicleRovanta
             {
                 Settings = new Settings

@@ -17,6 +17,9 @@ static class StreetCars
         var (cars, blocks) = (new SceneObject("Cars"), town.Blocks.Where(static block => block.Kind != BlockKind.Water).ToArray());
         foreach (var block in blocks)
             Park(block, cars);
+        // Where people look on or learn, nobody drives about.
+        if (town.Van.Length == 0)
+            return cars;
         // Neighbours would meet each other head-on.
         var apart = blocks.Where(block => (block.Seed % town.Columns + block.Seed / town.Columns) % 2 == 0).ToArray();
         for (var i = 0; i < Driving && i < apart.Length; i++)

@@ -1,5 +1,3 @@
-using static Fairground.Engine.Widgets;
-
 namespace Fairground.Rookmere;
 
 /// <summary>Rooftops at dusk, between two places.</summary>

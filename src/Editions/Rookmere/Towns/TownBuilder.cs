@@ -28,6 +28,7 @@ static class TownBuilder
             map.Add(made);
         }
         map.Add(places.Shared());
+        map.Add(StreetCars.Of(town));
         return new SceneObject { map };
     }
 
