@@ -6,12 +6,16 @@ namespace Fairground.Rookmere;
 /// Puts on a block what its letter says. Houses hide what is north of them: those of a block's south side are low, and
 /// nothing on pavements is higher than a lamp.
 /// </summary>
-sealed class BlockBuilder(Town town)
+/// <param name="isModel">Only to be looked at.</param>
+sealed class BlockBuilder(Town town, bool isModel = false)
 {
     public const uint Sea = 0x3FA9DC;
 
-    /// <summary>How deep one sinks in a basin.</summary>
-    const float WaterLevel = -0.7f, Depth = 3;
+    /// <summary>Of a basin.</summary>
+    const float Depth = 3;
+
+    /// <summary>A model stands on a table, and its sea lies on that.</summary>
+    readonly float waterLevel = isModel ? -0.05f : -0.7f;
 
     readonly Dictionary<House, Mesh> houses = [];
     SceneObject block = null!;
@@ -85,8 +89,8 @@ sealed class BlockBuilder(Town town)
         for (var i = 0; i < 8; i++)
         {
             var (x, z) = MathF.SinCos(i * MathF.Tau / 8);
-            // The menu looks over the square from the south.
-            if (i == 4 && town == Towns.Menu)
+            // In the menu the player's group and his car stand there.
+            if (i is 3 or 4 && town == Towns.Menu)
                 continue;
             if (i % 2 == 0)
                 Thing("Planter", StreetThings.Planter, 12.2f * x, 12.2f * z, new(2.6f, 1.4f, 1.3f), i * 45);
@@ -135,10 +139,14 @@ sealed class BlockBuilder(Town town)
     void Water()
     {
         const float inside = Town.BlockSize - 1.6f;
-        block.Add(new SceneObject("Surface", new(0, WaterLevel, 0))
+        block.Add(new SceneObject("Surface", new(0, waterLevel, 0))
         {
             new MeshDrawer { Mesh = new Toy().Flat(Sea, inside, inside, default).Build(), Material = new Material { Look = Streets.Waves, Gloss = 0.4f }, CastsShadow = false },
         });
+        if (town.IsHarbour)
+            block.Add(new SceneObject("Boat", new(dice.Next(-9, 10), waterLevel, dice.Next(-7, 8)), dice.Next(360)) { StreetThings.Boat });
+        if (isModel)
+            return;
         block.Add(new SceneObject("Deep", new(0, -Depth, 0)) { new BoxCollider { Size = new(Town.BlockSize, 1, Town.BlockSize), Center = new(0, -0.5f, 0) } });
         block.Add(new SceneObject("Water", new(0, -Depth / 2 - 0.4f, 0))
         {
@@ -169,7 +177,8 @@ sealed class BlockBuilder(Town town)
     SceneObject Thing(string name, Mesh mesh, float x, float z, Vector3 solid, float yaw = 0)
     {
         var thing = Show(name, mesh, x, z, yaw);
-        thing.Add(new BoxCollider { Size = solid, Center = new(0, solid.Y / 2, 0) });
+        if (!isModel)
+            thing.Add(new BoxCollider { Size = solid, Center = new(0, solid.Y / 2, 0) });
         return thing;
     }
 

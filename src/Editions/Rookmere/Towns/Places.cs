@@ -22,7 +22,8 @@ sealed class Places(Town town)
             return;
         foreach (var way in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ })
         {
-            block.Add(new SceneObject("Spawn", way * Side) { new Spawn { Team = Everybody } });
+            if (BeginsHere(here, way))
+                block.Add(new SceneObject("Spawn", way * Side) { new Spawn { Team = Everybody } });
             block.Add(new SceneObject("Way", way * Side) { new NavigationComponent() });
         }
         foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
@@ -50,16 +51,25 @@ sealed class Places(Town town)
         }
         if (town.Van.Length > 0)
             places.Add(VanWay());
+        foreach (var between in town.Crossings(town.Traffic).Chunk(2))
+            places.Add(Rounds.Way(between[0], between[1]));
+        foreach (var (number, crossing) in town.Crossings(town.Doors).Index())
+            places.Add(Fence.Make(number, town.Size.Y).Put(crossing with { Z = 0 }));
         return places;
     }
+
+    // Behind each door of the lesson waits one rival.
+    bool BeginsHere(Block here, Vector3 way) =>
+        town.Doors.Length == 0 || (way == -Vector3.UnitZ && here.Kind is BlockKind.Park or BlockKind.CarPark);
 
     SceneObject VanWay()
     {
         var way = new CITWayComponent();
         var round = new SceneObject("VanWay") { way };
-        foreach (var crossing in town.Crossings(town.Van))
+        var between = town.Crossings(town.Van).ToArray();
+        foreach (var corner in Rounds.Corners(between[0], between[1]))
         {
-            var point = new SceneObject("Point", crossing);
+            var point = new SceneObject("Point", corner);
             round.Add(point);
             way.Points.Add(point.Transform);
         }
