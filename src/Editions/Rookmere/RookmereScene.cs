@@ -14,6 +14,7 @@ static class RookmereScene
         new SceneObject("Game")
         {
             new GameComponent(),
+            new ExpSystem(),
             new RespawnController(),
             new CollidersContainer(),
             new GameManagerPellix(),

@@ -9,6 +9,9 @@ public sealed class CarSystem : SceneSystem, ISubscriber
         Hear(CarComponent.OnLeave, OnCarLeave);
     }
 
+    /// <summary>In newton metres: it rolls out, and stays there.</summary>
+    const float HandBrake = 2000;
+
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
 
     protected override void OnStart() => this.Hear(StaticType.UI);
@@ -65,5 +68,6 @@ public sealed class CarSystem : SceneSystem, ISubscriber
         if (car.Get<Attacker>() is { } attacker)
             (attacker.Recruiter, attacker.PController) = (null, null);
         car.VehicleRovanta?.EngineOff();
+        car.VehicleRovanta?.SetBrake(HandBrake);
     }
 }

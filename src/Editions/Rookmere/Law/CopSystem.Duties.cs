@@ -146,12 +146,11 @@ public sealed partial class CopSystem
 
     void OnCarLeave(CarComponent car, UnitComponent unit)
     {
-        const float besideCar = 5;
         if (!unit.IsCop || unit.Lives <= 0 || !IsCalledFor(unit.CopType))
             return;
         WeaponComponent.OnPick.Raise(unit, GunOf(unit), Cartridges);
-        // The heavy ones come in pairs.
+        // The heavy ones come in pairs, one out of each door.
         if (unit.CopType == CopType.SWAT && SpawnCop(hasCar: false, toPool: false, CopType.SWAT)?.CopUnit is { } second)
-            second.PController?.PutAt(Aside.Of(car.Transform.Position, besideCar));
+            second.PController?.PutAt(2 * car.Transform.Position - unit.Transform.Position);
     }
 }

@@ -13,9 +13,19 @@ static class CityView
         rig.Add(new SceneObject("Pivot") { new SceneObject("Camera") { eye } });
         return new("Cameras")
         {
-            new TopDownCamera { Rig = rig.Transform, Camera = eye, MenuCamera = menu },
+            new TopDownCamera
+            {
+                Rig = rig.Transform,
+                Camera = eye,
+                MenuCamera = menu,
+                MenuPose = MenuMap.Group,
+                MapPose = MenuMap.Table,
+                GaragePose = MenuMap.Garage,
+                ShopPose = (new(2.7f, 2.9f, -8.5f), new(9, 0, 0)),
+                UprightShopPose = (new(0, 3.6f, -11.5f), new(21, 0, 0)),
+            },
             rig,
-            new SceneObject("MenuCamera", new Vector3(0, 9, -22)) { menu },
+            new SceneObject("MenuCamera", MenuMap.Group.Position) { menu },
         };
     }
 
