@@ -24,10 +24,7 @@ static class RookmereScene
         new SceneObject("Units") { new UnitAnimationSystem(), new StepSystem() },
         ArmSystems.All,
         CarSystems.All,
-        new SceneObject("Minds")
-        {
-            new NavigationSystemMesh(), new NavigationSystem(), new NPCLivesSystem(), new BotSystem(), new GangsSystem { GameConfig = Numbers.Game },
-        },
+        MindSystems.All,
         // The last to hear of a death: by then everybody else has counted it.
         new SceneObject("Rules") { new ScoreSystem(), new GameFinishSystem { GameConfig = Numbers.Game } },
     };

@@ -12,14 +12,12 @@ public sealed class NavigationSystemMesh : StaticBehaviour, INavigation
 
     public override StaticType StaticType => StaticType.Navigation;
 
-    static Ground? Ground => WalkableGround.Items is [.., var last] ? last.Ground : null;
-
     public int GetWayNonAlloc(Vector3 origin, Vector3 point, object walker, Span<Vector3> way) =>
-        Ground?.Find(origin, point, pathes.GetOrCreateValue(walker), way) ?? 0;
+        WalkableGround.Current?.Find(origin, point, pathes.GetOrCreateValue(walker), way) ?? 0;
 
     public bool GetPoint(Vector3 position, out Vector3 point)
     {
         point = default;
-        return Ground?.Nearest(position, Reach, out point) == true;
+        return WalkableGround.Current?.Nearest(position, Reach, out point) == true;
     }
 }

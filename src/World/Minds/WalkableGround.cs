@@ -6,6 +6,9 @@ namespace Fairground.World;
 /// </summary>
 public sealed class WalkableGround : MultipleComponentBase<WalkableGround>
 {
+    /// <summary>Of the map that came last.</summary>
+    public static Ground? Current => Items is [.., var last] ? last.Ground : null;
+
     /// <summary>In the world. Only what lies between its lowest and its highest point counts.</summary>
     public Bounds Area { get; set; }
 

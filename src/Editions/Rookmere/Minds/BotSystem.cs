@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>
@@ -41,7 +43,7 @@ public sealed partial class BotSystem : SceneSystem
         Hear(UnitComponent.OnDamage, OnUnitDamage);
         NPCComponent.OnAddEvent += OnAddNPC;
         NPCComponent.OnRemoveEvent += OnRemoveNPC;
-        Hear(GameComponent.OnGameStart, () => isTutorialComplete = TutorialSystem.IsComplete());
+        Hear(GameComponent.OnGameStart, OnGameStart);
         leaveCheck = Run(LeaveCarAiCheck());
         attackCheck = Run(AttackAiCheck());
     }
@@ -67,6 +69,7 @@ public sealed partial class BotSystem : SceneSystem
         if (!unit.IsAi || Cinema || unit.Ai is not { } brain)
             return;
         brain.ClearActions();
+        var isOnHisWay = brain.BotTarget == target && IsRunningTo(brain.TargetTransform, unit.Transform);
         brain.BotTarget = target;
         if (target == BotTarget.Enemy)
             brain.UnitTarget = IsAfterPlayer(unit, brain.UnitTarget) ? brain.UnitTarget : NavigationSystem.GetEnemy(unit);
@@ -76,6 +79,8 @@ public sealed partial class BotSystem : SceneSystem
         {
             BotTarget.Enemy when brain.UnitTarget is { } foe => foe.Transform,
             BotTarget.Enemy or BotTarget.NPC when brain.NpcTarget is { } walker => walker.Transform,
+            // Who turned round at every thought would get nowhere.
+            BotTarget.Run when isOnHisWay => brain.TargetTransform,
             _ => NavigationSystem.GetPoint(target, unit.Transform.Position),
         };
         unit.DoFollow = true;
@@ -90,14 +95,31 @@ public sealed partial class BotSystem : SceneSystem
         (brain.TargetTransform, brain.BotTarget, killer.DoFollow) = (target.Transform, BotTarget.Enemy, true);
     }
 
-    bool IsAfterPlayer(UnitComponent unit, UnitComponent? target) =>
+    static bool IsRunningTo(Transform? place, Transform runner)
+    {
+        const float there = 3;
+        return place?.Object.Get<NavigationComponent>() is { Blocked: false } && Vector3.Distance(place.Position, runner.Position) > there;
+    }
+
+    static bool IsAfterPlayer(UnitComponent unit, UnitComponent? target) =>
         target is { Lives: > 0, IsAi: false } && IsNear(unit, target, Loyalty);
 
     static bool IsNear(Component one, Component other, float distance) =>
-        System.Numerics.Vector3.DistanceSquared(one.Transform.Position, other.Transform.Position) < distance * distance;
+        Vector3.DistanceSquared(one.Transform.Position, other.Transform.Position) < distance * distance;
 
     /// <summary>Belongs to nobody but himself: no policeman, gangster or guard.</summary>
     static bool IsFree(UnitComponent unit) => unit is { IsCop: false, Gang: null, CitWay: null };
+
+    /// <summary>Some have got their character already, while the last ones were still being built.</summary>
+    void OnGameStart()
+    {
+        isTutorialComplete = TutorialSystem.IsComplete();
+        foreach (var unit in UnitComponent.Items)
+        {
+            if (unit.Ai is { BotType: BotType.TotalPassive })
+                InitAI(unit);
+        }
+    }
 
     void OnCarAvailableAdd(UnitComponent unit, CarComponent car)
     {
@@ -157,7 +179,7 @@ public sealed partial class BotSystem : SceneSystem
                 if (!unit.IsAi || !unit.IsInCar || !IsFree(unit))
                     continue;
                 var at = unit.Transform.Position;
-                if (System.Numerics.Vector3.DistanceSquared(at, unit.LastPosition) < 1)
+                if (Vector3.DistanceSquared(at, unit.LastPosition) < 1)
                     unit.PController?.EnterCar();
                 unit.LastPosition = at;
             }

@@ -31,6 +31,8 @@ sealed class Places(Town town)
         var offers = Offers(here.Kind);
         for (var i = 0; i < offers.Length; i++)
             block.Add(new SceneObject("Pickup", offerPlaces[i]) { new BonusSpawnComponent { Bonuses = [offers[i]], SpawnDelay = Regrowth } });
+        if (here.Kind == BlockKind.GangYard)
+            block.Add(GangYard.Make());
         if (here.Kind == BlockKind.Police)
         {
             foreach (var x in new[] { -1.5f, 1.5f })
