@@ -24,6 +24,8 @@ public sealed record HotPath(string Name, double Most, string Unit, Func<int, do
         new("a frame with 60 vehicles on their way", 4000, "microseconds", Traffic.Measure),
         new("a frame of a harbour with 15 ships", 8000, "microseconds", Harbour.Measure),
         new("memory for a still frame of that harbour", 0, "bytes", Harbour.MeasureMemory),
+        new("a frame of the fullest stage of islands", 4000, "microseconds", LongNight.Measure),
+        new("memory for one in which nothing happens", 0, "bytes", LongNight.MeasureMemory),
         new("finding a way through a town", 20, "microseconds", WaysOnFoot.Measure),
         new("starting a sound", 2, "microseconds", SoundStarts.Measure),
     ];

@@ -31,6 +31,12 @@ static class Records
     /// <summary>The moment in which he last had some.</summary>
     public static readonly Record<DataResource> FreeGoldTime = new(ReferenceType.Resources, "resources.timer.freegold");
 
+    /// <summary>The moment in which he was last asked for a rating.</summary>
+    public static readonly Record<DataResource> RateUsTime = new(ReferenceType.Resources, "resources.timer.rateus");
+
+    /// <summary>How the hero moves, as far as the designers say so.</summary>
+    public static readonly ReferenceGetter Player = new(ReferenceType.Players, "players.valdren");
+
     /// <summary>The product under which the store sells a hero.</summary>
     public static string StoreIdOf(string hero) => $"valdren.hero.{hero}";
 
@@ -45,6 +51,7 @@ static class Records
             [CommonRecords.Money] = new(),
             [CommonRecords.RegistrationDate] = new(),
             [FreeGoldTime] = new() { IsVisible = false },
+            [RateUsTime] = new() { IsVisible = false },
             [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
             [CommonRecords.MusicVolume] = new() { DefaultValue = 1 },
         },
@@ -61,6 +68,7 @@ static class Records
             [PlayDay] = new(),
             [ShownStars] = new(),
         },
+        new ReferencePlayersValdren { [Player.ReferenceId] = new() { JumpSpeed = 30, JumpMovementDuration = 0.1f } },
         new ReferenceActionsADS
         {
             [FreeGold] = new()

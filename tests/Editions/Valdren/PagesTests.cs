@@ -5,7 +5,8 @@ public sealed class PagesTests
     [Fact]
     public void Every_page_fits_into_every_window()
     {
-        foreach (var page in PageWalk.PagesOf(new Valdren()).Except([Page.ComboInfo, Page.NewTop, Page.NewThing, Page.Cutscene]))
+        // All but the clouds of the way home: they are wider than any window.
+        foreach (var page in PageWalk.PagesOf(new Valdren()).Except([Page.Cutscene]))
             PageWalk.Check($"Valdren {page}", game => Open(game, page));
     }
 
@@ -25,7 +26,19 @@ public sealed class PagesTests
         if (page is not (Page.Inventory or Page.CloakRoom or Page.Tower or Page.Roulette or Page.SkinOffer or Page.Settings))
             StaticType.UI.Reaction(Message.ToBattle);
         game.Seconds(1);
+        if (page is Page.ComboInfo or Page.NewTop or Page.NewThing)
+        {
+            PopUp(page);
+            return;
+        }
         StaticType.UI.Reaction(Message.RequestPage, page, Page.Base);
         game.Seconds(1.5);
+    }
+
+    // Over the play, and only for a moment.
+    static void PopUp(Page page)
+    {
+        var reward = new ReferencePriceResource { Icon = "UI/Icons/Weapons/magicstick", TextRight = "weapon.magicstick.name" };
+        StaticType.UI.Reaction(Message.InformerShow, page, 12, reward);
     }
 }

@@ -1,62 +1,161 @@
+using System.Numerics;
+
 namespace Fairground.Valdren.Tests;
 
+/// <summary>All that a newcomer meets, with nothing but the pointer.</summary>
 public sealed class StoryTests : IDisposable
 {
+    const int Stages = 12;
+
     readonly TestGame game = new();
+    readonly HashSet<EnemyTypeValdren> beaten = [];
+    readonly HashSet<string> found = [];
 
     public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_newcomer_wins_his_first_stage_and_sees_the_tower_begin()
     {
-        game.Play(new Valdren());
-        game.Seconds(2);
+        Begin();
         Assert.Equal(Page.GameMode, CurrentPage);
-        for (var attempt = 0; attempt < 5 && !Play(attempt); attempt++)
-            Again();
-        game.Seconds(4);
+        Win();
         Assert.Equal(Page.Result, CurrentPage);
         var gold = CommonRecords.Gold.Data!.Value;
         Assert.InRange(gold, 30, 90);
-        Click("Result/result_continue");
-        game.Seconds(6);
+        GoHome();
         Assert.Equal((Page.Base, 1), (CurrentPage, Records.Stages.Data!.CurrentStage));
         Assert.Equal((1, 0), (Records.Tower.Data!.Level, Records.Stars.Data!.Value));
 
         game.Restart();
-        game.Play(new Valdren());
-        game.Seconds(3);
+        Begin();
         Assert.Equal((Page.Base, 1), (CurrentPage, Records.Stages.Data!.CurrentStage));
         Assert.Equal((1, gold), (Records.Tower.Data!.Level, CommonRecords.Gold.Data!.Value));
     }
 
+    [Fact]
+    public void After_twelve_stages_he_has_met_everybody_and_finds_it_all_again_the_next_day()
+    {
+        Begin();
+        DieAndGetUp();
+        for (var stage = 1; stage <= Stages; stage++)
+        {
+            Win();
+            var floors = Records.Tower.Data!.Level;
+            var canBuild = Records.Tower.Data.CurrentGrade!.Price.Check(BehaviourBase.Payer!);
+            GoHome();
+            // It grows before his eyes, not while he leaves.
+            Assert.Equal(floors + (canBuild ? 1 : 0), Records.Tower.Data.Level);
+            if (stage < Stages)
+                Click("Main/Start", 3);
+        }
+        Assert.Equal(5, beaten.Count);
+        Assert.NotEmpty(found);
+        Assert.InRange(Records.Tower.Data!.Level, 4, 12);
+
+        MeetHeroes();
+        var before = All;
+        game.Skip(TimeSpan.FromDays(1));
+        game.Restart();
+        Begin();
+        Assert.Equal(Page.Base, CurrentPage);
+        Assert.Equal(before, All);
+    }
+
     static Page CurrentPage => StaticType.UI.Instance<UIMain>()!.CurrentPage;
+
+    static IEnumerable<DataUnitValdren> Heroes => Records.Heroes.Data!.Items.OfType<DataUnitValdren>().Where(hero => hero.Bought);
+
+    static (long Stage, long Floors, double Gold, int Heroes, string Worn) All => (
+        Records.Stages.Data!.CurrentStage, Records.Tower.Data!.Level, CommonRecords.Gold.Data!.Value, Heroes.Count(), Records.Heroes.Data!.Current!.ReferenceId);
+
+    static LevelValdren Level => Scenes.First<LevelValdren>()!;
+
+    void Begin()
+    {
+        game.Play(new Valdren());
+        game.Seconds(3);
+    }
+
+    void DieAndGetUp()
+    {
+        game.Point(new Vector2(540, 900));
+        // Step by step, and so into the first hole.
+        while (!Level.Battle.IsOver && Level.Battle.Time < 60)
+        {
+            Tap();
+            game.Seconds(1);
+        }
+        game.Seconds(2);
+        Click("Continue/continue_ad", 7);
+        Click("Go on", 1);
+        Assert.Equal((Page.GameMode, false), (CurrentPage, Level.Battle.IsOver));
+    }
+
+    /// <summary>Within five attempts.</summary>
+    void Win()
+    {
+        for (var attempt = 0; attempt < 5 && !Play(attempt); attempt++)
+            Again();
+        Assert.True(Level.Battle.IsWon);
+        beaten.Add(Level.Battle.Foes[Level.Battle.BossIndex].Kind.Type);
+        found.UnionWith(Records.Heroes.Data!.Current!.Weapons.Items.OfType<DataWeaponValdren>()
+            .Where(weapon => weapon is { Available: true, Reference.Tier: > 0 }).Select(weapon => weapon.ReferenceId));
+        game.Seconds(4);
+    }
 
     bool Play(int seed)
     {
         var bot = new Bot(seed);
-        var level = Scenes.First<LevelValdren>()!;
-        while (!level.Battle.IsOver && level.Battle.Time < 200)
+        // Anywhere will do.
+        game.Point(new Vector2(540, 900));
+        while (!Level.Battle.IsOver && Level.Battle.Time < 200)
         {
-            if (bot.Taps(level.Battle))
-                game.Press(Key.Space);
+            if (bot.Taps(Level.Battle))
+                Tap();
             else
                 game.Frames(1);
         }
-        return level.Battle.IsWon;
+        return Level.Battle.IsWon;
     }
+
+    void Tap() => game.Press(Key.MouseLeft);
 
     // Once he may go on, then he has to begin anew.
     void Again()
     {
         game.Seconds(12);
-        Click("Fail/fail_again");
-        game.Seconds(1);
+        Click("Fail/fail_again", 3);
+        if (CurrentPage == Page.Base)
+            Click("Main/Start", 3);
     }
 
-    void Click(string path)
+    void GoHome()
+    {
+        Click("Result/result_continue", 7);
+        // Now and then he is asked what he thinks of the game.
+        if (CurrentPage != Page.RateUs)
+            return;
+        game.Press(Key.Escape);
+        game.Seconds(5);
+    }
+
+    // Chance sells him one, and the wheel another.
+    void MeetHeroes()
+    {
+        Assert.Single(Heroes);
+        Click("Main/Heroes", 1);
+        Click("Inventory/Random", 5);
+        Assert.Equal(2, Heroes.Count());
+        Assert.NotEqual("units.squire", Records.Heroes.Data!.Current!.ReferenceId);
+        Click("Inventory/Wheel", 1);
+        Click("Wheel/wheel_roll", 20);
+        Assert.Equal(3, Heroes.Count());
+        Click("Wheel/Leave", 1);
+    }
+
+    void Click(string path, double seconds)
     {
         game.Click(path);
-        game.Seconds(1);
+        game.Seconds(seconds);
     }
 }

@@ -55,6 +55,15 @@ public class EnemyValdren : BehaviourBase, IEnemyValdren
             StaticType.UI.Reaction(Message.ShowEmotion, Emotions.Of(type), Transform, 0f);
     }
 
+    /// <summary>Whoever is still there after a blow may show what he thinks of it.</summary>
+    internal void FeelHit()
+    {
+        if (Kind.Type == EnemyTypeValdren.Big)
+            AskForEmotion(EnemyEmotionTypeValdren.BigPunched, 50);
+        else if (Foe is { Health: 1, FullHealth: > 1 })
+            AskForEmotion(EnemyEmotionTypeValdren.NearDeath, 30);
+    }
+
     protected override void OnStart() => Follow();
 
     protected override void OnLateUpdate() => Follow();

@@ -88,10 +88,10 @@ public abstract class ItemEmotion : UIBase, IUIItem
 
     protected override void OnUpdate()
     {
-        if (!root.IsAlive())
+        if (root.Alive() is not { Object.IsActive: true } followed)
             OnAlone();
         else if (Camera is { } camera && Object.Parent?.Rect is { } parent)
-            Rect.AnchoredPosition = camera.ToViewport(root.Position).AsVector2() * parent.Size - parent.Size / 2 + OffsetPosition;
+            Rect.AnchoredPosition = camera.ToViewport(followed.Position).AsVector2() * parent.Size - parent.Size / 2 + OffsetPosition;
     }
 }
 

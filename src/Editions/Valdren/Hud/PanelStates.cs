@@ -40,6 +40,8 @@ public sealed class PanelStates : Window
     protected override void OnStart()
     {
         base.OnStart();
+        // It fades behind the window that comes.
+        Object.MoveToBack();
         UpdateData();
     }
 

@@ -50,16 +50,17 @@ static class PlayScreen
         var fill = new SceneObject("Fill") { new Box { Look = look.Fill, IsSolid = false } };
         (fill.Rect!.AnchorMin, fill.Rect.AnchorMax, fill.Rect.Pivot) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero);
         fill.Rect.SizeDelta = new(height, 0);
-        var marker = Picture(Resources.Load<Picture>("UI/Icons/Heroes/squire"), 92).As(out hero);
+        var marker = Picture(null, 92).As(out hero);
         (marker.Rect!.AnchorMin, marker.Rect.AnchorMax, marker.Rect.Pivot) = (new(0, 0.5f), new(0, 0.5f), new(0.2f, 0.4f));
         var way = new SceneObject("Way") { fill, marker }.Filling(inset);
         way.Rect!.OffsetMax = new(-inset - height, -inset);
         progress = new() { Fill = fill.Rect, Handle = marker.Rect, Haste = 8, Interactable = false };
+        var end = Picture(null, 104).As(out Image boss).At(Spot.Right, -52, 8);
         return new SceneObject("Progress")
         {
-            progress,
+            progress, new WayFaces { Hero = hero, Boss = boss },
             new Box { Look = look.Sunken.Box!, IsSolid = false },
-            Picture(EnemyPictures.Of(EnemyTypeValdren.Boss1), 104).At(Spot.Right, -52, 8),
+            end,
             way,
         }.Size(width, height);
     }
@@ -128,26 +129,28 @@ static class PlayScreen
     {
         var row = Row(Caption("", 100).As(out Label number), Caption("play_combo", 92));
         number.Tint = Color.Hex(0xFFE24A);
-        return Informer(new PanelCombo { Pages = { Page.ComboInfo }, ComboValueText = number, ShowTime = 2 }, row);
+        return Informer(new PanelCombo { Pages = { Page.ComboInfo }, ComboValueText = number, ShowTime = 2 }, row, y: 300);
     }
 
     [Template(Folder + "NewTop")]
-    static SceneObject NewTop() =>
-        Informer(new PanelNewTop { Pages = { Page.NewTop }, CaptionLabel = null }, Caption("play_new_top", 84));
+    static SceneObject NewTop()
+    {
+        var row = Row(Caption("play_new_top", 84).As(out Label caption));
+        return Informer(new PanelNewTop { Pages = { Page.NewTop }, CaptionLabel = caption }, row, y: 170);
+    }
 
     [Template(Folder + "NewThing")]
     static SceneObject NewThing()
     {
         var row = Row(Picture(null, 130).As(out Image icon), Caption("", 76).As(out Label name));
-        return Informer(new PanelBonusItem { Pages = { Page.NewThing }, BonusIcon = icon, BonusName = name }, row);
+        return Informer(new PanelBonusItem { Pages = { Page.NewThing }, BonusIcon = icon, BonusName = name }, row, y: 430);
     }
 
-    static SceneObject Informer(Informer window, SceneObject content)
+    // Each has a height of its own: several can come at once.
+    static SceneObject Informer(Informer window, SceneObject content, float y)
     {
         (window.PageOnClose, window.EnableEsc) = (Page.None, false);
-        if (window is PanelNewTop top)
-            top.CaptionLabel = content.Get<Label>();
-        var hud = Hud(content.At(Spot.Top, 0, 300));
+        var hud = Hud(content.At(Spot.Top, 0, y));
         hud.Get<CanvasGroup>()!.LetsPointerThrough = true;
         return [window, hud];
     }

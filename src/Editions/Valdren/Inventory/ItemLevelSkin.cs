@@ -65,6 +65,8 @@ public sealed class ItemLevelSkin : UIBase, IUIItem, ISubscriber
         if (skin is null)
             return;
         StaticType.UI.Reaction(Message.ItemClick, skin);
+        // It is chosen before it hears anything.
+        Selection?.Active = true;
         if (Payer is { } payer && skin.Available(payer))
         {
             VibrationSystem?.Vibrate(VibrationMilliseconds);

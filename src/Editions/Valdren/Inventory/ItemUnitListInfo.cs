@@ -59,7 +59,9 @@ public sealed class ItemUnitListInfo : UIBase, IUIItem
     protected override void OnDisable()
     {
         draw?.Stop();
+        draw = null;
         LockElements(false);
+        UpdateUnlockButton();
     }
 
     public void Initialize(params object?[] parameters) => UpdateData();

@@ -31,7 +31,11 @@ static class StripScreens
         var informer = new SceneObject("Informer").Size(560, 170);
         (window.Placer, window.InformerPlacer) = (content, informer.Rect);
         (window.Dragger, window.ToggleGroup) = (strip.Get<DragSnapper>(), strip.Get<ToggleGroup>());
-        return new() { window, Card(-1, 0, Title(title), strip, informer, CloseButton()) };
+        var closer = Row(
+            IconButton(Icons.Back).Named("Previous").Runs<StripWindow<T>>(static window => window.OnScrollLeft()),
+            informer,
+            IconButton(Icons.Arrow).Named("Next").Runs<StripWindow<T>>(static window => window.OnScrollRight()));
+        return new() { window, Card(-1, 0, Title(title), strip, closer, CloseButton()) };
     }
 
     [Template(Items + nameof(UIItemType.ItemTower))]
@@ -64,7 +68,7 @@ static class StripScreens
     {
         var build = MainButton("").Named("Build").Size(420, 128).As(out Label cost).As(out Button upgrade).At(Spot.Middle);
         build.Child("Face")!.Add(Picture(Icons.Star, 72));
-        var stands = Title("towers_stands").Size(520, 90).OnPanel().At(Spot.Middle);
+        var stands = Words(Title("towers_stands"));
         var later = Row(Picture(Icons.Star, 72), Caption("", 56).As(out Label price)).OnPanel().At(Spot.Middle);
         var informer = new ItemTowerInformer
         {
@@ -82,8 +86,8 @@ static class StripScreens
     {
         var wear = MainButton("heroes_wear").Size(420, 128).As(out Button play).At(Spot.Middle);
         var buy = Button("").Named("Buy").Size(420, 150).As(out Label cost).As(out Button store).At(Spot.Middle);
-        var name = Title("").Size(520, 90).OnPanel().As(out Label caption).At(Spot.Middle);
-        var worn = Title("heroes_worn").Size(520, 90).OnPanel().At(Spot.Middle);
+        var name = Words(Title("").As(out Label caption));
+        var worn = Words(Title("heroes_worn"));
         var informer = new ItemLevelSkinInfo
         {
             PlayButton = play,
@@ -94,6 +98,8 @@ static class StripScreens
         };
         return new SceneObject { informer, wear, buy, name, worn }.Size(560, 170);
     }
+
+    static SceneObject Words(SceneObject title) => new SceneObject("Words") { title.Filling() }.Size(520, 90).OnPanel().At(Spot.Middle);
 
     /// <summary>No button leads here: nobody rents heroes yet.</summary>
     [Template(Folder + "Rent")]

@@ -3,8 +3,6 @@ namespace Fairground.Valdren;
 /// <summary>Heroes and what they carry, laid out for upright and for wide windows.</summary>
 public sealed class WindowInventoryValdren : Window
 {
-    bool? wasLandscape;
-
     /// <summary>For upright windows.</summary>
     public SceneObject? VElements { get; set; }
 
@@ -20,22 +18,11 @@ public sealed class WindowInventoryValdren : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        UpdateOrientation(IsLandscape);
+        UpdateOrientation(Canvas.IsWide);
     }
-
-    // Nobody else watches the window's shape.
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (wasLandscape != IsLandscape)
-            StaticType.UI.Reaction(Message.ChangeOrientation, IsLandscape);
-    }
-
-    static bool IsLandscape => Canvas.IsWide;
 
     void UpdateOrientation(bool isLandscape)
     {
-        wasLandscape = isLandscape;
         VElements?.Active = !isLandscape;
         HElements?.Active = isLandscape;
     }

@@ -32,7 +32,10 @@ public sealed class WindowLevelSkins : StripWindow<ItemLevelSkin>
         }
         Dragger?.ItemCount = cards.Count;
         if (Sorted.FindIndex(static skin => skin.Current) is >= 0 and var worn)
+        {
             SelectAt(currentItem = worn);
+            Dragger?.SetItem(worn);
+        }
     }
 
     private protected override void SelectAt(int item) => cards[Sorted[item].Id].Select();

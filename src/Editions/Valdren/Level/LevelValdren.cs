@@ -44,13 +44,15 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
     /// <summary>Everything of the last stage goes; the player, the camera and the counters stay.</summary>
     internal void Build(ReferenceStageValdren design, long number, int lap)
     {
+        // It leaves with the end of this frame, and must not look for its enemies in the new battle until then.
+        stage?.Active = false;
         stage?.Destroy();
         enemies.Clear();
         coins.Clear();
         var swaps = lap > 0 ? controller.GameSettings.PatternGenerationChance : 0;
         Battle = new Battle(Pieces.Join(design.Way, design.Boss, swaps, number), player.Jump, player.Behaviour, lap) { FoesWait = true };
         before = now = new(Battle.Hero.X, Battle.Hero.Y);
-        (unstepped, slow, stop, IsPaused) = (0, 0, 0, false);
+        (unstepped, slow, stop, IsPaused, killScore) = (0, 0, 0, false, 0);
         SeasonId = (int)(number / StagesPerSeason);
         stage = Scenery.Of(Battle);
         for (var i = 0; i < Battle.Foes.Length; i++)
@@ -109,6 +111,10 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
                 break;
             case Happening.Hit or Happening.Stomp:
                 stop = HitStop;
+                enemies[news.Index]!.FeelHit();
+                break;
+            case Happening.Sign:
+                enemies[news.Index]!.AskForEmotion(EnemyEmotionTypeValdren.PlayerApproaching, 15);
                 break;
             case Happening.Coin:
                 coins[news.Index]!.Object.Destroy();
@@ -127,6 +133,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
                 stop = HurtStop;
                 player.Die();
                 controller.OnDeath();
+                FindWitness(place.X)?.AskForEmotion(EnemyEmotionTypeValdren.PlayerDeath, 100);
                 break;
             case Happening.Win:
                 slow = SlowSeconds;
@@ -134,6 +141,11 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
                 break;
         }
     }
+
+    /// <summary>Whoever lives and stands next to that place.</summary>
+    EnemyValdren? FindWitness(float x) => enemies
+        .Where(enemy => enemy is { IsDead: false, Kind.IsChest: false } && Math.Abs(enemy.Transform.Position.X - x) < Battle.BossReach * Course.Place)
+        .MinBy(enemy => Math.Abs(enemy!.Transform.Position.X - x));
 
     int killScore;
 

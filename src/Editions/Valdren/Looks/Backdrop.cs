@@ -5,13 +5,26 @@ namespace Fairground.Valdren;
 /// <summary>Sun, far islands and a sea of clouds. They stand far behind, and so pass by slowly of themselves.</summary>
 static class Backdrop
 {
-    /// <summary>Five colours from lilac to peach: a mixture of the two ends alone would be grey in the middle.</summary>
-    static readonly Picture sky = new("sky", """
-        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 40 400'><linearGradient id='g' x1='0' y1='0' x2='0' y2='1'>
-        <stop offset='0.06' stop-color='#7f70e6'/><stop offset='0.3' stop-color='#b98af0'/><stop offset='0.48' stop-color='#f5a3cf'/>
-        <stop offset='0.62' stop-color='#ffbfa8'/><stop offset='0.76' stop-color='#ffdfae'/><stop offset='1' stop-color='#ffe9c8'/>
-        </linearGradient><rect width='40' height='400' fill='url(#g)'/></svg>
-        """);
+    /// <summary>
+    /// Six colours each, from above to below: a mixture of the two ends alone would be grey in the middle. No dawn is like
+    /// the one before.
+    /// </summary>
+    static readonly Picture[] skies =
+    [
+        Sky("#7f70e6", "#b98af0", "#f5a3cf", "#ffbfa8", "#ffdfae", "#ffe9c8"),
+        Sky("#4f9be8", "#84c2f6", "#b9e2f4", "#f4eed2", "#ffe3b4", "#fff0d0"),
+        Sky("#6a48c4", "#b058c8", "#f06aa8", "#ff9088", "#ffb884", "#ffd8a4"),
+    ];
+
+    static Picture Sky(params string[] colors)
+    {
+        float[] heights = [0.06f, 0.3f, 0.48f, 0.62f, 0.76f, 1];
+        var stops = colors.Zip(heights, (color, height) => FormattableString.Invariant($"<stop offset='{height}' stop-color='{color}'/>"));
+        return new("sky", $"""
+            <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 40 400'><linearGradient id='g' x1='0' y1='0' x2='0' y2='1'>
+            {string.Concat(stops)}</linearGradient><rect width='40' height='400' fill='url(#g)'/></svg>
+            """);
+    }
 
     static readonly Picture sun = new("sun", """
         <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 200 200'><radialGradient id='g'><stop offset='0' stop-color='#fff3c8' stop-opacity='0.95'/>
@@ -92,15 +105,17 @@ static class Backdrop
     }
 
     /// <summary>Goes with the camera: it is too far away to pass by.</summary>
-    public static SceneObject Sky
+    public static SceneObject Heaven
     {
         get
         {
-            var wall = Sheet(sky, new(0, 0, 30), 110, Color.White, -60);
+            var wall = Sheet(skies[0], new(0, 0, 30), 110, Color.White, -60);
             wall.Transform.LocalScale = new(20, 1, 1);
             return new("Sky") { wall, Sheet(sun, new(7, -3, 0), 74, Color.White, -50) };
         }
     }
+
+    public static void Paint(SceneObject sky, int season) => sky.ChildAt(0).Get<SpriteDrawer>()!.Picture = skies[season % skies.Length];
 
     static SceneObject Sheet(Picture picture, Vector3 at, float height, Color tint, int order) =>
         new("Sheet", at) { new SpriteDrawer { Picture = picture, Height = height, Tint = tint, Order = order } };

@@ -7,6 +7,32 @@ static class Tones
 {
     public const int Hop = 100, Move = 101, Hit = 102, Clang = 103, Spring = 104, Sign = 105, BossSign = 106, Glass = 107, Fall = 108, Blast = 109;
 
+    /// <summary>What the home island plays by name.</summary>
+    const string Home = "sounds.containers.home";
+
+    public static SoundGetter Floor => new(Home, "floor");
+
+    public static SoundGetter Skin => new(Home, "skin");
+
+    public static SoundEventsContainerBehaviour Stars => new() { ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{Home}") };
+
+    [Template($"Sounds/Containers/{Home}")]
+    static SceneObject Events() => new()
+    {
+        new SoundNodesContainer
+        {
+            SettingsList =
+            {
+                new("StarAppearance", Sound(SoundId.Whoosh)),
+                new("StarAdded", Sound(SoundId.Reward)),
+                new("floor", Sound(SoundId.LevelUp)),
+                new("skin", Sound(SoundId.Pop)),
+            },
+        },
+    };
+
+    static SoundNodeSource Sound(int number) => new() { SoundId = number };
+
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With(
         Effect(Hop, "hop", Loud.Step, Felt with { Pitch = "C4", Ring = 0.08f, Release = 0.06f, Volume = 0.6f }),
@@ -18,7 +44,8 @@ static class Tones
         Effect(BossSign, "boss_sign", Loud.Hit.InTune, Felt with { Pitch = "A3" }, Felt with { Pitch = "E3", At = 0.16f }, Drum with { Volume = 0.6f }),
         Effect(Glass, "shield_breaks", Loud.Event, Instruments.Glass with { Pitch = 1560 }, Instruments.Glass with { Pitch = 2210, At = 0.04f }, Tick with { At = 0.02f }),
         Effect(Fall, "fall", Loud.Event, new Tone { Pitch = (880, 180), Attack = 0.02f, Seconds = 0.6f, Release = 0.15f, Vibrato = 0.3f, Volume = 0.8f }),
-        new SFXEffect(Blast, new SoundEffect("blast", Loud.Hit, SoundSpace.Room) { Recipes.Shot(size: 4) }, "SFX"));
+        new SFXEffect(Blast, new SoundEffect("blast", Loud.Hit, SoundSpace.Room) { Recipes.Shot(size: 4) }, "SFX"),
+        Music.Effect);
 
     static SFXEffect Effect(int id, string name, Loud loud, params Tone[] tones) =>
         new(id, new SoundEffect(name, loud, SoundSpace.Room) { tones }, "SFX");

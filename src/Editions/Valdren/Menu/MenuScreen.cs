@@ -23,6 +23,7 @@ static class MenuScreen
         var number = Caption("").Named("Number").As(out Label level);
         (level.Tint, level.Look) = (word.Tint, word.Look);
         start.Child("Face")!.Add(number);
+        var sounds = Tones.Stars;
         var flight = StarFlight(out var star, out var bar, out var amount, out var count, out var over);
         var front = Edges(
             new SceneObject("Gold").Size(260, 88).At(Spot.TopLeft).As(out RectTransform gold),
@@ -47,12 +48,17 @@ static class MenuScreen
                 NextGradeLabel = count,
                 StarPosition = star,
                 StarMover = flight.Get<ObjectToObjectMover>(),
+                SoundsContainer = sounds,
+                SoundSkinShown = Tones.Skin,
                 InventoryButton = inventory,
                 SettingsButton = settings,
                 StartNextStageButton = next,
                 BgDark = dark,
             },
-            alpha, bar, dark, front, flight,
+            alpha, sounds,
+            HomeArea.Make("Tower", new(-2.7f, 0), new(2.7f, 6), isAsHighAsTower: true).Opens(Page.Tower),
+            HomeArea.Make("Around the tower", new(-15, 0), new(-2.7f, 3.4f)).Opens(Page.CloakRoom),
+            bar, dark, front, flight,
         }.Filling();
     }
 

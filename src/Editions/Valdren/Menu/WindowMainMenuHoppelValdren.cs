@@ -94,8 +94,10 @@ public sealed class WindowMainMenuHoppelValdren : Window
     protected override void OnStart()
     {
         base.OnStart();
+        // It fades behind the window that comes.
+        Object.MoveToBack();
         if (TowerData.Data is { } tower)
-            Listen(tower.OnChangedItem, UpdateStarsProgress);
+            Listen(tower.OnChangedItem, OnFloorBought);
         if (Object.IsActive)
         {
             ShowGold();
@@ -108,6 +110,11 @@ public sealed class WindowMainMenuHoppelValdren : Window
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        if (Input.WentDown(Key.Escape) && UI?.CurrentPage == Page.Base)
+        {
+            Input.Take(Key.Escape);
+            StaticType.UI.Reaction(Message.RequestPage, Page.ExitMenu);
+        }
         towerPoint = towerPoint.Alive() ?? Scenes.First<Tower>()?.MenuPoint;
         if (towerPoint is not null && NextGradeParent is not null && MainCamera is { } camera)
             NextGradeParent.AnchoredPosition = towerPoint.Position.From3DToUI(camera) * Rect.Size;
@@ -238,6 +245,13 @@ public sealed class WindowMainMenuHoppelValdren : Window
     }
 
     // Stars.
+
+    // What it has cost is gone: as many stars from the next stage are new ones.
+    void OnFloorBought()
+    {
+        LastProcessedStarsLong.GetData<DataLong>()?.Set((long)Stars);
+        UpdateStarsProgress();
+    }
 
     /// <summary>Each change ends in asking the tower whether they are enough.</summary>
     public void UpdateStarsProgress()

@@ -78,6 +78,8 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
 
     public float SessionLength => level.Battle.Time;
 
+    public RateUsHelperValdren RateUsHelper { get; init; } = new();
+
     static DataStagesValdren? Stages => Records.Stages.Data;
 
     static DataResource? Gold => CommonRecords.Gold.Data;
@@ -104,12 +106,13 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
                 StartBattle();
                 break;
             case Message.Reload:
-                Build();
-                StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+                GoHome();
                 break;
             case Message.Result:
-                Build();
-                StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+                GoHome();
+                // At home: the question must not take the place of what he has won.
+                if (Payer is { } payer)
+                    RateUsHelper.Init(payer, []);
                 break;
             case Message.RespawnRequest:
                 level.Battle.Revive();
@@ -192,6 +195,14 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
         Build();
         TimesPlayed++;
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
+    }
+
+    void GoHome()
+    {
+        StaticType.UI.Reaction(Message.InformerShow, Page.Cutscene);
+        Build();
+        view.Cut();
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
     }
 
     void Build()

@@ -21,6 +21,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     Vector2 at;
     float ground, bossNear, nearer, shake, size, towerHeight = 14;
     bool isPlaced;
+    int season = -1;
     Vector2? content;
 
     public override StaticType StaticType => StaticType.MainCamera;
@@ -51,8 +52,11 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     protected override void OnStart()
     {
         level = Scenes.First<LevelValdren>()!;
-        level.Object.Add(sky = Backdrop.Sky);
+        level.Object.Add(sky = Backdrop.Heaven);
     }
+
+    /// <summary>Is there at once, wherever it has to look next.</summary>
+    internal void Cut() => isPlaced = false;
 
     public void Shake(bool isDeath) => shake = Math.Max(shake, isDeath ? 0.5f : 0.14f);
 
@@ -76,6 +80,9 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         (ShowingContent, content) = (false, null);
     }
 
+    /// <summary>So much of the menu is below the home island's ground: the buttons need more of it in a wide window.</summary>
+    static float BelowTower => Canvas.IsWide ? 0.29f : 0.18f;
+
     protected override void OnLateUpdate()
     {
         var battle = level.Battle;
@@ -83,7 +90,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         bossNear = Easing.Towards(bossNear, battle.IsBossWithin(BossNear) ? 1 : 0, 3);
         nearer = battle.Hero.State == HeroState.Dead ? nearer : Easing.Towards(nearer, 0, 3);
         var inPlay = Math.Max(LeastHeight, float.Lerp(Width, WidthWithBoss, bossNear) / aspect) * (1 - nearer);
-        var inMenu = Math.Max(towerHeight + 8, 19 / aspect);
+        var inMenu = Math.Max((towerHeight + 2) / (1 - BelowTower), 19 / aspect);
         size = isPlaced ? Easing.Towards(size, IsInMenu ? inMenu : inPlay, 4) : IsInMenu ? inMenu : inPlay;
         Follow(battle, size, aspect);
         var distance = size / 2 / MathF.Tan(float.DegreesToRadians(Angle / 2));
@@ -92,6 +99,8 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         Transform.Rotation = Angles.FromEuler(Tilt, 0, 0);
         Transform.Position = new Vector3(at + tremble, 0) - Transform.Forward * distance;
         sky.Transform.Position = new(at.X, at.Y - 14, 170);
+        if (season != level.SeasonId)
+            Backdrop.Paint(sky, season = level.SeasonId);
     }
 
     void Follow(Battle battle, float height, float aspect)
@@ -103,7 +112,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         var wantedGround = (battle.Course.TopNear(place) + battle.Course.TopNear(place + 2)) / 2;
         ground = isPlaced ? Easing.Towards(ground, wantedGround, VerticalSpeed) : wantedGround;
         var wanted = IsInMenu
-            ? new Vector2(Tower.Place.X - 2.5f, height / 2 - 6.5f)
+            ? new Vector2(Tower.Place.X - 2.5f, height * (0.5f - BelowTower))
             : new Vector2(hero.X + height * aspect * (0.24f + 0.08f * bossNear), ground + height * 0.1f);
         wanted = content ?? wanted;
         var haste = IsInMenu || content is not null ? 4 : CameraSpeed;

@@ -58,7 +58,16 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
         (ghosts, body) = (Get<Ghosts>()!, Get<Body>()!);
     }
 
-    protected override void OnStart() => level = Scenes.First<LevelValdren>()!;
+    protected override void OnStart()
+    {
+        level = Scenes.First<LevelValdren>()!;
+        if (Records.Player.GetRef<ReferencePlayerValdren>() is not { } design)
+            return;
+        if (design.JumpSpeed > 0)
+            Jump.JumpSpeed = design.JumpSpeed;
+        if (design.JumpMovementDuration > 0)
+            Jump.JumpMovementDuration = design.JumpMovementDuration;
+    }
 
     public T? FindComponent<T>() where T : class => GetBelow<T>();
 
@@ -123,7 +132,8 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
         }
         if (DataWeapons?.Items.OfType<DataWeaponValdren>().FirstOrDefault(weapon => weapon.Reference?.WeaponType == bonusType) is not { } found)
             return;
-        DataWeapons.IncrementGrade(found.ReferenceId, 1);
+        // Each floor that forges it makes a new one better.
+        DataWeapons.IncrementGrade(found.ReferenceId, found.Available ? 1 : 1 + (Records.Tower.Data?.FloorsFor(found.ReferenceId) ?? 0));
         TakeInHand();
         if (!fromStart)
             StaticType.UI.Reaction(Message.InformerShow, Page.NewThing, new ReferencePriceResource { Icon = found.Reference!.Icon, TextRight = found.Reference.Name });

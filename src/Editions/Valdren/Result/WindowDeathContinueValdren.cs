@@ -7,7 +7,7 @@ public sealed class WindowDeathContinueValdren : Window
 
     float counter;
     Routine? countdown;
-    bool adsProcessed;
+    bool adsProcessed, isWatching;
 
     public Button? ShowADSButton { get; set; }
 
@@ -44,7 +44,7 @@ public sealed class WindowDeathContinueValdren : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        adsProcessed = false;
+        adsProcessed = isWatching = false;
         LetChoose(true);
         counter = parameters.Get<long>() is not 0 and var seconds ? seconds : ShowTime;
         UpdateData();
@@ -72,8 +72,10 @@ public sealed class WindowDeathContinueValdren : Window
     {
         // He may try again after one that failed.
         adsProcessed = false;
-        if (Payer is { } payer && PriceADS?.Pay(payer, OnPayed) == true)
-            LetChoose(false);
+        if (Payer is not { } payer || PriceADS?.Pay(payer, OnPayed) != true)
+            return;
+        isWatching = !adsProcessed;
+        LetChoose(false);
     }
 
     void OnPayed(bool watched)
@@ -81,6 +83,7 @@ public sealed class WindowDeathContinueValdren : Window
         if (adsProcessed)
             return;
         adsProcessed = true;
+        isWatching = false;
         Log.Told($"WDeathContinue/OnPayed Respawn ADS {(watched ? "Complete" : "FAILED!")}", this);
         if (watched || IsDebug)
             StaticType.UI.Reaction(Message.RespawnRequest);
@@ -107,6 +110,9 @@ public sealed class WindowDeathContinueValdren : Window
         do
         {
             yield return Wait.Seconds(Tick);
+            // His time is not over while he pays for more of it.
+            if (isWatching)
+                continue;
             TimeText?.Text = $"{(int)counter}";
             counter -= Tick;
         }

@@ -64,13 +64,13 @@ public sealed class WindowResultValdren : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        rewardGot = false;
         UpdateSpawnedAmount();
         if (CaptionVariants.RandomElement() is { } caption)
             CaptionMessage?.Key = caption;
         foreach (var group in Groups)
             group.Alpha = 1;
         LetChoose(true);
-        rewardGot = false;
     }
 
     void OnSessionCoins(float _)
@@ -134,10 +134,11 @@ public sealed class WindowResultValdren : Window
         PlayerData?.CameraCanMove = false;
         StaticType.UI.Reaction(Message.ChainRewardReady, times - 1, true, true);
         yield return Wait.Seconds(times);
+        // Before the next stage is built, or it would tell of that one.
+        LevelFinish.SendWin(x4: times == Most);
         StaticType.UI.Reaction(Message.Result, BattleResult.Victory);
         foreach (var group in Groups.Skip(2).ToList())
             Run(Fades.Fade(group, hides: true, HideTime));
-        LevelFinish.Send("win", 100, x4: times == Most);
         if (times == 1)
             StaticType.UI.Reaction(Message.RequestADS);
     }

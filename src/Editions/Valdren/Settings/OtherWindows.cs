@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Valdren;
 
 /// <summary>Asks before the game is left.</summary>
@@ -16,65 +14,3 @@ public sealed class WindowExitHoppelValdren : Window
 
 /// <summary>Somebody has been freed, and says so.</summary>
 public sealed class WindowCatSceneValdren : Window;
-
-/// <summary>Two banks of clouds that part before whatever comes.</summary>
-public sealed class WindowZShadowLeapwick : Window
-{
-    const float Tick = 0.01f, Scatter = 400;
-
-    readonly List<float> speeds = [];
-    Routine? drifting;
-
-    /// <summary>In canvas units each hundredth of a second.</summary>
-    public float MinCloudSpeed { get; set; } = 0.1f;
-
-    /// <inheritdoc cref="MinCloudSpeed"/>
-    public float MaxCloudSpeed { get; set; } = 100;
-
-    public List<RectTransform> CloudsToLeft { get; init; } = [];
-
-    public List<RectTransform> CloudsToRight { get; init; } = [];
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        Object.MoveToFront();
-        if (Object.IsActive)
-            drifting = Run(Drift());
-    }
-
-    protected override void AfterShow(object?[] parameters)
-    {
-        base.AfterShow(parameters);
-        drifting?.Stop();
-        drifting = Run(Drift());
-    }
-
-    protected override void AfterHide(object?[] parameters)
-    {
-        base.AfterHide(parameters);
-        drifting?.Stop();
-    }
-
-    IEnumerator<Wait> Drift()
-    {
-        if (MinCloudSpeed > MaxCloudSpeed)
-            (MinCloudSpeed, MaxCloudSpeed) = (MaxCloudSpeed, MinCloudSpeed);
-        speeds.Clear();
-        foreach (var cloud in CloudsToLeft.Concat(CloudsToRight))
-        {
-            cloud.LocalPosition = cloud.LocalPosition with { X = Chance.Range(-Scatter, Scatter) };
-            speeds.Add(Chance.Range(MinCloudSpeed, MaxCloudSpeed));
-        }
-        while (true)
-        {
-            yield return Wait.Seconds(Tick);
-            for (var i = 0; i < speeds.Count; i++)
-            {
-                var isLeft = i < CloudsToLeft.Count;
-                var cloud = isLeft ? CloudsToLeft[i] : CloudsToRight[i - CloudsToLeft.Count];
-                cloud.LocalPosition += new Vector3(isLeft ? -speeds[i] : speeds[i], 0, 0);
-            }
-        }
-    }
-}

@@ -60,6 +60,8 @@ static class SettingsScreens
             new WindowZShadowLeapwick
             {
                 Pages = { Page.Cutscene },
+                PageOnClose = Page.None,
+                OverAnyPage = true,
                 EnableEsc = false,
                 MinCloudSpeed = 8,
                 MaxCloudSpeed = 16,

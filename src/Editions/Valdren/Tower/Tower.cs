@@ -39,10 +39,12 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
     /// <summary>Where heroes stand.</summary>
     public List<Transform> SpawnPoints { get; init; } = [];
 
-    public SoundGetter ImproveTowerSound { get; set; } = new();
+    public SoundGetter ImproveTowerSound { get; set; } = Tones.Floor;
 
     [NotAuthored]
     public string Description { get => $"{"[Tower]".Color("green")} {Name}"; set { } }
+
+    internal long Floors => TowerData?.Level ?? 0;
 
     DataTowerValdren? TowerData => Data.GetData<DataTowerValdren>();
 
@@ -125,7 +127,7 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
         GivePlayerBonus(fromUpgrade: true);
     }
 
-    /// <summary>The weapons of its floors are better from the start of each attempt on: see <see cref="PlayerValdren"/>.</summary>
+    /// <summary>Nothing to do at once: whoever finds a weapon asks how many floors forge it.</summary>
     public void GivePlayerBonus(bool fromUpgrade) => DeactivateAllVisually();
 
     public void DeactivateAllVisually() { }

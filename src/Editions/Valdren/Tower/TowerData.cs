@@ -44,6 +44,9 @@ public sealed class DataTowerValdren : Data
 
     IReadOnlyList<ReferenceTowerGradeValdren> Grades => Reference?.Grades.Records ?? [];
 
+    /// <summary>Floors that stand and forge that weapon.</summary>
+    public int FloorsFor(string weapon) => Grades.Take((int)Level).Count(grade => grade.Weapon.ReferenceId == weapon);
+
     public bool Unlocked(ReferenceTowerGradeValdren grade) => grade.Order <= CurrentGrade?.Order;
 
     public bool Upgraded(ReferenceTowerGradeValdren grade) => grade.Order < CurrentGrade?.Order;

@@ -81,13 +81,17 @@ public sealed class WindowFortuneValdren : Window
 
     void FillRoulettePage()
     {
-        var missing = Records.Heroes.Data?.Items.OfType<DataUnitValdren>().Where(hero => !hero.Bought).ToList() ?? [];
+        var missing = MissingHeroes;
+        var left = missing.ToList();
         foreach (var reward in Wheel?.Rewards.Records ?? [])
         {
-            if (missing.GetAtRandom(remove: true) is { } hero)
+            // When few are missing, they come more than once: nobody pays for a hero that he has.
+            if ((left.GetAtRandom(remove: true) ?? missing.RandomElement()) is { } hero)
                 reward.ResourceId = hero.ReferenceId;
         }
     }
+
+    static List<DataUnitValdren> MissingHeroes => Records.Heroes.Data?.Items.OfType<DataUnitValdren>().Where(hero => !hero.Bought).ToList() ?? [];
 
     void UpdateInfo()
     {
@@ -101,7 +105,7 @@ public sealed class WindowFortuneValdren : Window
             return;
         var canPay = price.Check(payer);
         RollCostText?.Text = $"{price.GetAmount(payer)}";
-        StartFortune?.Object.Active = canPay;
+        StartFortune?.Object.Active = canPay && MissingHeroes.Count > 0;
         RollInInfoPlace?.Active = !canPay;
         RollInAmountText?.Text = $"{price.GetAmount(payer) - Gold.Data?.AmountValue}";
     }
