@@ -27,7 +27,7 @@ static class RookmereScene
         },
         ViewSystems.All,
         ArmSystems.All,
-        new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
+        CarSystems.All,
         MindSystems.All,
         // The last to hear of a death: by then everybody else has counted it.
         new SceneObject("Rules") { new ScoreSystem(), new GameFinishSystem { GameConfig = Numbers.Game } },

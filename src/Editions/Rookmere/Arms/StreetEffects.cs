@@ -68,30 +68,73 @@ static class StreetEffects
 
     static Particles Flash(float size) => new()
     {
-        Mesh = ball, Material = bright, Burst = 1, Speed = 0, Size = size, Life = 0.16f, SizesOverLife = [0.3f, 1, 0.8f], ColorsOverLife = [embers[0], embers[1]],
+        Mesh = ball,
+        Material = bright,
+        Burst = 1,
+        Speed = 0,
+        Size = size,
+        Life = 0.16f,
+        SizesOverLife = [0.3f, 1, 0.8f],
+        ColorsOverLife = [embers[0], embers[1]],
     };
 
     static Particles Balls(int count, float speed, float size) => new()
     {
-        Mesh = ball, Material = bright, Burst = count, Speed = (speed * 0.2f, speed), Spread = 85, Drag = 3, Size = (size * 0.5f, size), Life = (0.35f, 0.75f),
-        SizesOverLife = [0.5f, 1, 0.7f, 0], ColorsOverLife = embers,
+        Mesh = ball,
+        Material = bright,
+        Burst = count,
+        Speed = (speed * 0.2f, speed),
+        Spread = 85,
+        Drag = 3,
+        Size = (size * 0.5f, size),
+        Life = (0.35f, 0.75f),
+        SizesOverLife = [0.5f, 1, 0.7f, 0],
+        ColorsOverLife = embers,
     };
 
     static Particles Smoke(int count, float speed) => new()
     {
-        Mesh = ball, Burst = count, Speed = (speed * 0.3f, speed), Spread = 70, Drag = 2, Gravity = -3, Size = (1.2f, 2.6f), Life = (0.8f, 1.5f), SizesOverLife = [0.3f, 1, 0.8f, 0],
-        Colors = [Color.Hex(0x6A6480), Color.Hex(0x4E4A66)], ColorsOverLife = [Color.White],
+        Mesh = ball,
+        Burst = count,
+        Speed = (speed * 0.3f, speed),
+        Spread = 70,
+        Drag = 2,
+        Gravity = -3,
+        Size = (1.2f, 2.6f),
+        Life = (0.8f, 1.5f),
+        SizesOverLife = [0.3f, 1, 0.8f, 0],
+        Colors = [Color.Hex(0x6A6480), Color.Hex(0x4E4A66)],
+        ColorsOverLife = [Color.White],
     };
 
     static Particles Debris(int count) => new()
     {
-        Mesh = splinter, Burst = count, Speed = (5, 14), Spread = 65, Gravity = 22, Spin = (-500, 500), Size = (0.3f, 0.8f), Life = (0.6f, 1.1f), SizesOverLife = [1, 1, 0],
-        Colors = [Color.Hex(0x4A5272), Color.Hex(0xB0703E), Color.Hex(0xFFF6DF)], ColorsOverLife = [Color.White],
+        Mesh = splinter,
+        Burst = count,
+        Speed = (5, 14),
+        Spread = 65,
+        Gravity = 22,
+        Spin = (-500, 500),
+        Size = (0.3f, 0.8f),
+        Life = (0.6f, 1.1f),
+        SizesOverLife = [1, 1, 0],
+        Colors = [Color.Hex(0x4A5272), Color.Hex(0xB0703E), Color.Hex(0xFFF6DF)],
+        ColorsOverLife = [Color.White],
     };
 
     static Particles Flames() => new()
     {
-        Mesh = ball, Material = bright, Rate = 34, Duration = 4.2f, Speed = (1, 3), Spread = 20, Gravity = -4, Area = new(7, 0.2f, 7), Size = (0.6f, 1.5f), Life = (0.4f, 0.8f),
-        SizesOverLife = [0.4f, 1, 0], ColorsOverLife = embers,
+        Mesh = ball,
+        Material = bright,
+        Rate = 34,
+        Duration = 4.2f,
+        Speed = (1, 3),
+        Spread = 20,
+        Gravity = -4,
+        Area = new(7, 0.2f, 7),
+        Size = (0.6f, 1.5f),
+        Life = (0.4f, 0.8f),
+        SizesOverLife = [0.4f, 1, 0],
+        ColorsOverLife = embers,
     };
 }

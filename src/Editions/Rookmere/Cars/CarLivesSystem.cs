@@ -5,6 +5,8 @@ public sealed class CarLivesSystem : SceneSystem
 {
     const float Steams = 80, Smokes = 50, Burns = 15;
 
+    public GameConfig GameConfig { get; set; } = Numbers.Game;
+
     protected override void Join()
     {
         Hear(CarComponent.OnDamage, OnCarDamage);
@@ -48,6 +50,10 @@ public sealed class CarLivesSystem : SceneSystem
 
     void OnCarDestroy(CarComponent car, UnitComponent? destroyer)
     {
+        var driver = car.Driver.Alive();
+        driver?.PController?.EnterCar();
+        if (driver is not null && !car.IsCIT)
+            UnitComponent.OnDamage.Raise(driver, destroyer, GameConfig.CarExplosionDamage, GameConfig.InCarExplosionDamageConfig);
         CarWreck.Make(car);
     }
 }

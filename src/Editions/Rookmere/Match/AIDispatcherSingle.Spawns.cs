@@ -73,6 +73,7 @@ public sealed partial class AIDispatcherSingle
             return;
         var unit = SetBot(cop, TeamColors.Police, skin);
         Introduce(unit, Nicknames.Cop);
+        parameters.Get<CopSpawnScenarioItem>()?.CopUnit = unit;
     }
 
     void SpawnGangMember(int index, Vector3 position, GangComponent gang)

@@ -30,6 +30,7 @@ static class TownBuilder
             map.Add(made);
         }
         map.Add(places.Shared());
+        map.Add(StreetCars.Of(town));
         return map;
     }
 
