@@ -89,7 +89,7 @@ static class ArmTemplates
     {
         SceneObject look = new("Look") { ArmModels.Of(id)! };
         look.Transform.LocalEulerAngles = new(-90, 0, 0);
-        SceneObject held = new() { item, look, part };
+        SceneObject held = new() { item, Voices.OfWeapon(id), look, part };
         held.Transform.LocalEulerAngles = new(90, 0, 0);
         return held;
     }

@@ -5,7 +5,8 @@ namespace Fairground.Rookmere;
 /// <summary>Makes the scene of a town out of its plan.</summary>
 static class TownBuilder
 {
-    public static SceneObject Build(Town town)
+    /// <summary>With all that a match needs.</summary>
+    public static SceneObject Map(Town town)
     {
         var (blocks, places) = (new BlockBuilder(town), new Places(town));
         var map = new SceneObject("Map")
@@ -28,7 +29,17 @@ static class TownBuilder
             map.Add(made);
         }
         map.Add(places.Shared());
-        return new SceneObject { map };
+        return map;
+    }
+
+    /// <summary>Only what can be seen of it, as large as it is.</summary>
+    public static SceneObject Model(Town town)
+    {
+        var blocks = new BlockBuilder(town, isModel: true);
+        var model = new SceneObject("Model") { new Streets(town).Roads(), Surroundings(town) };
+        foreach (var block in town.Blocks)
+            model.Add(blocks.Build(block));
+        return model;
     }
 
     /// <summary>Trees behind the wall, but none in the sea.</summary>
