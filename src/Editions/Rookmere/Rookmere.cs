@@ -11,8 +11,6 @@ public class Rookmere : Edition
 
     public override bool IsWide => true;
 
-    public override IReadOnlyList<string> LeftOut => ["UI/Parts/Common/DailyBonus"];
-
     public override IEnumerable<ReferenceCollection> Tables =>
     [
         SkinTable.Table, RankTable.Table, QuestTable.Table, RankTable.Places, RankTable.Match, DailyTable.Table, .. TopTable.Tables, EffectTable.Table,

@@ -92,8 +92,8 @@ public sealed class UnitLivesSystem : SceneSystem
     static void Kill(UnitComponent unit, UnitComponent? killer, DamageConfig? kind)
     {
         unit.DeadTimer = LyingTime;
-        if (unit.PController is { InCar: true } driver)
-            driver.EnterCar();
+        if (unit.IsInCar)
+            unit.PController?.EnterCar();
         UnitComponent.OnDeath.Raise(unit, killer, kind);
         StaticType.UI.Reaction(Message.RemoveUnit);
     }
@@ -114,6 +114,7 @@ public sealed class UnitLivesSystem : SceneSystem
         UnitComponent.OnLivesChange.Raise(unit);
     }
 
+    // What one sees of a unit is no part of its object, and lies in the street a while longer.
     static void OnUnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? kind)
     {
         dead.Object.Active = false;

@@ -16,8 +16,14 @@ static class CityView
         {
             new TopDownCamera
             {
-                Rig = rig.Transform, Camera = eye, MenuCamera = menu,
-                MenuPose = MenuMap.Group, MapPose = MenuMap.Table, GaragePose = MenuMap.Garage,
+                Rig = rig.Transform,
+                Camera = eye,
+                MenuCamera = menu,
+                MenuPose = MenuMap.Group,
+                MapPose = MenuMap.Table,
+                GaragePose = MenuMap.Garage,
+                ShopPose = (new(2.7f, 2.9f, -8.5f), new(9, 0, 0)),
+                UprightShopPose = (new(0, 3.6f, -11.5f), new(21, 0, 0)),
             },
             rig,
             new SceneObject("SeeThrough") { new Transparenter { Origin = eye.Transform } },
