@@ -12,9 +12,9 @@ public sealed class TimeBonusTests : IDisposable, IBonusActor
         applier.BonusActor = this;
     }
 
-    public void BeginBonus(string type, params object?[] parameters) => told.Add($"begin {type} {parameters.FirstOrDefault()}");
+    void IBonusActor.BeginBonus(string type, params object?[] parameters) => told.Add($"begin {type} {parameters.FirstOrDefault()}");
 
-    public void EndBonus(string type, params object?[] parameters) => told.Add($"end {type} {parameters.FirstOrDefault()}");
+    void IBonusActor.EndBonus(string type, params object?[] parameters) => told.Add($"end {type} {parameters.FirstOrDefault()}");
 
     public void Dispose() => game.Dispose();
 

@@ -2,7 +2,7 @@ namespace Fairground.Rookmere.Tests;
 
 public sealed class PickupTests : IDisposable
 {
-    readonly Street street = new(new BonusSpawnSystem { GameConfig = Numbers.Game }, new AttackerSystem { GameConfig = Numbers.Game });
+    readonly Street street = new();
 
     public void Dispose() => street.Dispose();
 
@@ -12,7 +12,9 @@ public sealed class PickupTests : IDisposable
         var place = new BonusSpawnComponent { SpawnDelay = 2 };
         street.Game.Add(new SceneObject("place", new(0, 0, 8)) { place });
         GameComponent.OnGameStart.Raise();
-        var unit = street.Add("unit", default, Weapons.Knife, unit => unit.Object.Add(new PlayerPellix()));
+        var unit = street.Add("unit", default, Weapons.Knife, more: new PlayerPellix());
+        unit.Object.Add(new Recruiter { Player = unit.Get<PlayerPellix>() });
+        unit.Object.Add(new Attacker { Owner = unit, Recruiter = unit.Get<Recruiter>() });
         Walk(unit, place);
         Assert.NotNull(place.CurrentBonus);
         UnitComponent.OnDamage.Raise(unit, null, 30, null);

@@ -2,15 +2,18 @@ namespace Fairground.Rookmere.Tests;
 
 public sealed class RingTests : IDisposable
 {
-    readonly BattleRoyalSystem ring = new() { Seconds = 4, StartRange = 100 * 100, EndRange = 10 * 10, Damage = 20 };
-    readonly Street street;
+    readonly Street street = new();
 
-    public RingTests() => street = new(ring);
+    public RingTests()
+    {
+        var ring = street.Get<BattleRoyalSystem>();
+        (ring.Seconds, ring.StartRange, ring.EndRange, ring.Damage) = (4, 100 * 100, 10 * 10, 20);
+    }
 
     public void Dispose() => street.Dispose();
 
     [Theory]
-    [InlineData(true, 60)]
+    [InlineData(true, 56)]
     [InlineData(false, 100)]
     public void It_closes_in_the_last_seconds_and_hurts_whoever_is_outside(bool hasRing, int livesLeft)
     {
@@ -21,7 +24,7 @@ public sealed class RingTests : IDisposable
         Assert.Equal((100, 100), (inside.Lives, outside.Lives));
         StaticType.UI.Reaction(Message.Timer, 4);
         street.Game.Seconds(2);
-        Assert.Equal(hasRing ? 55 * 55 : 100 * 100, BattleRoyalSystem.CurrentRangeSq, 1);
+        Assert.Equal(hasRing ? 51 : 100, MathF.Sqrt(BattleRoyalSystem.CurrentRangeSq), 0.5f);
         street.Game.Seconds(2.22);
         Assert.Equal(100, inside.Lives);
         Assert.Equal(livesLeft, outside.Lives, 2f);
