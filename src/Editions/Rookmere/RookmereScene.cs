@@ -8,7 +8,7 @@ static class RookmereScene
     {
         new SceneObject("Data") { new ProfilePellix() },
         new SceneObject("UI") { new Canvas(), new UIMain(), MatchCurtain.Make() },
-        new SceneObject("Effects") { ShopEffects.Service },
+        new SceneObject("Effects") { StreetEffects.Service },
         CityView.Controls(),
         CityView.Cameras(),
         new SceneObject("Game")

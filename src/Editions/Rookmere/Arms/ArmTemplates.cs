@@ -19,27 +19,39 @@ static class ArmTemplates
             new MeleeWeaponTriggerComponent { MeleeWeapon = weapon },
         };
         (trigger.Active, trigger.Layer, weapon.ContactTrigger) = (false, Layers.Shot, trigger);
-        return Held("knife", weapon, trigger);
+        return Held("knife", weapon, Sounds((EffectTarget.Shot, Tones.Knife)), trigger);
     }
 
     [Template("Arms/pistol")]
-    static SceneObject Pistol() => Gun("pistol", BonusType.Pistol);
+    static SceneObject Pistol() => Gun("pistol", BonusType.Pistol, Tones.Pistol);
 
     [Template("Arms/shotgun")]
-    static SceneObject Shotgun() => Gun("shotgun", BonusType.Shotgun);
+    static SceneObject Shotgun() => Gun("shotgun", BonusType.Shotgun, Tones.Shotgun);
 
     [Template("Arms/ak")]
-    static SceneObject AK() => Gun("ak", BonusType.AK);
+    static SceneObject AK() => Gun("ak", BonusType.AK, Tones.AK);
 
     [Template("Arms/m4")]
-    static SceneObject M4() => Gun("m4", BonusType.M4);
+    static SceneObject M4() => Gun("m4", BonusType.M4, Tones.M4);
 
     [Template("Arms/sniper")]
-    static SceneObject Sniper() => Gun("sniper", BonusType.Sniper);
+    static SceneObject Sniper() => Gun("sniper", BonusType.Sniper, Tones.Sniper);
 
-    /// <summary>Nobody finds one in the street: it leaves an AK.</summary>
+    /// <summary>Nobody finds one in the street: it leaves something better.</summary>
     [Template("Arms/rifle")]
-    static SceneObject Rifle() => Gun("rifle", BonusType.AK);
+    static SceneObject Rifle() => Gun("rifle", BonusType.M4, Tones.Rifle);
+
+    [Template("Arms/grenade")]
+    static SceneObject Grenade() => Held("grenade", new GrenadeComponent(), Sounds((EffectTarget.Shot, Tones.Throw)));
+
+    [Template("Arms/molotov")]
+    static SceneObject Molotov() => Held("molotov", new GrenadeComponent(), Sounds((EffectTarget.Shot, Tones.Throw)));
+
+    [Template("Arms/grenade in the air")]
+    static SceneObject GrenadeInTheAir() => InTheAir("grenade", isMolotov: false);
+
+    [Template("Arms/molotov in the air")]
+    static SceneObject MolotovInTheAir() => InTheAir("molotov", isMolotov: true);
 
     [Template("Arms/bullet")]
     static SceneObject Bullet()
@@ -55,7 +67,7 @@ static class ArmTemplates
         return flying;
     }
 
-    static SceneObject Gun(string id, BonusType pickup)
+    static SceneObject Gun(string id, BonusType pickup, int sound)
     {
         var flash = new Particles
         {
@@ -72,7 +84,7 @@ static class ArmTemplates
         // Particles fly along their own up.
         SceneObject muzzle = new("Muzzle", new(0, -0.14f, LengthOf(id))) { new SceneObject("Flash") { flash } };
         muzzle.ChildAt(0).Transform.LocalEulerAngles = new(90, 0, 0);
-        return Held(id, new WeaponComponent { Type = pickup, ShotEffect = flash }, muzzle);
+        return Held(id, new WeaponComponent { Type = pickup, ShotEffect = flash }, Sounds((EffectTarget.Shot, sound)), muzzle);
     }
 
     /// <summary>From the hand to the muzzle.</summary>
@@ -85,12 +97,43 @@ static class ArmTemplates
     };
 
     // An arm that is raised points ahead, and with it what it holds: the look lies along the arm.
-    static SceneObject Held(string id, InventoryItemComponent item, SceneObject part)
+    static SceneObject Held(string id, InventoryItemComponent item, SoundSettingsSimple sounds, SceneObject? part = null)
     {
         SceneObject look = new("Look") { ArmModels.Of(id)! };
         look.Transform.LocalEulerAngles = new(-90, 0, 0);
-        SceneObject held = new() { item, look, part };
+        SceneObject held = new() { item, sounds, look, part };
         held.Transform.LocalEulerAngles = new(90, 0, 0);
         return held;
+    }
+
+    static SceneObject InTheAir(string id, bool isMolotov)
+    {
+        SceneObject thrown = new()
+        {
+            new Body { AngularVelocity = new(6, 3, 0) },
+            new SphereCollider { Radius = 0.35f, Surface = new() { Bounce = 0.3f } },
+            new GrenadeProjectileComponent { Molotov = isMolotov },
+            new SceneObject("Look") { ArmModels.Of(id)! },
+        };
+        thrown.Layer = Layers.Shot;
+        return thrown;
+    }
+
+    /// <summary>One sound for each occasion, as often as there is one.</summary>
+    public static SoundSettingsSimple Sounds(params (EffectTarget Occasion, int Sound)[] sounds)
+    {
+        var settings = new SoundSettingsSimple();
+        settings.Selectors.AddRange(sounds.Select(sound => new SoundPositioner { Target = sound.Occasion, RandomSounds = [sound.Sound], Offset = 0.05f }));
+        return settings;
+    }
+
+    /// <summary>One of a row that shows where the player aims.</summary>
+    public static SpriteDrawer Dot { get; } = MakeDot();
+
+    static SpriteDrawer MakeDot()
+    {
+        var dot = new SpriteDrawer { Picture = ParticlePictures.Disc, Height = 0.3f, FacesCamera = true };
+        _ = new SceneObject("Dot") { dot };
+        return dot;
     }
 }

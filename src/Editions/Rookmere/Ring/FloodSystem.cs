@@ -1,22 +1,73 @@
 namespace Fairground.Rookmere;
 
-/// <summary>On some maps the water rises in the end.</summary>
-public sealed partial class FloodSystem : BehaviourBase
+/// <summary>Lets the water of a map rise when the match has only so many seconds left.</summary>
+public sealed class FloodSystem : BehaviourBase, ISubscriber
 {
-    static readonly PerRun<FloodState> flood = new(() => new());
+    const float SinkingTime = 0.5f, Depth = -100;
 
-    /// <summary>This map has such water.</summary>
-    public static bool Active { get => flood.Value.IsActive; private set => flood.Value.IsActive = value; }
+    static readonly PerRun<State> state = new(() => new());
 
-    public static bool Constricting { get => flood.Value.IsConstricting; private set => flood.Value.IsConstricting = value; }
+    /// <summary>-1 for never.</summary>
+    public int Seconds { get; set; } = -1;
 
-    /// <summary>Its height in the world.</summary>
-    public static float WaterLevel { get => flood.Value.Level; private set => flood.Value.Level = value; }
+    /// <summary>How long the water rises.</summary>
+    public float Duration { get; set; } = 20;
 
-    sealed class FloodState
+    [NotAuthored]
+    public string Description { get => Name; set => Object.Name = value; }
+
+    /// <summary>The map has such water.</summary>
+    public static bool Active { get => state.Value.IsActive; private set => state.Value.IsActive = value; }
+
+    public static bool Constricting { get => state.Value.IsRising; private set => state.Value.IsRising = value; }
+
+    public static float WaterLevel { get => state.Value.Level; private set => state.Value.Level = value; }
+
+    public void Init()
     {
-        public bool IsActive;
-        public bool IsConstricting;
+        Constricting = false;
+        Active = First(FloodWaterComponent.Items) is not null;
+        if (First(FloodWaterComponent.Items) is not { } water)
+            return;
+        TweenEngine?.Stop(water.Transform);
+        water.Transform.LocalPosition = water.Transform.LocalPosition with { Y = water.StartLevel };
+    }
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.RequestPage && parameters.Get<Page>() == Page.Base)
+            Init();
+        else if (message == Message.Timer && parameters.Get<int>() == Seconds)
+            Constrict();
+    }
+
+    protected override void OnStart()
+    {
+        Init();
+        this.Hear(StaticType.UI);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (First(FloodWaterComponent.Items) is { } water)
+            WaterLevel = water.Transform.Position.Y;
+    }
+
+    void Constrict()
+    {
+        Constricting = true;
+        if (First(FloodWaterComponent.Items) is { } water)
+            TweenEngine?.LocalMoveY(water.Transform, water.EndLevel, Duration);
+        First(FloodLeakComponent.Items)?.Ps?.Play();
+        if (First(FloodHoleComponent.Items) is { } hole)
+            TweenEngine?.LocalMoveY(hole.Transform, Depth, SinkingTime);
+    }
+
+    static T? First<T>(IReadOnlyList<T> items) where T : class => items.Count > 0 ? items[0] : null;
+
+    sealed class State
+    {
+        public bool IsActive, IsRising;
         public float Level;
     }
 }
