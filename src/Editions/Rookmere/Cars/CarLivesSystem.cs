@@ -59,7 +59,6 @@ public sealed class CarLivesSystem : SceneSystem
         blast.Explode(destroyer, GameConfig.CarExplosionDamage, GameConfig.NearCarExplosionDamageConfig, selfDamage: true);
         if (driver?.Get<Body>() is { } spared)
             blast?.GetBelow<ExplosionComponent>()?.Hited.Add(spared);
-        Get<ISoundSettings>()?.Play(EffectTarget.Destroy, car.Transform.Position);
         CarWreck.Make(car);
     }
 }
