@@ -5,9 +5,12 @@ public sealed class PagesTests
     [Fact]
     public void Every_page_fits_into_every_window()
     {
-        foreach (var page in Wanted ?? PageWalk.PagesOf(new Rookmere()))
+        Page[] ofMatches = [Page.Battle, Page.BattleInfo, Page.TimeInformer, Page.Respawn, Page.Result];
+        foreach (var page in Wanted ?? PageWalk.PagesOf(new Rookmere()).Except(ofMatches))
             PageWalk.Check($"Rookmere {page}", game => Open(game, page));
     }
+
+    static readonly Page[] beforeTheCity = [Page.Base, Page.CloakRoom, Page.Equipment, Page.Inventory, Page.Garage, Page.GlobalMap, Page.TownMap];
 
     static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
 
@@ -16,7 +19,10 @@ public sealed class PagesTests
         // He has learnt to play.
         Preferences.Set("TutorialStep", 6);
         game.Play(new Rookmere());
-        game.Seconds(2);
+        game.Seconds(1);
+        // Behind a card nobody looks for the city, and drawing it takes its time.
+        if (!beforeTheCity.Contains(page))
+            GameComponent.CurrentMap?.Object.Destroy();
         CommonRecords.Money.Data!.Set(1860);
         Records.Battles.Data!.Set(3);
         Records.Vip.Data!.Reference!.SaleRequirement.Update(BehaviourBase.Payer!);

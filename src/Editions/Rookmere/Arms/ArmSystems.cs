@@ -16,7 +16,7 @@ static class ArmSystems
         // As far as a street is wide.
         new GrenadeThrowSystem { ForwardForce = 16 },
         new ExplosionSystem(),
-        new SceneObject("Grenades") { new GrenadeExplosionSystem(), GrenadeEffects, GrenadeSounds },
+        new SceneObject("Grenades") { new GrenadeExplosionSystem(), GrenadeEffects, Voices.OfThrown() },
         new AttackerSystem { GameConfig = Numbers.Game },
         new WaterSystem { GameConfig = Numbers.Game },
         new BonusSpawnSystem { GameConfig = Numbers.Game },
@@ -30,6 +30,4 @@ static class ArmSystems
     {
         Settings = { new() { Target = EffectTarget.Destroy, Id = StreetEffects.Blast }, new() { Target = EffectTarget.Shot, Id = StreetEffects.Fire } },
     };
-
-    static SoundSettingsSimple GrenadeSounds => ArmTemplates.Sounds((EffectTarget.Destroy, Tones.Blast), (EffectTarget.Shot, Tones.Smash));
 }

@@ -19,33 +19,33 @@ static class ArmTemplates
             new MeleeWeaponTriggerComponent { MeleeWeapon = weapon },
         };
         (trigger.Active, trigger.Layer, weapon.ContactTrigger) = (false, Layers.Shot, trigger);
-        return Held("knife", weapon, Sounds((EffectTarget.Shot, Tones.Knife)), trigger);
+        return Held("knife", weapon, trigger);
     }
 
     [Template("Arms/pistol")]
-    static SceneObject Pistol() => Gun("pistol", BonusType.Pistol, Tones.Pistol);
+    static SceneObject Pistol() => Gun("pistol", BonusType.Pistol);
 
     [Template("Arms/shotgun")]
-    static SceneObject Shotgun() => Gun("shotgun", BonusType.Shotgun, Tones.Shotgun);
+    static SceneObject Shotgun() => Gun("shotgun", BonusType.Shotgun);
 
     [Template("Arms/ak")]
-    static SceneObject AK() => Gun("ak", BonusType.AK, Tones.AK);
+    static SceneObject AK() => Gun("ak", BonusType.AK);
 
     [Template("Arms/m4")]
-    static SceneObject M4() => Gun("m4", BonusType.M4, Tones.M4);
+    static SceneObject M4() => Gun("m4", BonusType.M4);
 
     [Template("Arms/sniper")]
-    static SceneObject Sniper() => Gun("sniper", BonusType.Sniper, Tones.Sniper);
+    static SceneObject Sniper() => Gun("sniper", BonusType.Sniper);
 
     /// <summary>Nobody finds one in the street: it leaves something better.</summary>
     [Template("Arms/rifle")]
-    static SceneObject Rifle() => Gun("rifle", BonusType.M4, Tones.Rifle);
+    static SceneObject Rifle() => Gun("rifle", BonusType.M4);
 
     [Template("Arms/grenade")]
-    static SceneObject Grenade() => Held("grenade", new GrenadeComponent(), Sounds((EffectTarget.Shot, Tones.Throw)));
+    static SceneObject Grenade() => Held("grenade", new GrenadeComponent());
 
     [Template("Arms/molotov")]
-    static SceneObject Molotov() => Held("molotov", new GrenadeComponent(), Sounds((EffectTarget.Shot, Tones.Throw)));
+    static SceneObject Molotov() => Held("molotov", new GrenadeComponent());
 
     [Template("Arms/grenade in the air")]
     static SceneObject GrenadeInTheAir() => InTheAir("grenade", isMolotov: false);
@@ -67,7 +67,7 @@ static class ArmTemplates
         return flying;
     }
 
-    static SceneObject Gun(string id, BonusType pickup, int sound)
+    static SceneObject Gun(string id, BonusType pickup)
     {
         var flash = new Particles
         {
@@ -84,7 +84,7 @@ static class ArmTemplates
         // Particles fly along their own up.
         SceneObject muzzle = new("Muzzle", new(0, -0.14f, LengthOf(id))) { new SceneObject("Flash") { flash } };
         muzzle.ChildAt(0).Transform.LocalEulerAngles = new(90, 0, 0);
-        return Held(id, new WeaponComponent { Type = pickup, ShotEffect = flash }, Sounds((EffectTarget.Shot, sound)), muzzle);
+        return Held(id, new WeaponComponent { Type = pickup, ShotEffect = flash }, muzzle);
     }
 
     /// <summary>From the hand to the muzzle.</summary>
@@ -97,11 +97,11 @@ static class ArmTemplates
     };
 
     // An arm that is raised points ahead, and with it what it holds: the look lies along the arm.
-    static SceneObject Held(string id, InventoryItemComponent item, SoundSettingsSimple sounds, SceneObject? part = null)
+    static SceneObject Held(string id, InventoryItemComponent item, SceneObject? part = null)
     {
         SceneObject look = new("Look") { ArmModels.Of(id)! };
         look.Transform.LocalEulerAngles = new(-90, 0, 0);
-        SceneObject held = new() { item, sounds, look, part };
+        SceneObject held = new() { item, Voices.OfWeapon(id), look, part };
         held.Transform.LocalEulerAngles = new(90, 0, 0);
         return held;
     }
@@ -117,14 +117,6 @@ static class ArmTemplates
         };
         thrown.Layer = Layers.Shot;
         return thrown;
-    }
-
-    /// <summary>One sound for each occasion, as often as there is one.</summary>
-    public static SoundSettingsSimple Sounds(params (EffectTarget Occasion, int Sound)[] sounds)
-    {
-        var settings = new SoundSettingsSimple();
-        settings.Selectors.AddRange(sounds.Select(sound => new SoundPositioner { Target = sound.Occasion, RandomSounds = [sound.Sound], Offset = 0.05f }));
-        return settings;
     }
 
     /// <summary>One of a row that shows where the player aims.</summary>

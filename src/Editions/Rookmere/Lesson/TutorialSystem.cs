@@ -11,7 +11,7 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
     const int Gun = 1, FirstDeath = 2, Car = 3, LastDeath = 4, Win = 5;
 
     /// <summary>The names of five texts.</summary>
-    public List<string> Phrases { get; } = [];
+    public List<string> Phrases { get; } = ["lesson_pistol", "lesson_aim", "lesson_car", "lesson_ram", "lesson_last"];
 
     BattlePanel? panel;
 
@@ -88,8 +88,10 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
     {
         if (panel?.TutorialText is not { } label)
             return;
-        label.Object.Active = phrase >= 0 && phrase < Phrases.Count;
-        if (label.Object.Active)
+        var isShown = phrase >= 0 && phrase < Phrases.Count;
+        // With the ground on which it is written.
+        (label.Object.Parent ?? label.Object).Active = isShown;
+        if (isShown)
             label.Key = Phrases[phrase];
     }
 }

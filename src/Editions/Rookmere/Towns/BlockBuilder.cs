@@ -14,6 +14,9 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     /// <summary>Of a basin.</summary>
     const float Depth = 3;
 
+    /// <summary>Cars stand between two houses, ready to leave to the south.</summary>
+    const float Drive = -10.5f;
+
     /// <summary>A model stands on a table, and its sea lies on that.</summary>
     readonly float waterLevel = isModel ? -0.05f : -0.7f;
 
@@ -37,6 +40,7 @@ sealed class BlockBuilder(Town town, bool isModel = false)
             case BlockKind.Bank: Bank(); break;
             case BlockKind.Police: Police(); break;
             case BlockKind.GangYard: GangYard(); break;
+            case BlockKind.CarPark: CarPark(); break;
             case BlockKind.Landmark: Landmark(); break;
             case BlockKind.Water: Water(); break;
         }
@@ -65,6 +69,8 @@ sealed class BlockBuilder(Town town, bool isModel = false)
             Raise(x, 10.5f, 14, 13, 2 + dice.Next(2), hasShop: false);
             Raise(x, -10.5f, 14, 13, 1 + dice.Next(2), hasShop: dice.Next(2) == 0);
         }
+        if (dice.Next(2) == 0)
+            Car(0, Drive);
     }
 
     void Shops()
@@ -72,6 +78,8 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         Raise(0, 10.5f, 36, 13, 2, hasShop: false);
         Raise(-10.5f, -10.5f, 14, 12, 1, hasShop: true);
         Raise(10.5f, -10.5f, 14, 12, 2, hasShop: true);
+        if (dice.Next(2) == 0)
+            Car(0, Drive);
     }
 
     void Market()
@@ -129,6 +137,12 @@ sealed class BlockBuilder(Town town, bool isModel = false)
             Thing("Container", StreetThings.Containers[dice.Next(StreetThings.Containers.Length)], x, z, new(12, 4.4f, 5), isTurned ? 90 : 0);
     }
 
+    void CarPark()
+    {
+        foreach (var (x, z) in new[] { (-12f, 13f), (-4, 13), (12, 13), (4, -11) })
+            Car(x, z, dice.Next(2) * 180);
+    }
+
     void Landmark()
     {
         var mesh = town == Towns.Saltwick ? Landmarks.Lighthouse : town == Towns.Kestrel ? Landmarks.Observatory : Landmarks.ClockTower;
@@ -172,6 +186,12 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         if (!houses.TryGetValue(house, out var mesh))
             houses.Add(house, mesh = house.Build());
         Thing("House", mesh, x, z, new(width, house.Height, depth)).Layer = Layers.Building;
+    }
+
+    void Car(float x, float z, float yaw = 180)
+    {
+        var number = dice.Next(100);
+        block.Add((isModel ? CarModels.Everyday(number) : CityCar.Parked(number)).Put(new(x, 0, z), yaw));
     }
 
     SceneObject Thing(string name, Mesh mesh, float x, float z, Vector3 solid, float yaw = 0)

@@ -19,9 +19,6 @@ static class MenuMap
     /// <summary>How far north of the group the middle of the square is.</summary>
     const float Square = 17;
 
-    /// <summary>Its size is set by those who make the chosen one throb.</summary>
-    const float MarkerSize = 0.1f;
-
     /// <summary>Where each town stands on the table, and its size as a part of the real one.</summary>
     static readonly (Vector3 At, float Size)[] places = [(new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-5, 0.2f, -7.4f), 0.022f)];
 
@@ -57,9 +54,9 @@ static class MenuMap
         return new SceneObject(town.Name)
         {
             new TownComponent { GameConfig = Numbers.Game, Number = number },
-            new BoxCollider { Size = new Vector3(ground.X, 1, ground.Y) / MarkerSize },
-            new SceneObject("Island") { island }.Put(default, scale: 1 / MarkerSize),
-            TownBuilder.Model(town).Put(default, scale: size / MarkerSize),
-        }.Put(at, scale: MarkerSize);
+            new BoxCollider { Size = new Vector3(ground.X, 1, ground.Y) / TownComponent.Size },
+            new SceneObject("Island") { island }.Put(default, scale: 1 / TownComponent.Size),
+            TownBuilder.Model(town).Put(default, scale: size / TownComponent.Size),
+        }.Put(at, scale: TownComponent.Size);
     }
 }

@@ -32,7 +32,7 @@ sealed class Places(Town town)
         for (var i = 0; i < offers.Length; i++)
             block.Add(new SceneObject("Pickup", offerPlaces[i]) { new BonusSpawnComponent { Bonuses = [offers[i]], SpawnDelay = Regrowth } });
         if (here.Kind == BlockKind.GangYard)
-            block.Add(GangYard.Make());
+            block.Add(Gang());
         if (here.Kind == BlockKind.Police)
         {
             foreach (var x in new[] { -1.5f, 1.5f })
@@ -46,7 +46,8 @@ sealed class Places(Town town)
         var places = new SceneObject("Places");
         foreach (var block in town.BlocksAt(town.Starts))
             places.Add(new SceneObject("Start", block - new Vector3(0, 0, Town.BlockSize / 2 + 2)) { new Spawn { Team = Own } });
-        for (var column = 0; column <= town.Columns; column++)
+        // The fences of the lesson stand on crossings.
+        for (var column = 0; column <= town.Columns && town.Doors.Length == 0; column++)
         {
             for (var row = 0; row <= town.RowCount; row++)
                 places.Add(new SceneObject("Way", town.CrossingAt(column, row)) { new NavigationComponent() });
@@ -58,6 +59,22 @@ sealed class Places(Town town)
         foreach (var (number, crossing) in town.Crossings(town.Doors).Index())
             places.Add(Fence.Make(number, town.Size.Y).Put(crossing with { Z = 0 }));
         return places;
+    }
+
+    static SceneObject Gang()
+    {
+        const int members = 4;
+        const float reach = 34;
+        // Only its number is looked at: nobody begins there.
+        var looks = new NPCSpawnComponent { Skin = Array.FindIndex([.. Costumes.All], costume => costume.Name == "Gangster") };
+        var model = new SceneObject("Looks") { looks };
+        model.Active = false;
+        return new SceneObject("Gang")
+        {
+            new GangComponent { MembersCount = members, Weapons = { Weapons.Rifle }, SkinNPC = looks },
+            new SphereCollider { Radius = reach, IsTrigger = true },
+            model,
+        };
     }
 
     // Behind each door of the lesson waits one rival.

@@ -14,8 +14,8 @@ static class Rounds
     /// <summary>The corners of a lane, from the north-west on.</summary>
     public static Vector3[] Corners(Vector3 northWest, Vector3 southEast)
     {
-        var (start, end) = (northWest + new Vector3(Lane, 0, -Lane), southEast + new Vector3(-Lane, 0, Lane));
-        return [start, start with { X = end.X }, end, end with { X = start.X }];
+        var (first, third) = (northWest + new Vector3(Lane, 0, -Lane), southEast + new Vector3(-Lane, 0, Lane));
+        return [first, first with { X = third.X }, third, third with { X = first.X }];
     }
 
     /// <summary>For cars that find no way by themselves.</summary>

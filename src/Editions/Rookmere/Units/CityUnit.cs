@@ -20,6 +20,7 @@ static class CityUnit
         new SettingsContainer { Settings = { [SettingName.Speed] = Speed } },
         new ColliderInfo(),
         new StepController(),
+        Voices.OfUnit(),
     };
 
     [Template(ModelPath)]

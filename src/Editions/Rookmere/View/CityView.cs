@@ -9,6 +9,8 @@ static class CityView
     public static SceneObject Cameras()
     {
         var (eye, menu, rig) = (new Camera { Near = 1, Far = 400 }, new Camera { Near = 1, Far = 400 }, new SceneObject("Rig"));
+        // The player hears with his own ears, and not from up there.
+        rig.Add(new SoundListener());
         rig.Add(new SceneObject("Pivot") { new SceneObject("Camera") { eye } });
         return new("Cameras")
         {
