@@ -124,6 +124,30 @@ public sealed class BrainTests : IDisposable
         Assert.False(one.Ended);
     }
 
+    [Theory]
+    [InlineData(PlayerState.Injured, 1, true, false)]
+    [InlineData(PlayerState.Injured, 0, false, false)]
+    [InlineData(PlayerState.Knocked, 1, false, false)]
+    [InlineData(PlayerState.Escaped, 1, false, true)]
+    public void Bots_go_after_the_units_of_other_teams_while_these_can_be_fought(PlayerState state, int team, bool isWorthIt, bool isOver)
+    {
+        var unit = new Target { Team = team, Player = new Participant(state) };
+        game.Add(new SceneObject("Unit") { unit });
+        IInterestPointAI point = unit;
+        Assert.Equal((isWorthIt, isOver), (point.GetAvailable(brain.Team) && point.GetAvailable(), point.GetCompleted()));
+        Assert.Equal(team != brain.Team, point.Execute(brain));
+        Assert.Equal(team != brain.Team, brain.CurrentBehaviour?.PriorityAction is FollowAction);
+    }
+
+    internal sealed class Target : UnitControllerBase;
+
+    sealed record Participant(PlayerState State) : IPlayer
+    {
+        public int Team => 0;
+
+        public bool IsMine => false;
+    }
+
     [Fact]
     public void A_missing_action_is_refused()
     {

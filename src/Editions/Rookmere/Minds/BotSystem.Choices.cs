@@ -76,11 +76,12 @@ public sealed partial class BotSystem
         };
     }
 
-    /// <summary>While nobody is wanted a policeman mostly stands about.</summary>
+    /// <summary>While nobody is wanted a policeman forgets whom he fired at, and mostly stands about.</summary>
     static BotTarget? Patrol(UnitComponent cop)
     {
         if (GameComponent.Wanted > 0)
             return BotTarget.Enemy;
+        cop.PController?.SetAim(0, 0);
         if (Chance.Value < 0.1f)
             return BotTarget.Run;
         cop.Ai?.Stop();

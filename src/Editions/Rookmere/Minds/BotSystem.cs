@@ -14,6 +14,9 @@ public sealed partial class BotSystem : SceneSystem
     /// <summary>Slower cars can be boarded; and only so many seconds after leaving one.</summary>
     const float BoardingSpeed = 4, BoardingPause = 5;
 
+    /// <summary>Who is so near to a place has been there.</summary>
+    const float There = 3;
+
     /// <summary>With so few left, nobody hides any more.</summary>
     const int Few = 4;
 
@@ -69,7 +72,7 @@ public sealed partial class BotSystem : SceneSystem
         if (!unit.IsAi || Cinema || unit.Ai is not { } brain)
             return;
         brain.ClearActions();
-        var isOnHisWay = brain.BotTarget == target && IsRunningTo(brain.TargetTransform, unit.Transform);
+        var (last, isSameWish) = (brain.TargetTransform, brain.BotTarget == target);
         brain.BotTarget = target;
         if (target == BotTarget.Enemy)
             brain.UnitTarget = IsAfterPlayer(unit, brain.UnitTarget) ? brain.UnitTarget : NavigationSystem.GetEnemy(unit);
@@ -79,10 +82,11 @@ public sealed partial class BotSystem : SceneSystem
         {
             BotTarget.Enemy when brain.UnitTarget is { } foe => foe.Transform,
             BotTarget.Enemy or BotTarget.NPC when brain.NpcTarget is { } walker => walker.Transform,
-            // Who turned round at every thought would get nowhere.
-            BotTarget.Run when isOnHisWay => brain.TargetTransform,
             _ => NavigationSystem.GetPoint(target, unit.Transform.Position),
         };
+        // Who turned round at every thought would get nowhere.
+        if (isSameWish && IsRunPoint(brain.TargetTransform) && IsRunPoint(last) && !IsNear(unit, last!, There))
+            brain.TargetTransform = last;
         unit.DoFollow = true;
     }
 
@@ -95,11 +99,7 @@ public sealed partial class BotSystem : SceneSystem
         (brain.TargetTransform, brain.BotTarget, killer.DoFollow) = (target.Transform, BotTarget.Enemy, true);
     }
 
-    static bool IsRunningTo(Transform? place, Transform runner)
-    {
-        const float there = 3;
-        return place?.Object.Get<NavigationComponent>() is { Blocked: false } && Vector3.Distance(place.Position, runner.Position) > there;
-    }
+    static bool IsRunPoint(Transform? place) => place?.Object.Get<NavigationComponent>() is { Blocked: false };
 
     static bool IsAfterPlayer(UnitComponent unit, UnitComponent? target) =>
         target is { Lives: > 0, IsAi: false } && IsNear(unit, target, Loyalty);
