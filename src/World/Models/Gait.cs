@@ -8,7 +8,7 @@ namespace Fairground.World;
 /// </summary>
 public sealed class Gait : Component
 {
-    const float BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f;
+    const float BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f, FlightTime = 1.2f;
 
     static readonly AnimatorKey weapon = "WeaponType_int", turn = "Body_Horizontal_f", shot = "Shot_t",
         death = "Death_b", spin = "SpinHead", flight = "FlyFromBike";
@@ -24,17 +24,19 @@ public sealed class Gait : Component
     ];
 
     Animator? animator;
+    Drawer? body;
     Transform hips = null!, head = null!, leftArm = null!, rightArm = null!, leftLeg = null!, rightLeg = null!;
     Vector3 lastPosition, restingHips, restingLeft, restingRight;
     Vector3 leftHold, rightHold;
     float leftSwing = 1, rightSwing = 1;
     float phase, stride, fall, fly, twist;
-    float sinceShot = 9, sinceSpin = 9;
-    bool isMoving;
+    float sinceShot = 9, sinceSpin = 9, sinceThrown = 9;
+    bool isMoving, isLost;
 
     protected override void OnWake()
     {
         animator = Get<Animator>();
+        body = Object.Descendant(Figure.Hips)?.Get<MeshDrawer>();
         (hips, head) = (Part(Figure.Hips), Part(Figure.Head));
         (leftArm, rightArm) = (Part(Figure.LeftArm), Part(Figure.RightArm));
         (leftLeg, rightLeg) = (Part(Figure.LeftLeg), Part(Figure.RightLeg));
@@ -48,7 +50,8 @@ public sealed class Gait : Component
         if (Time.Delta <= 0)
             return;
         isMoving = false;
-        var speed = Speed();
+        // Nobody sees him walk out of sight. What he holds still has to point where he aims.
+        var speed = body is { WasSeen: false } ? Rest() : Speed();
         Approach(ref stride, Math.Clamp(speed / 6, 0, 1), 10);
         if (animator is not null)
             Obey(animator);
@@ -59,12 +62,19 @@ public sealed class Gait : Component
         Pose();
     }
 
+    float Rest()
+    {
+        isLost = true;
+        return 0;
+    }
+
     void Obey(Animator animator)
     {
         Count(ref sinceShot, animator.Reset(shot), BlowTime);
         Count(ref sinceSpin, animator.Reset(spin), SpinTime);
         Approach(ref fall, animator.Get(death), 9);
-        Approach(ref fly, animator.Get(flight), 12);
+        Count(ref sinceThrown, animator.Reset(flight), FlightTime);
+        Approach(ref fly, sinceThrown < FlightTime ? 1 : 0, 12);
         Approach(ref twist, animator.Get(turn), 10);
         ref readonly var hold = ref holds[Math.Clamp((int)animator.Get(weapon), 0, holds.Length - 1)];
         Approach(ref leftHold, hold.Left);
@@ -77,6 +87,8 @@ public sealed class Gait : Component
     float Speed()
     {
         var here = Transform.Position;
+        if (isLost)
+            (lastPosition, isLost) = (here, false);
         var way = (here - lastPosition) with { Y = 0 };
         lastPosition = here;
         return way.Length() / Time.Delta / Transform.WorldScale.Y;
