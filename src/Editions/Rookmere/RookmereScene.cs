@@ -8,7 +8,7 @@ static class RookmereScene
     {
         new SceneObject("Data") { new ProfilePellix() },
         new SceneObject("UI") { new Canvas(), new UIMain(), MatchCurtain.Make() },
-        new SceneObject("Effects") { ShopEffects.Service },
+        new SceneObject("Effects") { StreetEffects.Service },
         CityView.Controls(),
         CityView.Cameras(),
         new SceneObject("Game")
@@ -18,6 +18,7 @@ static class RookmereScene
             new RespawnController(),
             new CollidersContainer(),
             new GameManagerPellix(),
+            new BonusesController { Bonuses = { PickupTemplates.Shoes } },
             new AIDispatcherSingle(),
             new LoadingCurtainSystem(),
             new MenuSystem(),

@@ -12,6 +12,9 @@ static class Voices
     /// <summary>Of planters, lamps and stalls.</summary>
     public static SoundSettingsSimple OfBreakable() => Make((EffectTarget.Destroy, Tones.Smash), (EffectTarget.Hit, Tones.Hit));
 
+    /// <summary>Of what is thrown: grenades burst, bottles break.</summary>
+    public static SoundSettingsSimple OfThrown() => Make((EffectTarget.Destroy, Tones.Blast), (EffectTarget.Shot, Tones.Smash));
+
     static SoundSettingsSimple Make(params (EffectTarget Occasion, int Sound)[] sounds)
     {
         var voice = new SoundSettingsSimple();
