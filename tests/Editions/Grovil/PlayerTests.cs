@@ -1,7 +1,7 @@
 namespace Fairground.Grovil.Tests;
 
-/// <summary>A newcomer who does what the hints say, with nothing but the pointer.</summary>
-public sealed class TutorialTests : Garden
+/// <summary>What somebody lives through who has nothing but the pointer.</summary>
+public sealed class PlayerTests : Garden
 {
     const string Gardener = "pBonus.automation.0";
 
@@ -9,7 +9,7 @@ public sealed class TutorialTests : Garden
     const int Patience = 600;
 
     [Fact]
-    public void Each_of_its_steps_can_be_followed()
+    public void Each_step_of_the_tutorial_can_be_followed()
     {
         while (Root.Tutorial.CurrentStep is not null)
         {
@@ -47,6 +47,25 @@ public sealed class TutorialTests : Garden
         Test.Seconds(4);
         Assert.Equal(Page.Base, Page);
         Assert.Equal(gold, Root.Gold.Value);
+    }
+
+    [Fact]
+    public void The_sun_shines_for_a_minute_and_says_what_it_has_brought()
+    {
+        while (!Root.TutorialCompleted)
+            Root.Tutorial.IncrementStep();
+        Fill(0, 10);
+        Click("Sun/Sun", 1);
+        Click("BonusSun/bonusSun_button", 6);
+        Click("Go on", 2);
+        Assert.Equal((Page.Sun, 20), (Page, Bed(0).IncomeValue));
+        for (var second = 0; second < 58; second++)
+            Click("Slot_0", 0.97);
+        Test.Seconds(4);
+        Assert.Equal(Page.SunResult, Page);
+        Assert.InRange(Root.SunProfits, 500, 1200);
+        Click("SunResult/sunResult_button", 1);
+        Assert.Equal(Page.Base, Page);
     }
 
     static Page Page => BehaviourBase.UI!.CurrentPage;
