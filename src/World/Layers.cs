@@ -36,6 +36,9 @@ public static class Layers
     /// <summary>Still to be seen, but out of the game.</summary>
     public static readonly Layer ParallelWorld = new(10, nameof(ParallelWorld));
 
+    /// <summary>Noticed by people alone.</summary>
+    public static readonly Layer Pickup = new(23, nameof(Pickup));
+
     /// <summary>Shots fly through each other.</summary>
     public static readonly Layer Shot = new(24, nameof(Shot));
 
@@ -52,6 +55,7 @@ public static class Layers
         (Garage, LayerMask.None),
         (Dead, Ground),
         (ParallelWorld, Ground),
-        (Shot, ~(Shot | Wheels | Garage | Dead | ParallelWorld)),
+        (Pickup, Player | Unit),
+        (Shot, ~(Pickup | Shot | Wheels | Garage | Dead | ParallelWorld)),
     ];
 }

@@ -66,6 +66,9 @@ static class Records
     /// <summary>The day on which a touch breaks everything.</summary>
     public static readonly Record<DataGameEvent> DayOfForce = new(ReferenceType.GameEvents, "events.dayOfForce");
 
+    /// <summary>Everybody runs faster.</summary>
+    public static readonly Record<DataGameEvent> DayOfSpeed = new(ReferenceType.GameEvents, "events.dayOfSpeed");
+
     // What is sold.
 
     public static readonly Record<DataPurchase> RemoveAds = new(ReferenceType.Purchases, "rookmere.removeads");

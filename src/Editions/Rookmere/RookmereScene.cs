@@ -8,21 +8,28 @@ static class RookmereScene
     {
         new SceneObject("Data") { new ProfilePellix() },
         new SceneObject("UI") { new Canvas(), new UIMain(), MatchCurtain.Make() },
-        new SceneObject("Effects") { ShopEffects.Service },
+        new SceneObject("Effects") { StreetEffects.Service },
         CityView.Controls(),
         CityView.Cameras(),
         new SceneObject("Game")
         {
             new GameComponent(),
+            new ExpSystem(),
             new RespawnController(),
             new CollidersContainer(),
             new GameManagerPellix(),
+            new BonusesController { Bonuses = { PickupTemplates.Shoes } },
             new AIDispatcherSingle(),
             new LoadingCurtainSystem(),
+            new MenuSystem(),
+            new TutorialSystem(),
+            new TaskSystem { GameConfig = Numbers.Game },
+            new CitySounds(),
         },
         new SceneObject("Units") { new UnitAnimationSystem(), new StepSystem() },
         ArmSystems.All,
-        new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
+        CarSystems.All,
+        MindSystems.All,
         // The last to hear of a death: by then everybody else has counted it.
         new SceneObject("Rules") { new ScoreSystem(), new GameFinishSystem { GameConfig = Numbers.Game } },
     };

@@ -13,5 +13,21 @@ static class ArmSystems
         new UnitHitSystem(),
         new WeaponCooldownSystem(),
         new WeaponReloadSystem(),
+        // As far as a street is wide.
+        new GrenadeThrowSystem { ForwardForce = 16 },
+        new ExplosionSystem(),
+        new SceneObject("Grenades") { new GrenadeExplosionSystem(), GrenadeEffects, Voices.OfThrown() },
+        new AttackerSystem { GameConfig = Numbers.Game },
+        new WaterSystem { GameConfig = Numbers.Game },
+        new BonusSpawnSystem { GameConfig = Numbers.Game },
+        new BattleRoyalSystem { GameConfig = Numbers.Game },
+        new FloodSystem(),
+        RingView.Make(),
+        new SceneObject("Aim") { new UnitTargetingSystem { DotTemplate = ArmTemplates.Dot } },
+    };
+
+    static EffectSettings GrenadeEffects => new()
+    {
+        Settings = { new() { Target = EffectTarget.Destroy, Id = StreetEffects.Blast }, new() { Target = EffectTarget.Shot, Id = StreetEffects.Fire } },
     };
 }

@@ -37,9 +37,21 @@ static class ArmTemplates
     [Template("Arms/sniper")]
     static SceneObject Sniper() => Gun("sniper", BonusType.Sniper);
 
-    /// <summary>Nobody finds one in the street: it leaves an AK.</summary>
+    /// <summary>Nobody finds one in the street: it leaves something better.</summary>
     [Template("Arms/rifle")]
-    static SceneObject Rifle() => Gun("rifle", BonusType.AK);
+    static SceneObject Rifle() => Gun("rifle", BonusType.M4);
+
+    [Template("Arms/grenade")]
+    static SceneObject Grenade() => Held("grenade", new GrenadeComponent());
+
+    [Template("Arms/molotov")]
+    static SceneObject Molotov() => Held("molotov", new GrenadeComponent());
+
+    [Template("Arms/grenade in the air")]
+    static SceneObject GrenadeInTheAir() => InTheAir("grenade", isMolotov: false);
+
+    [Template("Arms/molotov in the air")]
+    static SceneObject MolotovInTheAir() => InTheAir("molotov", isMolotov: true);
 
     [Template("Arms/bullet")]
     static SceneObject Bullet()
@@ -85,12 +97,35 @@ static class ArmTemplates
     };
 
     // An arm that is raised points ahead, and with it what it holds: the look lies along the arm.
-    static SceneObject Held(string id, InventoryItemComponent item, SceneObject part)
+    static SceneObject Held(string id, InventoryItemComponent item, SceneObject? part = null)
     {
         SceneObject look = new("Look") { ArmModels.Of(id)! };
         look.Transform.LocalEulerAngles = new(-90, 0, 0);
-        SceneObject held = new() { item, look, part };
+        SceneObject held = new() { item, Voices.OfWeapon(id), look, part };
         held.Transform.LocalEulerAngles = new(90, 0, 0);
         return held;
+    }
+
+    static SceneObject InTheAir(string id, bool isMolotov)
+    {
+        SceneObject thrown = new()
+        {
+            new Body { AngularVelocity = new(6, 3, 0) },
+            new SphereCollider { Radius = 0.35f, Surface = new() { Bounce = 0.3f } },
+            new GrenadeProjectileComponent { Molotov = isMolotov },
+            new SceneObject("Look") { ArmModels.Of(id)! },
+        };
+        thrown.Layer = Layers.Shot;
+        return thrown;
+    }
+
+    /// <summary>One of a row that shows where the player aims.</summary>
+    public static SpriteDrawer Dot { get; } = MakeDot();
+
+    static SpriteDrawer MakeDot()
+    {
+        var dot = new SpriteDrawer { Picture = ParticlePictures.Disc, Height = 0.3f, FacesCamera = true };
+        _ = new SceneObject("Dot") { dot };
+        return dot;
     }
 }

@@ -6,6 +6,8 @@ public sealed class UnitLivesSystem : SceneSystem
     /// <summary>Seconds that the dead lie in the street.</summary>
     const float LyingTime = 2.5f;
 
+    static readonly Color pale = new(0.5f, 0.5f, 0.56f);
+
     /// <summary>Of units without a design.</summary>
     public float StartLives { get; set; } = 100;
 
@@ -90,6 +92,8 @@ public sealed class UnitLivesSystem : SceneSystem
     static void Kill(UnitComponent unit, UnitComponent? killer, DamageConfig? kind)
     {
         unit.DeadTimer = LyingTime;
+        if (unit.IsInCar)
+            unit.PController?.EnterCar();
         UnitComponent.OnDeath.Raise(unit, killer, kind);
         StaticType.UI.Reaction(Message.RemoveUnit);
     }
@@ -110,9 +114,13 @@ public sealed class UnitLivesSystem : SceneSystem
         UnitComponent.OnLivesChange.Raise(unit);
     }
 
+    // What one sees of a unit is no part of its object, and lies in the street a while longer.
     static void OnUnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? kind)
     {
+        dead.RootBones = dead.ModelNode.Alive();
+        dead.PController?.AnimatorSystem.Death();
+        foreach (var part in dead.RootBones?.Object.GetAllBelow<MeshDrawer>() ?? [])
+            part.Tint = pale;
         dead.Object.Active = false;
-        dead.RootBones = dead.ModelNode.Alive()?.Object.Descendant(Figure.Hips)?.Transform;
     }
 }

@@ -39,6 +39,8 @@ public sealed class WeaponReloadSystem : SceneSystem
     void OnUnitWeaponEmpty(UnitComponent unit, UnitSlotComponent slot, WeaponComponent weapon)
     {
         weapon.Reloading = weapon.WeaponConfig?.ReloadTime ?? 0;
+        if (weapon.AmmoReserve > 0)
+            weapon.SoundSettings?.Play(EffectTarget.Reloading, weapon.Transform.Position);
         if (!reloaders.Contains(weapon))
             reloaders.Add(weapon);
     }

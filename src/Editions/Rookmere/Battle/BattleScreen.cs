@@ -11,17 +11,31 @@ static class BattleScreen
         var panel = new BattlePanel();
         var stars = Enumerable.Range(0, MostStars).Select(_ => Picture(Icons.Star, 64)).ToArray();
         panel.Stars.AddRange(stars.Select(star => star.Get<Image>()!));
+        var numbers = Column(Row(Clock(), Living(), Kills())).Named("Numbers");
+        panel.InfoUI = numbers;
         return new SceneObject
         {
             panel,
             new PageEnabler { Pages = { Page.Battle, Page.BattleInfo, Page.ApplyExit }, HideOnStart = false },
             new SceneObject("Labels") { new PanelContextPlayers() }.Filling(),
             Edges(
-                Column(Row(Clock(), Living(), Kills())).Named("Numbers").At(Spot.TopLeft),
+                numbers.At(Spot.TopLeft),
+                Lesson(panel).At(Spot.Top, 0, 8),
                 Row(stars).Named("Stars").At(Spot.Top, 0, 8),
+                KillFeed.Panel().At(Spot.TopRight),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom)),
         }.Filling();
+    }
+
+    /// <summary>What a newcomer is told.</summary>
+    static SceneObject Lesson(BattlePanel panel)
+    {
+        var plate = Row(Caption("", 46).As(out Label words)).Named("Lesson").With(new Box { Look = Theme.Plate }).AtLeast(0, 92);
+        plate.Get<LineLayout>()!.Padding = new Margins(48, 12);
+        plate.Active = false;
+        panel.TutorialText = words;
+        return plate;
     }
 
     static SceneObject Clock()

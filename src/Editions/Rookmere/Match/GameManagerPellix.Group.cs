@@ -45,7 +45,7 @@ public sealed partial class GameManagerPellix
             if (InstantiateUnit(skin, 0) is not { } follower)
                 return;
             group.Add(follower);
-            Place(follower, place + PlaceInRows(i - 1));
+            Place(follower, place + (IsInMenu ? PlaceInMenu(i - 1) : PlaceInRows(i - 1)));
             follower.Model?.Active = UI?.CurrentPage != Page.Shop;
         }
     }
@@ -57,8 +57,20 @@ public sealed partial class GameManagerPellix
         return 2 * new Vector3(column - (InRow - 1) / 2f, 0, -(row + 1));
     }
 
-    static void Place(ColliderInfo unit, Vector3 place) =>
+    /// <summary>Left and right behind the leader, as the camera sees them.</summary>
+    static Vector3 PlaceInMenu(int number)
+    {
+        var (row, side) = Math.DivRem(number, 2);
+        return new((2 * side - 1) * (3.2f + 1.5f * row), 0, 3.2f + 1.5f * row);
+    }
+
+    void Place(ColliderInfo unit, Vector3 place)
+    {
         unit.Transform.Position = unit.Model!.Transform.Position = place;
+        // In the menu they look into the camera.
+        if (IsInMenu)
+            unit.Model.Transform.EulerAngles = new(0, 180, 0);
+    }
 
     void ClearCurrent()
     {
@@ -78,6 +90,13 @@ public sealed partial class GameManagerPellix
     {
         foreach (var follower in group.Skip(1))
             follower.Model?.Active = isShown;
+    }
+
+    /// <summary>Until they are dressed anew. Who they are can't be seen then.</summary>
+    public void ShadeGroup(Color shadow)
+    {
+        foreach (var unit in group)
+            unit.Alive()?.Model?.Darken(shadow);
     }
 
     /// <summary>Those who came along are townspeople once the match begins.</summary>

@@ -26,7 +26,40 @@ public sealed class MenuSystem : SceneSystem, ISubscriber
             StaticType.UI.Reaction(Message.RequestPage, next);
     }
 
-    protected override void Join() { }
+    protected override void Join()
+    {
+        TownComponent.OnAddEvent += AddTown;
+        Hear(TownComponent.OnChoseTown, ChoseTown);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        TownComponent.OnAddEvent -= AddTown;
+    }
+
+    // What one can't play in yet is grey.
+    void AddTown(TownComponent marker)
+    {
+        if (GameConfig.TownAt(marker.Number) is not { } town)
+            return;
+        marker.Shade(town.IsOpen ? Color.White : new Color(0.5f, 0.5f, 0.5f));
+        if (marker.Number == GameConfig.CurrentTown)
+            marker.Throb();
+    }
+
+    void ChoseTown(int number)
+    {
+        if (number == GameConfig.CurrentTown)
+            return;
+        foreach (var marker in TownComponent.Items)
+        {
+            marker.Rest();
+            if (marker.Number == number)
+                marker.Throb();
+        }
+        GameConfig.CurrentTown = number;
+    }
 
     protected override void OnStart() => this.Hear(StaticType.UI);
 }

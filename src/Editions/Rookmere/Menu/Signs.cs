@@ -49,6 +49,12 @@ static class Signs
         .Solid("M28 76H82V92H28Z", 0xFF2F87, 3)
         .ToPicture("force");
 
+    public static Picture Shoe { get; } = new Sketch()
+        .Solid("M10 30L34 26Q42 44 62 50Q92 54 92 76H10Z", 0x2FC5B5)
+        .Solid("M10 74H92V86H10Z", 0xFFF8EA, 3)
+        .Line("M42 40L50 32M52 46L60 38")
+        .ToPicture("shoe");
+
     public static Picture Calendar { get; } = new Sketch()
         .Solid(Sketch.Box(12, 18, 76, 70, 10), 0xFFF8EA)
         .Solid("M12 40V28Q12 18 22 18H78Q88 18 88 28V40Z", Rose, 3)
@@ -70,7 +76,7 @@ static class Signs
 
     static IEnumerable<string> Names => All.Select(sign => $"{sign}");
 
-    static Picture[] All => [Shirt, Spark, Car, Map, Skull, Person, Gangster, Force, Calendar, Gun, Quests];
+    static Picture[] All => [Shirt, Spark, Car, Map, Skull, Person, Gangster, Force, Shoe, Calendar, Gun, Quests];
 
     [Resource("UI/Icons/City/*", Names = nameof(Names))]
     static Picture? Sign(string name) => Array.Find(All, sign => $"{sign}" == name);

@@ -89,6 +89,11 @@ public sealed class GameConfig
         set => Preferences.Set("CurrentTown", town.Value = value);
     }
 
+    /// <summary>The chosen one. An old save may name one that is gone.</summary>
+    public TownConfig? Town => TownAt(Math.Clamp(CurrentTown, 0, Math.Max(0, Towns.Length - 1)));
+
+    public TownConfig? TownAt(int number) => number >= 0 && number < Towns.Length ? Towns[number] : null;
+
     public UnitConfig? GetUnitById(string unitId) => Array.Find(Units, unit => unit.UnitId == unitId);
 
     public InventoryItemConfig? GetItemById(string itemId) => Array.Find(Items, item => item.ItemId == itemId);

@@ -13,6 +13,7 @@ public static class Numbers
         Units = [fighter, officer],
         Items = Weapons.All,
         Levels = Levels.All,
+        Towns = TownTasks.All,
         MenuMap = Levels.Menu,
         TutorialMap = Levels.BackLane,
         Hands = Weapons.Hands,

@@ -5,8 +5,6 @@ static class EventTable
 {
     const int Hour = 3600;
 
-    /// <summary>Whoever walks asks for it.</summary>
-    const string DayOfSpeed = "events.dayOfSpeed";
 
     public static ReferenceGameEvents Table => new()
     {
@@ -18,12 +16,12 @@ static class EventTable
             Icon = "UI/Icons/City/force",
             Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1) },
         },
-        [DayOfSpeed] = new()
+        [Records.DayOfSpeed] = new()
         {
             Name = "events.dayOfSpeed.name",
             DescriptionKey = "events.dayOfSpeed.description",
-            Icon = "UI/Icons/City/force",
-            Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1.3f) },
+            Icon = "UI/Icons/City/shoe",
+            Settings = new() { [SettingName.Duration] = new(6 * Hour), [SettingName.Count] = new(1.25f) },
         },
     };
 

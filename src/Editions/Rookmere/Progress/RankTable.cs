@@ -68,6 +68,8 @@ static class RankPictures
 
     static IEnumerable<string> Names => Enumerable.Range(0, metals.Length * Chevrons).Select(number => $"{number}");
 
+    public static Picture First => Badge("0")!;
+
     public static string PathOf(int rank) => $"{Folder}{Math.Min((rank - 1) / 2, metals.Length * Chevrons - 1)}";
 
     [Resource(Folder + "*", Names = nameof(Names))]

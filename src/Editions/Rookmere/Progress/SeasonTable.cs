@@ -7,8 +7,8 @@ static class SeasonTable
 
     public static ReferenceSeasons Table => new()
     {
-        ["seasons.summer"] = new() { Name = "seasons.summer.name", IsDefault = true, Order = 0 },
-        ["seasons.snow"] = new() { Name = "seasons.snow.name", PurchaseId = snow, Order = 1, GalleryId = 1 },
+        ["seasons.summer"] = new() { Name = "seasons.summer.name", Icon = SeasonScreens.Summer, IsDefault = true, Order = 0 },
+        ["seasons.snow"] = new() { Name = "seasons.snow.name", Icon = SeasonScreens.Snow, PurchaseId = snow, Order = 1, GalleryId = 1 },
     };
 
     public static ReferencePurchases Products => new()
@@ -22,14 +22,14 @@ static class SeasonTable
             RemovesAds = true,
             Icon = "UI/Icons/gem",
             SaleRequirement = new(Records.VipTimer, 24 * 3600),
-            Rewards = { new(CommonRecords.Money, 5000) },
+            Rewards = { new(CommonRecords.Money, 5000), new(Records.PeoplesBonus, 2) },
         },
         [snow] = new()
         {
             Name = "seasons.snow.name",
             BaseCost = 1.99f,
             ProductType = ProductType.NonConsumable,
-            Icon = "UI/Icons/City/calendar",
+            Icon = SeasonScreens.Snow,
             Rewards = { new(ReferenceType.Seasons, "seasons.snow", 1) },
         },
     };

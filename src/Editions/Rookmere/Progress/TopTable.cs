@@ -3,11 +3,11 @@ namespace Fairground.Rookmere;
 /// <summary>Who has won and killed most.</summary>
 static class TopTable
 {
-    public const string Wins = "tops.wins", Kills = "tops.kills", Rewards = "rewards.place.tournament";
+    public const string Wins = "tops.wins", Kills = "tops.kills", Event = "tops.event", Rewards = "rewards.place.tournament";
 
     public static IEnumerable<ReferenceCollection> Tables =>
     [
-        new ReferenceTops { [Wins] = By(Records.WinsTournament), [Kills] = By(Records.KillsTournament) },
+        new ReferenceTops { [Wins] = By(Records.WinsTournament), [Kills] = By(Records.KillsTournament), [Event] = By(Records.EventScore) },
         new ReferenceMembers { ["members.usual"] = new() },
     ];
 

@@ -21,6 +21,11 @@ public abstract class DataObjectsPellix(ReferenceType type) : DataSelectableObje
     /// <summary>Null when the group has none.</summary>
     public DataObjectPellix? GetRandom(ObjectGroup group) => Of(group).ToList().RandomElement();
 
+    /// <summary>The player's level from which on he can buy it. Effects have none.</summary>
+    public virtual int LevelOf(DataObjectPellix thing) => 0;
+
+    public bool IsLocked(DataObjectPellix thing) => ExpSystem.Level > 0 && LevelOf(thing) > ExpSystem.Level;
+
     IEnumerable<DataObjectPellix> Of(ObjectGroup group) => Objects.Where(thing => thing.Reference?.ObjectGroup == group);
 }
 
@@ -39,6 +44,18 @@ public sealed class DataUnitsPellix() : DataObjectsPellix(ReferenceType.Units)
     IEnumerable<DataUnitPellix> Units => Objects.OfType<DataUnitPellix>();
 
     public DataUnitPellix GetItem(int index) => (DataUnitPellix)Items[index];
+
+    /// <summary>Its place among all of them.</summary>
+    public override int LevelOf(DataObjectPellix thing)
+    {
+        var sorted = ItemsSorted;
+        for (var i = 0; i < sorted.Count; i++)
+        {
+            if (sorted[i] == thing)
+                return i;
+        }
+        return 0;
+    }
 
     /// <summary>One that nobody wears yet; null when all are worn.</summary>
     public DataUnitPellix? GetRandom(IReadOnlyCollection<DataUnitPellix> inScene) => Units.Except(inScene).ToList().RandomElement();

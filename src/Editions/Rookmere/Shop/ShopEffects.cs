@@ -28,6 +28,8 @@ static class ShopEffects
         }
     }
 
+    public static int Count => names.Length;
+
     /// <summary>-1 for an effect of which there is nothing to see.</summary>
     public static int NumberOf(string name) => Array.IndexOf(names, name);
 

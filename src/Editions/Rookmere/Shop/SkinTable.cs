@@ -28,6 +28,7 @@ static class SkinTable
                     IsNeutral = costume.Name == "Townie",
                     IsCop = costume.Name == "Officer",
                     Draw = isForSale,
+                    TypeUnit = costume.Price switch { < 1000 => "", < 5000 => ColorSet.Rare, _ => ColorSet.Splendid },
                     ObjectGroup = isForSale ? ObjectGroup.None : ObjectGroup.Uniform,
                     PriceResource = new(CommonRecords.Money, costume.Price) { Id = costume.Price > 0 ? $"{id}.price" : "", Category = "skins" },
                 };

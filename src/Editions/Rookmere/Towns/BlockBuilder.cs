@@ -6,12 +6,19 @@ namespace Fairground.Rookmere;
 /// Puts on a block what its letter says. Houses hide what is north of them: those of a block's south side are low, and
 /// nothing on pavements is higher than a lamp.
 /// </summary>
-sealed class BlockBuilder(Town town)
+/// <param name="isModel">Only to be looked at.</param>
+sealed class BlockBuilder(Town town, bool isModel = false)
 {
     public const uint Sea = 0x3FA9DC;
 
-    /// <summary>How deep one sinks in a basin.</summary>
-    const float WaterLevel = -0.7f, Depth = 3;
+    /// <summary>Of a basin.</summary>
+    const float Depth = 3;
+
+    /// <summary>Cars stand between two houses, ready to leave to the south.</summary>
+    const float Drive = -10.5f;
+
+    /// <summary>A model stands on a table, and its sea lies on that.</summary>
+    readonly float waterLevel = isModel ? -0.05f : -0.7f;
 
     readonly Dictionary<House, Mesh> houses = [];
     SceneObject block = null!;
@@ -33,6 +40,7 @@ sealed class BlockBuilder(Town town)
             case BlockKind.Bank: Bank(); break;
             case BlockKind.Police: Police(); break;
             case BlockKind.GangYard: GangYard(); break;
+            case BlockKind.CarPark: CarPark(); break;
             case BlockKind.Landmark: Landmark(); break;
             case BlockKind.Water: Water(); break;
         }
@@ -61,6 +69,8 @@ sealed class BlockBuilder(Town town)
             Raise(x, 10.5f, 14, 13, 2 + dice.Next(2), hasShop: false);
             Raise(x, -10.5f, 14, 13, 1 + dice.Next(2), hasShop: dice.Next(2) == 0);
         }
+        if (dice.Next(2) == 0)
+            Car(0, Drive);
     }
 
     void Shops()
@@ -68,6 +78,8 @@ sealed class BlockBuilder(Town town)
         Raise(0, 10.5f, 36, 13, 2, hasShop: false);
         Raise(-10.5f, -10.5f, 14, 12, 1, hasShop: true);
         Raise(10.5f, -10.5f, 14, 12, 2, hasShop: true);
+        if (dice.Next(2) == 0)
+            Car(0, Drive);
     }
 
     void Market()
@@ -85,8 +97,8 @@ sealed class BlockBuilder(Town town)
         for (var i = 0; i < 8; i++)
         {
             var (x, z) = MathF.SinCos(i * MathF.Tau / 8);
-            // The menu looks over the square from the south.
-            if (i == 4 && town == Towns.Menu)
+            // In the menu the player's group and his car stand there.
+            if (i is 3 or 4 && town == Towns.Menu)
                 continue;
             if (i % 2 == 0)
                 Thing("Planter", StreetThings.Planter, 12.2f * x, 12.2f * z, new(2.6f, 1.4f, 1.3f), i * 45);
@@ -125,6 +137,12 @@ sealed class BlockBuilder(Town town)
             Thing("Container", StreetThings.Containers[dice.Next(StreetThings.Containers.Length)], x, z, new(12, 4.4f, 5), isTurned ? 90 : 0);
     }
 
+    void CarPark()
+    {
+        foreach (var (x, z) in new[] { (-12f, 13f), (-4, 13), (12, 13), (4, -11) })
+            Car(x, z, dice.Next(2) * 180);
+    }
+
     void Landmark()
     {
         var mesh = town == Towns.Saltwick ? Landmarks.Lighthouse : town == Towns.Kestrel ? Landmarks.Observatory : Landmarks.ClockTower;
@@ -135,10 +153,14 @@ sealed class BlockBuilder(Town town)
     void Water()
     {
         const float inside = Town.BlockSize - 1.6f;
-        block.Add(new SceneObject("Surface", new(0, WaterLevel, 0))
+        block.Add(new SceneObject("Surface", new(0, waterLevel, 0))
         {
             new MeshDrawer { Mesh = new Toy().Flat(Sea, inside, inside, default).Build(), Material = new Material { Look = Streets.Waves, Gloss = 0.4f }, CastsShadow = false },
         });
+        if (town.IsHarbour)
+            block.Add(new SceneObject("Boat", new(dice.Next(-9, 10), waterLevel, dice.Next(-7, 8)), dice.Next(360)) { StreetThings.Boat });
+        if (isModel)
+            return;
         block.Add(new SceneObject("Deep", new(0, -Depth, 0)) { new BoxCollider { Size = new(Town.BlockSize, 1, Town.BlockSize), Center = new(0, -0.5f, 0) } });
         block.Add(new SceneObject("Water", new(0, -Depth / 2 - 0.4f, 0))
         {
@@ -166,10 +188,17 @@ sealed class BlockBuilder(Town town)
         Thing("House", mesh, x, z, new(width, house.Height, depth)).Layer = Layers.Building;
     }
 
+    void Car(float x, float z, float yaw = 180)
+    {
+        var number = dice.Next(100);
+        block.Add((isModel ? CarModels.Everyday(number) : CityCar.Parked(number)).Put(new(x, 0, z), yaw));
+    }
+
     SceneObject Thing(string name, Mesh mesh, float x, float z, Vector3 solid, float yaw = 0)
     {
         var thing = Show(name, mesh, x, z, yaw);
-        thing.Add(new BoxCollider { Size = solid, Center = new(0, solid.Y / 2, 0) });
+        if (!isModel)
+            thing.Add(new BoxCollider { Size = solid, Center = new(0, solid.Y / 2, 0) });
         return thing;
     }
 

@@ -24,7 +24,19 @@ static class Pavements
         .Flat(0x86C866, Town.BlockSize - 2 * Kerb, Town.BlockSize - 2 * Kerb, default)
         .Flat(0xF0DDB8, 4, Town.BlockSize - 2 * Kerb, new(-4, 0.03f, 0))
         .Flat(0xF0DDB8, Town.BlockSize - 2 * Kerb, 4, new(0, 0.04f, -6))
+        .Times(26, Flower)
         .Build();
+
+    // Strewn by the golden section, but neither on the paths nor in the pond.
+    static void Flower(Toy lawn, int number)
+    {
+        const float reach = Town.BlockSize - 5;
+        var at = new Vector3(number * 0.7549f % 1 - 0.5f, 0, number * 0.5698f % 1 - 0.5f) * reach;
+        if (MathF.Abs(at.X + 4) < 2.6f || MathF.Abs(at.Z + 6) < 2.6f || Vector3.Distance(at, new(6, 0, 4)) < 7)
+            return;
+        lawn.Ball(0x6DB552, 0.42f, at, new(1, 0.5f, 1), 6);
+        lawn.Ball(number % 3 == 0 ? 0xFFFFFF : number % 3 == 1 ? 0xFF8AC0 : Toy.Gold, 0.2f, at + new Vector3(0.1f, 0.26f, 0), sides: 6);
+    }
 
     /// <summary>A white quay around a basin.</summary>
     public static readonly Mesh Quay = new Toy()

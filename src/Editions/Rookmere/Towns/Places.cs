@@ -22,7 +22,8 @@ sealed class Places(Town town)
             return;
         foreach (var way in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ })
         {
-            block.Add(new SceneObject("Spawn", way * Side) { new Spawn { Team = Everybody } });
+            if (BeginsHere(here, way))
+                block.Add(new SceneObject("Spawn", way * Side) { new Spawn { Team = Everybody } });
             block.Add(new SceneObject("Way", way * Side) { new NavigationComponent() });
         }
         foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
@@ -30,6 +31,8 @@ sealed class Places(Town town)
         var offers = Offers(here.Kind);
         for (var i = 0; i < offers.Length; i++)
             block.Add(new SceneObject("Pickup", offerPlaces[i]) { new BonusSpawnComponent { Bonuses = [offers[i]], SpawnDelay = Regrowth } });
+        if (here.Kind == BlockKind.GangYard)
+            block.Add(Gang());
         if (here.Kind == BlockKind.Police)
         {
             foreach (var x in new[] { -1.5f, 1.5f })
@@ -43,23 +46,49 @@ sealed class Places(Town town)
         var places = new SceneObject("Places");
         foreach (var block in town.BlocksAt(town.Starts))
             places.Add(new SceneObject("Start", block - new Vector3(0, 0, Town.BlockSize / 2 + 2)) { new Spawn { Team = Own } });
-        for (var column = 0; column <= town.Columns; column++)
+        // The fences of the lesson stand on crossings.
+        for (var column = 0; column <= town.Columns && town.Doors.Length == 0; column++)
         {
             for (var row = 0; row <= town.RowCount; row++)
                 places.Add(new SceneObject("Way", town.CrossingAt(column, row)) { new NavigationComponent() });
         }
         if (town.Van.Length > 0)
             places.Add(VanWay());
+        foreach (var between in town.Crossings(town.Traffic).Chunk(2))
+            places.Add(Rounds.Way(between[0], between[1]));
+        foreach (var (number, crossing) in town.Crossings(town.Doors).Index())
+            places.Add(Fence.Make(number, town.Size.Y).Put(crossing with { Z = 0 }));
         return places;
     }
+
+    static SceneObject Gang()
+    {
+        const int members = 4;
+        const float reach = 34;
+        // Only its number is looked at: nobody begins there.
+        var looks = new NPCSpawnComponent { Skin = Array.FindIndex([.. Costumes.All], costume => costume.Name == "Gangster") };
+        var model = new SceneObject("Looks") { looks };
+        model.Active = false;
+        return new SceneObject("Gang")
+        {
+            new GangComponent { MembersCount = members, Weapons = { Weapons.Rifle }, SkinNPC = looks },
+            new SphereCollider { Radius = reach, IsTrigger = true },
+            model,
+        };
+    }
+
+    // Behind each door of the lesson waits one rival.
+    bool BeginsHere(Block here, Vector3 way) =>
+        town.Doors.Length == 0 || (way == -Vector3.UnitZ && here.Kind is BlockKind.Park or BlockKind.CarPark);
 
     SceneObject VanWay()
     {
         var way = new CITWayComponent();
         var round = new SceneObject("VanWay") { way };
-        foreach (var crossing in town.Crossings(town.Van))
+        var between = town.Crossings(town.Van).ToArray();
+        foreach (var corner in Rounds.Corners(between[0], between[1]))
         {
-            var point = new SceneObject("Point", crossing);
+            var point = new SceneObject("Point", corner);
             round.Add(point);
             way.Points.Add(point.Transform);
         }

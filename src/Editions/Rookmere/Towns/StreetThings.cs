@@ -36,6 +36,14 @@ static class StreetThings
         .OnBothSides((bench, side) => bench.Box(Toy.Ink, new(0.2f, 0.8f, 0.9f), new(side * 1.1f, 0.4f, 0)))
         .Build();
 
+    public static readonly Mesh Boat = new Toy()
+        .Ball(0xFFFFFF, 1, new(0, 0.2f, 0), new(1.5f, 0.9f, 4), 12)
+        .Ball(0xE8475B, 1, new(0, -0.1f, 0), new(1.6f, 0.7f, 4.1f), 12)
+        .Box(Toy.Wood, new(1.6f, 0.1f, 4.4f), new(0, 1.02f, -0.3f), 0.04f)
+        .Tube(Toy.Wood, 0.12f, 7, new(0, 4.4f, 0.6f), sides: 6)
+        .Cone(Toy.White, 1.9f, 0.05f, 5.4f, new(0, 4.6f, -0.9f), new(0, 45, 0), 4)
+        .Build();
+
     /// <summary>Of the market, each with an awning of its own colour.</summary>
     public static readonly Mesh[] Stalls = [Stall(0xE8475B), Stall(0x3F9FD8), Stall(0x5FB85A), Stall(0xFF8A1E)];
 

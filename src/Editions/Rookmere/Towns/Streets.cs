@@ -27,12 +27,19 @@ sealed class Streets(Town town)
         .Times(5, (street, i) => street.Flat(Toy.White, 0.4f, 3.2f, new(0, 0, i * 6.6f - 13.2f)))
         .Build();
 
+    /// <summary>With the land as far as one sees.</summary>
     public SceneObject Build()
+    {
+        var streets = Roads();
+        streets.Add(new SceneObject("Land", new(0, Pavements.Street, 0)) { new MeshDrawer { Mesh = Land(), CastsShadow = false } });
+        return streets;
+    }
+
+    public SceneObject Roads()
     {
         var streets = new SceneObject("Streets")
         {
             new SceneObject("Asphalt", new(0, Pavements.Street, 0)) { new MeshDrawer { Mesh = Asphalt(), Material = new Material { Look = asphalt }, CastsShadow = false } },
-            new SceneObject("Land", new(0, Pavements.Street, 0)) { new MeshDrawer { Mesh = Land(), CastsShadow = false } },
         };
         for (var column = 0; column <= town.Columns; column++)
         {

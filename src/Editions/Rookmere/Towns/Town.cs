@@ -18,13 +18,16 @@ sealed record Town(string Name, string Plan)
     /// <summary>The blocks before whose south side the player's own group begins.</summary>
     public string Starts { get; init; } = "";
 
-    /// <summary>The crossings that the money van passes, round and round.</summary>
+    /// <summary>Between which two crossings the round of the money van lies: the north-west and the south-east one.</summary>
     public string Van { get; init; } = "";
+
+    /// <summary>The same for each car of the road, two by two.</summary>
+    public string Traffic { get; init; } = "";
 
     /// <summary>The crossings where the ring may close.</summary>
     public string Rings { get; init; } = "";
 
-    /// <summary>Fences from north to south, before these columns: the doors of the lesson.</summary>
+    /// <summary>The crossings through which fences lead from north to south: the doors of the lesson.</summary>
     public string Doors { get; init; } = "";
 
     /// <summary>What lies around it.</summary>

@@ -5,12 +5,14 @@ namespace Fairground.Rookmere;
 /// <summary>Makes the scene of a town out of its plan.</summary>
 static class TownBuilder
 {
-    public static SceneObject Build(Town town)
+    /// <summary>With all that a match needs.</summary>
+    public static SceneObject Map(Town town)
     {
         var (blocks, places) = (new BlockBuilder(town), new Places(town));
         var map = new SceneObject("Map")
         {
             new MapComponent(),
+            new WalkableGround { Area = new(new(-town.Size.X / 2, -1, -town.Size.Y / 2), new(town.Size.X / 2, Figure.Height + 1, town.Size.Y / 2)) },
             new Daylight
             {
                 Direction = new(0.5f, -1, 0.42f), Sun = new(1, 0.9f, 0.72f), SunStrength = 0.94f,
@@ -28,7 +30,18 @@ static class TownBuilder
             map.Add(made);
         }
         map.Add(places.Shared());
-        return new SceneObject { map };
+        map.Add(StreetCars.Of(town));
+        return map;
+    }
+
+    /// <summary>Only what can be seen of it, as large as it is.</summary>
+    public static SceneObject Model(Town town)
+    {
+        var blocks = new BlockBuilder(town, isModel: true);
+        var model = new SceneObject("Model") { new Streets(town).Roads(), Surroundings(town) };
+        foreach (var block in town.Blocks)
+            model.Add(blocks.Build(block));
+        return model;
     }
 
     /// <summary>Trees behind the wall, but none in the sea.</summary>

@@ -1,4 +1,57 @@
 namespace Fairground.Rookmere;
 
-/// <summary>A town and what there is to do in it.</summary>
-public sealed partial class TownConfig;
+/// <summary>A town and what there is to do in it. What the player has done there stays from match to match.</summary>
+public sealed partial class TownConfig
+{
+    /// <summary>Progress is kept under it.</summary>
+    public required int Number { get; init; }
+
+    public required string TownName { get; init; }
+
+    /// <summary>The path of its picture.</summary>
+    public string? Sprite { get; init; }
+
+    /// <summary>The town is closed without one.</summary>
+    public LevelConfig? LevelConfig { get; init; }
+
+    public TownTask[] Tasks { get; init; } = [];
+
+    public bool IsOpen => LevelConfig is not null;
+
+    /// <summary>How much of all tasks is done, from 0 to 1.</summary>
+    public float Progress
+    {
+        get
+        {
+            var done = 0f;
+            for (var i = 0; i < Tasks.Length; i++)
+                done += Tasks[i].Count > 0 ? (float)CurrentProgress(i) / Tasks[i].Count : 1;
+            return Tasks.Length > 0 ? done / Tasks.Length : 0;
+        }
+    }
+
+    public int CurrentProgress(int task) => Preferences.Get(KeyOf(task), 0);
+
+    public void AddProgress(int task, int count) =>
+        Preferences.Set(KeyOf(task), Math.Clamp(CurrentProgress(task) + count, 0, Tasks[task].Count));
+
+    string KeyOf(int task) => $"TownTaskProgress{Number}.{task}";
+}
+
+/// <param name="Count">When it is done.</param>
+/// <param name="Icon">The path of its picture. Without one it has that of its kind.</param>
+public sealed record TownTask(TaskType Type, int Count, string? Icon = null);
+
+public enum TaskType
+{
+    Top3 = 0,
+    KillGangster = 1,
+
+    /// <summary>Nobody counts these yet.</summary>
+    EliminateGang = 2,
+
+    KillPlayers = 3,
+    KillCops = 4,
+    DealDamage = 5,
+    EarnCash = 6,
+}

@@ -8,34 +8,34 @@ static class Towns
         S H M G H
         Q H P B S
         H S K H C
-        """) { Starts = "a3", Van = "b2 e2 e4 b4", Rings = "c3 c4 b3", Land = 0xE8D9A8, Wall = 0xF2EBDD, IsHarbour = true };
+        """) { Starts = "a3", Van = "b2 e4", Traffic = "a2 c4 c2 f4 a4 c5 c4 f5", Rings = "c3 c4 b3", Land = 0xE8D9A8, Wall = 0xF2EBDD, IsHarbour = true };
 
     public static readonly Town Brambury = new("Brambury", """
         H S H G H
         S ~ L ~ S
         B P Q P C
         H M S K H
-        """) { Starts = "c3", Van = "a1 f1 f5 a5", Rings = "c4 d4 c3", Wall = 0x6DB35A };
+        """) { Starts = "c3", Van = "a1 f5", Traffic = "a1 c3 c1 f3 a3 c5 c3 f5", Rings = "c4 d4 c3", Wall = 0x6DB35A };
 
     public static readonly Town Kestrel = new("Kestrel Heights", """
         T S T C H K
         G T L B S H
         H M ~ ~ P T
         S K H S H G
-        """) { Starts = "e2", Van = "c1 f1 f3 c3", Rings = "c2 e2 f3", Land = 0xB9C4CE, Wall = 0x9AA6BC };
+        """) { Starts = "e2", Van = "c1 f3", Traffic = "a1 d3 d1 g3 a3 d5 d3 g5", Rings = "c2 e2 f3", Land = 0xB9C4CE, Wall = 0x9AA6BC };
 
     /// <summary>The first match: from west to east, with one thing to learn in each part.</summary>
     public static readonly Town BackLane = new("Back Lane", """
         H S H
         Q P K
-        """) { Starts = "a2", Doors = "b c", Wall = 0x6DB35A };
+        """) { Starts = "a2", Doors = "b1 c1", Wall = 0x6DB35A };
 
     /// <summary>Behind the menu: the own group stands on its square.</summary>
     public static readonly Town Menu = new("Rookmere", """
         H S H
         T Q L
         H P S
-        """) { Starts = "b2", Wall = 0x6DB35A };
+        """) { Starts = "b2", Wall = 0x6DB35A, Sky = Color.Hex(0x8AD4F5) };
 
     /// <summary>Those of the matches.</summary>
     public static IReadOnlyList<Town> All => [Saltwick, Brambury, Kestrel];
@@ -45,5 +45,7 @@ static class Towns
     static IEnumerable<string> Names => Everywhere.Select(town => town.Name);
 
     [Template("Scenes/Towns/*", Names = nameof(Names))]
-    static SceneObject? Scene(string name) => Everywhere.FirstOrDefault(town => town.Name == name) is { } found ? TownBuilder.Build(found) : null;
+    static SceneObject? Scene(string name) => Everywhere.FirstOrDefault(place => place.Name == name) is { } town
+        ? new SceneObject { town == Menu ? MenuMap.Build() : TownBuilder.Map(town) }
+        : null;
 }

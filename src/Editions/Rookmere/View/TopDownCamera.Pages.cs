@@ -23,6 +23,12 @@ public sealed partial class TopDownCamera
     /// <inheritdoc cref="MenuPose"/>
     public (Vector3 Position, Vector3 Rotation) GaragePose { get; set; }
 
+    /// <summary>Beside the goods of a shop is the leader, who wears them: left of them in a wide window, above them in an upright one.</summary>
+    public (Vector3 Position, Vector3 Rotation) ShopPose { get; set; }
+
+    /// <inheritdoc cref="ShopPose"/>
+    public (Vector3 Position, Vector3 Rotation) UprightShopPose { get; set; }
+
     /// <summary>How near it is where one looks at what one could buy, as a part of its usual zoom.</summary>
     public float ShopZoom { get; set; } = -0.34f;
 
@@ -76,15 +82,23 @@ public sealed partial class TopDownCamera
         Camera.Object.Active = !isShown;
     }
 
-    void MoveMenuCamera(Message message)
+    void MoveMenuCamera(Message message, Page asked)
     {
         if (message == Message.RequestPage)
-            Fly(MenuPose);
+            Fly(PoseOf(asked));
         else if (message is Message.ToGlobalMap or Message.ToTownMap)
             Fly(MapPose);
         else if (message == Message.ToGarage)
             Fly(GaragePose);
     }
+
+    (Vector3 Position, Vector3 Rotation) PoseOf(Page asked) => asked switch
+    {
+        Page.GlobalMap or Page.TownMap => MapPose,
+        Page.Garage => GaragePose,
+        Page.Equipment or Page.CloakRoom => Engine.Canvas.IsWide ? ShopPose : UprightShopPose,
+        _ => MenuPose,
+    };
 
     void Fly((Vector3 Position, Vector3 Rotation) pose)
     {

@@ -80,7 +80,7 @@ public sealed partial class TopDownCamera : CameraBehaviour
                 SwitchMode();
                 break;
             default:
-                MoveMenuCamera(message);
+                MoveMenuCamera(message, parameters.Get<Page>());
                 break;
         }
     }

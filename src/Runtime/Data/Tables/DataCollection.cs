@@ -106,7 +106,7 @@ public abstract class DataCollection
         }
     }
 
-    void Remove(Data record)
+    protected void Remove(Data record)
     {
         items.Remove(record);
         record.OnChangedItem.Remove(Send);

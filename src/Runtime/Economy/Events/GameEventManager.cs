@@ -58,7 +58,9 @@ public sealed class GameEventProcessor
 
     public ReferenceGameEvent? Reference => EventReference.GetRef<ReferenceGameEvent>();
 
-    public bool Check() => Reference is not null && EventReference.GetData<DataGameEvent>() is { IsActual: true };
+    /// <summary>Never in a game that has no such event.</summary>
+    public bool Check() => EventReference.GetRefs<ReferenceCollection>()?.ItemsDict.ContainsKey(EventReference.ReferenceId) == true
+        && Reference is not null && EventReference.GetData<DataGameEvent>() is { IsActual: true };
 
     public bool CheckBonusType(string bonusType) => !FilterBonusTypes.Contains(bonusType);
 }

@@ -5,20 +5,21 @@ namespace Fairground.Rookmere.Tests;
 /// <summary>A street without houses, with people who fight and the systems that make them.</summary>
 sealed class Street : IDisposable
 {
-    public Street(params Component[] more)
+    readonly SceneObject systems = ArmSystems.All;
+
+    public Street()
     {
         Physics.LetMeet(Layers.Meetings);
-        Game.Add(new SceneObject("services") { new PoolManager(), new Coroutines(), new UIMain() });
-        var systems = ArmSystems.All;
-        foreach (var system in more)
-            systems.Add(system);
+        Game.Add(new SceneObject("services") { new PoolManager(), new Coroutines(), new UIMain(), new ResourcesLoader(), StreetEffects.Service });
         Game.Add(systems);
     }
 
     public TestGame Game { get; } = new();
 
+    public T Get<T>() where T : class => systems.GetBelow<T>()!;
+
     /// <summary>Looks ahead, to +z, and holds that thing.</summary>
-    public UnitComponent Add(string name, Vector3 at, InventoryItemConfig weapon, Action<UnitComponent>? change = null)
+    public UnitComponent Add(string name, Vector3 at, InventoryItemConfig weapon, Action<UnitComponent>? change = null, Component? more = null)
     {
         var unit = new UnitComponent
         {
@@ -29,7 +30,11 @@ sealed class Street : IDisposable
         SceneObject model = new("Model") { new SceneObject(Figure.Hips) { hand } };
         unit.ModelNode = model.Transform;
         change?.Invoke(unit);
-        Game.Add(new SceneObject(name, at) { unit, new CharacterMover { Radius = 1, Height = 3, Center = new(0, 1.5f, 0) }, model });
+        SceneObject whole = new(name, at) { unit, new CharacterMover { Radius = 1, Height = 3, Center = new(0, 1.5f, 0) }, model };
+        whole.Layer = Layers.Player;
+        if (more is not null)
+            whole.Add(more);
+        Game.Add(whole);
         UnitComponent.OnInit.Raise(unit);
         return unit;
     }

@@ -16,10 +16,12 @@ public sealed class TownTests
         var places = Scenes.All<Spawn>().Cast<Component>().Concat(Scenes.All<BonusSpawnComponent>()).Concat(Scenes.All<NavigationComponent>())
             .Concat(Scenes.All<CopSpawnComponent>()).ToList();
         Assert.True(places.Count > 50);
+        var around = new List<Collider>();
         foreach (var place in places)
         {
             var at = place.Transform.Position;
-            Assert.False(Physics.Overlaps(Probe.Sphere(0.95f), at + 1.1f * Vector3.UnitY), $"{place.Object.Parent}/{place} at {at} has no room");
+            Physics.Overlaps(Probe.Sphere(0.95f), at + 1.1f * Vector3.UnitY, around);
+            Assert.False(around.Exists(thing => !thing.IsTrigger), $"{place.Object.Parent}/{place} at {at} has no room");
             Assert.True(Physics.Ray(at + Vector3.UnitY, -Vector3.UnitY, out _, 1.1f), $"{place} at {at} has no ground");
         }
     }

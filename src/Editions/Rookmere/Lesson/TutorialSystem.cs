@@ -1,0 +1,104 @@
+namespace Fairground.Rookmere;
+
+/// <summary>
+/// Leads a newcomer through his first match: a weapon, an enemy, a car, the last enemy. Who doesn't win begins anew next time.
+/// </summary>
+public sealed class TutorialSystem : Runtime.TutorialSystem
+{
+    const string Step = "TutorialStep";
+
+    /// <summary>What the player is waited for.</summary>
+    const int Gun = 1, FirstDeath = 2, Car = 3, LastDeath = 4, Win = 5;
+
+    /// <summary>The names of five texts.</summary>
+    public List<string> Phrases { get; } = ["lesson_pistol", "lesson_aim", "lesson_car", "lesson_ram", "lesson_last"];
+
+    BattlePanel? panel;
+
+    public static int CurrentStep() => Preferences.Get(Step, 0);
+
+    public static void NextStep() => Preferences.Set(Step, CurrentStep() + 1);
+
+    protected override void OnStart()
+    {
+        Listen(BattlePanel.OnBattlePanelReady, BattleReady);
+        Listen(GameComponent.OnGameStart, GameStart);
+        Listen(UnitComponent.OnWeaponAmmo, TakeGun);
+        Listen(UnitComponent.OnDeath, UnitDead);
+        Listen(CarComponent.OnEnter, EnterCar);
+        Listen(GameComponent.OnGameWin, GameWin);
+    }
+
+    // It comes with the first match, a moment after that has begun.
+    void BattleReady(BattlePanel ready)
+    {
+        panel = ready;
+        GameStart();
+    }
+
+    void GameStart()
+    {
+        var isOver = IsComplete();
+        panel?.InfoUI?.Active = isOver;
+        Say(isOver ? -1 : 0);
+        if (isOver)
+            return;
+        panel?.JoystickAimHuman?.Active = false;
+        Preferences.Set(Step, Gun);
+    }
+
+    void TakeGun(UnitComponent unit, UnitSlotComponent slot, WeaponComponent weapon, int count)
+    {
+        if (CurrentStep() != Gun || unit.IsAi)
+            return;
+        panel?.JoystickAimHuman?.Active = true;
+        Say(1);
+        TutorialDoorComponent.GetByNumber(0)?.Open();
+        NextStep();
+    }
+
+    void UnitDead(UnitComponent dead, UnitComponent? killer, DamageConfig? config)
+    {
+        switch (CurrentStep())
+        {
+            case FirstDeath:
+                Say(2);
+                TutorialDoorComponent.GetByNumber(1)?.Open();
+                NextStep();
+                break;
+            // He needed no car.
+            case Car or LastDeath:
+                Say(4);
+                Preferences.Set(Step, Win);
+                break;
+        }
+    }
+
+    void EnterCar(CarComponent car, UnitComponent unit)
+    {
+        if (CurrentStep() != Car || unit.IsAi)
+            return;
+        Say(3);
+        NextStep();
+    }
+
+    void GameWin()
+    {
+        if (IsComplete())
+            return;
+        NextStep();
+        Say(-1);
+    }
+
+    /// <summary>-1 for nothing.</summary>
+    void Say(int phrase)
+    {
+        if (panel?.TutorialText is not { } label)
+            return;
+        var isShown = phrase >= 0 && phrase < Phrases.Count;
+        // With the ground on which it is written.
+        (label.Object.Parent ?? label.Object).Active = isShown;
+        if (isShown)
+            label.Key = Phrases[phrase];
+    }
+}

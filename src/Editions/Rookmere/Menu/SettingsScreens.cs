@@ -1,0 +1,50 @@
+namespace Fairground.Rookmere;
+
+static class SettingsScreens
+{
+    [Template("UI/Parts/Base/Settings")]
+    static SceneObject Settings()
+    {
+        var card = Card(820, 0,
+            Title("settings_title"),
+            Toggle("caption_sound_on").As(out Toggle sounds).With(new UIToggle { Toggle = sounds, DataBoolId = CommonRecords.Sounds }),
+            Toggle("caption_music_on").As(out Toggle music).With(new VolumeSwitch { Toggle = music, Volume = CommonRecords.MusicVolume }),
+            Toggle("caption_vibration_on").As(out Toggle vibration).With(new UIToggle { Toggle = vibration, DataBoolId = Records.Vibration }),
+            Row(Button("settings_language", Icons.Globe).Size(340, 116).Opens(Page.Language), Button("settings_rate", Icons.Star).Named("Rate").Size(340, 116).Opens(Page.RateUs)),
+            Row(Button("settings_no_ads", Icons.Film).Named("No ads").Size(340, 116).Opens(Page.NoAds), Button("settings_quit", Icons.Close).Named("Quit").Size(340, 116).Opens(Page.ExitMenu)),
+            Column(Caption("", 36).Named("Nickname").As(out Label nickname), Text("", 30).Named("Id").As(out Label id), Text("", 30).Named("Version").As(out Label version)),
+            CloseButton());
+        return new()
+        {
+            new WindowSettings
+            {
+                Pages = { Page.Settings }, SoundSwitcherToggle = sounds, MusicSwitcherToggle = music, VibrationSwitcherToggle = vibration, UserNickNameText = nickname,
+                UserIDText = id, AppVersionText = version, RateUsButton = card.Descendant("Rate")!, FreeADSButton = card.Descendant("No ads")!,
+            },
+            card,
+        };
+    }
+
+    [Template("UI/Parts/Base/Exit")]
+    static SceneObject FromGame() => Exit("exit_game", "", Page.None, Page.Base);
+
+    [Template("UI/Parts/Battle/Exit")]
+    static SceneObject FromMatch() => Exit("exit_match", "exit_match_text", Page.Base, Page.Battle);
+
+    static SceneObject Exit(string question, string text, Page goTo, Page cancel)
+    {
+        var radius = DevelopmentInfo.IsForDevelopers && cancel == Page.Battle ? Row(Slider("exit_joystick").Grows(1, 0), Caption("", 40).Named("Radius").Size(100, 60)) : null;
+        var card = Card(900, 0,
+            Title(question), text.Length > 0 ? Text(text) : null, radius,
+            Row(Button("exit_leave").Named("Leave").As(out Button leave), MainButton("exit_stay").Named("Stay").As(out Button stay)));
+        return new()
+        {
+            new WindowExit
+            {
+                Pages = { Page.ExitMenu }, GoToPage = goTo, CancelPage = cancel, PageOnClose = cancel, ExitButton = leave, CancelButton = stay,
+                JoystickRadius = radius?.GetBelow<Slider>(), JoystickRadiusLabel = radius?.Child("Radius")?.Get<Label>(),
+            },
+            new Canvas { Order = CanvasOrder.Questions }, card,
+        };
+    }
+}

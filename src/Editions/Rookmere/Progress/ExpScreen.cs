@@ -1,0 +1,147 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>
+/// Shows over the whole screen how a match has brought the player nearer to his next outfits, whenever he comes back with
+/// new experience.
+/// </summary>
+public sealed class ExpScreen : UIBase
+{
+    const float Pause = 2, Filling = 0.5f, UntilClosing = 3;
+
+    readonly List<Routine> running = [];
+
+    /// <summary>Its records are what the levels bring.</summary>
+    public ReferenceType RefType { get; set; } = ReferenceType.Units;
+
+    /// <summary>All of it. A touch closes it.</summary>
+    public Button Screen { get; set; } = null!;
+
+    /// <summary>For the next levels, each with its label.</summary>
+    public List<Image> Rewards { get; } = [];
+
+    public Gauge Progress { get; set; } = null!;
+
+    public Label ProgressText { get; set; } = null!;
+
+    public Label LevelText { get; set; } = null!;
+
+    /// <summary>On the outfit that is reached.</summary>
+    public SceneObject Check { get; set; } = null!;
+
+    /// <summary>What it says when it opens.</summary>
+    public ISoundSettings? SoundSettings { get; set; }
+
+    public bool ReadyToClose { get; private set; }
+
+    protected override void Init() => Screen.Clicked.Add(Close);
+
+    protected override void OnEnable() => Begin();
+
+    protected override void OnUpdate()
+    {
+        if (ReadyToClose && Screen.Object.Active && (Input.WentDown(Key.Escape) || Input.WentDown(Key.Enter)))
+        {
+            Input.Take(Key.Escape);
+            Input.Take(Key.Enter);
+            Close();
+        }
+    }
+
+    public void Begin()
+    {
+        running.ForEach(static routine => routine.Stop());
+        running.Clear();
+        if (ExpSystem.Capacity < 1)
+        {
+            Screen.Object.Active = false;
+            return;
+        }
+        SoundSettings?.Play(EffectTarget.Hit);
+        Screen.Object.Active = true;
+        Check.Active = ReadyToClose = false;
+        var (level, from) = (ExpSystem.Level, ExpSystem.Exp % ExpSystem.PerLevel);
+        var to = from + ExpSystem.Capacity;
+        Write(from);
+        LevelText.Text = TextOf(level);
+        ShowRewards(level);
+        ExpSystem.AcceptExp();
+        running.Add(Run(Fill(from, Math.Min(to, ExpSystem.PerLevel))));
+        running.Add(Run(Finish(isRise: to >= ExpSystem.PerLevel)));
+    }
+
+    public void Close()
+    {
+        if (ReadyToClose)
+            Screen.Object.Active = false;
+    }
+
+    static string TextOf(int level) => string.Format("exp_level".Translate(), level);
+
+    // After the last outfit there is nothing more to look forward to.
+    void ShowRewards(int level)
+    {
+        var outfits = RefType.GetDatas<DataObjectsPellix>()?.ItemsSorted ?? [];
+        for (var i = 0; i < Rewards.Count; i++)
+        {
+            var number = level + 1 + i;
+            var next = outfits.ElementAtOrDefault(number) is DataObjectPellix { Reference: { Draw: true } design } ? design : null;
+            var place = Rewards[i].Object.Parent!;
+            place.Active = next is not null;
+            place.Transform.LocalScale = Vector3.One;
+            Rewards[i].Show(next?.GetSprite("lock"));
+            place.GetBelow<Label>(alsoInactive: true)?.Text = TextOf(number);
+        }
+    }
+
+    void Write(int exp)
+    {
+        ProgressText.Text = $"{exp} / {ExpSystem.PerLevel}";
+        Progress.Value = exp / (float)ExpSystem.PerLevel;
+    }
+
+    IEnumerator<Wait> Fill(int from, int to)
+    {
+        yield return Wait.RealSeconds(Pause);
+        for (var passed = 0f; passed < Filling; passed += Time.UnscaledDelta)
+        {
+            Write((int)float.Lerp(from, to, passed / Filling));
+            yield return Wait.Frame;
+        }
+        Write(to);
+    }
+
+    IEnumerator<Wait> Finish(bool isRise)
+    {
+        yield return Wait.RealSeconds(UntilClosing);
+        ReadyToClose = true;
+        if (!isRise)
+            yield break;
+        LevelText.Text = TextOf(ExpSystem.Level);
+        running.Add(Run(Punch(LevelText.Transform, 1.8f, 1.5f)));
+        if (Rewards.Count == 0 || !Rewards[0].Object.IsActive)
+            yield break;
+        // He is no shadow any more.
+        if (RefType.GetDatas<DataObjectsPellix>()?.ItemsSorted.ElementAtOrDefault(ExpSystem.Level) is DataObjectPellix reached)
+            Rewards[0].Show(reached.Reference?.GetSprite());
+        yield return Run(Punch(Rewards[0].Object.Parent!.Transform, 1.3f, 1.1f, () => Check.Active = true));
+    }
+
+    static IEnumerator<Wait> Punch(Transform thing, float peak, float end, Action? atPeak = null)
+    {
+        const float rise = 0.1f, fall = 0.4f;
+        for (var passed = 0f; passed < rise; passed += Time.UnscaledDelta)
+        {
+            thing.LocalScale = new Vector3(float.Lerp(1, peak, passed / rise));
+            yield return Wait.Frame;
+        }
+        atPeak?.Invoke();
+        for (var passed = 0f; passed < fall; passed += Time.UnscaledDelta)
+        {
+            thing.LocalScale = new Vector3(float.Lerp(peak, end, passed / fall));
+            yield return Wait.Frame;
+        }
+        thing.LocalScale = new Vector3(end);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Fairground.Rookmere;
+
+/// <summary>A day with its gift: taken, to be taken now, or still to come.</summary>
+public sealed class ItemDailyBonusPellix : UIBase, IUIItem
+{
+    ItemPriceView? price;
+
+    /// <summary>Of an outfit.</summary>
+    public Image Image { get; set; } = null!;
+
+    public Label Day { get; set; } = null!;
+
+    /// <summary>For what has an amount.</summary>
+    public SceneObject RewardPlace { get; set; } = null!;
+
+    public Box Back { get; set; } = null!;
+
+    public SceneObject ImageLock { get; set; } = null!;
+
+    public SceneObject ImageApply { get; set; } = null!;
+
+    public CanvasGroup ImageDark { get; set; } = null!;
+
+    /// <summary>Frames today's.</summary>
+    public SceneObject Today { get; set; } = null!;
+
+    public Particles Effect { get; set; } = null!;
+
+    public UIItemType ItemType => UIItemType.ItemDailyBonus;
+
+    public void Initialize(params object?[] parameters)
+    {
+        if (parameters.Get<ReferenceRewardUniversal>() is not { } reward)
+            return;
+        var (present, day) = (parameters.Int(), reward.Order);
+        var isOutfit = reward.ResourceType == ReferenceType.Units;
+        Back.Look = ColorSet.Of(reward).Look;
+        Image.Object.Active = isOutfit;
+        RewardPlace.Active = !isOutfit;
+        if (isOutfit)
+            Image.Show(reward.GetSprite());
+        else if (price is null)
+            price = UIItemType.ItemPriceQuestView.Create<ItemPriceView>(RewardPlace, reward);
+        else
+            price.UpdateItem(reward);
+        ImageApply.Active = day < present;
+        ImageLock.Active = day > present;
+        ImageDark.Alpha = day > present ? 0.6f : 1;
+        Today.Active = day == present;
+        Day.Text = string.Format("label_day".Translate(), day + 1);
+    }
+
+    public void Get()
+    {
+        Effect.Play();
+        ImageApply.Active = true;
+        Today.Active = false;
+    }
+
+    public void DestroySelf() => Object.Destroy();
+}

@@ -1,0 +1,61 @@
+namespace Fairground.Rookmere;
+
+/// <summary>The gifts of the days on which the player comes. He takes today's, and is told what he has got.</summary>
+public sealed class WindowDailyBonusCommon : Window
+{
+    readonly List<ItemDailyBonusPellix> items = [];
+
+    /// <summary>Holds the days.</summary>
+    public SceneObject Root { get; set; } = null!;
+
+    public Gauge Slider { get; set; } = null!;
+
+    public Label Text { get; set; } = null!;
+
+    public Button ButtonGet { get; set; } = null!;
+
+    protected override void Init()
+    {
+        base.Init();
+        ButtonGet.OnPress(Take);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (Records.Daily.Data is not { Reference: { } chain } counter)
+            return;
+        var day = counter.Counter;
+        Text.Text = $"{day}/{chain.Rewards.Records.Count}";
+        Slider.Value = day / (float)chain.Rewards.Records.Count;
+        ButtonGet.Interactable = counter.Present is not null;
+        foreach (var (number, reward) in chain.Rewards.Records.Index())
+        {
+            if (number < items.Count)
+                items[number].Initialize(day, reward);
+            else if (UIItemType.ItemDailyBonus.Create<ItemDailyBonusPellix>(Root, day, reward) is { } item)
+                items.Add(item);
+        }
+    }
+
+    void Take()
+    {
+        if (!ButtonGet.Interactable || Records.Daily.Data is not { } counter || Payer is not { } payer)
+            return;
+        ButtonGet.Interactable = false;
+        items.ElementAtOrDefault(counter.Counter)?.Get();
+        if (counter.Get() is not { } reward)
+            return;
+        // An outfit that he gets now reads as money afterwards.
+        var (name, icon) = NoticeOf(reward);
+        reward.Pay(payer);
+        StaticType.UI.Reaction(Message.RequestPage, Page.CongratulationUniversal, Page.Base, "window_daily_caption", name, icon, reward);
+    }
+
+    static (string Name, string Icon) NoticeOf(ReferenceRewardUniversal reward) => reward.ResourceType switch
+    {
+        ReferenceType.Resources => ($"+{reward.Amount.ToFormatNumber()}", RewardIcons.Money),
+        ReferenceType.Units => (reward.ReferenceResource?.Name ?? "", reward.Icon),
+        _ => ("+", ""),
+    };
+}

@@ -1,0 +1,111 @@
+namespace Fairground.Rookmere;
+
+/// <summary>The seasons, one after the other: to buy, or to play.</summary>
+public sealed class WindowSeasons : Window
+{
+    DataSeasons? seasons;
+    DataSeason? selectedSeason;
+    int seasonNumber;
+
+    public Button LeftArrow { get; set; } = null!;
+
+    public Button RightArrow { get; set; } = null!;
+
+    public Button PlayButton { get; set; } = null!;
+
+    public Button BuyButton { get; set; } = null!;
+
+    public Label SeasonNameText { get; set; } = null!;
+
+    public Label SeasonCostText { get; set; } = null!;
+
+    public Image SeasonPicture { get; set; } = null!;
+
+    protected override void Init()
+    {
+        base.Init();
+        LeftArrow.OnPress(() => Leaf(-1));
+        RightArrow.OnPress(() => Leaf(1));
+        PlayButton.OnPress(static () => StaticType.UI.Reaction(Message.ToBattle));
+        BuyButton.OnPress(() => selectedSeason?.DataPurchase?.Buy());
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (seasons is null)
+            Connect();
+        Select(seasons?.Current);
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        Tell(seasons?.Current);
+    }
+
+    void Connect()
+    {
+        seasons = Records.Seasons.Data;
+        if (seasons is null)
+            return;
+        Listen(seasons.OnChangedCollection, UpdateData);
+        Log.Told($"seasons count = {seasons.Items.Count}", this);
+        foreach (var season in seasons.Items)
+            Log.Told($"*{season.ReferenceId}", this);
+    }
+
+    void Leaf(int step)
+    {
+        if (seasons is not { Items.Count: > 0 and var count })
+            return;
+        seasonNumber = (seasonNumber + step + count) % count;
+        Select(seasons.Items[seasonNumber] as DataSeason);
+    }
+
+    void Select(DataSeason? season)
+    {
+        selectedSeason = season;
+        Tell(season);
+        UpdateData();
+    }
+
+    static void Tell(DataSeason? season)
+    {
+        if (season?.Reference is { } design)
+            StaticType.UI.Reaction(Message.SelectItem, ReferenceType.Seasons, design.Order);
+    }
+
+    void UpdateData()
+    {
+        if (selectedSeason is not { Reference: { } design } season || Payer is not { } payer)
+            return;
+        var isOwned = season.Available(payer);
+        SeasonNameText.ShowKey(design.Name);
+        SeasonPicture.Show(design.GetSprite());
+        SeasonCostText.Text = isOwned ? "" : season.GetFullPrice();
+        PlayButton.Object.Active = isOwned;
+        BuyButton.Object.Active = !isOwned;
+    }
+}
+
+/// <summary>Announces one.</summary>
+public sealed class WindowNewSeason : Window
+{
+    public Image SeasonIcon { get; set; } = null!;
+
+    public Button TryButton { get; set; } = null!;
+
+    protected override void Init()
+    {
+        base.Init();
+        TryButton.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Seasons));
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (parameters.Get<DataPurchase>() is { Reference: { } design })
+            SeasonIcon.Show(design.Icon);
+    }
+}

@@ -1,0 +1,128 @@
+namespace Fairground.Rookmere;
+
+/// <summary>
+/// Lets the player leaf through the outfits in the menu, and wear at once what is his. The figures before the camera wear
+/// what is shown; of one that he can't have yet there is only a shadow.
+/// </summary>
+public sealed class SkinSystem : UIBase
+{
+    static readonly Color shadow = Color.Hex(0x1E1838);
+
+    DataObjectsPellix? dataObjects;
+    List<DataObjectPellix> list = [];
+    DataObjectPellix? shown;
+    ItemPriceView? itemPrice;
+
+    public ObjectGroup Group { get; set; }
+
+    public ReferenceType RefType { get; set; } = ReferenceType.Units;
+
+    public Label? SkinNameText { get; set; }
+
+    public Button LeftSkinBtn { get; set; } = null!;
+
+    public Button RightSkinBtn { get; set; } = null!;
+
+    /// <summary>For money.</summary>
+    public Button PurchaseButtonMoney { get; set; } = null!;
+
+    /// <summary>Where its price stands.</summary>
+    public SceneObject PriceParent { get; set; } = null!;
+
+    /// <summary>Says which level unlocks it.</summary>
+    public Label LockText { get; set; } = null!;
+
+    public SceneObject LockImage { get; set; } = null!;
+
+    int Current => shown is null ? 0 : Math.Max(0, list.IndexOf(shown));
+
+    protected override void OnStart()
+    {
+        LeftSkinBtn.OnPress(() => Leaf(-1));
+        RightSkinBtn.OnPress(() => Leaf(1));
+        PurchaseButtonMoney.OnPress(OnPurchaseMoneyClick);
+        dataObjects = RefType.GetDatas<DataObjectsPellix>();
+        if (CommonRecords.Money.Data is { } money)
+            Listen(money.OnChangedItem, ShowButtons);
+        UpdateUI();
+    }
+
+    protected override void OnEnable() => UpdateUI();
+
+    protected override void OnDestroy() => Watch(null);
+
+    /// <summary>What is his first, each part in the order of the table.</summary>
+    public static List<DataObjectPellix> Ordered(List<DataObjectPellix> items, IPayer payer) =>
+        [.. items.OrderByDescending(item => item.Available(payer)).ThenBy(item => item.Reference!.Order)];
+
+    public void UpdateUI()
+    {
+        if (dataObjects is null || Payer is not { } payer)
+            return;
+        list = Ordered(dataObjects.GetItems(Group), payer);
+        if (list.Find(item => item.IsCurrent) is { } current)
+            Show(current);
+    }
+
+    void Leaf(int step)
+    {
+        if (list.ElementAtOrDefault(Current + step) is not { } next)
+            return;
+        StaticType.UI.Reaction(Message.ItemClick, next, RefType);
+        Show(next);
+    }
+
+    void Show(DataObjectPellix next)
+    {
+        Watch(next);
+        SkinNameText?.ShowKey(next.Reference?.Name);
+        LeftSkinBtn.Interactable = Current > 0;
+        RightSkinBtn.Interactable = Current < list.Count - 1;
+        if (!next.IsCurrent && Payer is { } payer && next.Available(payer))
+            dataObjects!.SetCurrent(next);
+        ShowButtons();
+        if (LockImage.Active && GameManager is GameManagerPellix manager)
+            manager.ShadeGroup(shadow);
+    }
+
+    void ShowButtons()
+    {
+        if (shown is not { Reference: { } design } || Payer is not { } payer)
+            return;
+        var (isOwned, isLocked) = (shown.Available(payer), dataObjects!.IsLocked(shown));
+        PurchaseButtonMoney.Object.Active = !isOwned && !isLocked && design.CanBuy;
+        PurchaseButtonMoney.Interactable = design.PriceResource.Check(payer);
+        LockImage.Active = !isOwned && isLocked;
+        LockText.Text = string.Format("exp_level".Translate(), dataObjects.LevelOf(shown));
+        if (!PurchaseButtonMoney.Object.Active)
+            return;
+        if (itemPrice is null)
+            itemPrice = UIItemType.ItemPriceView.Create<ItemPriceView>(PriceParent, design.PriceResource, PurchaseButtonMoney);
+        else
+            itemPrice.UpdateItem(design.PriceResource);
+    }
+
+    // Also other things than a purchase change a record, and nobody wears what he hasn't got.
+    void UpdateInfo()
+    {
+        if (shown is { IsCurrent: false } && Payer is { } payer && shown.Available(payer))
+            dataObjects!.SetCurrent(shown);
+        if (shown is { IsCurrent: true })
+            UpdateUI();
+        else
+            ShowButtons();
+    }
+
+    void OnPurchaseMoneyClick()
+    {
+        if (shown is not null && Payer is { } payer && !dataObjects!.IsLocked(shown) && !shown.Available(payer))
+            shown.Buy(payer);
+    }
+
+    void Watch(DataObjectPellix? next)
+    {
+        shown?.OnChangedItem.Remove(UpdateInfo);
+        shown = next;
+        shown?.OnChangedItem.Add(UpdateInfo);
+    }
+}

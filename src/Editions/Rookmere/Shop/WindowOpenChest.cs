@@ -1,0 +1,92 @@
+namespace Fairground.Rookmere;
+
+/// <summary>
+/// Opens a chest every few hours: it counts its coins out one by one. The request brings the page to go on with, the
+/// chest's timer and how many coins are in it.
+/// </summary>
+public sealed class WindowOpenChest : Window
+{
+    const float FrameSeconds = 0.04f, CoinSeconds = 0.01f;
+
+    const int Achievement = 8, VibrationMilliseconds = 400;
+
+    RequirementTimeResource? requirementChest;
+
+    public Button OpenChestButton { get; set; } = null!;
+
+    public Button CloseButton { get; set; } = null!;
+
+    public Particles Coins { get; set; } = null!;
+
+    public Image ChestImage { get; set; } = null!;
+
+    /// <summary>The first is the closed chest.</summary>
+    public List<Picture> ChestOpenSprites { get; } = [];
+
+    public int GoldAmount { get; set; } = 75;
+
+    protected override void Init()
+    {
+        base.Init();
+        OpenChestButton.OnPress(OnOpenChestClick);
+        CloseButton.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Result));
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        requirementChest = parameters.Get<RequirementTimeResource>();
+        if (parameters.Int() is not 0 and var amount)
+            GoldAmount = amount;
+        ChestImage.Picture = ChestOpenSprites[0];
+        OpenChestButton.Object.Active = CloseButton.Object.Active = true;
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        Event(Message.CheckAddMoney, true);
+    }
+
+    void OnOpenChestClick()
+    {
+        if (requirementChest is not { Left: <= 0 } chest || !OpenChestButton.Object.Active || Payer is not { } payer)
+            return;
+        OpenChestButton.Object.Active = CloseButton.Object.Active = false;
+        chest.Update(payer);
+        Run(Give());
+    }
+
+    IEnumerator<Wait> Give()
+    {
+        Event(Message.AchieveIncrement, Achievement);
+        yield return Wait.RealSeconds(0.3f);
+        Event(Message.SoundRequest, SoundId.Unpack);
+        Run(ShowOpening());
+        yield return Wait.RealSeconds(0.1f);
+        Coins.Play();
+        Run(CountOut(GoldAmount));
+        yield return Wait.RealSeconds(3);
+        StaticType.UI.Reaction(Message.RequestPage, PageOnClose);
+    }
+
+    IEnumerator<Wait> ShowOpening()
+    {
+        VibrationSystem?.Vibrate(VibrationMilliseconds);
+        for (var i = 1; i < ChestOpenSprites.Count; i++)
+        {
+            yield return Wait.RealSeconds(FrameSeconds);
+            ChestImage.Picture = ChestOpenSprites[i];
+        }
+    }
+
+    IEnumerator<Wait> CountOut(int amount)
+    {
+        Event(Message.CheckAddMoney, (double)amount);
+        for (var given = 0; given < amount; given++)
+        {
+            Event(Message.AddMoney, 1, false, true, true);
+            yield return Wait.RealSeconds(CoinSeconds);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Fairground.Rookmere;
+
+/// <summary>What things and people let hear by themselves.</summary>
+static class Voices
+{
+    /// <param name="itemId">That of its design.</param>
+    public static SoundSettingsSimple OfWeapon(string itemId) => Make(
+        (EffectTarget.Shot, ShotOf(itemId)), (EffectTarget.Reloading, Tones.Reload), (EffectTarget.Dry, Tones.Dry), (EffectTarget.Hit, Tones.Hit));
+
+    public static SoundSettingsSimple OfUnit() => Make((EffectTarget.Hit, Tones.Hit), (EffectTarget.WaterHit, Tones.Splash), (EffectTarget.FireHit, Tones.Hit));
+
+    /// <summary>Of planters, lamps and stalls.</summary>
+    public static SoundSettingsSimple OfBreakable() => Make((EffectTarget.Destroy, Tones.Smash), (EffectTarget.Hit, Tones.Hit));
+
+    /// <summary>Of what is thrown: grenades burst, bottles break.</summary>
+    public static SoundSettingsSimple OfThrown() => Make((EffectTarget.Destroy, Tones.Blast), (EffectTarget.Shot, Tones.Smash));
+
+    static SoundSettingsSimple Make(params (EffectTarget Occasion, int Sound)[] sounds)
+    {
+        var voice = new SoundSettingsSimple();
+        voice.Selectors.AddRange(sounds.Select(sound => new SoundPositioner { Target = sound.Occasion, RandomSounds = [sound.Sound], Offset = 0.03f }));
+        return voice;
+    }
+
+    static int ShotOf(string itemId) => itemId switch
+    {
+        "knife" => Tones.Knife,
+        "shotgun" => Tones.Shotgun,
+        "ak" => Tones.AK,
+        "m4" => Tones.M4,
+        "sniper" => Tones.Sniper,
+        "rifle" => Tones.Rifle,
+        "grenade" or "molotov" => Tones.Throw,
+        _ => Tones.Pistol,
+    };
+}

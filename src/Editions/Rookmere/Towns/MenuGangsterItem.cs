@@ -1,0 +1,23 @@
+namespace Fairground.Rookmere;
+
+/// <summary>One of those who have a say in a town.</summary>
+public sealed class MenuGangsterItem : Component
+{
+    static readonly BoxLook mine = new(Color.Hex(0xFFD3E6), Color.Hex(0xFFB8D6)) { Radius = 28, Border = 4, BorderColor = Theme.Pink };
+
+    BoxLook? theirs;
+
+    public Box? Bg { get; set; }
+
+    public Label? PlayerName { get; set; }
+
+    public Label? Progress { get; set; }
+
+    public void Show(string name, string progress, bool isMine)
+    {
+        PlayerName?.Text = name;
+        Progress?.Text = progress;
+        theirs ??= Bg?.Look;
+        Bg?.Look = isMine ? mine : theirs!;
+    }
+}

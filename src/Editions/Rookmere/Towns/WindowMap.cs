@@ -1,0 +1,35 @@
+namespace Fairground.Rookmere;
+
+/// <summary>Who has a say in a town. The more of its tasks are done, the higher the player stands.</summary>
+public sealed class WindowMap : TownWindow
+{
+    const string MyRank = "6", TheirRank = "5";
+
+    public List<MenuGangsterItem> GangstersList { get; } = [];
+
+    /// <summary>Those that are drawn from; whoever was drawn keeps his place.</summary>
+    public List<string> Nicks { get; } = [];
+
+    protected override void UpdateUI(TownConfig town)
+    {
+        base.UpdateUI(town);
+        var last = GangstersList.Count - 1;
+        var mine = last - (int)MathF.Ceiling(town.Progress * last);
+        for (var i = 0; i <= last; i++)
+        {
+            var isMine = i == mine;
+            var name = isMine ? CommonRecords.Login.Data?.Value ?? "" : GetGangsterNick(town.Number, i < mine ? i : i - 1);
+            GangstersList[i].Show(name, isMine ? MyRank : TheirRank, isMine);
+        }
+    }
+
+    public string GetGangsterNick(int town, int place)
+    {
+        var key = $"GangsterNick{town}.{place}";
+        var known = Preferences.Get(key, "");
+        if (known.Length > 0 || Nicks.RandomElement() is not { } nick)
+            return known;
+        Preferences.Set(key, nick);
+        return nick;
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Fairground.World;
+
+/// <summary>A thing that breaks when it is hit often enough. What is left of it takes its place.</summary>
+public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISender
+{
+    Clamper hp = new(0);
+    Drawer? renderer;
+    ISoundSettings? soundSettings;
+
+    /// <summary>-1 for one that only those can break who touch it.</summary>
+    public int Id { get; set; } = -1;
+
+    public Settings Settings { get; set; } = new();
+
+    /// <summary>Hidden until it breaks.</summary>
+    public List<SceneObject> CrashModels { get; } = [];
+
+    /// <summary>Seconds until these are gone too; 0 lets them lie.</summary>
+    public float DisableCrashModelDelay { get; set; }
+
+    /// <summary>What is gone when it breaks: without any, the thing itself.</summary>
+    public List<SceneObject> DisableSceneObjects { get; } = [];
+
+    public bool IsBroken { get; private set; }
+
+    public float HP => hp.Max;
+
+    public SceneObject SceneObject => Object;
+
+    public ITeam? TeamController => null;
+
+    [NotAuthored]
+    public string Description { get => Name; set => Object.Name = value; }
+
+    public Subscribers Subscribers { get; } = new();
+
+    public void Process(int performerId, Collider collider, Settings parameters, Vector3 point, int team) =>
+        GetDamage(performerId, parameters.ValueOf(SettingName.Damage), point);
+
+    public bool GetDamage(int performerId, float damage, Vector3 point)
+    {
+        if (hp.Current <= 0)
+            return false;
+        hp.Current -= damage;
+        if (hp.Current > 0)
+            return false;
+        Death();
+        return true;
+    }
+
+    public void Death()
+    {
+        if (IsBroken)
+            return;
+        IsBroken = true;
+        foreach (var model in CrashModels)
+        {
+            model.SetParent(Object.Parent);
+            model.Active = true;
+        }
+        if (renderer is { WasSeen: true })
+        {
+            foreach (var effects in Object.Components)
+                (effects as IEffectSettings)?.Play(EffectTarget.Destroy, Transform.Position, Transform.Rotation);
+            soundSettings?.Play(EffectTarget.Destroy);
+        }
+        Show(false);
+        Subscribers.Tell(Message.Destroy, [DestroyType.CrashableObject]);
+        if (DisableCrashModelDelay > 0)
+            Coroutines?.StartStaticCoroutine(this, HideCrashModels());
+    }
+
+    public void Restore()
+    {
+        if (!IsBroken)
+            return;
+        IsBroken = false;
+        hp.Refresh();
+        foreach (var model in CrashModels)
+        {
+            model.SetParent(Object);
+            model.Active = false;
+        }
+        Show(true);
+    }
+
+    protected override void OnStart()
+    {
+        renderer = GetBelow<Drawer>();
+        soundSettings = Get<ISoundSettings>();
+        hp = Settings[SettingName.HP];
+        if (Id == -1)
+            return;
+        CrashableContainer?.AddCrashableObject(this);
+        CollidersContainer?.AddCollidable(this, [.. Object.GetAllBelow<Collider>()]);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Id != -1)
+            CrashableContainer?.RemoveCrashableObject(this);
+    }
+
+    void Show(bool isWhole)
+    {
+        if (DisableSceneObjects.Count == 0)
+            Object.Active = isWhole;
+        foreach (var thing in DisableSceneObjects)
+            thing.Active = isWhole;
+    }
+
+    IEnumerator<Wait> HideCrashModels()
+    {
+        yield return Wait.Seconds(DisableCrashModelDelay);
+        foreach (var model in CrashModels)
+            model.Alive()?.Active = false;
+    }
+}

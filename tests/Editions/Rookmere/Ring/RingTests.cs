@@ -1,0 +1,34 @@
+namespace Fairground.Rookmere.Tests;
+
+public sealed class RingTests : IDisposable
+{
+    readonly Street street = new();
+
+    public RingTests()
+    {
+        var ring = street.Get<BattleRoyalSystem>();
+        (ring.Seconds, ring.StartRange, ring.EndRange, ring.Damage) = (4, 100 * 100, 10 * 10, 20);
+    }
+
+    public void Dispose() => street.Dispose();
+
+    [Theory]
+    [InlineData(true, 56)]
+    [InlineData(false, 100)]
+    public void It_closes_in_the_last_seconds_and_hurts_whoever_is_outside(bool hasRing, int livesLeft)
+    {
+        GameComponent.CurrentLevelConfig = new() { Scene = new("map", "map", 1), BattleRoyalRing = hasRing, BRRCenters = [new(50, 0)] };
+        var (inside, outside) = (street.Add("inside", new(55, 0, 0), Weapons.Knife), street.Add("outside", new(0, 0, 0), Weapons.Knife));
+        GameComponent.OnGameStart.Raise();
+        street.Game.Seconds(3);
+        Assert.Equal((100, 100), (inside.Lives, outside.Lives));
+        StaticType.UI.Reaction(Message.Timer, 4);
+        street.Game.Seconds(2);
+        Assert.Equal(hasRing ? 51 : 100, MathF.Sqrt(BattleRoyalSystem.CurrentRangeSq), 0.5f);
+        street.Game.Seconds(2.22);
+        Assert.Equal(100, inside.Lives);
+        Assert.Equal(livesLeft, outside.Lives, 2f);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Assert.False(BattleRoyalSystem.Constricting);
+    }
+}
