@@ -8,7 +8,7 @@ namespace Fairground.World;
 /// </summary>
 public sealed class Gait : Component
 {
-    const float BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f, FlightTime = 1.2f;
+    const float BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f;
 
     static readonly AnimatorKey weapon = "WeaponType_int", turn = "Body_Horizontal_f", shot = "Shot_t",
         death = "Death_b", spin = "SpinHead", flight = "FlyFromBike";
@@ -30,7 +30,7 @@ public sealed class Gait : Component
     Vector3 leftHold, rightHold;
     float leftSwing = 1, rightSwing = 1;
     float phase, stride, fall, fly, twist;
-    float sinceShot = 9, sinceSpin = 9, sinceThrown = 9;
+    float sinceShot = 9, sinceSpin = 9;
     bool isMoving, isLost;
 
     protected override void OnWake()
@@ -73,8 +73,7 @@ public sealed class Gait : Component
         Count(ref sinceShot, animator.Reset(shot), BlowTime);
         Count(ref sinceSpin, animator.Reset(spin), SpinTime);
         Approach(ref fall, animator.Get(death), 9);
-        Count(ref sinceThrown, animator.Reset(flight), FlightTime);
-        Approach(ref fly, sinceThrown < FlightTime ? 1 : 0, 12);
+        Approach(ref fly, animator.Get(flight), 12);
         Approach(ref twist, animator.Get(turn), 10);
         ref readonly var hold = ref holds[Math.Clamp((int)animator.Get(weapon), 0, holds.Length - 1)];
         Approach(ref leftHold, hold.Left);

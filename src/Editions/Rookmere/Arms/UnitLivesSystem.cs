@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rookmere;
 
 /// <summary>The only one who changes lives and armour. All others say what has happened to whom.</summary>
@@ -119,13 +117,6 @@ public sealed class UnitLivesSystem : SceneSystem
     {
         dead.Object.Active = false;
         dead.RootBones = dead.PController?.Interpolator.Transform ?? dead.ModelNode;
-        dead.PController?.Fall(AwayFrom(killer, dead));
-    }
-
-    // Who is shot falls away from the shot.
-    static Vector3 AwayFrom(UnitComponent? killer, UnitComponent dead)
-    {
-        var way = killer.IsAlive() ? (dead.Transform.Position - killer.Transform.Position) with { Y = 0 } : Vector3.Zero;
-        return way == Vector3.Zero ? way : Vector3.Normalize(way) * 5 + new Vector3(0, 2, 0);
+        dead.PController?.Fall(killer);
     }
 }
