@@ -14,7 +14,10 @@ public sealed class InputTests : IDisposable
     {
         var input = new InputController
         {
-            ButtonsEnums = [ButtonKey.Jump], AxisesEnums = [Axis.Horizontal, Axis.Mouse_X], SendAimer = false, AxisAsDictionary = asDictionary,
+            ButtonsEnums = [ButtonKey.Jump],
+            AxisesEnums = [Axis.Horizontal, Axis.Mouse_X],
+            SendAimer = false,
+            AxisAsDictionary = asDictionary,
         };
         game.Add(new SceneObject("input") { input });
         input.AddSubscriber(new Listener(heard));
