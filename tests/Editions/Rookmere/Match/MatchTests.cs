@@ -21,4 +21,18 @@ public sealed class MatchTests : IDisposable
         game.Seconds(3);
         Assert.Empty(UnitComponent.InstancedItems);
     }
+
+    [Fact]
+    public void What_the_player_had_before_a_match_is_kept_when_the_game_dies_in_it()
+    {
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        CommonRecords.Money.Data!.Increment(100);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        game.Restart(kill: true);
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        Assert.Equal(100, CommonRecords.Money.Data!.Value);
+    }
 }
