@@ -1,7 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>Ten people are set down in a toy city with a knife each, and the last one standing has won.</summary>
-public sealed class Rookmere : Edition
+public class Rookmere : Edition
 {
     public override string Name => "Rookmere";
 
@@ -20,7 +20,16 @@ public sealed class Rookmere : Edition
     public override void Begin()
     {
         UiLook.Current = Theme.Look;
+        ServerProgressComparerBase.Register(ProjectName.Rookmere, () => new ServerProgressComparerRookmere());
         base.Begin();
         Physics.LetMeet(World.Layers.Meetings);
     }
+}
+
+/// <summary>The same city under its second name.</summary>
+public sealed class Pellix : Rookmere
+{
+    public override string Name => "Pellix";
+
+    public override string SavedAs => "Rookmere";
 }

@@ -18,6 +18,7 @@ static class RookmereScene
             new RespawnController(),
             new CollidersContainer(),
             new GameManagerPellix(),
+            new BonusesController { Bonuses = { PickupTemplates.Shoes } },
             new AIDispatcherSingle(),
             new LoadingCurtainSystem(),
             new MenuSystem(),

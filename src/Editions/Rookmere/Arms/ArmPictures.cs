@@ -5,7 +5,7 @@ namespace Fairground.Rookmere;
 /// <summary>Arms on the panels and in the bag, as they look in the hand, and the signs of the ways to die.</summary>
 static class ArmPictures
 {
-    const uint Steel = 0xB9C3E0, Red = 0xFF5A5F, Blue = 0x4FBDF5, Gold = 0xFFC531, Orange = 0xFF8A1E;
+    const uint Red = 0xFF5A5F, Blue = 0x4FBDF5, Orange = 0xFF8A1E;
 
     static IEnumerable<string> Names => Weapons.All.Select(weapon => weapon.ItemId);
 
@@ -27,17 +27,6 @@ static class ArmPictures
         .Solid("M22 40Q22 26 34 28Q38 18 50 24Q60 18 66 28Q80 26 80 42V62Q80 82 56 82H46Q22 82 22 60Z", 0xF2B98A)
         .Stroke("M37 30V46M51 27V46M65 30V46", 0x2A2150, 4)
         .ToPicture("fist");
-
-    [Resource(Deaths.Gun)]
-    static Picture Gun() => new Sketch()
-        .Solid("M12 30H86Q90 30 90 34V46Q90 50 86 50H52L46 58H40L36 78Q35 82 31 82H20Q15 82 16 77L22 50H12Q8 50 8 46V34Q8 30 12 30Z", Steel)
-        .ToPicture("death by a gun");
-
-    [Resource(Deaths.Knife)]
-    static Picture Knife() => new Sketch()
-        .Solid("M40 60L84 12Q92 36 54 70Z", Steel)
-        .Solid("M36 54L56 74L50 80L30 60ZM34 66L44 76L24 92Q16 94 12 86Z", Gold, shade: 4)
-        .ToPicture("death by a knife");
 
     [Resource(Deaths.Blast)]
     static Picture Blast() => new Sketch()

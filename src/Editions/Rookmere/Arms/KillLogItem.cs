@@ -15,11 +15,17 @@ public sealed class KillLogItem : BehaviourBase
     public float Alpha { set => CanvasGroup?.Alpha = value; }
 
     /// <summary>Water and the ring have no name.</summary>
-    public void UpdateData(string killer, string dead, DamageConfig? kind)
+    public void UpdateData(PlayerPellix? killer, PlayerPellix? dead, DamageConfig? kind)
     {
-        KillerName?.Text = killer;
-        KilledName?.Text = dead;
+        Write(KillerName, killer);
+        Write(KilledName, dead);
         KillIcon?.Picture = kind?.LogSprite is { } path ? ResourcesLoader?.Load<Picture>(path) : null;
         KillerName?.Object.Active = killer != dead && kind?.DamageType is not (DamageType.Water or DamageType.BattleRoyale);
+    }
+
+    static void Write(Label? name, PlayerPellix? player)
+    {
+        name?.Text = player?.Nick ?? "";
+        name?.Tint = player?.Color.Lighter(0.25f) ?? Color.White;
     }
 }

@@ -39,11 +39,9 @@ public sealed class KillLogPanel : BehaviourBase
             return;
         line.Object.SetParent(Object, keepWorldPlace: false);
         line.Object.MoveToBack();
-        line.UpdateData(NameOf(killer), NameOf(dead), kind);
+        line.UpdateData(killer?.Get<PlayerPellix>(), dead.Get<PlayerPellix>(), kind);
         line.Run(Fade(line));
     }
-
-    static string NameOf(UnitComponent? unit) => unit?.Get<PlayerPellix>()?.Nick ?? "";
 
     IEnumerator<Wait> Fade(KillLogItem line)
     {

@@ -22,6 +22,7 @@ static class BattleScreen
                 numbers.At(Spot.TopLeft),
                 Lesson(panel).At(Spot.Top, 0, 8),
                 Row(stars).Named("Stars").At(Spot.Top, 0, 8),
+                KillFeed.Panel().At(Spot.TopRight),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom)),
         }.Filling();

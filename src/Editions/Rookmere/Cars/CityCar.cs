@@ -40,9 +40,11 @@ static class CityCar
         car.SteamEffect = CarDamage.Steam();
         car.SmokeEffect = CarDamage.Smoke();
         car.FireEffect = CarDamage.Fire();
+        var sounds = new SoundEventsContainerBehaviour { ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{CarSounds.Path}") };
         return new()
         {
             new Body { Mass = 1000 },
+            sounds,
             door,
             car,
             new Attacker { SuperForce = true },
@@ -54,6 +56,8 @@ static class CityCar
                 },
                 RotationSpeed = 4,
                 MostTurn = 160,
+                SoundContainer = sounds,
+                EnginePlayer = new SoundGetter(CarSounds.Path, "engine"),
             },
             car.SteamEffect,
             car.SmokeEffect,

@@ -65,7 +65,6 @@ public sealed partial class CopSystem : SceneSystem
     void TellStars()
     {
         starTimer = starTimerNoCops = 0;
-        Get<SoundSettingsSimple>()?.PlayGlobal(EffectTarget.Step);
         StaticType.UI.Reaction(Message.Wanted);
     }
 

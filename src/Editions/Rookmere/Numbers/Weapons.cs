@@ -3,10 +3,6 @@ namespace Fairground.Rookmere;
 /// <summary>All that one can fight with. A person has 100 lives, and bullets fly 50 units a second.</summary>
 public static class Weapons
 {
-    static readonly DamageConfig shot = new() { DamageType = DamageType.Weapon, LogSprite = Deaths.Gun };
-    static readonly DamageConfig cut = new() { DamageType = DamageType.MeleeWeapon, LogSprite = Deaths.Knife };
-    static readonly DamageConfig blast = new() { DamageType = DamageType.Explosion, LogSprite = Deaths.Blast };
-
     /// <summary>A gun that fires nothing.</summary>
     public static readonly WeaponConfig Hands = new() { ItemId = "hands", Cooldown = 1 };
 
@@ -16,7 +12,7 @@ public static class Weapons
         ItemTemplate = Template("knife"),
         Sprite = Icon("knife"),
         AnimationWeapon = (int)Grip.Strike,
-        DamageConfig = cut,
+        DamageConfig = By("knife", DamageType.MeleeWeapon),
         Damage = 12,
         CarDamage = 6,
         Cooldown = 0.8f,
@@ -44,6 +40,8 @@ public static class Weapons
     /// <summary>The path of the thing itself.</summary>
     public static string Template(string id) => $"Arms/{id}";
 
+    static DamageConfig By(string id, DamageType type) => new() { DamageType = type, LogSprite = Icon(id) };
+
     static string Icon(string id) => $"UI/Icons/Arms/{id}";
 
     static WeaponConfig Gun(
@@ -53,7 +51,7 @@ public static class Weapons
             ItemTemplate = Template(id),
             Sprite = Icon(id),
             ProjectileTemplate = Template("bullet"),
-            DamageConfig = shot,
+            DamageConfig = By(id, DamageType.Weapon),
             AnimationWeapon = (int)(id == "pistol" ? Grip.OneHand : Grip.TwoHands),
             Damage = damage,
             CarDamage = toCars,
@@ -73,7 +71,7 @@ public static class Weapons
         ItemTemplate = Template(id),
         Sprite = Icon(id),
         Projectile = Template($"{id} in the air"),
-        DamageConfig = blast,
+        DamageConfig = By(id, DamageType.Explosion),
         AnimationWeapon = (int)Grip.Throw,
         Damage = damage,
         CarDamage = damage,

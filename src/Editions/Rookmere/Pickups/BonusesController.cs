@@ -1,7 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>Scatters further pickups over the map, a few at a time.</summary>
-public sealed class BonusesController : BehaviourBase
+public sealed class BonusesController : SceneSystem
 {
     const float FreeRadius = 2;
 
@@ -22,6 +22,13 @@ public sealed class BonusesController : BehaviourBase
 
     /// <summary>Days on which some kinds don't come.</summary>
     public List<GameEventProcessor> Filters { get; } = [];
+
+    protected override void Join()
+    {
+        Hear(GameComponent.OnGameStart, StartCoroutines);
+        Hear(GameComponent.OnGameEnd, StopCoroutines);
+        Hear(GameComponent.OnGameMenu, StopCoroutines);
+    }
 
     public void StartCoroutines()
     {

@@ -14,7 +14,7 @@ public sealed class MatchTests : IDisposable
         Begin(tutorialStep: 0);
         Assert.Equal(Page.Battle, BehaviourBase.UI!.CurrentPage);
         Assert.Equal(3, UnitComponent.Items.Count);
-        Assert.All(UnitComponent.Items, unit => Assert.Equal(("knife", 100), (unit.Weapon()?.Item?.ItemConfig?.ItemId, unit.Lives)));
+        Assert.All(UnitComponent.Items, unit => Assert.Equal(("knife", 100), (unit.ItemsInBag[0].ItemConfig?.ItemId, unit.Lives)));
         Preferences.Set("TutorialStep", 6);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
         game.Seconds(3);
