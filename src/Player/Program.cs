@@ -2,6 +2,7 @@ using Fairground.Dovrane;
 using Fairground.Fusemark;
 using Fairground.Grovil;
 using Fairground.Quiblo;
+using Fairground.Rookmere;
 using Fairground.Rovanta;
 using Fairground.Runtime;
 using Fairground.Valdren;
@@ -12,4 +13,6 @@ return Edition.Play(args,
     new Grovil(),
     new Dovrane(),
     new Rovanta(),
+    new Rookmere(),
+    new Pellix(),
     new Valdren());

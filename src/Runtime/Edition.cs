@@ -10,8 +10,11 @@ public abstract class Edition
     static readonly PerRun<string> title = new(() => "");
     static readonly PerRun<IReadOnlyList<Assembly>> assemblies = new(() => [typeof(Edition).Assembly]);
 
-    /// <summary>Stands on the window. In small letters it is the name on the command line and of the data folder.</summary>
+    /// <summary>Stands on the window, and in small letters on the command line.</summary>
     public abstract string Name { get; }
+
+    /// <summary>The game whose progress this one shares: a game can have two names.</summary>
+    public virtual string SavedAs => Name;
 
     /// <summary>The name as the player first sees it, large and perhaps in colours.</summary>
     public virtual string Title => Name;
@@ -75,7 +78,7 @@ public abstract class Edition
         Type[] layers = [GetType(), .. Layers, typeof(Edition)];
         Resources.Use(layers.Append(typeof(Game)).Select(layer => layer.Namespace!), LeftOut);
         tables.Value = [.. Tables];
-        (name.Value, title.Value) = (Name, Title);
+        (name.Value, title.Value) = (SavedAs, Title);
         assemblies.Value = [.. layers.Select(layer => layer.Assembly).Distinct().Reverse()];
         Scenes.Main.Add(CommonServices.All());
     }
@@ -90,5 +93,5 @@ public abstract class Edition
         }
         Begin();
         Scenes.Load(FirstScene);
-    });
+    }, SavedAs);
 }

@@ -1,3 +1,3 @@
 using Fairground.Rookmere;
 
-return Edition.Play(args, new Rookmere());
+return Edition.Play(args, new Rookmere(), new Pellix());

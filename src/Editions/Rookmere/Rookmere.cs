@@ -1,7 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>Ten people are set down in a toy city with a knife each, and the last one standing has won.</summary>
-public sealed class Rookmere : Edition
+public class Rookmere : Edition
 {
     public override string Name => "Rookmere";
 
@@ -23,4 +23,12 @@ public sealed class Rookmere : Edition
         base.Begin();
         Physics.LetMeet(World.Layers.Meetings);
     }
+}
+
+/// <summary>The same city under its second name.</summary>
+public sealed class Pellix : Rookmere
+{
+    public override string Name => "Pellix";
+
+    public override string SavedAs => "Rookmere";
 }

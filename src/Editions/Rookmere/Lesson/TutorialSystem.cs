@@ -21,12 +21,19 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
 
     protected override void OnStart()
     {
-        Listen(BattlePanel.OnBattlePanelReady, ready => panel = ready);
+        Listen(BattlePanel.OnBattlePanelReady, BattleReady);
         Listen(GameComponent.OnGameStart, GameStart);
         Listen(UnitComponent.OnWeaponAmmo, TakeGun);
         Listen(UnitComponent.OnDeath, UnitDead);
         Listen(CarComponent.OnEnter, EnterCar);
         Listen(GameComponent.OnGameWin, GameWin);
+    }
+
+    // It comes with the first match, a moment after that has begun.
+    void BattleReady(BattlePanel ready)
+    {
+        panel = ready;
+        GameStart();
     }
 
     void GameStart()

@@ -8,13 +8,16 @@ namespace Fairground.Rookmere;
 /// </summary>
 static class MenuMap
 {
-    static readonly Vector3 table = new(0, 0, -125);
+    static readonly Vector3 table = new(0, 2.5f, -125);
 
     /// <summary>Where the camera of the menu stands, and where it looks.</summary>
     public static readonly (Vector3 Position, Vector3 Rotation)
         Group = (new(0, 8.2f, -20), new(12, 0, 0)),
         Table = (table + new Vector3(8.2f, 31, -20), new(57.5f, 0, 0)),
         Garage = (new(9.2f, 6, -11), new(14, 0, 0));
+
+    /// <summary>Around the chosen town.</summary>
+    const uint Rim = 0xFF2F87;
 
     /// <summary>How far north of the group the middle of the square is.</summary>
     const float Square = 17;
@@ -51,9 +54,15 @@ static class MenuMap
             .Box(0xF6E2B0, new(ground.X + 1.6f, 0.5f, ground.Y + 1.6f), new(0, -0.3f, 0), 0.24f)
             .Box(town.Land, new(ground.X + 0.9f, 0.3f, ground.Y + 0.9f), new(0, -0.16f, 0), 0.14f)
             .Build();
+        var frame = new SceneObject("Frame")
+        {
+            new Toy().Box(Rim, new(ground.X + 2.1f, 0.5f, ground.Y + 2.1f), new(0, -0.34f, 0), 0.24f).Build(),
+        }.Put(default, scale: 1 / TownComponent.Size);
+        frame.Active = false;
         return new SceneObject(town.Name)
         {
-            new TownComponent { GameConfig = Numbers.Game, Number = number },
+            new TownComponent { GameConfig = Numbers.Game, Number = number, Frame = frame },
+            frame,
             new BoxCollider { Size = new Vector3(ground.X, 1, ground.Y) / TownComponent.Size },
             new SceneObject("Island") { island }.Put(default, scale: 1 / TownComponent.Size),
             TownBuilder.Model(town).Put(default, scale: size / TownComponent.Size),

@@ -60,7 +60,7 @@ public sealed class TaskSystem : SceneSystem
         }
     }
 
-    static bool IsMine(UnitComponent? unit) => unit?.PController?.IsMine == true;
+    static bool IsMine(UnitComponent? unit) => unit is { IsAi: false };
 
     static bool IsRival(UnitComponent unit) => unit is { IsCop: false, Gang: null, CitWay: null };
 }

@@ -18,9 +18,13 @@ public sealed class TownComponent : MultipleComponentBase<TownComponent>, IClick
 
     public int Number { get; set; }
 
+    /// <summary>Tells the chosen one from the others.</summary>
+    public SceneObject? Frame { get; set; }
+
     /// <summary>Swells and shrinks without end: it is the chosen one.</summary>
     public void Throb()
     {
+        Frame?.Active = true;
         if (BehaviourBase.TweenEngine is not { } tweens)
             return;
         throbbing = tweens.Scale(Transform, new Vector3(Swollen), Seconds);
@@ -32,6 +36,7 @@ public sealed class TownComponent : MultipleComponentBase<TownComponent>, IClick
         if (throbbing is not null)
             BehaviourBase.TweenEngine?.Kill(throbbing);
         throbbing = null;
+        Frame?.Active = false;
         Transform.LocalScale = new Vector3(Size);
     }
 

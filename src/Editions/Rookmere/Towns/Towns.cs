@@ -35,7 +35,7 @@ static class Towns
         H S H
         T Q L
         H P S
-        """) { Starts = "b2", Wall = 0x6DB35A };
+        """) { Starts = "b2", Wall = 0x6DB35A, Sky = Color.Hex(0x8AD4F5) };
 
     /// <summary>Those of the matches.</summary>
     public static IReadOnlyList<Town> All => [Saltwick, Brambury, Kestrel];

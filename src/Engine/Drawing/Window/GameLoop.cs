@@ -12,16 +12,17 @@ public static class GameLoop
     const double LongestHeadStart = 1;
 
     /// <summary>False where there is no screen to play on.</summary>
-    /// <param name="game">Stands on the window. In small letters it is the name of the folder with the player's files.</param>
+    /// <param name="game">Stands on the window.</param>
     /// <param name="begin">Asks for the first scene.</param>
-    public static bool Play(string game, bool isWide, Action begin)
+    /// <param name="savedAs">In small letters the name of the folder with the player's files; the game's own unless it shares them.</param>
+    public static bool Play(string game, bool isWide, Action begin, string? savedAs = null)
     {
         using var screen = Screen.Find();
         if (screen is null)
             return false;
         Game.Reset();
         Physics.UsesThreads = true;
-        Platform.Connect(game.ToLowerInvariant());
+        Platform.Connect((savedAs ?? game).ToLowerInvariant());
         var last = WindowPlace.Last;
         if (screen.Size is { } size)
             Display.Report(last?.Size ?? Window.SizeFor(size, isWide));

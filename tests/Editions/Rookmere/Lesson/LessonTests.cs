@@ -1,0 +1,32 @@
+namespace Fairground.Rookmere.Tests;
+
+public sealed class LessonTests
+{
+    [Fact]
+    public void Doors_open_one_by_one_and_a_win_ends_the_lesson()
+    {
+        using var game = new TestGame(1280, 720);
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        var doors = new[] { 0, 1 }.Select(number => TutorialDoorComponent.GetByNumber(number)!.Transform).ToArray();
+        Assert.Equal("Run to the pistol: W A S D", game.Find("Lesson").GetBelow<Label>()!.Text);
+
+        WeaponComponent.OnPick.Raise(GameComponent.CurrentUnit!, Weapons.Pistol, 12);
+        game.Seconds(1.5);
+        Assert.Equal([-10, 0], doors.Select(door => door.Position.Y));
+
+        KillOne();
+        game.Seconds(1.5);
+        Assert.Equal([-10, -10], doors.Select(door => door.Position.Y));
+        Assert.False(TutorialSystem.IsComplete());
+
+        KillOne();
+        game.Seconds(3);
+        Assert.True(TutorialSystem.IsComplete());
+
+        static void KillOne() =>
+            UnitComponent.OnDamage.Raise(UnitComponent.Items.First(unit => unit.IsAi), GameComponent.CurrentUnit, 1000, null);
+    }
+}

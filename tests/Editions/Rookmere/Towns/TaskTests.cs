@@ -1,0 +1,31 @@
+namespace Fairground.Rookmere.Tests;
+
+public sealed class TaskTests
+{
+    [Fact]
+    public void Only_what_the_player_does_to_others_counts()
+    {
+        using var game = new TestGame();
+        Numbers.Game.CurrentTown = 1;
+        game.Add(new SceneObject("Tasks") { new TaskSystem { GameConfig = Numbers.Game } });
+        var (me, rival, cop) = (new UnitComponent { Lives = 100 }, new UnitComponent { IsAi = true, Lives = 100 }, new UnitComponent { IsAi = true, IsCop = true, Lives = 100 });
+        foreach (var unit in new[] { me, rival, cop })
+            game.Add(new SceneObject("Unit") { unit });
+        foreach (var (dead, killer) in new[] { (rival, me), (cop, me), (cop, rival), (me, me) })
+        {
+            UnitComponent.OnDamage.Raise(dead, killer, 12.7f, null);
+            UnitComponent.OnDeath.Raise(dead, killer, null);
+        }
+        GameComponent.OnMoneyAdd.Raise(9999);
+        GameComponent.OnGameEnd.Raise();
+
+        var town = Numbers.Game.Town!;
+        var done = town.Tasks.Select((task, i) => (task.Type, town.CurrentProgress(i))).ToDictionary();
+        Assert.Equal(1, done[TaskType.KillPlayers]);
+        Assert.Equal(1, done[TaskType.KillCops]);
+        Assert.Equal(24, done[TaskType.DealDamage]);
+        Assert.Equal(2500, done[TaskType.EarnCash]);
+        Assert.Equal(1, done[TaskType.Top3]);
+        Assert.Equal((1 / 15f + 1 / 10f + 24 / 4000f + 1 + 1 / 5f) / 5, town.Progress, 4);
+    }
+}
