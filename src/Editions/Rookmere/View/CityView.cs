@@ -1,4 +1,3 @@
-using System.Numerics;
 using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Rookmere;
@@ -10,13 +9,25 @@ static class CityView
     public static SceneObject Cameras()
     {
         var (eye, menu, rig) = (new Camera { Near = 1, Far = 400 }, new Camera { Near = 1, Far = 400 }, new SceneObject("Rig"));
+        // The player hears with his own ears, and not from up there.
+        rig.Add(new SoundListener());
         rig.Add(new SceneObject("Pivot") { new SceneObject("Camera") { eye } });
         return new("Cameras")
         {
-            new TopDownCamera { Rig = rig.Transform, Camera = eye, MenuCamera = menu },
+            new TopDownCamera
+            {
+                Rig = rig.Transform,
+                Camera = eye,
+                MenuCamera = menu,
+                MenuPose = MenuMap.Group,
+                MapPose = MenuMap.Table,
+                GaragePose = MenuMap.Garage,
+                ShopPose = (new(2.7f, 2.9f, -8.5f), new(9, 0, 0)),
+                UprightShopPose = (new(0, 3.6f, -11.5f), new(21, 0, 0)),
+            },
             rig,
             new SceneObject("SeeThrough") { new Transparenter { Origin = eye.Transform } },
-            new SceneObject("MenuCamera", new Vector3(0, 9, -22)) { menu },
+            new SceneObject("MenuCamera", MenuMap.Group.Position) { menu },
         };
     }
 
