@@ -28,7 +28,8 @@ static class RookmereScene
         },
         new SceneObject("Units") { new UnitAnimationSystem(), new StepSystem() },
         ArmSystems.All,
-        new SceneObject("Cars") { new CarSystem(), new CarLivesSystem(), new WheelVisualSystem() },
+        CarSystems.All,
+        MindSystems.All,
         // The last to hear of a death: by then everybody else has counted it.
         new SceneObject("Rules") { new ScoreSystem(), new GameFinishSystem { GameConfig = Numbers.Game } },
     };

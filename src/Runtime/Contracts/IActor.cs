@@ -9,4 +9,6 @@ public interface IActor
     int Team { get; }
 
     Transform Transform { get; }
+
+    void StopUseCurrentObject() { }
 }

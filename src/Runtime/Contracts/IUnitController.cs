@@ -53,6 +53,9 @@ public interface IUnitController : ISender, ISubscriber
 
     void SetActive(bool active) { }
 
+    /// <summary>Begins to use something; false when it can't.</summary>
+    bool StartUse(IInteractive contextObject) => true;
+
     /// <summary>Something calls its attention.</summary>
     void OnAlertInteract(Transform source) { }
 

@@ -90,7 +90,18 @@ public interface ICrashable
 }
 
 /// <summary>Ways over walkable ground.</summary>
-public interface INavigation;
+public interface INavigation
+{
+    /// <summary>
+    /// Writes the corners of the way, the origin being the first, and answers how many: 0 when there is none. Below 0 nobody
+    /// here knows ways, and one goes straight on.
+    /// </summary>
+    /// <param name="walker">Whoever asks: his way is remembered.</param>
+    int GetWayNonAlloc(Vector3 origin, Vector3 point, object walker, Span<Vector3> way);
+
+    /// <summary>The nearest place to stand on; false when there is none near.</summary>
+    bool GetPoint(Vector3 position, out Vector3 point);
+}
 
 /// <summary>The objectives of a match.</summary>
 public interface IQuestDispatcher;
@@ -114,9 +125,6 @@ public interface ISummaryInfo
 
 /// <summary>Makes effects that act on units for a time.</summary>
 public interface IImpactFactory;
-
-/// <summary>Makes what bots do next.</summary>
-public interface IActionsFactory;
 
 /// <summary>Places where units come back, by their team.</summary>
 public interface IRespawnController

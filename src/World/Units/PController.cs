@@ -146,16 +146,13 @@ public class PController : UnitControllerBase
     {
         Position = Transform.Position;
         if (AI is { } brain && ++frame % FramesToThink == 0)
-            Think(brain);
+            brain.Think();
         if (FindNear && GameManager is { } match && match.GetAngleTech(this) is var found && found != target)
         {
             target = found;
             Event(Message.Targetting, target?.Transform);
         }
     }
-
-    /// <summary>A brain thinks when its body says so.</summary>
-    protected virtual void Think(AI brain) { }
 
     /// <summary>Once the unit has all its parts; each call raises its speed once more on a day of speed.</summary>
     public virtual void Init()

@@ -6,7 +6,7 @@ namespace Fairground.World;
 /// What all that moves units have in common: a place in the update service, listeners of their own, and neutral answers to
 /// all that only some games ask.
 /// </summary>
-public abstract class UnitControllerBase : BehaviourBase, IUnitController, IUpdatable
+public abstract partial class UnitControllerBase : BehaviourBase, IUnitController, IUpdatable
 {
     ISettingsContainer? settings;
 

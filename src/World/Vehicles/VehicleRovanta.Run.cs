@@ -151,6 +151,8 @@ public sealed partial class VehicleRovanta
             speed.Current = 0;
         }
         nextWaypointIndex++;
+        if (way.Mode == PatrolMode.Cycle)
+            nextWaypointIndex %= way.Waypoints.Count;
         reached.Select();
         if (nextWaypointIndex >= way.Waypoints.Count)
             EndWay(true);

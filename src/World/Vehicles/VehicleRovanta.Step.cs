@@ -77,9 +77,16 @@ public sealed partial class VehicleRovanta
     void Turn(bool isDriven, float angle, Vector3 way)
     {
         if (isDriven)
-            Transform.Turn(new Vector3(0, Math.Clamp(angle * RotationSpeed, -MostTurn, MostTurn) * Time.Step, 0));
+            Spin(Math.Clamp(angle * RotationSpeed, -MostTurn, MostTurn));
         else if (way != Vector3.Zero)
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(way), Time.Step * RotationSpeed);
+    }
+
+    // A driver can steer against a wall: what turns it has to give way there.
+    void Spin(float degrees)
+    {
+        var (up, spin) = (Transform.Up, Body.AngularVelocity);
+        Body.AngularVelocity = spin + up * (float.DegreesToRadians(degrees) - Vector3.Dot(spin, up));
     }
 
     // Only wheels move a car that is driven, and they need ground below them.

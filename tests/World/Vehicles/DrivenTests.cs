@@ -59,6 +59,18 @@ public sealed class DrivenTests : IDisposable
         Assert.InRange(vehicle.Body.Velocity.Z, 9, 12);
     }
 
+    [Fact]
+    public void Is_held_by_walls_that_it_steers_against()
+    {
+        foreach (var side in new[] { -1, 1 })
+            game.Add(new SceneObject("wall", new(side * 9, 5, 0)) { new BoxCollider { Size = new(12, 10, 100) } });
+        Drive(Vector3.UnitX, seconds: 2);
+        Assert.Equal(0, vehicle.Transform.Position.Y, 0.2f);
+        Assert.InRange(vehicle.Transform.Position.X, -1.5f, 1.5f);
+        Drive(Vector3.UnitZ, seconds: 2);
+        Assert.True(vehicle.Transform.Position.Z > 15, "It never gets out again.");
+    }
+
     void Drive(Vector3 way, float seconds)
     {
         driver.Movement = way;

@@ -5,6 +5,8 @@ public sealed class CarLivesSystem : SceneSystem
 {
     const float Steams = 80, Smokes = 50, Burns = 15;
 
+    public GameConfig GameConfig { get; set; } = Numbers.Game;
+
     protected override void Join()
     {
         Hear(CarComponent.OnDamage, OnCarDamage);
@@ -48,6 +50,15 @@ public sealed class CarLivesSystem : SceneSystem
 
     void OnCarDestroy(CarComponent car, UnitComponent? destroyer)
     {
+        // Out of the car its driver would be in the midst of the blast: he has paid for that already.
+        var driver = car.Driver.Alive();
+        driver?.PController?.EnterCar();
+        if (driver is not null && !car.IsCIT)
+            UnitComponent.OnDamage.Raise(driver, destroyer, GameConfig.CarExplosionDamage, GameConfig.InCarExplosionDamageConfig);
+        var blast = Effects?.Play(StreetEffects.Blast, car.Transform.Position, car.Transform.Rotation);
+        blast.Explode(destroyer, GameConfig.CarExplosionDamage, GameConfig.NearCarExplosionDamageConfig, selfDamage: true);
+        if (driver?.Get<Body>() is { } spared)
+            blast?.GetBelow<ExplosionComponent>()?.Hited.Add(spared);
         CarWreck.Make(car);
     }
 }

@@ -42,13 +42,15 @@ static class CarModels
     /// <summary>What townspeople drive.</summary>
     static readonly string[] everyday = ["pebble", "cherry", "cabbie", "hauler", "dune", "mint"];
 
-    static IEnumerable<string> Names => looks.Keys;
+    public static IEnumerable<string> Names => looks.Keys;
 
     [Template(Folder + "*", Names = nameof(Names))]
-    static SceneObject? Load(string name) => looks.TryGetValue(name, out var look) ? Build(look) : null;
+    static SceneObject? Load(string name) => looks.ContainsKey(name) ? Build(name) : null;
+
+    public static SceneObject Build(string name) => Build(looks[name]);
 
     /// <param name="number">Neighbours look different.</param>
-    public static SceneObject Everyday(int number) => Build(looks[everyday[number % everyday.Length]]);
+    public static SceneObject Everyday(int number) => Build(everyday[number % everyday.Length]);
 
     static SceneObject Build(CarLook look)
     {

@@ -9,6 +9,9 @@ public sealed class CarSystem : SceneSystem, ISubscriber
         Hear(CarComponent.OnLeave, OnCarLeave);
     }
 
+    /// <summary>In newton metres: it rolls out, and stays there.</summary>
+    const float HandBrake = 2000;
+
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
 
     protected override void OnStart() => this.Hear(StaticType.UI);
@@ -45,6 +48,8 @@ public sealed class CarSystem : SceneSystem, ISubscriber
         car.IsAi = false;
         car.Driver = unit;
         unit.IsInCar = true;
+        if (car.Get<Attacker>() is { } attacker)
+            (attacker.Owner, attacker.Recruiter, attacker.PController) = (unit, unit.Recruiter, unit.PController);
         if (car.VehicleRovanta is not { } vehicle)
             return;
         // It may have belonged to the road, where nobody hurries.
@@ -59,6 +64,10 @@ public sealed class CarSystem : SceneSystem, ISubscriber
     {
         car.Driver = null;
         unit.IsInCar = false;
+        // Whom it still runs over is his work.
+        if (car.Get<Attacker>() is { } attacker)
+            (attacker.Recruiter, attacker.PController) = (null, null);
         car.VehicleRovanta?.EngineOff();
+        car.VehicleRovanta?.SetBrake(HandBrake);
     }
 }

@@ -26,6 +26,7 @@ static class CarWreck
         hull?.Drag = 0.2f;
         hull?.Strike(place - Vector3.UnitY, HullBlow, Reach);
         car.VehicleRovanta?.Enabled = false;
+        car.Get<Attacker>()?.Destroy();
         car.Enabled = false;
     }
 

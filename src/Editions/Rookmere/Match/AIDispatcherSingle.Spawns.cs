@@ -12,7 +12,7 @@ public sealed partial class AIDispatcherSingle
     static DataUnitPellix? SkinAt(int index) => Skins is { } skins && index >= 0 && index < skins.Items.Count ? skins.GetItem(index) : null;
 
     /// <summary>Some more townspeople, while there is a match.</summary>
-    public void SpawnBots(Vector3 position, int count)
+    public override void SpawnBots(Vector3 position, int count)
     {
         if (!started || Skins?.Neutral is not { } neutral)
             return;
@@ -54,6 +54,18 @@ public sealed partial class AIDispatcherSingle
             Introduce(SetBot(bot, team, skin), Nicks.RandomElement() ?? $"{team}");
     }
 
+    /// <summary>Whoever plays a part in a scripted scene does only what stands in it, and falls at the first hit.</summary>
+    void SpawnActor(ActorComponent actor, int team)
+    {
+        if (SkinAt(actor.Skin) is not { } skin || Make(skin, team, actor.Transform.Position, $"Prefabs/Units/{actor.Model}") is not { } player)
+            return;
+        actor.Unit = SetBot(player, team, skin);
+        player.Transform.Rotation = actor.Transform.Rotation;
+        player.Get<TopDownPController>()?.IsActor = true;
+        if (actor.Unit is { } unit)
+            unit.Lives = unit.MaxLives = 1;
+    }
+
     void SpawnCop(object?[] parameters)
     {
         var index = parameters.Get<int>();
@@ -61,6 +73,7 @@ public sealed partial class AIDispatcherSingle
             return;
         var unit = SetBot(cop, TeamColors.Police, skin);
         Introduce(unit, Nicknames.Cop);
+        parameters.Get<CopSpawnScenarioItem>()?.CopUnit = unit;
     }
 
     void SpawnGangMember(int index, Vector3 position, GangComponent gang)
@@ -85,10 +98,11 @@ public sealed partial class AIDispatcherSingle
 
     static Vector3 FreePlace(float room) => RespawnController?.GetPoint(TeamColors.Nobody, room)?.Position ?? Vector3.Zero;
 
-    static ColliderInfo? Make(DataUnitPellix skin, int team, Vector3 place)
+    static ColliderInfo? Make(DataUnitPellix skin, int team, Vector3 place, string? looks = null)
     {
         if (GameManagerPellix.InstantiateUnit(skin, team) is not { } unit)
             return null;
+        unit.ModelPath = looks ?? unit.ModelPath;
         unit.Transform.Position = place;
         unit.Model?.Transform.Position = place;
         return unit;

@@ -6,10 +6,13 @@ namespace Fairground.Rookmere;
 /// Fills the town with everybody but the player: rivals, townspeople, and during the match whoever the police, the gangs
 /// and the money vans send for.
 /// </summary>
-public sealed partial class AIDispatcherSingle : StaticBehaviour, IAIDispacther
+public sealed partial class AIDispatcherSingle : AIDispatcherBase
 {
     /// <summary>Shares of a hundred: like everybody, and in an outfit of his own.</summary>
     const int LikeEverybody = 50;
+
+    /// <summary>Bots know the places that lie this near to where they begin.</summary>
+    const float Neighbourhood = 30;
 
     readonly List<AIGangs> bots = [];
     readonly List<ColliderInfo> pool = [];
@@ -32,12 +35,10 @@ public sealed partial class AIDispatcherSingle : StaticBehaviour, IAIDispacther
     /// <summary>Of so many rivals, some stand before the player when bots look for somebody to shoot at.</summary>
     public (long Rank, int Count)[] RivalsBefore { get; set; } = [(3, 7), (6, 4)];
 
-    public override StaticType StaticType => StaticType.AIDispatcher;
-
-    public List<string> Nicks { get; } = [.. Nicknames.All];
-
     /// <summary>How many a team was given.</summary>
     public Dictionary<int, int> Teams { get; } = [];
+
+    public AIDispatcherSingle() => Nicks = [.. Nicknames.All];
 
     static DataUnitsPellix? Skins => Records.Skins.Data;
 
@@ -75,7 +76,13 @@ public sealed partial class AIDispatcherSingle : StaticBehaviour, IAIDispacther
     {
         if (GameManager?.PrepareToBattle(bot.Object, skin.ReferenceId, isMe: false, team) is not TopDownPController controller)
             return null;
-        var brain = new AIGangs();
+        var isNobody = team == TeamColors.Nobody;
+        var brain = new AIGangs
+        {
+            Neutral = isNobody,
+            AttackDistance = isNobody ? 3 : 7,
+            Spawns = RespawnController?.GetNear(TeamColors.Nobody, bot.Transform.Position, Neighbourhood, 3) ?? [],
+        };
         bot.Object.Add(brain);
         controller.AI = brain;
         bots.Add(brain);
@@ -86,7 +93,7 @@ public sealed partial class AIDispatcherSingle : StaticBehaviour, IAIDispacther
         return bot.Get<UnitComponent>();
     }
 
-    public void SetOwner(int oldTeam, int newTeam, AI bot)
+    public override void SetOwner(int oldTeam, int newTeam, AI bot)
     {
         Teams[oldTeam] = Teams.GetValueOrDefault(oldTeam) - 1;
         Teams[newTeam] = Teams.GetValueOrDefault(newTeam) + 1;
@@ -105,6 +112,8 @@ public sealed partial class AIDispatcherSingle : StaticBehaviour, IAIDispacther
         var count = TutorialSystem.IsComplete() ? BotsCount : BotsInLesson;
         for (var team = 1; team <= count; team++)
             SpawnBot(ChooseSkin(neutral), team);
+        for (var i = 0; i < ActorComponent.Items.Count; i++)
+            SpawnActor(ActorComponent.Items[i], team: i + 1);
         PutBehindRivals();
     }
 

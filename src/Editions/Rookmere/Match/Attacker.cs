@@ -30,7 +30,8 @@ public sealed class Attacker : BehaviourBase, ITriggerEnter, IContactEnter
     [NotAuthored]
     public Recruiter? Recruiter { get; set; }
 
-    public PController? PController => field ??= Get<PController>();
+    [NotAuthored]
+    public PController? PController { get => field ??= Get<PController>(); set; }
 
     public Collider? Collider => field ??= Get<Collider>();
 

@@ -1,11 +1,110 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
-/// <summary>The brain of everybody in the city but the player.</summary>
+/// <summary>
+/// The brain of everybody in the city but the player. What it wants is decided by the systems of the city; it knows how to
+/// get there.
+/// </summary>
 public sealed class AIGangs : AI
 {
+    /// <summary>Of the lowest speed of those who run.</summary>
+    const float Stroll = 0.25f;
+
+    const float SpawnTime = 5, PointTime = 10, ChaseTime = 13, StrollTime = 5;
+
     [NotAuthored]
     public BotTarget BotTarget { get; set; }
 
     [NotAuthored]
     public BotType BotType { get; set; }
+
+    /// <summary>Strolls about, and is nobody's enemy.</summary>
+    public bool Neutral { get; set; }
+
+    /// <summary>Whom it is after.</summary>
+    [NotAuthored]
+    public UnitComponent? UnitTarget { get => field.Alive(); set; }
+
+    [NotAuthored]
+    public NPCComponent? NpcTarget { get => field.Alive(); set; }
+
+    /// <summary>Where it goes: to a place, or after somebody.</summary>
+    [NotAuthored]
+    public Transform? TargetTransform { get => field.Alive(); set; }
+
+    public TopDownPController? PController => field ??= Get<TopDownPController>();
+
+    /// <summary>Takes the next step to a point, around whatever is in the way. Where no way leads it stands still: false.</summary>
+    public bool Steer(Vector3 point)
+    {
+        var at = Transform.Position;
+        // Below 0 nobody knows ways here, and one goes straight on.
+        var count = Navigation?.GetWayNonAlloc(at, point, this, Way) ?? -1;
+        if (count == 0)
+        {
+            Stop();
+            return false;
+        }
+        var way = ((count > 1 ? Way[1] : point) - at) with { Y = 0 };
+        if (way != Vector3.Zero)
+            way = Vector3.Normalize(way);
+        PController?.SetAxis(way.X, way.Z);
+        return true;
+    }
+
+    public void Stop() => PController?.SetAxis(0, 0);
+
+    public override bool Follow(Vector3 point)
+    {
+        const float tolerance = 1.2f;
+        return !Steer(point) || (Main && FlatDistanceSquared(point) < AttackDistance * AttackDistance * tolerance);
+    }
+
+    public override bool MoveToPoint(Vector3 point, float stopDistance)
+    {
+        AimintToPoint(point);
+        if (Vector3.DistanceSquared(Transform.Position, point) > stopDistance * stopDistance)
+            return !Steer(point);
+        Stop();
+        return true;
+    }
+
+    public override bool Search(bool enemy)
+    {
+        if (PController is null)
+            return true;
+        if (Neutral || (Team == TeamColors.Police && GameComponent.Wanted == 0))
+            return Spawns.RandomElement() is { } spawn && Go(spawn, SpawnTime);
+        if (BotTarget == BotTarget.Enemy && Get<UnitComponent>() is { } hunter)
+            UnitTarget = NavigationSystem.GetEnemy(hunter);
+        if (BotTarget == BotTarget.Enemy && UnitTarget?.PController is { } foe)
+            return Chase(foe);
+        if (BotTarget is BotTarget.Enemy or BotTarget.NPC)
+            NpcTarget = NavigationSystem.GetNeutral(Get<UnitComponent>(), Transform.Position);
+        if (BotTarget is BotTarget.Enemy or BotTarget.NPC && NpcTarget?.PController is { } walker)
+            return Chase(walker);
+        TargetTransform = NavigationSystem.GetPoint(BotTarget, Transform.Position);
+        return TargetTransform is { } place && Go(place, PointTime);
+    }
+
+    public float FlatDistanceSquared(Vector3 point) => ((point - Transform.Position) with { Y = 0 }).LengthSquared();
+
+    protected override void OnStart()
+    {
+        if (PController?.SpeedClamper is { } speed)
+            speed.Current = speed.Min * (Neutral ? Stroll : 1);
+    }
+
+    bool Chase(PController target)
+    {
+        AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(target, this, Neutral ? StrollTime : ChaseTime));
+        return true;
+    }
+
+    bool Go(Transform place, float seconds)
+    {
+        AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(place, this, seconds));
+        return true;
+    }
 }

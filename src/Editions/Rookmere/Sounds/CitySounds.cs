@@ -11,8 +11,6 @@ public sealed class CitySounds : SceneSystem
         Hear(UnitComponent.OnDamage, UnitDamage);
         Hear(BonusComponent.OnTake, BonusTake);
         Hear(CarComponent.OnDestroyed, (car, _) => Sounds?.Play(Tones.Blast, car.Transform.Position));
-        Hear(CarComponent.OnEnter, (car, _) => Sounds?.Play(Tones.CarDoor, car.Transform.Position));
-        Hear(CarComponent.OnLeave, (car, _) => Sounds?.Play(Tones.CarDoor, car.Transform.Position));
     }
 
     protected override void OnUpdate()

@@ -171,6 +171,7 @@ static class Tones
         .. InWorld(
             (Pistol, pistol), (Shotgun, shotgun), (AK, ak), (M4, m4), (Sniper, sniper), (Rifle, rifle), (Knife, knife), (Throw, throwing), (Reload, reload), (Hit, hit), (Blast, blast),
             (Splash, splash), (Smash, smash), (Door, door), (Tyres, tyres), (CarDoor, carDoor)),
+        .. InWorld(CarSounds.All),
         .. ForPlayer(
             (Dry, dry), (OwnHit, ownHit), (Kill, kill), (Heal, heal), (Armor, armor), (Weapon, weapon), (Money, CommonSounds.Coin), (Shoes, shoes), (StarWon, starWon),
             (StarLost, starLost), (Ring, ring), (Heartbeat, heartbeat)),

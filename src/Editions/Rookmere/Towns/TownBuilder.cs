@@ -12,6 +12,7 @@ static class TownBuilder
         var map = new SceneObject("Map")
         {
             new MapComponent(),
+            new WalkableGround { Area = new(new(-town.Size.X / 2, -1, -town.Size.Y / 2), new(town.Size.X / 2, Figure.Height + 1, town.Size.Y / 2)) },
             new Daylight
             {
                 Direction = new(0.5f, -1, 0.42f), Sun = new(1, 0.9f, 0.72f), SunStrength = 0.94f,
@@ -29,6 +30,7 @@ static class TownBuilder
             map.Add(made);
         }
         map.Add(places.Shared());
+        map.Add(StreetCars.Of(town));
         return map;
     }
 

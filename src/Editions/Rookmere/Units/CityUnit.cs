@@ -10,7 +10,7 @@ static class CityUnit
     public const string ModelPath = "Prefabs/Units/unit_model";
 
     /// <summary>Townspeople stroll, at less than the lowest speed of those who run.</summary>
-    public static Clamper Speed => new(5, 10, 16);
+    public static Clamper Speed => new(10, 10, 16);
 
     [Template(Path)]
     static SceneObject Unit() => new()

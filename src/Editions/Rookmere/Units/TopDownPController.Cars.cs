@@ -40,6 +40,10 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
         CarComponent.OnEnter.Raise(newCar, unit!);
     }
 
+    /// <summary>Stands there at once, without having walked.</summary>
+    public void PutAt(Vector3 place) =>
+        interpolatorPosition = Transform.Position = Interpolator.Transform.Position = Position = place;
+
     void Leave()
     {
         if (car is not { } left)
@@ -47,8 +51,8 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
         if (IsMine)
             left.Get<Body>()?.IsSmooth = false;
         Get<StepController>()?.Enabled = true;
-        (InCar, Position) = (false, PlaceBeside(left.Transform));
-        interpolatorPosition = Transform.Position = Interpolator.Transform.Position = Position;
+        InCar = false;
+        PutAt(PlaceBeside(left.Transform));
         (Interpolator.Active, Object.Active) = (true, true);
         SetSolid(true);
         availableCars.Clear();

@@ -1,0 +1,6 @@
+namespace Fairground.Rookmere;
+
+public sealed class MotobikeSystem : SceneSystem
+{
+    protected override void Join() { }
+}
