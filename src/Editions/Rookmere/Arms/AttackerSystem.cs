@@ -108,7 +108,7 @@ public sealed class AttackerSystem : SceneSystem
     void Take(Attacker attacker, BonusPellix bonus)
     {
         if (attacker.Recruiter?.Player is { } player && attacker.Owner is { IsCop: false } unit
-            && (!unit.IsInCar || GameConfig?.CarTakeBonus == true))
+            && unit.Ai is null or { Main: true } && (!unit.IsInCar || GameConfig?.CarTakeBonus == true))
             bonus.Get(player);
     }
 }
