@@ -23,12 +23,12 @@ public sealed partial class VehicleRovanta : IContactEnter
     {
         if (other.Object.Tag == ColliderTag)
         {
-            if (other.Object.Root == Object.Root)
+            if (other.Body == Body)
             {
                 Log.Error("Same collider!!!".Color("yellow"), this);
                 return;
             }
-            if (!IsCrashed && other.Object.Root.Get<Body>() is { } body)
+            if (!IsCrashed && other.Body is { } body)
                 Strike(body);
             Crash();
         }

@@ -123,6 +123,10 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     {
         Raise(0, 4, 32, 22, 2, hasShop: false, paint: 5);
         Thing("Front", Landmarks.BankFront, 0, -7.4f, new(30, 8, 2.4f));
+        if (isModel)
+            return;
+        foreach (var x in new[] { -12, 12 })
+            block.Add(CashMachine.Make().Put(new(x, 0, -11)));
     }
 
     void Police()
