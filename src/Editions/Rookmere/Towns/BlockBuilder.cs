@@ -145,6 +145,8 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     {
         foreach (var (x, z) in new[] { (-12f, 13f), (-4, 13), (12, 13), (4, -11) })
             Car(x, z, dice.Next(2) * 180);
+        if (!isModel)
+            block.Add(CityCar.Bike().Put(new(-13, 0, -12), 90));
     }
 
     void Landmark()
