@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rookmere;
 
 /// <summary>Faster than all cars, and the only one that throws its driver off.</summary>
