@@ -26,6 +26,11 @@ public sealed partial class GameManagerPellix
         ClearCurrent();
         SetCurrent(ChosenSkin);
         CountDay();
+        hasBattled = true;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+        // The screen of the battle comes first, so that it hears how the match begins.
+        yield return Wait.Frame;
+        yield return Wait.Frame;
         StartBattle();
         Records.EventScore.Data?.Increment(1);
     }
@@ -77,8 +82,6 @@ public sealed partial class GameManagerPellix
     {
         if (Leader is not { } leader || current is null)
             return;
-        hasBattled = true;
-        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
         PrepareToBattle(leader.Object, current.ReferenceId, isMe: true, team: 0);
         GameComponent.OnGameReady.Raise();
         ReleaseFollowers();
