@@ -26,6 +26,8 @@ public sealed partial class Ground
         List<float> found = [];
         List<int> foundIn = [];
         var body = Probe.Capsule(radius, height - step);
+        // Who is wider than high stands no deeper for that.
+        var middle = (step + gap + MathF.Max((height - step) / 2, radius)) * Vector3.UnitY;
         for (var column = 0; column < columns * rows; column++)
         {
             firsts[column] = found.Count;
@@ -41,7 +43,7 @@ public sealed partial class Ground
                 ceiling = hit.Point.Y;
                 if (!hasRoom || hit.Normal.Y < steepest)
                     continue;
-                Physics.Overlaps(body, hit.Point + Vector3.UnitY * (step + gap + (height - step) / 2), near, layers);
+                Physics.Overlaps(body, hit.Point + middle, near, layers);
                 if (near.Exists(static collider => !collider.IsTrigger))
                     continue;
                 found.Add(hit.Point.Y);
@@ -90,12 +92,12 @@ public sealed partial class Ground
 
     Vector3 PositionOf(int place) => Middle(columnsOf[place]) with { Y = heights[place] };
 
-    /// <summary>In rings around a point. -1 for an island means any.</summary>
+    /// <summary>In rings around a point, however high that is. -1 for an island means any.</summary>
     int PlaceNear(Vector3 at, float reach, int island)
     {
         var (middleX, middleZ) = ColumnOf(at);
-        var (nearest, least) = (-1, reach * reach);
-        for (var ring = 0; ring == 0 || (ring - 1) * (ring - 1) * cell * cell <= least; ring++)
+        var (nearest, least) = (-1, float.PositiveInfinity);
+        for (var ring = 0; (ring - 1) * cell <= reach && (ring < 2 || (ring - 1) * (ring - 1) * cell * cell <= least); ring++)
         {
             for (var x = middleX - ring; x <= middleX + ring; x++)
             {
@@ -103,7 +105,7 @@ public sealed partial class Ground
                 var gap = Math.Abs(x - middleX) == ring ? 1 : 2 * ring;
                 for (var z = middleZ - ring; z <= middleZ + ring; z += gap)
                 {
-                    if (x >= 0 && z >= 0 && x < columns && z < rows)
+                    if (x >= 0 && z >= 0 && x < columns && z < rows && Flat(Middle(z * columns + x) - at).LengthSquared() < reach * reach)
                         Compare(z * columns + x, at, island, ref nearest, ref least);
                 }
             }
