@@ -56,6 +56,8 @@ public sealed class WindowTests : Garden
         Assert.Equal(Page.NextSeasonBonus, BehaviourBase.UI!.CurrentPage);
         Test.Seconds(8);
         Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+        // All beds say again what they cost.
+        Assert.All(Scenes.All<ItemSlot>(), static bed => Assert.True(bed.EmptyGO.IsActive));
     }
 
     [Fact]

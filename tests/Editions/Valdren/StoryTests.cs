@@ -39,6 +39,8 @@ public sealed class StoryTests : IDisposable
         DieAndGetUp();
         for (var stage = 1; stage <= Stages; stage++)
         {
+            if (stage == 2)
+                DieAndTryAgain();
             Win();
             var floors = Records.Tower.Data!.Level;
             var canBuild = Records.Tower.Data.CurrentGrade!.Price.Check(BehaviourBase.Payer!);
@@ -78,6 +80,22 @@ public sealed class StoryTests : IDisposable
 
     void DieAndGetUp()
     {
+        Die();
+        game.Seconds(2);
+        Click("Continue/continue_ad", 7);
+        Click("Go on", 1);
+        Assert.Equal((Page.GameMode, false), (CurrentPage, Level.Battle.IsOver));
+    }
+
+    void DieAndTryAgain()
+    {
+        Die();
+        Again();
+        Assert.Equal((Page.GameMode, false), (CurrentPage, Level.Battle.IsOver));
+    }
+
+    void Die()
+    {
         game.Point(new Vector2(540, 900));
         // Step by step, and so into the first hole.
         while (!Level.Battle.IsOver && Level.Battle.Time < 60)
@@ -85,10 +103,7 @@ public sealed class StoryTests : IDisposable
             Tap();
             game.Seconds(1);
         }
-        game.Seconds(2);
-        Click("Continue/continue_ad", 7);
-        Click("Go on", 1);
-        Assert.Equal((Page.GameMode, false), (CurrentPage, Level.Battle.IsOver));
+        Assert.True(Level.Battle.IsOver);
     }
 
     /// <summary>Within five attempts.</summary>
@@ -125,8 +140,6 @@ public sealed class StoryTests : IDisposable
     {
         game.Seconds(12);
         Click("Fail/fail_again", 3);
-        if (CurrentPage == Page.Base)
-            Click("Main/Start", 3);
     }
 
     void GoHome()

@@ -207,8 +207,8 @@ public sealed partial class ItemSlot
         harvestMode = isOn;
         isHarvested = false;
         IntervalBetweenClicks = isOn ? HarvestPause : ClickPause;
-        if (isOn)
-            EmptyGO.Active = false;
+        // The beds were cleared while the harvest still hid their prices.
+        ToggleVisualState();
         var size = new Vector3(isOn ? 0 : 1);
         Coin.Rect.LocalScale = IncomeLabel.Rect.LocalScale = IncomeProgressBarBgr.Rect!.LocalScale = size;
     }

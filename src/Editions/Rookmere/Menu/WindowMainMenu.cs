@@ -63,6 +63,7 @@ public sealed class WindowMainMenu : Window
     protected override void OnStart()
     {
         base.OnStart();
+        Follow(Records.Battles.Data?.OnChangedItem, UpdateData);
         Follow(Records.PeoplesBonus.Data?.OnChangedItem, UpdateData);
         Follow(Records.RemoveAds.Data?.OnChangedItem, UpdateData);
         Follow(Records.Vip.Data?.OnChangedItem, UpdateTimer);

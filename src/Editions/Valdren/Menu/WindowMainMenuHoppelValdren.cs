@@ -171,7 +171,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
     {
         DisableButtonsStates(true);
         openClose?.Stop();
-        if (Object.IsActive && AlphaCanvas is { Alpha: > 0 })
+        // Newcomers are on their way before they have seen any of it.
+        if (Object.IsActive && AlphaCanvas is { Alpha: > 0 } && CurrentStage > 0)
             openClose = Run(FadeOut(parameters));
         else
             Leave(parameters);

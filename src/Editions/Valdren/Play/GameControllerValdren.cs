@@ -187,7 +187,8 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
     IEnumerator<Wait> StartSoon()
     {
         yield return Wait.Frame;
-        StartBattle();
+        if (UI?.CurrentPage == Page.Base)
+            StartBattle();
     }
 
     void StartBattle()

@@ -1,6 +1,6 @@
 namespace Fairground.Valdren;
 
-/// <summary>The attempt is over. Both buttons lead to the next one.</summary>
+/// <summary>The attempt is over: home, or at once into the next one.</summary>
 public sealed class WindowFailValdren : Window
 {
     const int VibrationMilliseconds = 100;
@@ -17,7 +17,11 @@ public sealed class WindowFailValdren : Window
     {
         base.Init();
         ToMainMenu?.OnPress(GoOn);
-        ToBattle?.OnPress(GoOn);
+        ToBattle?.OnPress(static () =>
+        {
+            GoOn();
+            StaticType.UI.Reaction(Message.ToBattle);
+        });
     }
 
     protected override void AfterShow(object?[] parameters)
