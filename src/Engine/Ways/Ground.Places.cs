@@ -28,9 +28,10 @@ public sealed partial class Ground
         var body = Probe.Capsule(radius, height - step);
         // Who is wider than high stands no deeper for that.
         var middle = (step + gap + MathF.Max((height - step) / 2, radius)) * Vector3.UnitY;
+        var tops = new float[columns * rows];
         for (var column = 0; column < columns * rows; column++)
         {
-            firsts[column] = found.Count;
+            (firsts[column], tops[column]) = (found.Count, float.NegativeInfinity);
             var at = Middle(column) with { Y = area.Max.Y };
             Physics.Ray(at, -Vector3.UnitY, hits, area.Size.Y, layers);
             var ceiling = float.PositiveInfinity;
@@ -38,6 +39,7 @@ public sealed partial class Ground
             {
                 if (hit.Collider.IsTrigger)
                     continue;
+                tops[column] = MathF.Max(tops[column], hit.Point.Y);
                 // Who stands on the lower floor would have his head in the upper one.
                 var hasRoom = ceiling - hit.Point.Y >= height;
                 ceiling = hit.Point.Y;
@@ -52,6 +54,22 @@ public sealed partial class Ground
         }
         firsts[^1] = found.Count;
         (heights, columnsOf, hindrances) = ([.. found], [.. foundIn], new byte[found.Count]);
+        KeepFromEdges(tops);
+    }
+
+    /// <summary>Nobody walks where a push would send him down, into water or off a roof.</summary>
+    void KeepFromEdges(float[] tops)
+    {
+        for (var place = 0; place < heights.Length; place++)
+        {
+            var (x, z) = (columnsOf[place] % columns, columnsOf[place] / columns);
+            for (var side = 0; side < 4; side++)
+            {
+                var (nextX, nextZ) = (x + (int)Direction(side).X, z + (int)Direction(side).Z);
+                if (nextX >= 0 && nextZ >= 0 && nextX < columns && nextZ < rows && tops[nextZ * columns + nextX] < heights[place] - step)
+                    hindrances[place] = 1;
+            }
+        }
     }
 
     void Link()
