@@ -24,7 +24,7 @@ static class TownScreens
             IconButton(Icons.Trophy).Named("Ranking").Tells(Message.ToTownMap),
             IconButton(Icons.Arrow).Named("Right").As(out Button next));
         (window.CapturedInfo, window.PrevTown, window.NextTown) = (captured, previous, next);
-        return new() { window, Beside(window, [.. rows, turning]) };
+        return new() { window, Beside(window, [.. rows, Spacer(), turning]) };
     }
 
     [Template("UI/Parts/Base/Map")]

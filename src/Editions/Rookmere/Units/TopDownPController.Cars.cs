@@ -79,7 +79,7 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
             Rigidbody.IsKinematic = !isSolid;
     }
 
-    Vector3 PlaceBeside(Transform car)
+    static Vector3 PlaceBeside(Transform car)
     {
         var probe = Probe.Capsule(Figure.Radius, Figure.Height);
         foreach (var door in doors)

@@ -46,6 +46,17 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
 
     public override CharacterMover Controller => field ??= MakeController();
 
+    /// <summary>What one sees of it lies in the street.</summary>
+    public bool IsFallen => interpolator?.GetBelow<Ragdoll>(alsoInactive: true)?.IsDown == true;
+
+    /// <summary>It is dead: what one sees of it falls down the way it was going.</summary>
+    /// <param name="push">In units a second, from what killed it.</param>
+    public void Fall(Vector3 push = default)
+    {
+        Interpolator.Transform.LocalPosition = interpolatorPosition;
+        Model.GetOrAdd<Ragdoll>().Fall(0.6f * Movement + push);
+    }
+
     public override void Stun(float time) => Stunned = MathF.Max(Stunned, time);
 
     public override void Init()
