@@ -13,8 +13,8 @@ public sealed class PagesTests
     [Fact]
     public void So_does_what_a_match_has_brought() => PageWalk.Check("Rookmere experience", game =>
     {
-        ExpSystem.AddExp(1200);
         Open(game, Page.Settings);
+        ExpSystem.AddExp(1200);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         game.Seconds(3);
     });
