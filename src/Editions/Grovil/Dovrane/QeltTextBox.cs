@@ -131,8 +131,10 @@ public partial class QeltTextBox : ItemDovrane
 
     protected override void OnUpdate()
     {
-        if (currentPage is not null && TextLabel!.Rect.Width != width)
-            PlaceMarks();
+        if (currentPage is null || TextLabel!.Rect.Width == width)
+            return;
+        PlaceMarks();
+        Fit(TextLabel.TextSize.Y);
     }
 
     string Spacer()
