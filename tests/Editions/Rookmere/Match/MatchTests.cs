@@ -36,6 +36,8 @@ public sealed class MatchTests : IDisposable
         game.Seconds(0.5);
         Assert.Equal((Page.Battle, 100f), (Page, GameComponent.CurrentUnit!.Lives));
         Assert.True(UnitComponent.Items.Count > living);
+        // By now there may be nobody left to do it.
+        UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit, null, 1000, null);
         Fall();
         game.Click("Death/result_ok");
         game.Seconds(4);
