@@ -81,6 +81,9 @@ static class Records
     /// <summary>He was on our page in a social network.</summary>
     public static readonly Record<DataBool> SocialOpened = new(ReferenceType.Bools, "bools.instagramOpen");
 
+    /// <summary>Newcomers learn to play before they are given anything.</summary>
+    public static readonly Record<DataFeatureLong> Gifts = new(ReferenceType.Features, "features.gifts");
+
     public static readonly Record<DataFeatureLong> Social = new(ReferenceType.Features, "features.social");
 
     // The moments in which timers began.

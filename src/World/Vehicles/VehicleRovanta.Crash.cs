@@ -23,12 +23,14 @@ public sealed partial class VehicleRovanta : IContactEnter
     {
         if (other.Object.Tag == ColliderTag)
         {
-            if (other.Object.Root == Object.Root)
+            // On some maps all vehicles hang in one tree.
+            var body = other.Body;
+            if (body?.Object == Object)
             {
                 Log.Error("Same collider!!!".Color("yellow"), this);
                 return;
             }
-            if (!IsCrashed && other.Object.Root.Get<Body>() is { } body)
+            if (!IsCrashed && body is not null)
                 Strike(body);
             Crash();
         }

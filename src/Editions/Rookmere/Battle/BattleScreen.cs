@@ -11,7 +11,7 @@ static class BattleScreen
         var panel = new BattlePanel();
         var stars = Enumerable.Range(0, MostStars).Select(_ => Picture(Icons.Star, 64)).ToArray();
         panel.Stars.AddRange(stars.Select(star => star.Get<Image>()!));
-        var numbers = Column(Row(Clock(), Living(), Kills())).Named("Numbers");
+        var numbers = Column(Row(Clock(), Living(), Kills()), Column().Named("Bonuses").With(new PanelBonuses())).Named("Numbers");
         panel.InfoUI = numbers;
         return new SceneObject
         {
@@ -106,5 +106,12 @@ static class BattleScreen
         var row = new SceneObject { arrow.At(Spot.Middle) }.Size(72, 72);
         row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
         return row.With(new ItemContextPlayerArrow { DirectionalArrow = image, Rotator = arrow.Rect! });
+    }
+
+    [Template("UI/Items/ItemType/ItemTimeBonus")]
+    static SceneObject TimeBonus()
+    {
+        var pill = Pill(BattleSigns.Clock, out var text);
+        return pill.With(new ItemTimeBonus { Text = text, Icon = pill.GetBelow<Image>()! });
     }
 }

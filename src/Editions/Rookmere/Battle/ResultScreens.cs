@@ -24,7 +24,7 @@ static class ResultScreens
                 ButtonDoubleReward = twice,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
-            Hud(panel.With(new TurningSpot { Upright = Spot.Middle, Wide = Spot.Right })),
+            Hud(panel.With(new TurningSpot { Upright = Spot.Middle, Wide = Spot.Right }), OfferScreens.ChestButton().At(Spot.BottomLeft)),
         };
     }
 

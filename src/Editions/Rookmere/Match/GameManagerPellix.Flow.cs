@@ -26,6 +26,11 @@ public sealed partial class GameManagerPellix
         ClearCurrent();
         SetCurrent(ChosenSkin);
         CountDay();
+        hasBattled = true;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+        // The screen of the battle comes first, so that it hears how the match begins.
+        yield return Wait.Frame;
+        yield return Wait.Frame;
         StartBattle();
         Records.EventScore.Data?.Increment(1);
     }
@@ -77,8 +82,6 @@ public sealed partial class GameManagerPellix
     {
         if (Leader is not { } leader || current is null)
             return;
-        hasBattled = true;
-        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
         PrepareToBattle(leader.Object, current.ReferenceId, isMe: true, team: 0);
         GameComponent.OnGameReady.Raise();
         ReleaseFollowers();
@@ -111,6 +114,9 @@ public sealed partial class GameManagerPellix
             player.Final(timeout: true);
         StaticType.UI.Reaction(Message.RequestPage, Page.Result, standings);
     }
+
+    /// <summary>The player has won, died or left. What happens to his group now is no matter.</summary>
+    public bool IsOver => current is null;
 
     /// <summary>The next group is built anew.</summary>
     void EndGame() => current = null;

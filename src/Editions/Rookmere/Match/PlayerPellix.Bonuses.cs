@@ -8,53 +8,61 @@ public sealed partial class PlayerPellix : IBonusActor
     readonly BonusApplier bonusApplier = new();
     readonly Dictionary<string, Transform> bonusEffects = [];
 
-    /// <summary>Nobody looks at it in this game.</summary>
+    /// <summary>Nobody reads it: groups don't grow.</summary>
+    public int CountRecruit { get; private set; } = 1;
+
+    /// <inheritdoc cref="CountRecruit"/>
     public bool Shield { get; private set; }
 
-    /// <summary>The same bonus begins anew; it does not add up.</summary>
-    /// <param name="parameters">Seconds, numbers and a picture, as the bonus wants them. The last one is the number of an effect.</param>
     public void StartBonus(string type, params object?[] parameters)
     {
         bonusApplier.BonusActor = this;
-        if (bonusApplier.StartBonus(type, parameters) is not { } bonus)
-            return;
-        if (parameters.Get<int>() is >= 0 and var effect)
-            ShowBonus(type, effect);
+        var bonus = bonusApplier.StartBonus(type, parameters);
+        ShowEffect(type, parameters.OfType<int>().DefaultIfEmpty(-1).First());
         IncrementStat("bonus", 1);
-        if (IsMine)
-            StaticType.UI.Reaction(Message.BattleInformation, bonus);
+        if (IsMine && bonus is not null)
+            StaticType.UI.Reaction(Message.BattleInformation, bonus, this);
     }
 
-    public void BeginBonus(string type, params object?[] parameters) => Change(type, parameters, isOn: true);
+    void IBonusActor.BeginBonus(string type, params object?[] parameters) => Apply(type, isOn: true, parameters);
 
-    public void EndBonus(string type, params object?[] parameters)
+    void IBonusActor.EndBonus(string type, params object?[] parameters)
     {
-        bonusEffects.GetValueOrDefault(type).Alive()?.Object.Active = false;
-        Change(type, parameters, isOn: false);
+        if (bonusEffects.GetValueOrDefault(type).Alive() is { } effect)
+            effect.Object.Active = false;
+        Apply(type, isOn: false, parameters);
     }
 
-    void Change(string type, object?[] parameters, bool isOn)
+    void Apply(string type, bool isOn, object?[] parameters)
     {
-        if (type == "speed")
-            SetSpeed(parameters.Get<float>());
-        else if (type == "shield")
-            Shield = isOn;
-    }
-
-    // It goes along with him, and stays with him for the next time.
-    void ShowBonus(string type, int effect)
-    {
-        if (bonusEffects.GetValueOrDefault(type).Alive() is not { } shown)
+        switch (type)
         {
-            if (Effects?.Play(effect, default, Quaternion.Identity) is not { } played)
-                return;
-            shown = played;
-            shown.Get<PutIntoPullByTimer>()?.Enabled = false;
-            shown.Object.SetParent(ColliderInfo?.Model ?? Object, keepWorldPlace: false);
-            (shown.LocalPosition, shown.LocalRotation) = (default, Quaternion.Identity);
-            bonusEffects[type] = shown;
+            case "speed":
+                SetSpeed(parameters.Get<float>());
+                break;
+            case "shield":
+                Shield = isOn;
+                break;
+            case "x2":
+                CountRecruit = parameters.Get<int>();
+                break;
         }
-        shown.Object.Active = true;
+    }
+
+    // Each kind keeps its effect for the next time.
+    void ShowEffect(string type, int number)
+    {
+        if (number < 0)
+            return;
+        if (bonusEffects.GetValueOrDefault(type).Alive() is not { } effect)
+        {
+            if (Effects?.Play(number, Vector3.Zero, Quaternion.Identity) is not { } made)
+                return;
+            made.Object.Get<PutIntoPullByTimer>()?.Enabled = false;
+            made.Object.SetParent(ColliderInfo?.Model ?? Object, keepWorldPlace: false);
+            bonusEffects[type] = effect = made;
+        }
+        effect.Object.Active = true;
     }
 
     void StopBonuses() => bonusApplier.Stop();

@@ -63,6 +63,7 @@ public sealed class WindowMainMenu : Window
     protected override void OnStart()
     {
         base.OnStart();
+        Follow(Records.Battles.Data?.OnChangedItem, UpdateData);
         Follow(Records.PeoplesBonus.Data?.OnChangedItem, UpdateData);
         Follow(Records.RemoveAds.Data?.OnChangedItem, UpdateData);
         Follow(Records.Vip.Data?.OnChangedItem, UpdateTimer);
@@ -88,7 +89,9 @@ public sealed class WindowMainMenu : Window
         base.AfterHide(parameters);
         timeUpdate?.Stop();
         eventButtonItem.Alive()?.StopUpdate();
+        // Notices of the menu would lie over what comes next.
         GameInformer?.ClearQueue();
+        Scenes.First<GameInformerPanel>()?.Restart();
     }
 
     void Follow(Signal? changes, Action update)

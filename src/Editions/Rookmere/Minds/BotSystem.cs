@@ -14,8 +14,8 @@ public sealed partial class BotSystem : SceneSystem
     /// <summary>Slower cars can be boarded; and only so many seconds after leaving one.</summary>
     const float BoardingSpeed = 4, BoardingPause = 5;
 
-    /// <summary>Who is so near to a place has been there.</summary>
-    const float There = 3;
+    /// <summary>Who is so near to a place has been there. Cars would circle around it.</summary>
+    const float There = 3, ThereByCar = 10;
 
     /// <summary>With so few left, nobody hides any more.</summary>
     const int Few = 4;
@@ -85,7 +85,7 @@ public sealed partial class BotSystem : SceneSystem
             _ => NavigationSystem.GetPoint(target, unit.Transform.Position),
         };
         // Who turned round at every thought would get nowhere.
-        if (isSameWish && IsRunPoint(brain.TargetTransform) && IsRunPoint(last) && !IsNear(unit, last!, There))
+        if (isSameWish && IsRunPoint(brain.TargetTransform) && IsRunPoint(last) && !IsNear(unit, last!, unit.IsInCar ? ThereByCar : There))
             brain.TargetTransform = last;
         unit.DoFollow = true;
     }

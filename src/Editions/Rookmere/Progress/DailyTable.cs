@@ -19,7 +19,7 @@ static class DailyTable
     };
 
     [Template("SystemInstantiator/Daily")]
-    static SceneObject Service() => [new DailyBonusController { DataCounterId = Records.Daily, DataMonths = Records.Months }];
+    static SceneObject Service() => [new DailyBonusController { DataCounterId = Records.Daily, DataMonths = Records.Months, DataFeature = Records.Gifts }];
 
     static ReferenceRewardUniversal Money(int day, double amount) => new(CommonRecords.Money, amount) { Order = day };
 }

@@ -29,7 +29,7 @@ static class EventTable
     static SceneObject Service() => [new GameEventsSystem()];
 }
 
-/// <summary>Begins the next event when its time has come, and the player is at home.</summary>
+/// <summary>Begins the next event when its time has come and the player is at home, and opens what only those see who know the game.</summary>
 public sealed class GameEventsSystem : BehaviourBase, ISubscriber
 {
     readonly GameEventManager manager = new();
@@ -40,6 +40,11 @@ public sealed class GameEventsSystem : BehaviourBase, ISubscriber
 
     void ISubscriber.Reaction(Message message, params object?[] parameters)
     {
+        if (message == Message.ProfileLoaded)
+        {
+            Records.Gifts.Data?.Subscribe();
+            Records.Social.Data?.Subscribe();
+        }
         if (message == Message.ProfileLoaded || message == Message.RequestPage && parameters.Get<Page>() == Page.Base && Profile is { IsLoaded: true })
             manager.Init();
     }

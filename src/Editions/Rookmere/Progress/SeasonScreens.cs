@@ -39,23 +39,16 @@ static class SeasonScreens
     [Template(Folder + "Event")]
     static SceneObject Event()
     {
-        var rows = List();
-        rows.Child("Rows")!.Get<LineLayout>()!.Spacing = 10;
+        var window = new WindowEventPellix { Pages = { Page.Event }, DataRewardsId = TopTable.Rewards };
+        var board = TournamentScreen.Board(window.Placers, TopTable.Event);
         var rewards = List().Size(420, 400).Grows(0, 0);
         var about = Column(
             Picture(Signs.Force, 220).As(out Image icon), Text("").Named("Description").As(out Label description),
             Row(Text("event_time_left", 36), Caption("", 40).Named("Left").As(out Label left)), Caption("event_rewards", 36), rewards).Size(560, 760);
-        var card = Card(-1, 0, Title("").Named("Event").As(out Label caption), Turning(about, rows.Size(820, 760).AtLeast(600, 420)), CloseButton());
-        return new()
-        {
-            new WindowEventPellix
-            {
-                Pages = { Page.Event }, EventCaption = caption, EventDescription = description, EventTimeLeft = left, EventIcon = icon,
-                RootRewards = rewards.Child("Rows")!, DataRewardsId = TopTable.Rewards,
-                Placers = { new TransformMapper { RefId = TopTable.Event, Parent = rows.Child("Rows"), Scroll = rows.Get<ScrollView>() } },
-            },
-            card,
-        };
+        var card = Card(-1, 0, Title("").Named("Event").As(out Label caption), Turning(about, board.Size(820, 760).AtLeast(600, 420)), CloseButton());
+        (window.EventCaption, window.EventDescription, window.EventTimeLeft) = (caption, description, left);
+        (window.EventIcon, window.RootRewards) = (icon, rewards.Child("Rows")!);
+        return new() { window, card };
     }
 
     [Resource(Icons + "*", Names = nameof(Names))]

@@ -34,7 +34,11 @@ static class SeasonTable
         },
     };
 
-    public static ReferenceFeaturesLong Features => new() { [Records.Social] = new() { DataLong = Records.Battles, Target = 5 } };
+    public static ReferenceFeaturesLong Features => new()
+    {
+        [Records.Gifts] = new() { DataLong = Records.Battles, Target = 2 },
+        [Records.Social] = new() { DataLong = Records.Battles, Target = 5 },
+    };
 
     /// <summary>None is running now.</summary>
     public static ReferenceABTests Tests => new();

@@ -7,7 +7,7 @@ static class ShopScreens
 {
     const string Folder = "UI/Parts/Base/", Items = "UI/Items/ItemType/";
 
-    const float CellWidth = 136, CellHeight = 176, Gap = 12, Width = 6 * CellWidth + 5 * Gap;
+    const float CellWidth = 136, CellHeight = 176, Gap = 12, Rim = 8, Width = 6 * CellWidth + 5 * Gap;
 
     [Template(Folder + "Skins")]
     static SceneObject Skins()
@@ -23,7 +23,7 @@ static class ShopScreens
         (ObjectGroup Group, string Key)[] occasions =
             [(ObjectGroup.Recruit, "shop_hits"), (ObjectGroup.Permanent, "shop_always"), (ObjectGroup.Kill, "shop_kills"), (ObjectGroup.Victory, "shop_victory")];
         var tabs = new SceneObject[occasions.Length];
-        var pages = new SceneObject("Pages").Size(Width, CellHeight + 190).AtLeast(Width, CellHeight + 190);
+        var pages = new SceneObject("Pages").Size(Width + 2 * Rim, CellHeight + 210).AtLeast(Width + 2 * Rim, CellHeight + 210);
         for (var i = 0; i < tabs.Length; i++)
         {
             var window = new WindowObjectsPellixShop
@@ -49,13 +49,15 @@ static class ShopScreens
 
     static SceneObject Shop(WindowObjectsPellixShop window, float height)
     {
-        var cells = Grid(6, CellWidth, CellHeight);
+        // There are few effects for each occasion.
+        var isWide = window.RefType == ReferenceType.Effects;
+        var cells = isWide ? Grid(3, 2 * CellWidth + Gap, CellHeight) : Grid(6, CellWidth, CellHeight);
         cells.Get<GridLayout>()!.Spacing = new(Gap);
         var list = List();
         var rows = list.Get<ScrollView>()!.Content!.Object;
-        rows.Get<LineLayout>()!.Padding = default;
+        rows.Get<LineLayout>()!.Padding = Rim;
         rows.Add(cells);
-        list.Size(Width, height).AtLeast(Width, height).Grows(0, 0).Add(new ToggleGroup());
+        list.Size(Width + 2 * Rim, height + 2 * Rim).AtLeast(Width + 2 * Rim, height + 2 * Rim).Grows(0, 0).Add(new ToggleGroup());
         var buy = MainButton("").Named("Buy").Size(400, 120).As(out Button money);
         var store = MainButton("").Named("Store").Size(400, 120).As(out Button product).As(out Label cost);
         var locked = Row(Picture(Icons.Lock, 72), Caption("", 48).As(out Label level)).Named("Locked");

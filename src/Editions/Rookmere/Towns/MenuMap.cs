@@ -29,7 +29,7 @@ static class MenuMap
     {
         var map = TownBuilder.Map(Towns.Menu);
         map.Put(new(0, 0, Square));
-        map.Add(new SceneObject("CarStand", new(9.2f, 0, 5.5f - Square), 214));
+        map.Add(new SceneObject("CarStand", new(9.2f, 0, 5.5f - Square), 214) { new MainMenuCarParentComponent() });
         map.Add(new SceneObject("Outside", table - new Vector3(0, 0, Square)) { TableWithTowns() });
         return map;
     }

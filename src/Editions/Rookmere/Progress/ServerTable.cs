@@ -1,0 +1,38 @@
+namespace Fairground.Rookmere;
+
+static class ServerTable
+{
+    /// <summary>The tables that make a player: with them he goes on from another device. The leaderboards come from there too.</summary>
+    [Template("SystemInstantiator/Server")]
+    static SceneObject Service() =>
+    [
+        new BackendAPI
+        {
+            Game = ProjectName.Rookmere,
+            Senders =
+            {
+                new("resources", ReferenceType.Resources),
+                new("strings", ReferenceType.Strings),
+                new("purchases", ReferenceType.Purchases),
+                new("units", ReferenceType.Units),
+                new("effects", ReferenceType.Effects),
+                new("quests", ReferenceType.Quests),
+            },
+        },
+    ];
+}
+
+/// <summary>The server's copy is ahead with more outfits or, with as many, with more money. The player is asked then.</summary>
+public sealed class ServerProgressComparerRookmere : ServerProgressComparerBase
+{
+    public override bool Compare(Dictionary<string, object?> serverData)
+    {
+        var (units, resources) = (new DataUnitsPellix(), new DataResources());
+        units.Load("units", serverData);
+        resources.Load("resources", serverData);
+        var (there, here) = (Bought(units), Bought(Records.Skins.Data!));
+        return there > here || there == here && resources.GetItem<DataResource>(CommonRecords.Money)?.Value > CommonRecords.Money.Data!.Value;
+
+        static int Bought(DataUnitsPellix outfits) => outfits.Items.Count(static item => item is DataUnitPellix { Bought: true });
+    }
+}

@@ -1,0 +1,170 @@
+namespace Fairground.Rookmere.Tests;
+
+public sealed class MenuTests : IDisposable
+{
+    readonly TestGame game = new(1280, 720);
+
+    public MenuTests()
+    {
+        Preferences.Set("TutorialStep", 6);
+        game.Play(new Rookmere());
+        game.Seconds(1);
+        Records.Battles.Data!.Set(1);
+    }
+
+    static DataResource Money => CommonRecords.Money.Data!;
+
+    static Page Page => BehaviourBase.UI!.CurrentPage;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Who_leafs_to_an_outfit_wears_it_if_it_is_his_and_can_buy_it_from_its_level_on()
+    {
+        Open(Page.Base);
+        Money.Set(400);
+        Click("Main/Right");
+        Assert.Equal("units.townie", Records.Skins.Data!.Current!.ReferenceId);
+        Click("Main/Right");
+        Assert.Equal("units.townie", Records.Skins.Data.Current.ReferenceId);
+        Assert.Equal("Level 2", game.Find("Main/Locked").GetBelow<Label>()!.Text);
+
+        ExpSystem.AddExp(1000);
+        Open(Page.Settings);
+        Open(Page.Base);
+        game.Seconds(4);
+        Click("Main/Experience");
+        Click("Main/Right");
+        Click("Main/Buy");
+        Assert.Equal((SkinTable.Skater, 100), (Records.Skins.Data.Current.ReferenceId, Money.Value));
+    }
+
+    [Fact]
+    public void Experience_is_shown_once_and_kept()
+    {
+        GameComponent.OnGameWin.Raise();
+        GameComponent.OnGameEnd.Raise();
+        Assert.Equal((440, 0), (ExpSystem.Capacity, ExpSystem.Exp));
+        Open(Page.Settings);
+        Open(Page.Base);
+        var screen = Scenes.First<ExpScreen>()!;
+        Assert.Equal((0, 440), (ExpSystem.Capacity, Preferences.Get("Exp", 0)));
+        screen.Close();
+        Assert.True(screen.Screen.Object.IsActive);
+        game.Seconds(4);
+        Assert.Equal("440 / 1000", screen.ProgressText.Text);
+        screen.Close();
+        Assert.False(screen.Screen.Object.IsActive);
+    }
+
+    [Fact]
+    public void After_the_last_outfit_levels_bring_nothing_more_but_go_on()
+    {
+        ExpSystem.AddExp(24_500);
+        Open(Page.Settings);
+        Open(Page.Base);
+        game.Seconds(4);
+        ExpSystem.AddExp(1_000);
+        Open(Page.Settings);
+        Open(Page.Base);
+        game.Seconds(4);
+        var screen = Scenes.First<ExpScreen>()!;
+        Assert.Equal(("Level 26", true), (screen.LevelText.Text, screen.ReadyToClose));
+        Assert.DoesNotContain(screen.Rewards, reward => reward.Object.IsActive);
+    }
+
+    [Fact]
+    public void The_gift_of_a_day_is_taken_once_and_the_next_day_has_another()
+    {
+        Money.Set(0);
+        Open(Page.DailyBonus);
+        game.Click("DailyBonus/Take");
+        game.Click("DailyBonus/Take");
+        game.Seconds(1);
+        Assert.Equal((Page.CongratulationUniversal, 100, 1), (Page, Money.Value, Records.Daily.Data!.Counter));
+        Open(Page.DailyBonus);
+        Click("DailyBonus/Take");
+        Assert.Equal(250, Money.Value);
+    }
+
+    [Fact]
+    public void A_chest_counts_out_its_coins_and_waits_for_the_next_one()
+    {
+        Money.Set(0);
+        var timer = new RequirementTimeResource(Records.ChestTimer, 3600);
+        Open(Page.ChestOpen, Page.Base, timer, 3);
+        game.Click("Chest/Open");
+        game.Seconds(4);
+        Assert.Equal((Page.Base, 3), (Page, Money.Value));
+        Open(Page.ChestOpen, Page.Base, timer, 3);
+        Click("Chest/Open");
+        game.Seconds(4);
+        Assert.Equal((Page.ChestOpen, 3), (Page, Money.Value));
+    }
+
+    [Fact]
+    public void A_chest_opens_over_the_results_and_leaves_them_as_they_are()
+    {
+        Money.Set(0);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        GameComponent.MoneyBonus = 60;
+        GameComponent.OnGameWin.Raise();
+        game.Seconds(1);
+        Click("Result/Chest");
+        Click("Chest/Open");
+        game.Seconds(6);
+        Assert.Equal((Page.Result, 75), (Page, Money.Value));
+        Click("Result/result_collect");
+        game.Seconds(3);
+        // The match has paid 60, and his place a new rank with another 100.
+        Assert.Equal((Page.LevelUp, 235), (Page, Money.Value));
+    }
+
+    [Fact]
+    public void An_offer_that_was_not_taken_only_hides_itself()
+    {
+        Open(Page.SpecialOfferSeason, Records.Vip.Data);
+        Assert.True(game.Find("SpecialOffer").IsActive);
+        game.Seconds(10);
+        Assert.False(Scenes.First<WindowSpecialOffer>()?.Object.IsActive ?? false);
+        Assert.Equal(Page.SpecialOfferSeason, Page);
+    }
+
+    [Fact]
+    public void A_reached_grade_of_a_quest_is_paid_once()
+    {
+        Money.Set(0);
+        Records.Wins.Data!.Set(1);
+        Open(Page.Quests);
+        game.Click("Quests/Collect");
+        game.Click("Quests/Collect");
+        game.Seconds(1);
+        Assert.Equal(200, Money.Value);
+    }
+
+    [Fact]
+    public void A_car_is_bought_and_chosen_at_once()
+    {
+        Money.Set(1000);
+        Open(Page.Garage);
+        Click("Garage/Right");
+        Click("Garage/Left");
+        Assert.False(Cars.Skins.Skins[0].IsOwned);
+        Click("Garage/Buy");
+        Assert.True(Cars.Skins.Skins[0].IsOwned);
+        Assert.Equal((1000 - Cars.Skins.Skins[0].Price, 0), (Money.Value, Cars.Skins.Current));
+    }
+
+    void Open(Page page, params object?[] more)
+    {
+        StaticType.UI.Reaction(Message.RequestPage, [page, .. more]);
+        game.Seconds(0.5);
+    }
+
+    void Click(string path)
+    {
+        game.Click(path);
+        game.Seconds(0.5);
+    }
+}
