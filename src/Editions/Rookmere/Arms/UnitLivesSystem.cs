@@ -6,6 +6,8 @@ public sealed class UnitLivesSystem : SceneSystem
     /// <summary>Seconds that the dead lie in the street.</summary>
     const float LyingTime = 2.5f;
 
+    static readonly Color pale = new(0.5f, 0.5f, 0.56f);
+
     /// <summary>Of units without a design.</summary>
     public float StartLives { get; set; } = 100;
 
@@ -115,6 +117,8 @@ public sealed class UnitLivesSystem : SceneSystem
     // What one sees of a unit is no part of its object, and lies in the street a while longer.
     static void OnUnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? kind)
     {
+        foreach (var part in dead.ModelNode.Alive()?.Object.GetAllBelow<MeshDrawer>() ?? [])
+            part.Tint = pale;
         dead.Object.Active = false;
         dead.RootBones = dead.PController?.Interpolator.Transform ?? dead.ModelNode;
         dead.PController?.Fall(killer);
