@@ -86,7 +86,7 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
         {
             var place = car.Position + Vector3.Transform(door, car.Rotation);
             if (!Physics.Overlaps(probe, place + new Vector3(0, Figure.Height / 2 + 0.6f, 0), Layers.Ground))
-                return place;
+                return Navigation?.GetPoint(place, out var ground) == true ? ground : place;
         }
         return car.Position + Vector3.Transform(doors[0], car.Rotation);
     }
