@@ -83,7 +83,8 @@ static class BattleScreen
     {
         var (get, leave) = (Picture(Signs.Car, 72), Picture(Icons.Close, 56));
         leave.Active = false;
-        var button = Row(Caption("E", 48), get, leave).Named("EnterCar").With(new Box { Look = BattleLooks.Card });
+        var button = Row(Caption("", 48).As(out Label key), get, leave).Named("EnterCar").With(new Box { Look = BattleLooks.Card });
+        key.Text = "E";
         button.Get<LineLayout>()!.Padding = new Margins(28, 10);
         (panel.EnterCarButton, panel.EnterCarImage, panel.ExitCarImage) = (button, get, leave);
         return button;

@@ -34,7 +34,7 @@ static class MenuMap
         map.Put(new(0, 0, Square));
         foreach (var (number, (x, z, yaw)) in passers.Index())
             map.Add(new SceneObject("Passer", new(x, 0, z), yaw) { Costumes.Townspeople[number].Model() });
-        map.Add(new SceneObject("CarStand", new(9.2f, 0, 5.5f - Square), 214));
+        map.Add(new SceneObject("CarStand", new(9.2f, 0, 5.5f - Square), 214) { new MainMenuCarParentComponent() });
         map.Add(new SceneObject("Outside", table - new Vector3(0, 0, Square)) { TableWithTowns() });
         return map;
     }

@@ -36,6 +36,8 @@ public sealed class MatchTests : IDisposable
         game.Seconds(0.5);
         Assert.Equal((Page.Battle, 100f), (Page, GameComponent.CurrentUnit!.Lives));
         Assert.True(UnitComponent.Items.Count > living);
+        // By now there may be nobody left to do it.
+        UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit, null, 1000, null);
         Fall();
         game.Click("Death/result_ok");
         game.Seconds(4);
@@ -60,5 +62,19 @@ public sealed class MatchTests : IDisposable
         Preferences.Set("TutorialStep", tutorialStep);
         StaticType.UI.Reaction(Message.ToBattle);
         game.Seconds(3);
+    }
+
+    [Fact]
+    public void What_the_player_had_before_a_match_is_kept_when_the_game_dies_in_it()
+    {
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        CommonRecords.Money.Data!.Increment(100);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        game.Restart(kill: true);
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        Assert.Equal(100, CommonRecords.Money.Data!.Value);
     }
 }
