@@ -39,10 +39,11 @@ public sealed class CarSystem : SceneSystem, ISubscriber
 
     protected override void OnUpdate()
     {
-        foreach (var car in CarComponent.Items)
+        var cars = CarComponent.Items;
+        for (var i = 0; i < cars.Count; i++)
         {
-            car.VehicleRovanta?.Accelerate();
-            car.VehicleRovanta?.EngineSFX();
+            cars[i].VehicleRovanta?.Accelerate();
+            cars[i].VehicleRovanta?.EngineSFX();
         }
     }
 
