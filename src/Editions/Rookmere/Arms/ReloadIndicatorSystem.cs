@@ -11,8 +11,9 @@ public sealed class ReloadIndicatorSystem : Component
     /// <summary>For the lower edge of the weapon's card.</summary>
     public static SceneObject Bar()
     {
-        var bar = new SceneObject("Ready") { new BarGauge { Track = BattleLooks.Track, Fill = BattleLooks.Fill(Color.Hex(0xFFC52E)), Glides = false } };
-        return new SceneObject { new ReloadIndicatorSystem { WeaponImage = bar.Get<BarGauge>() }, bar.Size(180, 20).At(Spot.Bottom) }.At(Spot.Bottom, 0, -4);
+        var gauge = new BarGauge { Track = BattleLooks.Track, Fill = BattleLooks.Fill(Color.Hex(0xFFC52E)), Glides = false };
+        var bar = new SceneObject("Ready") { gauge }.Size(180, 20).At(Spot.Bottom);
+        return new SceneObject { new ReloadIndicatorSystem { WeaponImage = gauge }, bar }.At(Spot.Bottom, 0, -4);
     }
 
     protected override void OnLateUpdate()
