@@ -24,8 +24,20 @@ static class BattleScreen
                 Row(stars).Named("Stars").At(Spot.Top, 0, 8),
                 KillFeed.Panel().At(Spot.TopRight, 0, 112),
                 Weapon(panel).At(Spot.BottomRight),
-                EnterCar(panel).At(Spot.Bottom)),
+                EnterCar(panel).At(Spot.Bottom),
+                Thumb(panel, isRight: false)?.At(Spot.BottomLeft, 24, 24),
+                Thumb(panel, isRight: true)?.At(Spot.BottomRight, -24, 220)),
         }.Filling();
+    }
+
+    /// <summary>Where there are no keys, the left thumb walks and the right one aims.</summary>
+    static SceneObject? Thumb(BattlePanel panel, bool isRight)
+    {
+        if (Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS))
+            return null;
+        if (isRight)
+            return panel.JoystickAimHuman = Stick("HorizontalAim", "VerticalAim").Named("Aim");
+        return panel.JoystickMovement = Stick("Horizontal", "Vertical").Named("Move");
     }
 
     /// <summary>What a newcomer is told.</summary>
@@ -72,7 +84,8 @@ static class BattleScreen
     {
         var (get, leave) = (Picture(Signs.Car, 72), Picture(Icons.Close, 56));
         leave.Active = false;
-        var button = Row(Caption("E", 48), get, leave).Named("EnterCar").With(new Box { Look = BattleLooks.Card });
+        var button = Row(Caption("", 48).As(out Label key), get, leave).Named("EnterCar").With(new Box { Look = BattleLooks.Card });
+        key.Text = "E";
         button.Get<LineLayout>()!.Padding = new Margins(28, 10);
         (panel.EnterCarButton, panel.EnterCarImage, panel.ExitCarImage) = (button, get, leave);
         return button;

@@ -32,9 +32,10 @@ static class Music
 
     static readonly SoundClip drums = new Tune("rival", beatsPerMinute: 112, volume: 0.75f, space: new SoundSpace(Reverb: 0.1f, ReverbSeconds: 0.9f))
     {
-        { Drum with { Volume = 0.4f }, heavy, heavy, heavy, heavy },
-        { Plank with { Pitch = 230, Volume = 0.2f }, light, light, light, light },
-        { Clap with { Volume = 0.1f }, rest, claps, claps, claps },
+        { Drum with { Volume = 0.26f }, heavy, heavy, heavy, heavy },
+        { Plank with { Pitch = 520, Ring = 0.12f, Volume = 0.34f }, heavy, heavy, heavy, heavy },
+        { Plank with { Pitch = 780, Ring = 0.1f, Pan = 0.3f, Volume = 0.28f }, light, light, light, light },
+        { Clap with { Volume = 0.2f }, rest, claps, claps, claps },
         { Shaker with { Volume = 0.16f }, rest, rest, shaken, shaken },
         { Bass with { Ring = 0.6f, LowPass = 600, Volume = 0.2f }, rest, rest, "C3 . . c3 . . . . | C3 . . c3 . . . . | A2 . . a2 . . . . | G2 . . g2 . . . .", "C3 . . c3 . . . . | C3 . . c3 . . . . | A2 . . a2 . . . . | G2 . . g2 . . . ." },
     };

@@ -125,8 +125,8 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         Thing("Front", Landmarks.BankFront, 0, -7.4f, new(30, 8, 2.4f));
         if (isModel)
             return;
-        foreach (var x in new[] { -12, 12 })
-            block.Add(CashMachine.Make().Put(new(x, 0, -11)));
+        foreach (var x in new[] { -8, 8 })
+            block.Add(CashMachine.Make().Put(new(x, 0, -9.8f)));
     }
 
     void Police()
