@@ -20,6 +20,7 @@ public class Rookmere : Edition
     public override void Begin()
     {
         UiLook.Current = Theme.Look;
+        Theme.Title = Name;
         ServerProgressComparerBase.Register(ProjectName.Rookmere, () => new ServerProgressComparerRookmere());
         base.Begin();
         Physics.LetMeet(World.Layers.Meetings);

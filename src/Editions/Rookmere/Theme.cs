@@ -5,6 +5,11 @@ static class Theme
 {
     public static readonly Color Pink = Color.Hex(0xFF2F87), DeepPink = Color.Hex(0x8C1550);
 
+    static readonly PerRun<string> title = new(() => "");
+
+    /// <summary>The game has two names.</summary>
+    public static string Title { get => title.Value; set => title.Value = value.ToUpperInvariant(); }
+
     /// <summary>Below what is written right on the city.</summary>
     public static BoxLook Plate => new(Color.Hex(0x3A3260, 0.92f), Color.Hex(0x2A2347, 0.92f)) { Radius = 99, Border = 4, BorderColor = Color.Hex(0x1C1533) };
 

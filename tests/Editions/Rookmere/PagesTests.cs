@@ -10,6 +10,15 @@ public sealed class PagesTests
             PageWalk.Check($"Rookmere {page}", game => Open(game, page));
     }
 
+    [Fact]
+    public void So_does_what_a_match_has_brought() => PageWalk.Check("Rookmere experience", game =>
+    {
+        Open(game, Page.Settings);
+        ExpSystem.AddExp(1200);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        game.Seconds(3);
+    });
+
     static readonly Page[] beforeTheCity = [Page.Base, Page.CloakRoom, Page.Equipment, Page.Inventory, Page.Garage, Page.GlobalMap, Page.TownMap];
 
     static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
@@ -24,6 +33,8 @@ public sealed class PagesTests
         if (!beforeTheCity.Contains(page))
             GameComponent.CurrentMap?.Object.Destroy();
         CommonRecords.Money.Data!.Set(1860);
+        // He had his gift of the day.
+        Records.DailyTimer.Data!.Set(ExtensionsBase.CurrentTime);
         Records.Battles.Data!.Set(3);
         Records.Vip.Data!.Reference!.SaleRequirement.Update(BehaviourBase.Payer!);
         StaticType.UI.Reaction(Message.RequestPage, [page, .. With(page)]);

@@ -1,9 +1,13 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>The only one who changes the lives of cars. Those that are hit steam, then smoke, then burn, and blow up.</summary>
 public sealed class CarLivesSystem : SceneSystem
 {
     const float Steams = 80, Smokes = 50, Burns = 15;
+
+    const float RoofHeight = 3;
 
     public GameConfig GameConfig { get; set; } = Numbers.Game;
 
@@ -55,7 +59,8 @@ public sealed class CarLivesSystem : SceneSystem
         driver?.PController?.EnterCar();
         if (driver is not null && !car.IsCIT)
             UnitComponent.OnDamage.Raise(driver, destroyer, GameConfig.CarExplosionDamage, GameConfig.InCarExplosionDamageConfig);
-        var blast = Effects?.Play(StreetEffects.Blast, car.Transform.Position, car.Transform.Rotation);
+        // Inside of the hull nobody would see it.
+        var blast = Effects?.Play(StreetEffects.Blast, car.Transform.Position + RoofHeight * Vector3.UnitY, car.Transform.Rotation);
         blast.Explode(destroyer, GameConfig.CarExplosionDamage, GameConfig.NearCarExplosionDamageConfig, selfDamage: true);
         if (driver?.Get<Body>() is { } spared)
             blast?.GetBelow<ExplosionComponent>()?.Hited.Add(spared);

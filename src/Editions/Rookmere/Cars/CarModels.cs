@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>All cars of the city, to be loaded by name. They are what a vehicle takes as its model.</summary>
@@ -42,12 +44,12 @@ static class CarModels
     /// <summary>What townspeople drive.</summary>
     static readonly string[] everyday = ["pebble", "cherry", "cabbie", "hauler", "dune", "mint"];
 
-    public static IEnumerable<string> Names => looks.Keys;
+    public static IEnumerable<string> Names => [.. looks.Keys, Motorbike.Name];
 
     [Template(Folder + "*", Names = nameof(Names))]
-    static SceneObject? Load(string name) => looks.ContainsKey(name) ? Build(name) : null;
+    static SceneObject? Load(string name) => Names.Contains(name) ? Build(name) : null;
 
-    public static SceneObject Build(string name) => Build(looks[name]);
+    public static SceneObject Build(string name) => name == Motorbike.Name ? Motorbike.Model() : Build(looks[name]);
 
     /// <param name="number">Neighbours look different.</param>
     public static SceneObject Everyday(int number) => Build(everyday[number % everyday.Length]);
@@ -62,17 +64,17 @@ static class CarModels
             Skidmarks(shape.Axle),
         };
         foreach (var (side, end) in new[] { (-1, 1), (1, 1), (-1, -1), (1, -1) })
-        {
-            model.Add(new SceneObject("Wheel", new(side * 1.62f, WheelRadius, end * shape.Axle))
-            {
-                new MeshDrawer { Mesh = wheel },
-                // The vehicle that takes the model switches them on: in a showroom there is nothing to carry.
-                new Wheel { Radius = WheelRadius, Grip = Grip, Enabled = false },
-                new WheelVisual { Forward = end > 0, Drive = true, Enabled = false },
-            });
-        }
+            model.Add(WheelAt(new(side * 1.62f, WheelRadius, end * shape.Axle), wheel, WheelRadius, isForward: end > 0));
         return model;
     }
+
+    /// <summary>The vehicle that takes the model switches them on: in a showroom there is nothing to carry.</summary>
+    public static SceneObject WheelAt(Vector3 place, Mesh look, float radius, bool isForward) => new("Wheel", place)
+    {
+        new MeshDrawer { Mesh = look },
+        new Wheel { Radius = radius, Grip = Grip, Enabled = false },
+        new WheelVisual { Forward = isForward, Drive = true, Enabled = false },
+    };
 
     static SceneObject Solid(CarShape shape)
     {

@@ -4,7 +4,7 @@ namespace Fairground.Rookmere;
 static class CityCar
 {
     /// <summary>A driver who knows his way gets nine tenths out of it, which is 24 units a second, and a bot four.</summary>
-    const float MostSpeed = 26.7f, VanSpeed = 22.5f;
+    const float MostSpeed = 26.7f, VanSpeed = 22.5f, BikeSpeed = 28.9f;
 
     const string Folder = "Prefabs/Vehicles/City/";
 
@@ -18,9 +18,21 @@ static class CityCar
     static SceneObject Vehicle() => Build(new CarComponent());
 
     [Template(Folder + "*", Names = nameof(Names))]
-    static SceneObject? Whole(string model) => CarModels.Names.Contains(model)
-        ? Build(new CarComponent { IsAi = false, IsCIT = model == CarModels.MoneyVan }, model == CarModels.MoneyVan ? VanSpeed : MostSpeed).With(CarModels.Build(model))
-        : null;
+    static SceneObject? Whole(string model) => model switch
+    {
+        Motorbike.Name => Bike(),
+        CarModels.MoneyVan => Build(new CarComponent { IsAi = false, IsCIT = true }, VanSpeed).With(CarModels.Build(model)),
+        _ => CarModels.Names.Contains(model) ? Build(new CarComponent { IsAi = false }).With(CarModels.Build(model)) : null,
+    };
+
+    public static SceneObject Bike()
+    {
+        var bike = Build(new CarComponent { IsAi = false, MaxLives = 150 }, BikeSpeed).With(Motorbike.Model());
+        // On two wheels it would fall over.
+        bike.Get<Body>()!.Locked = BodyAxes.TurnX | BodyAxes.TurnZ;
+        bike.Add(new MotobikeComponent());
+        return bike;
+    }
 
     /// <summary>Stands at the kerb for whoever needs it.</summary>
     /// <inheritdoc cref="CarModels.Everyday"/>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Rookmere;
 
 /// <summary>
-/// Money vans. One drives round and round with an armed driver. Who hurts him has all guards after him; the wreck is guarded
+/// Money vans, and what machines still bear. A van drives round and round with an armed driver. Who hurts him has all guards after him; the wreck is guarded
 /// by two, and when both are dead the money is free.
 /// </summary>
 public sealed class CITSystem : SceneSystem
@@ -46,6 +46,8 @@ public sealed class CITSystem : SceneSystem
             else if (way.State == CITState.Attack && HasLost(way))
                 Guard(way);
         }
+        foreach (var machine in ATMComponent.Items)
+            machine.ShowHealth();
     }
 
     void Spawn(CITWayComponent way)

@@ -47,7 +47,7 @@ public sealed class GameFinishSystem : SceneSystem
 
     public void LoseGame(UnitComponent unit)
     {
-        if (UI?.CurrentPage != Page.Respawn)
+        if (UI?.CurrentPage != Page.Respawn && GameManager is not GameManagerPellix { IsOver: true })
             StaticType.UI.Reaction(Message.RequestPage, Page.BattleInfo, "label_you_killed".Translate(), unit, this);
     }
 

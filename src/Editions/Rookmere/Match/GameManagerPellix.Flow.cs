@@ -115,6 +115,9 @@ public sealed partial class GameManagerPellix
         StaticType.UI.Reaction(Message.RequestPage, Page.Result, standings);
     }
 
+    /// <summary>The player has won, died or left. What happens to his group now is no matter.</summary>
+    public bool IsOver => current is null;
+
     /// <summary>The next group is built anew.</summary>
     void EndGame() => current = null;
 

@@ -101,7 +101,8 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
         if (dead.Object != Object)
             return;
         SetDead();
-        if (IsMine)
+        // The police may well find the winner while he reads the results.
+        if (IsMine && GameManager is not GameManagerPellix { IsOver: true })
             StaticType.UI.Reaction(Message.RequestPage, Page.Respawn, this, killer?.Get<PlayerPellix>(), damageConfig);
     }
 

@@ -62,7 +62,7 @@ static class MenuScreen
     {
         var label = new Label
         {
-            Text = "ROOKMERE",
+            Text = Theme.Title,
             FontSize = size,
             Weight = FontWeight.Bold,
             Align = TextAlign.Left,

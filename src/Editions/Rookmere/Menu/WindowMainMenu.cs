@@ -89,7 +89,9 @@ public sealed class WindowMainMenu : Window
         base.AfterHide(parameters);
         timeUpdate?.Stop();
         eventButtonItem.Alive()?.StopUpdate();
+        // Notices of the menu would lie over what comes next.
         GameInformer?.ClearQueue();
+        Scenes.First<GameInformerPanel>()?.Restart();
     }
 
     void Follow(Signal? changes, Action update)

@@ -10,20 +10,21 @@ static class ExpCard
         var check = Picture(Icons.Check, 110).At(Spot.BottomRight);
         check.Get<Image>()!.Tint = Color.Hex(0x3DDB6A);
         var screen = new ExpScreen { Check = check };
-        var rewards = new SceneObject?[Shown];
+        var rewards = new SceneObject[Shown];
         for (var i = 0; i < Shown; i++)
         {
             var figure = Picture(null, 300).As(out Image image).Size(240, 330).AtLeast(240, 330);
             screen.Rewards.Add(image);
-            rewards[i] = Column(figure, Caption("", 44)).Named($"Reward {i}");
+            if (i == 0)
+                figure = new SceneObject("Reached") { figure.Filling(), check }.Size(240, 330).AtLeast(240, 330);
+            screen.Places.Add(rewards[i] = Column(figure, Caption("", 44)).Named($"Reward {i}"));
         }
-        rewards[0]!.Add(check);
-        var bar = Bar(0).As(out Gauge gauge).Size(860, 72).AtLeast(600, 72);
+        var bar = Bar(0).As(out Gauge gauge).Size(860, 72).AtLeast(600, 72).AtMost(900, -1);
         bar.Add(Caption("", 44).As(out Label progress).Filling());
         var level = Title("").As(out Label label).Size(700, 130);
         var front = new SceneObject("Screen")
         {
-            new Canvas { Order = CanvasOrder.Questions }, new Button(),
+            new Canvas { Order = CanvasOrder.Notices + 1 }, new Button(),
             new Plain { Top = Color.Hex(0xFF5DA0), Bottom = Color.Hex(0x6A2BC8), IsSolid = true }, new Specks(),
             Screen(Spacer(), level, Row(rewards).Size(860, 440), Spacer(40), bar, Spacer()),
         }.Filling();

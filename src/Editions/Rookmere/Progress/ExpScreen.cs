@@ -18,8 +18,11 @@ public sealed class ExpScreen : UIBase
     /// <summary>All of it. A touch closes it.</summary>
     public Button Screen { get; set; } = null!;
 
-    /// <summary>For the next levels, each with its label.</summary>
+    /// <summary>What the next levels bring.</summary>
     public List<Image> Rewards { get; } = [];
+
+    /// <summary>Where each of them stands, with its label.</summary>
+    public List<SceneObject> Places { get; } = [];
 
     public Gauge Progress { get; set; } = null!;
 
@@ -87,7 +90,7 @@ public sealed class ExpScreen : UIBase
         {
             var number = level + 1 + i;
             var next = outfits.ElementAtOrDefault(number) is DataObjectPellix { Reference: { Draw: true } design } ? design : null;
-            var place = Rewards[i].Object.Parent!;
+            var place = Places[i];
             place.Active = next is not null;
             place.Transform.LocalScale = Vector3.One;
             Rewards[i].Show(next?.GetSprite("lock"));
@@ -125,7 +128,7 @@ public sealed class ExpScreen : UIBase
         // He is no shadow any more.
         if (RefType.GetDatas<DataObjectsPellix>()?.ItemsSorted.ElementAtOrDefault(ExpSystem.Level) is DataObjectPellix reached)
             Rewards[0].Show(reached.Reference?.GetSprite());
-        yield return Run(Punch(Rewards[0].Object.Parent!.Transform, 1.3f, 1.1f, () => Check.Active = true));
+        yield return Run(Punch(Places[0].Transform, 1.3f, 1.1f, () => Check.Active = true));
     }
 
     static IEnumerator<Wait> Punch(Transform thing, float peak, float end, Action? atPeak = null)

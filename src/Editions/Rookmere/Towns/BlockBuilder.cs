@@ -123,6 +123,10 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     {
         Raise(0, 4, 32, 22, 2, hasShop: false, paint: 5);
         Thing("Front", Landmarks.BankFront, 0, -7.4f, new(30, 8, 2.4f));
+        if (isModel)
+            return;
+        foreach (var x in new[] { -12, 12 })
+            block.Add(CashMachine.Make().Put(new(x, 0, -11)));
     }
 
     void Police()
@@ -141,6 +145,8 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     {
         foreach (var (x, z) in new[] { (-12f, 13f), (-4, 13), (12, 13), (4, -11) })
             Car(x, z, dice.Next(2) * 180);
+        if (!isModel)
+            block.Add(CityCar.Bike().Put(new(-13, 0, -12), 90));
     }
 
     void Landmark()

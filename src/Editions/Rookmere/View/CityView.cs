@@ -23,6 +23,7 @@ static class CityView
                 MenuPose = MenuMap.Group,
                 MapPose = MenuMap.Table,
                 GaragePose = MenuMap.Garage,
+                UprightGaragePose = (new(9.2f, 8.8f, -20.5f), new(15, 0, 0)),
                 ShopPose = (new(2.7f, 2.9f, -8.5f), new(9, 0, 0)),
                 UprightShopPose = (new(0, 3.6f, -11.5f), new(21, 0, 0)),
             },

@@ -29,6 +29,9 @@ public sealed partial class TopDownCamera
     /// <inheritdoc cref="ShopPose"/>
     public (Vector3 Position, Vector3 Rotation) UprightShopPose { get; set; }
 
+    /// <inheritdoc cref="MenuPose"/>
+    public (Vector3 Position, Vector3 Rotation) UprightGaragePose { get; set; }
+
     /// <summary>How near it is where one looks at what one could buy, as a part of its usual zoom.</summary>
     public float ShopZoom { get; set; } = -0.34f;
 
@@ -89,13 +92,13 @@ public sealed partial class TopDownCamera
         else if (message is Message.ToGlobalMap or Message.ToTownMap)
             Fly(MapPose);
         else if (message == Message.ToGarage)
-            Fly(GaragePose);
+            Fly(PoseOf(Page.Garage));
     }
 
     (Vector3 Position, Vector3 Rotation) PoseOf(Page asked) => asked switch
     {
         Page.GlobalMap or Page.TownMap => MapPose,
-        Page.Garage => GaragePose,
+        Page.Garage => Engine.Canvas.IsWide ? GaragePose : UprightGaragePose,
         Page.Equipment or Page.CloakRoom => Engine.Canvas.IsWide ? ShopPose : UprightShopPose,
         _ => MenuPose,
     };

@@ -103,6 +103,25 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void A_chest_opens_over_the_results_and_leaves_them_as_they_are()
+    {
+        Money.Set(0);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        GameComponent.MoneyBonus = 60;
+        GameComponent.OnGameWin.Raise();
+        game.Seconds(1);
+        Click("Result/Chest");
+        Click("Chest/Open");
+        game.Seconds(6);
+        Assert.Equal((Page.Result, 75), (Page, Money.Value));
+        Click("Result/result_collect");
+        game.Seconds(3);
+        // The match has paid 60, and his place a new rank with another 100.
+        Assert.Equal((Page.LevelUp, 235), (Page, Money.Value));
+    }
+
+    [Fact]
     public void An_offer_that_was_not_taken_only_hides_itself()
     {
         Open(Page.SpecialOfferSeason, Records.Vip.Data);
