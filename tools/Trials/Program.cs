@@ -1,14 +1,17 @@
 using Fairground.Trials;
 
 // How a game's economy goes, for people of several kinds:
-// dotnet run -c Release --project tools/Trials [hour|days|years]
-foreach (var kind in Captain.Kinds)
+// dotnet run -c Release --project tools/Trials [fusemark|grovil] [hour|days|years]
+IEnumerable<Func<Person>> people = args.Contains("grovil")
+    ? Gardener.Kinds.Select(static kind => (Func<Person>)(() => new Gardener(kind)))
+    : Captain.Kinds.Select(static kind => (Func<Person>)(() => new Captain(kind)));
+foreach (var come in people)
 {
-    using var captain = new Captain(kind);
-    Console.WriteLine(args.FirstOrDefault() switch
+    using var person = come();
+    Console.WriteLine(args.LastOrDefault() switch
     {
-        "hour" => Plans.FirstHour(captain),
-        "years" => Plans.Years(captain),
-        _ => Plans.Days(captain),
+        "hour" => Plans.FirstHour(person),
+        "years" => Plans.Years(person),
+        _ => Plans.Days(person),
     });
 }

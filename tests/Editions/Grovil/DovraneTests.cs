@@ -28,4 +28,15 @@ public sealed class DovraneTests
             return (tile.Text!.Key, tile.Rect.SizeDelta, tile.Rect.AnchoredPosition);
         }
     }
+
+    [Theory]
+    [InlineData(2, 3, true)]
+    [InlineData(5, 7, true)]
+    [InlineData(6, 3, false)]
+    [InlineData(2, 8, false)]
+    public void Texts_keep_their_cells_of_the_backdrop(int row, int column, bool isKept)
+    {
+        var window = new WindowBackgroundDovrane { Areas = { new(2, 3, 4, 5) } };
+        Assert.Equal((isKept, (19, 30)), (window.IsInTextArea(row, column), window.Grid));
+    }
 }

@@ -10,6 +10,7 @@ public sealed class Dovrane : Edition
     public override IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceDovrane(),
+        new ReferenceRanks(),
         new ReferenceResources { [CommonRecords.Gold] = new(), [CommonRecords.RegistrationDate] = new() },
     ];
 

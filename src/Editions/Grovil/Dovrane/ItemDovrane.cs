@@ -22,15 +22,19 @@ public abstract class ItemDovrane : UIBase, IUIItem
 
     public void DestroySelf() => Object.Destroy();
 
+    /// <summary>All steps of a row are done.</summary>
+    protected virtual void OnRepeatedActionComplete() { }
+
     /// <summary>Calls a step so many times, with its number: the first at once, each next one some seconds or a frame later.</summary>
     protected void RepeatAction(Action<int> step, int count, float interval) => Run(RepeatActionRoutine(step, count, interval));
 
-    static IEnumerator<Wait> RepeatActionRoutine(Action<int> step, int count, float interval)
+    IEnumerator<Wait> RepeatActionRoutine(Action<int> step, int count, float interval)
     {
         for (var counter = 0; counter < count; counter++)
         {
             step(counter);
             yield return interval > 0 ? Wait.Seconds(interval) : Wait.FrameEnd;
         }
+        OnRepeatedActionComplete();
     }
 }

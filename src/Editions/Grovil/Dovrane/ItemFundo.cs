@@ -152,7 +152,6 @@ public sealed class ItemFundo : ItemDovrane
         parent.Add(thing);
         return thing;
     }
-
 }
 
 /// <summary>A spot without an edge.</summary>

@@ -6,7 +6,7 @@ namespace Fairground.Dovrane;
 /// A book of which one page is seen: a title, and a text with pictures, lines and links to other pages. How pages are written:
 /// <see cref="TextBoxMarkup"/>.
 /// </summary>
-public class QeltTextBox : ItemDovrane
+public partial class QeltTextBox : ItemDovrane
 {
     /// <summary>Keeps its place in a line, and never begins a new one in its middle.</summary>
     const char FirmSpace = '\u00A0';
@@ -70,13 +70,20 @@ public class QeltTextBox : ItemDovrane
         currentPage = null;
         commands = [];
         (TitleLabel!.Text, TextLabel!.Text) = ("", "");
+        TitleImage?.Object.Active = false;
         ClearContent();
     }
 
+    /// <summary>Before anything of it is seen.</summary>
     protected virtual void OnPageChanged(string pageID) { }
+
+    protected virtual void OnTitleChanged() { }
 
     /// <param name="textHeight">Of the whole text.</param>
     protected virtual void OnTextChanged(float textHeight) { }
+
+    /// <summary>All of it is there, pictures and links too.</summary>
+    protected virtual void AfterPageChanged(string pageID, float textHeight) { }
 
     void Open(string pageID)
     {
@@ -90,7 +97,13 @@ public class QeltTextBox : ItemDovrane
     {
         OnPageChanged(page.ID);
         currentPage = page;
-        After(DelayBeforeChangingTitle, () => TitleLabel?.Text = page.Title);
+        TitleImage?.Picture = (page as PicturePage)?.TitleImage;
+        TitleImage?.Object.Active = hasImage && TitleImage.Picture is not null;
+        After(DelayBeforeChangingTitle, () =>
+        {
+            TitleLabel?.Text = page.Title;
+            OnTitleChanged();
+        });
         After(DelayBeforeChangingText, Write);
     }
 
@@ -108,15 +121,20 @@ public class QeltTextBox : ItemDovrane
     {
         (TextLabel!.Text, commands) = TextBoxMarkup.Read(currentPage!.Text.Translate(), Style, Spacer());
         PlaceMarks();
-        OnTextChanged(TextLabel.TextSize.Y);
+        var height = TextLabel.TextSize.Y;
+        OnTextChanged(height);
+        Fit(height);
+        AfterPageChanged(currentPage.ID, height);
     }
 
     // What stands in the text. Its places are known once the lines are, and change with their length.
 
     protected override void OnUpdate()
     {
-        if (currentPage is not null && TextLabel!.Rect.Width != width)
-            PlaceMarks();
+        if (currentPage is null || TextLabel!.Rect.Width == width)
+            return;
+        PlaceMarks();
+        Fit(TextLabel.TextSize.Y);
     }
 
     string Spacer()
@@ -138,7 +156,7 @@ public class QeltTextBox : ItemDovrane
             if (command.IsSeparator)
                 Put("Separator", new(0, line.Y + line.Height / 2 - 2, width, 4), new Box { Look = new(TextLabel.Tint.WithAlpha(0.3f)), IsSolid = false });
             if (image is not null)
-                Put("Image", new(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize), new Image { Picture = image, KeepsShape = true });
+                Put("Image", new(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize), new Image { Picture = image, KeepsShape = true, Tint = Style.ImagesColor ?? Color.White });
             if (command.HasLink)
                 PlaceLink(command);
         }
@@ -165,6 +183,7 @@ public class QeltTextBox : ItemDovrane
     {
         if (area.Width <= 0)
             return;
+        area = area with { Y = area.Y - Style.LinkOversize / 2f, Height = area.Height + Style.LinkOversize };
         var button = new Button();
         button.Clicked.Add(() => Follow(page));
         Put("Link", area, button, new Plain { Top = Color.Clear, Bottom = Color.Clear });

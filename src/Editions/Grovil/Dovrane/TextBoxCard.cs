@@ -10,7 +10,8 @@ static class TextBoxCard
         label.SmallestSize = 0;
         var marks = new SceneObject("Marks").Filling();
         text.Add(marks);
-        var page = Panel(Title("").As(out Label title), text.Grows()).Filling();
+        var head = Row(Picture(null, 72).As(out Image picture), Title("").As(out Label title));
+        var page = Panel(head, text.Grows()).Filling();
         page.Get<ContentFitter>()!.Enabled = false;
         return new()
         {
@@ -19,6 +20,9 @@ static class TextBoxCard
             new QeltTextBox
             {
                 TitleLabel = title,
+                TitleImage = picture,
+                Background = page.Get<Box>(),
+                Main = page.Get<LineLayout>(),
                 TextLabel = label,
                 Marks = marks,
                 Style = new() { LinksColor = Color.Hex(0x1C6FA8), NumbersColor = Color.Hex(0xB4541A), QuotesColor = Color.Hex(0x3C7A2C), UseSeparators = true },

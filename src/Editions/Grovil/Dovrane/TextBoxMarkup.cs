@@ -23,6 +23,12 @@ public sealed record TextBoxStyle
 
     public Color? QuotesColor { get; init; }
 
+    /// <summary>Of the pictures in the text.</summary>
+    public Color? ImagesColor { get; init; }
+
+    /// <summary>How much higher than its letters a link can be touched.</summary>
+    public int LinkOversize { get; init; }
+
     /// <summary>A blank line draws a line.</summary>
     public bool UseSeparators { get; init; }
 }

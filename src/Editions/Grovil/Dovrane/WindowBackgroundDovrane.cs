@@ -7,6 +7,24 @@ public sealed class WindowBackgroundDovrane : WindowDovrane
 {
     public ItemFundo? ItemFundo { get; set; }
 
+    /// <summary>What the grid is made for, and its cells.</summary>
+    public Vector2 TotalSize { get; set; } = new(1800, 3000);
+
+    /// <inheritdoc cref="TotalSize"/>
+    public int ItemSize { get; set; } = 100;
+
+    /// <inheritdoc cref="TotalSize"/>
+    public int Spacing { get; set; } = 5;
+
+    /// <summary>Where texts stand, in cells: the first row and column, and how many of each.</summary>
+    public List<Vector4> Areas { get; init; } = [];
+
+    /// <summary>In cells. It goes beyond the edges.</summary>
+    public (int Columns, int Rows) Grid => ((int)TotalSize.X / (ItemSize + Spacing) + 2, (int)TotalSize.Y / (ItemSize + Spacing) + 2);
+
+    public bool IsInTextArea(int row, int column) =>
+        Areas.Exists(area => row >= area.X && row < area.X + area.Z && column >= area.Y && column < area.Y + area.W);
+
     protected override void OnStart()
     {
         base.OnStart();

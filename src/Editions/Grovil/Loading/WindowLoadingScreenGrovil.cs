@@ -4,7 +4,7 @@ namespace Fairground.Grovil;
 /// Leads to the garden and, when something waits there, right on to it: what was earned in the player's absence, or the end of
 /// his season.
 /// </summary>
-public sealed class WindowLoadingScreenGrovil : WindowLoadingScreen
+public class WindowLoadingScreenGrovil : WindowLoadingScreen
 {
     const string Caption = "caption_loading";
 

@@ -24,8 +24,20 @@ static class BattleScreen
                 Row(stars).Named("Stars").At(Spot.Top, 0, 8),
                 KillFeed.Panel().At(Spot.TopRight),
                 Weapon(panel).At(Spot.BottomRight),
-                EnterCar(panel).At(Spot.Bottom)),
+                EnterCar(panel).At(Spot.Bottom),
+                Thumb(panel, isRight: false)?.At(Spot.BottomLeft, 24, 24),
+                Thumb(panel, isRight: true)?.At(Spot.BottomRight, -24, 220)),
         }.Filling();
+    }
+
+    /// <summary>Where there are no keys, the left thumb walks and the right one aims.</summary>
+    static SceneObject? Thumb(BattlePanel panel, bool isRight)
+    {
+        if (Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS))
+            return null;
+        if (isRight)
+            return panel.JoystickAimHuman = Stick("HorizontalAim", "VerticalAim").Named("Aim");
+        return panel.JoystickMovement = Stick("Horizontal", "Vertical").Named("Move");
     }
 
     /// <summary>What a newcomer is told.</summary>

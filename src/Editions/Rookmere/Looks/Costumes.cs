@@ -58,21 +58,6 @@ static class Costumes
     /// <summary>The template of somebody's model.</summary>
     public static string PathOf(Costume costume) => Folder + costume.Name;
 
-    /// <summary>Puts other clothes on a person who is there already.</summary>
-    public static void Wear(this SceneObject model, string path)
-    {
-        if (Resources.Load<SceneObject>(path) is not { } other)
-        {
-            Log.Error($"There are no clothes '{path}': they are listed in {nameof(Costumes)}.", model);
-            return;
-        }
-        foreach (var part in new[] { Figure.Hips, Figure.Head, Figure.LeftArm, Figure.RightArm, Figure.LeftLeg, Figure.RightLeg })
-        {
-            if (model.Descendant(part)?.Get<MeshDrawer>() is { } drawer)
-                drawer.Mesh = other.Descendant(part)!.Get<MeshDrawer>()!.Mesh;
-        }
-    }
-
     [Template(Folder + "*", Names = nameof(Names))]
     static SceneObject? Model(string name) => All.Concat(Townspeople).FirstOrDefault(costume => costume.Name == name)?.Model();
 

@@ -102,11 +102,9 @@ public sealed class SkinSystem : UIBase
             itemPrice.UpdateItem(design.PriceResource);
     }
 
-    // Also other things than a purchase change a record, and nobody wears what he hasn't got.
+    // A shop may have changed what he wears.
     void UpdateInfo()
     {
-        if (shown is { IsCurrent: false } && Payer is { } payer && shown.Available(payer))
-            dataObjects!.SetCurrent(shown);
         if (shown is { IsCurrent: true })
             UpdateUI();
         else

@@ -28,6 +28,7 @@ static class CityView
                 UprightShopPose = (new(0, 3.6f, -11.5f), new(21, 0, 0)),
             },
             rig,
+            new SceneObject("SeeThrough") { new Transparenter { Origin = eye.Transform } },
             new SceneObject("MenuCamera", MenuMap.Group.Position) { menu },
         };
     }

@@ -40,6 +40,26 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void The_shop_sells_what_one_has_pointed_at()
+    {
+        Preferences.Set("Exp", 2300);
+        ExpSystem.Load();
+        Money.Set(1000);
+        Open(Page.CloakRoom);
+        Click("Skins/units.baker");
+        Assert.Equal("Level 4", game.Find("Skins").Get<WindowObjectsPellixShop>()!.LockText.Text);
+        Click("Skins/units.courier");
+        Assert.Equal("units.rook", Records.Skins.Data!.Current!.ReferenceId);
+        game.Click("Skins/Buy");
+        game.Click("Skins/Buy");
+        game.Seconds(1);
+        Assert.Equal(("units.courier", 600), (Records.Skins.Data.Current.ReferenceId, Money.Value));
+        Click("Skins/units.rook");
+        Click("Skins/Use");
+        Assert.Equal("units.rook", Records.Skins.Data.Current.ReferenceId);
+    }
+
+    [Fact]
     public void Experience_is_shown_once_and_kept()
     {
         GameComponent.OnGameWin.Raise();

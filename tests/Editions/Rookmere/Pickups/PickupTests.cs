@@ -17,6 +17,7 @@ public sealed class PickupTests : IDisposable
         unit.Object.Add(new Attacker { Owner = unit, Recruiter = unit.Get<Recruiter>() });
         Walk(unit, place);
         Assert.NotNull(place.CurrentBonus);
+        GameComponent.CurrentUnit = unit;
         UnitComponent.OnDamage.Raise(unit, null, 30, null);
         Walk(unit, place);
         Assert.Equal(100, unit.Lives);
