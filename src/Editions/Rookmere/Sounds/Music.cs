@@ -5,7 +5,7 @@ namespace Fairground.Rookmere;
 /// <summary>A light tune for the menu. In the streets there are only drums, and only while a rival is near: silence means safety.</summary>
 static class Music
 {
-    const int Stroll = 260, Drums = 261;
+    const int Stroll = 290, Drums = 291;
 
     // Four bars of eight steps each. No chord has an F or a B above the bass: whatever is heard over it agrees.
     const string rest = ".*32";
