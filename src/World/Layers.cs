@@ -36,6 +36,9 @@ public static class Layers
     /// <summary>Still to be seen, but out of the game.</summary>
     public static readonly Layer ParallelWorld = new(10, nameof(ParallelWorld));
 
+    /// <summary>Notices what one walks into.</summary>
+    public static readonly Layer Touch = new(22, nameof(Touch));
+
     /// <summary>Noticed by people alone.</summary>
     public static readonly Layer Pickup = new(23, nameof(Pickup));
 
@@ -56,6 +59,7 @@ public static class Layers
         (Dead, Ground),
         (ParallelWorld, Ground),
         (Pickup, Player | Unit),
-        (Shot, ~(Pickup | Shot | Wheels | Garage | Dead | ParallelWorld)),
+        (Touch, Default),
+        (Shot, ~(Touch | Pickup | Shot | Wheels | Garage | Dead | ParallelWorld)),
     ];
 }

@@ -26,7 +26,7 @@ static class RookmereScene
             new TaskSystem { GameConfig = Numbers.Game },
             new CitySounds(),
         },
-        new SceneObject("Units") { new UnitAnimationSystem(), new StepSystem() },
+        ViewSystems.All,
         ArmSystems.All,
         CarSystems.All,
         MindSystems.All,

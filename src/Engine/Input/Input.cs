@@ -65,7 +65,17 @@ public static class Input
     public static bool WentUp(string button) => Has(button, KeyStates.WentUp);
 
     /// <summary>The value of an axis by its name, such as "Horizontal"; that of an unknown one is 0.</summary>
-    public static float Axis(string name) => KeyMap.Axes.TryGetValue(name, out var axis) ? axis.Read() : 0;
+    public static float Axis(string name)
+    {
+        var value = KeyMap.Axes.TryGetValue(name, out var axis) ? axis.Read() : 0;
+        var pushed = sticks.Value.GetValueOrDefault(name);
+        return MathF.Abs(value) > MathF.Abs(pushed) ? value : pushed;
+    }
+
+    /// <summary>A stick on the screen holds an axis there until it says something else.</summary>
+    internal static void Push(string axis, float value) => sticks.Value[axis] = value;
+
+    static readonly PerRun<Dictionary<string, float>> sticks = new(() => []);
 
     internal static bool IsAnyDown(Key[] keys) => HasAny(keys, KeyStates.Down);
 

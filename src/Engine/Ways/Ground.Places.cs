@@ -26,9 +26,12 @@ public sealed partial class Ground
         List<float> found = [];
         List<int> foundIn = [];
         var body = Probe.Capsule(radius, height - step);
+        // Who is wider than high stands no deeper for that.
+        var middle = (step + gap + MathF.Max((height - step) / 2, radius)) * Vector3.UnitY;
+        var tops = new float[columns * rows];
         for (var column = 0; column < columns * rows; column++)
         {
-            firsts[column] = found.Count;
+            (firsts[column], tops[column]) = (found.Count, float.NegativeInfinity);
             var at = Middle(column) with { Y = area.Max.Y };
             Physics.Ray(at, -Vector3.UnitY, hits, area.Size.Y, layers);
             var ceiling = float.PositiveInfinity;
@@ -36,12 +39,13 @@ public sealed partial class Ground
             {
                 if (hit.Collider.IsTrigger)
                     continue;
+                tops[column] = MathF.Max(tops[column], hit.Point.Y);
                 // Who stands on the lower floor would have his head in the upper one.
                 var hasRoom = ceiling - hit.Point.Y >= height;
                 ceiling = hit.Point.Y;
                 if (!hasRoom || hit.Normal.Y < steepest)
                     continue;
-                Physics.Overlaps(body, hit.Point + Vector3.UnitY * (step + gap + (height - step) / 2), near, layers);
+                Physics.Overlaps(body, hit.Point + middle, near, layers);
                 if (near.Exists(static collider => !collider.IsTrigger))
                     continue;
                 found.Add(hit.Point.Y);
@@ -50,6 +54,22 @@ public sealed partial class Ground
         }
         firsts[^1] = found.Count;
         (heights, columnsOf, hindrances) = ([.. found], [.. foundIn], new byte[found.Count]);
+        KeepFromEdges(tops);
+    }
+
+    /// <summary>Nobody walks where a push would send him down, into water or off a roof.</summary>
+    void KeepFromEdges(float[] tops)
+    {
+        for (var place = 0; place < heights.Length; place++)
+        {
+            var (x, z) = (columnsOf[place] % columns, columnsOf[place] / columns);
+            for (var side = 0; side < 4; side++)
+            {
+                var (nextX, nextZ) = (x + (int)Direction(side).X, z + (int)Direction(side).Z);
+                if (nextX >= 0 && nextZ >= 0 && nextX < columns && nextZ < rows && tops[nextZ * columns + nextX] < heights[place] - step)
+                    hindrances[place] = 1;
+            }
+        }
     }
 
     void Link()
@@ -90,12 +110,12 @@ public sealed partial class Ground
 
     Vector3 PositionOf(int place) => Middle(columnsOf[place]) with { Y = heights[place] };
 
-    /// <summary>In rings around a point. -1 for an island means any.</summary>
+    /// <summary>In rings around a point, however high that is. -1 for an island means any.</summary>
     int PlaceNear(Vector3 at, float reach, int island)
     {
         var (middleX, middleZ) = ColumnOf(at);
-        var (nearest, least) = (-1, reach * reach);
-        for (var ring = 0; ring == 0 || (ring - 1) * (ring - 1) * cell * cell <= least; ring++)
+        var (nearest, least) = (-1, float.PositiveInfinity);
+        for (var ring = 0; (ring - 1) * cell <= reach && (ring < 2 || (ring - 1) * (ring - 1) * cell * cell <= least); ring++)
         {
             for (var x = middleX - ring; x <= middleX + ring; x++)
             {
@@ -103,7 +123,7 @@ public sealed partial class Ground
                 var gap = Math.Abs(x - middleX) == ring ? 1 : 2 * ring;
                 for (var z = middleZ - ring; z <= middleZ + ring; z += gap)
                 {
-                    if (x >= 0 && z >= 0 && x < columns && z < rows)
+                    if (x >= 0 && z >= 0 && x < columns && z < rows && Flat(Middle(z * columns + x) - at).LengthSquared() < reach * reach)
                         Compare(z * columns + x, at, island, ref nearest, ref least);
                 }
             }

@@ -68,7 +68,7 @@ public sealed partial class Ground
     bool IsOn(Route route, int here, int there)
     {
         const int ahead = 3;
-        if (route.Edition != edition || route.Count == 0 || route.Rooms[route.Count - 1] != there)
+        if (route.Ground != this || route.Edition != edition || route.Rooms[route.Count - 1] != there)
             return false;
         for (var at = route.At; at < Math.Min(route.At + ahead, route.Count); at++)
         {
@@ -131,7 +131,7 @@ public sealed partial class Ground
         var count = 0;
         for (var room = there; room >= 0; room = visits[room].From)
             count++;
-        route.Begin(count, edition);
+        route.Begin(count, this, edition);
         for (var room = there; room >= 0; room = visits[room].From)
         {
             route.Rooms[--count] = room;
@@ -152,7 +152,7 @@ public sealed partial class Ground
         var count = 1;
         var (apex, left, right) = (start, start, start);
         var (leftAt, rightAt, last) = (0, 0, route.Count * 2 - 2);
-        for (var i = route.At * 2; i <= last && count < corners.Length; i++)
+        for (var i = FirstGate(start, route); i <= last && count < corners.Length; i++)
         {
             var (nextLeft, nextRight) = i < last ? route.Gates[i] : (goal, goal);
             if (Side(apex, right, nextRight) >= 0)
@@ -181,10 +181,20 @@ public sealed partial class Ground
         return count;
     }
 
-    /// <summary>Who has reached a corner looks at the next one, or he would stay there.</summary>
+    /// <summary>On the doorstep the inner gate lies behind him already.</summary>
+    static int FirstGate(Vector3 start, Route route)
+    {
+        var first = route.At * 2;
+        if (route.At + 1 == route.Count)
+            return first;
+        var (inner, outer) = (route.Gates[first].Left, route.Gates[first + 1].Left);
+        return Vector3.Dot(start - inner, outer - inner) > 0 ? first + 1 : first;
+    }
+
+    /// <summary>Who has all but reached a corner looks at the next one: he would step past it, and turn back, for ever.</summary>
     void Turn(Vector3 at, Span<Vector3> corners, ref int count)
     {
-        var reached = count == 1 ? cell / 4 : 0;
+        var reached = count == 1 ? cell / 2 : 0;
         if (Flat(at - corners[count - 1]).LengthSquared() > reached * reached)
             corners[count++] = at;
     }

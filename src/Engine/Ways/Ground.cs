@@ -9,7 +9,7 @@ namespace Fairground.Engine;
 public sealed partial class Ground
 {
     /// <summary>Whoever stands beside the ground, or asks for a place beside it, means one this near.</summary>
-    const float Reach = 5;
+    const float Reach = 8;
 
     readonly Vector3 corner;
     readonly float cell;

@@ -15,16 +15,18 @@ public sealed class Route
     /// <summary>In which of the rooms he is.</summary>
     internal int At;
 
-    /// <summary>Tells whether the ground has changed since.</summary>
-    internal int Edition = -1;
+    internal Ground? Ground;
 
-    internal void Begin(int count, int edition)
+    /// <summary>Tells whether the ground has changed since.</summary>
+    internal int Edition;
+
+    internal void Begin(int count, Ground ground, int edition)
     {
         if (Rooms.Length < count)
         {
             Rooms = new int[count * 2];
             Gates = new (Vector3, Vector3)[count * 4];
         }
-        (Count, At, Edition) = (count, 0, edition);
+        (Count, At, Ground, Edition) = (count, 0, ground, edition);
     }
 }

@@ -99,6 +99,14 @@ public abstract class AnimatorLogic : IAnimatorLogic
             System.Run(Sample(speed));
     }
 
+    /// <summary>For sets that show a hit as something that is so for a moment.</summary>
+    protected IEnumerator<Wait> Jerk(string name)
+    {
+        Animator?.Set(name, true);
+        yield return Wait.Seconds(0.2f);
+        Animator?.Set(name, false);
+    }
+
     IEnumerator<Wait> Sample(float speed)
     {
         isFollowing = true;

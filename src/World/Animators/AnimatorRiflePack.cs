@@ -39,13 +39,5 @@ public sealed class AnimatorRiflePack : AnimatorLogic
 
     public override void Respawn() => Animator?.Set("IsDead", false);
 
-    /// <summary>A short jerk.</summary>
-    public override void Hit() => System.Run(Jerk());
-
-    IEnumerator<Wait> Jerk()
-    {
-        Animator?.Set("IsHit1", true);
-        yield return Wait.Seconds(0.2f);
-        Animator?.Set("IsHit1", false);
-    }
+    public override void Hit() => System.Run(Jerk("IsHit1"));
 }

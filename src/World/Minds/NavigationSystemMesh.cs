@@ -13,11 +13,11 @@ public sealed class NavigationSystemMesh : StaticBehaviour, INavigation
     public override StaticType StaticType => StaticType.Navigation;
 
     public int GetWayNonAlloc(Vector3 origin, Vector3 point, object walker, Span<Vector3> way) =>
-        WalkableGround.Current?.Find(origin, point, pathes.GetOrCreateValue(walker), way) ?? 0;
+        WalkableGround.Current?.Ground?.Find(origin, point, pathes.GetOrCreateValue(walker), way) ?? 0;
 
     public bool GetPoint(Vector3 position, out Vector3 point)
     {
         point = default;
-        return WalkableGround.Current?.Nearest(position, Reach, out point) == true;
+        return WalkableGround.Current?.Ground?.Nearest(position, Reach, out point) == true;
     }
 }

@@ -24,17 +24,19 @@ public sealed class Gait : Component
     ];
 
     Animator? animator;
+    Drawer? body;
     Transform hips = null!, head = null!, leftArm = null!, rightArm = null!, leftLeg = null!, rightLeg = null!;
     Vector3 lastPosition, restingHips, restingLeft, restingRight;
     Vector3 leftHold, rightHold;
     float leftSwing = 1, rightSwing = 1;
     float phase, stride, fall, fly, twist;
     float sinceShot = 9, sinceSpin = 9;
-    bool isMoving;
+    bool isMoving, isLost;
 
     protected override void OnWake()
     {
         animator = Get<Animator>();
+        body = Object.Descendant(Figure.Hips)?.Get<MeshDrawer>();
         (hips, head) = (Part(Figure.Hips), Part(Figure.Head));
         (leftArm, rightArm) = (Part(Figure.LeftArm), Part(Figure.RightArm));
         (leftLeg, rightLeg) = (Part(Figure.LeftLeg), Part(Figure.RightLeg));
@@ -48,7 +50,8 @@ public sealed class Gait : Component
         if (Time.Delta <= 0)
             return;
         isMoving = false;
-        var speed = Speed();
+        // Nobody sees him walk out of sight. What he holds still has to point where he aims.
+        var speed = body is { WasSeen: false } ? Rest() : Speed();
         Approach(ref stride, Math.Clamp(speed / 6, 0, 1), 10);
         if (animator is not null)
             Obey(animator);
@@ -57,6 +60,12 @@ public sealed class Gait : Component
             return;
         phase += Time.Delta * (4 + 1.5f * speed);
         Pose();
+    }
+
+    float Rest()
+    {
+        isLost = true;
+        return 0;
     }
 
     void Obey(Animator animator)
@@ -77,6 +86,8 @@ public sealed class Gait : Component
     float Speed()
     {
         var here = Transform.Position;
+        if (isLost)
+            (lastPosition, isLost) = (here, false);
         var way = (here - lastPosition) with { Y = 0 };
         lastPosition = here;
         return way.Length() / Time.Delta / Transform.WorldScale.Y;

@@ -23,14 +23,12 @@ public sealed partial class VehicleRovanta : IContactEnter
     {
         if (other.Object.Tag == ColliderTag)
         {
-            // On some maps all vehicles hang in one tree.
-            var body = other.Body;
-            if (body?.Object == Object)
+            if (other.Body?.Object == Object)
             {
                 Log.Error("Same collider!!!".Color("yellow"), this);
                 return;
             }
-            if (!IsCrashed && body is not null)
+            if (!IsCrashed && other.Body is { } body)
                 Strike(body);
             Crash();
         }

@@ -38,7 +38,9 @@ public sealed class PagesTests
         Records.Battles.Data!.Set(3);
         Records.Vip.Data!.Reference!.SaleRequirement.Update(BehaviourBase.Payer!);
         StaticType.UI.Reaction(Message.RequestPage, [page, .. With(page)]);
-        game.Seconds(1);
+        // The notices that he can afford something pass by themselves.
+        BehaviourBase.GameInformer?.ClearQueue();
+        game.Seconds(6);
     }
 
     static object?[] With(Page page) => page switch

@@ -55,24 +55,31 @@ public sealed class GroundTests : PhysicsTest
     }
 
     [Fact]
-    public void A_walker_who_asks_at_each_step_arrives()
+    public void Whoever_asks_at_each_of_his_steps_arrives_without_turning_back()
     {
+        const float step = 0.4f;
         Floor();
-        Wall(new(0, 1, 4), new(1, 2, 30));
-        Wall(new(-6, 1, -10), new(13, 2, 1));
-        var ground = Build();
-        var (at, goal, route) = (new Vector3(-3, 0, -6), new Vector3(3, 0, 2), new Route());
-        var steps = 0;
-        for (; Vector3.Distance(at, goal) > 0.4f && steps < 400; steps++)
+        for (var i = 0; i < 30; i++)
+            Wall(new(Chance.Range(-18f, 18f), 1, Chance.Range(-18f, 18f)), new(Chance.Range(0.5f, 5f), 2, Chance.Range(0.5f, 5f)));
+        var (ground, route, steps, length) = (Build(), new Route(), 0, 0f);
+        for (var i = 0; i < 100; i++)
         {
+            ground.Nearest(new(Chance.Range(-19f, 19f), 0, Chance.Range(-19f, 19f)), 10, out var at);
+            ground.Nearest(new(Chance.Range(-19f, 19f), 0, Chance.Range(-19f, 19f)), 10, out var goal);
+            var count = ground.Find(at, goal, new Route(), corners);
+            for (var corner = 1; corner < count; corner++)
+                length += Vector3.Distance(corners[corner - 1], corners[corner]);
             // Only the next corner counts, as for all bots.
-            Assert.True(ground.Find(at, goal, route, corners.AsSpan(0, 3)) >= 2);
-            at += 0.3f * Vector3.Normalize(corners[1] - at);
+            for (var most = steps + 500; count > 0 && steps < most && Vector3.Distance(at, goal) > step; steps++)
+            {
+                Assert.True(ground.Find(at, goal, route, corners.AsSpan(0, 3)) >= 2);
+                at += step * Vector3.Normalize(corners[1] - at);
+            }
         }
-        Assert.InRange(steps, 30, 250);
+        Assert.InRange(steps * step / length, 0.9f, 1.1f);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 10; i++)
-            ground.Find(i % 2 == 0 ? goal : new(-3, 0, -6), at, route, corners);
+            ground.Find(new(-19, 0, i), new(19, 0, -i), route, corners);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 

@@ -9,6 +9,7 @@ public sealed class FigureTests
     {
         using var game = new TestGame();
         var template = Figure.Of(new Outfit(Shirt: 0xFFC52E));
+        game.Add(new SceneObject("eye", new(0, 2, -20)) { new Camera() });
         var (walker, stander) = (template.Copy(), template.Copy());
         for (var i = 0; i < 30; i++)
         {

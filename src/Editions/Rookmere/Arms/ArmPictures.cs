@@ -16,10 +16,9 @@ static class ArmPictures
             return Fist;
         if (ArmModels.Of(id) is not { } mesh)
             return null;
-        SceneObject arm = new() { mesh };
-        // Muzzles point to the right, and a little up.
-        arm.Transform.LocalEulerAngles = new(0, 90, 90 + 25);
-        SceneObject shown = new() { arm };
+        // From the side, with the muzzle to the right and a little up.
+        SceneObject arm = new() { mesh }, shown = new() { arm };
+        (arm.Transform.LocalEulerAngles, shown.Transform.LocalEulerAngles) = (new(-90, 90, 0), new(0, 0, 18));
         return new Picture($"arm {id}", () => shown, new Vector2(160, 120), Vector3.Zero);
     }
 

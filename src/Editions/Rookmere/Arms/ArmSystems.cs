@@ -17,6 +17,7 @@ static class ArmSystems
         new GrenadeThrowSystem { ForwardForce = 16 },
         new ExplosionSystem(),
         new SceneObject("Grenades") { new GrenadeExplosionSystem(), GrenadeEffects, Voices.OfThrown() },
+        new FriendOrFoeSystem(),
         new AttackerSystem { GameConfig = Numbers.Game },
         new WaterSystem { GameConfig = Numbers.Game },
         new BonusSpawnSystem { GameConfig = Numbers.Game },
@@ -28,6 +29,10 @@ static class ArmSystems
 
     static EffectSettings GrenadeEffects => new()
     {
-        Settings = { new() { Target = EffectTarget.Destroy, Id = StreetEffects.Blast }, new() { Target = EffectTarget.Shot, Id = StreetEffects.Fire } },
+        Settings =
+        {
+            new() { Target = EffectTarget.Destroy, Id = StreetEffects.Blast },
+            new() { Target = EffectTarget.Shot, Id = StreetEffects.Fire },
+        },
     };
 }

@@ -5,7 +5,8 @@ static class ArmTemplates
 {
     static readonly Material glow = new() { Look = Look.Unlit };
 
-    static readonly Mesh bullet = new MeshBuilder().Box(Color.White, new(0.16f, 0.16f, 1.3f), new(0, 0, -0.5f), 0.07f).Build();
+    // Long and with a rim: plain white ones were lost on the crossings.
+    static readonly Mesh bullet = new MeshBuilder().Box(Color.White, new(0.24f, 0.24f, 1.7f), new(0, 0, -0.5f), 0.1f).Build().Outlined(0.07f);
 
     static readonly Color[] fire = [Color.Hex(0xFFF3B0), Color.Hex(0xFFC52E), Color.Hex(0xFF8A1E)];
 
@@ -124,7 +125,7 @@ static class ArmTemplates
 
     static SpriteDrawer MakeDot()
     {
-        var dot = new SpriteDrawer { Picture = ParticlePictures.Disc, Height = 0.3f, FacesCamera = true };
+        var dot = new SpriteDrawer { Picture = ParticlePictures.Disc, Height = 0.42f, FacesCamera = true };
         _ = new SceneObject("Dot") { dot };
         return dot;
     }

@@ -21,14 +21,32 @@ public sealed class AttackerSystem : SceneSystem
     {
         Hear(Attacker.OnCheckTrigger, CheckTrigger);
         Hear(Attacker.OnCheckCollision, CheckCollision);
+        Hear(UnitComponent.OnInit, AddReach);
+    }
+
+    // The police and gangs leave everything as it is, and are too many to ask.
+    static void AddReach(UnitComponent unit)
+    {
+        var isHired = unit.IsCop || unit.Gang is not null || unit.CitWay is not null;
+        if (isHired || unit.Get<Attacker>() is not { } attacker || unit.GetBelow<AttackerReach>() is not null)
+            return;
+        SceneObject reach = new("Reach", new(0, 1.2f, 0))
+        {
+            new SphereCollider { IsTrigger = true, Radius = 1.25f }, new AttackerReach { Attacker = attacker },
+        };
+        reach.Layer = Layers.Touch;
+        unit.Object.Add(reach);
     }
 
     void CheckCollision(Attacker attacker, Contact contact)
     {
-        if (!attacker.SuperForce || attacker.Owner is not { } owner || contact.Other.Body is not { } other
-            || attacker.GetAbove<Body>() is not { } body)
+        if (!attacker.SuperForce || attacker.Owner is not { } owner || attacker.GetAbove<Body>() is not { } body)
             return;
         var speed = body.Velocity.Length();
+        if (speed >= RammingSpeed && contact.Other.Get<ICrashable>() is { } thing)
+            Break(attacker, contact.Other, thing);
+        if (contact.Other.Body is not { } other)
+            return;
         if (speed >= RammingSpeed)
             Ram(attacker, owner, other, speed * RamDamage * Side(body, contact.Point, ahead: 1, aside: 0.2f, behind: 0));
         var both = speed + other.Velocity.Length();
@@ -69,7 +87,8 @@ public sealed class AttackerSystem : SceneSystem
     {
         if (attacker.IsLeaving || other.IsLeaving)
             return;
-        if (!attacker.SuperForce && attacker.Owner is not null && other.Get<Body>() is { } body && (other.Get<UnitComponent>() ?? (object?)other.Get<NPCComponent>()) is not null)
+        var isPerson = other.Get<UnitComponent>() is not null || other.Get<NPCComponent>() is not null;
+        if (isPerson && !attacker.SuperForce && attacker.Owner is not null && other.Get<Body>() is { } body)
             body.Sweep(attacker.Transform.Position, attacker.BumpForceUnit, PushRadius);
         var now = (float)Time.Now;
         if (now - attacker.DelayTime < attacker.Seconds)
@@ -94,7 +113,7 @@ public sealed class AttackerSystem : SceneSystem
     void Take(Attacker attacker, BonusPellix bonus)
     {
         if (attacker.Recruiter?.Player is { } player && attacker.Owner is { IsCop: false } unit
-            && (!unit.IsInCar || GameConfig?.CarTakeBonus == true))
+            && unit.Ai is null or { Main: true } && (!unit.IsInCar || GameConfig?.CarTakeBonus == true))
             bonus.Get(player);
     }
 }

@@ -117,10 +117,10 @@ public sealed class UnitLivesSystem : SceneSystem
     // What one sees of a unit is no part of its object, and lies in the street a while longer.
     static void OnUnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? kind)
     {
-        dead.RootBones = dead.ModelNode.Alive();
-        dead.PController?.AnimatorSystem.Death();
-        foreach (var part in dead.RootBones?.Object.GetAllBelow<MeshDrawer>() ?? [])
+        foreach (var part in dead.ModelNode.Alive()?.Object.GetAllBelow<MeshDrawer>() ?? [])
             part.Tint = pale;
         dead.Object.Active = false;
+        dead.RootBones = dead.PController?.Interpolator.Transform ?? dead.ModelNode;
+        dead.PController?.Fall(killer);
     }
 }

@@ -5,6 +5,9 @@ namespace Fairground.Rookmere;
 /// <summary>Fires the guns: one bullet, several at once, or one after the other.</summary>
 public sealed class UnitShotSystem : SceneSystem
 {
+    /// <summary>The player knows his shots by it.</summary>
+    static readonly Color own = Color.Hex(0xFFE98A);
+
     /// <summary>Of a bullet, in units a second.</summary>
     public float Speed { get; set; } = 50;
 
@@ -71,7 +74,8 @@ public sealed class UnitShotSystem : SceneSystem
     void SpawnBullet(UnitComponent unit, WeaponComponent weapon, WeaponConfig config)
     {
         if (Resources.Load<BulletProjectileComponent>(config.ProjectileTemplate!) is not { } template
-            || Pool?.Get(template.Name, template) is not { } bullet || bullet.Get<Collider>() is not { } collider || bullet.Get<Body>() is not { } body)
+            || Pool?.Get(template.Name, template) is not { } bullet
+            || bullet.Get<Collider>() is not { } collider || bullet.Get<Body>() is not { } body)
         {
             Log.Error($"{config.ItemId} has no bullet '{config.ProjectileTemplate}' with a body and a collider.", this);
             return;
@@ -81,12 +85,13 @@ public sealed class UnitShotSystem : SceneSystem
         bullet.Object.SetParent(Object);
         (bullet.WeaponSource, bullet.UnitSource, bullet.LifeTime) = (weapon, unit, config.Distance);
         var way = DirectionOf(unit, weapon, config.BirstAngle);
+        bullet.GetBelow<MeshDrawer>()?.Tint = unit.IsAi ? (GameManager?.GetColor(unit.PController?.Team ?? 0) ?? Color.White).Lighter(0.45f) : own;
         bullet.Transform.Position = (weapon.ShotEffect?.Transform ?? weapon.Transform).Position;
         bullet.Transform.Rotation = Angles.Look(way);
         body.AngularVelocity = Vector3.Zero;
         body.Velocity = way * Speed;
-        if (unit.Get<Collider>() is { } own)
-            collider.Ignore(own);
+        if (unit.Get<Collider>() is { } shooter)
+            collider.Ignore(shooter);
     }
 
     /// <summary>Along the ground, wherever the gun happens to point between two steps of its holder.</summary>

@@ -22,10 +22,22 @@ static class BattleScreen
                 numbers.At(Spot.TopLeft),
                 Lesson(panel).At(Spot.Top, 0, 8),
                 Row(stars).Named("Stars").At(Spot.Top, 0, 8),
-                KillFeed.Panel().At(Spot.TopRight),
+                KillFeed.Panel().At(Spot.TopRight, 0, 112),
                 Weapon(panel).At(Spot.BottomRight),
-                EnterCar(panel).At(Spot.Bottom)),
+                EnterCar(panel).At(Spot.Bottom),
+                Thumb(panel, isRight: false)?.At(Spot.BottomLeft, 24, 24),
+                Thumb(panel, isRight: true)?.At(Spot.BottomRight, -24, 220)),
         }.Filling();
+    }
+
+    /// <summary>Where there are no keys, the left thumb walks and the right one aims.</summary>
+    static SceneObject? Thumb(BattlePanel panel, bool isRight)
+    {
+        if (Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS))
+            return null;
+        if (isRight)
+            return panel.JoystickAimHuman = Stick("HorizontalAim", "VerticalAim").Named("Aim");
+        return panel.JoystickMovement = Stick("Horizontal", "Vertical").Named("Move");
     }
 
     /// <summary>What a newcomer is told.</summary>
@@ -63,6 +75,7 @@ static class BattleScreen
         numbers.Get<LineLayout>()!.Spacing = 0;
         var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon").With(new Box { Look = BattleLooks.Card });
         card.Get<LineLayout>()!.Padding = new Margins(24, 10, 36, 10);
+        card.Add(ReloadIndicatorSystem.Bar());
         (panel.WeaponPanel, panel.WeaponImage, panel.AmmoLabel, panel.ReserveLabel) = (card, weapon, loaded, spare);
         return card;
     }
@@ -71,7 +84,8 @@ static class BattleScreen
     {
         var (get, leave) = (Picture(Signs.Car, 72), Picture(Icons.Close, 56));
         leave.Active = false;
-        var button = Row(Caption("E", 48), get, leave).Named("EnterCar").With(new Box { Look = BattleLooks.Card });
+        var button = Row(Caption("", 48).As(out Label key), get, leave).Named("EnterCar").With(new Box { Look = BattleLooks.Card });
+        key.Text = "E";
         button.Get<LineLayout>()!.Padding = new Margins(28, 10);
         (panel.EnterCarButton, panel.EnterCarImage, panel.ExitCarImage) = (button, get, leave);
         return button;

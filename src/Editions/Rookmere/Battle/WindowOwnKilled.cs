@@ -50,7 +50,8 @@ public sealed class WindowOwnKilled : Window
         var killer = parameters.Get<PlayerPellix>(1);
         pay = new MatchPay(own);
         OkButton.Interactable = ReviveButton.Interactable = true;
-        ReviveButton.Object.Active = MatchRules.CanRevive;
+        // Nobody gets up again once the end has begun.
+        ReviveButton.Object.Active = !BattleRoyalSystem.Constricting && !FloodSystem.Constricting;
         Records.WinsContinuous.Data?.Set(0);
         Records.Battles.Data?.Increment(1);
         Show(killer == own ? null : killer, parameters.Get<DamageConfig>());

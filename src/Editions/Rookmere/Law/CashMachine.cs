@@ -18,6 +18,8 @@ static class CashMachine
             StreetThings.CashMachine,
             new BoxCollider { Size = new(2.2f, 3.2f, 1.5f), Center = new(0, 1.6f, 0) },
             new CrashableObject { Settings = new() { [SettingName.HP] = new(0, HitPoints, HitPoints) } },
+            new EffectSettings { Settings = { new() { Target = EffectTarget.Destroy, Id = StreetEffects.Splinters } } },
+            Voices.OfBreakable(),
             new ATMComponent { HpParent = bar, HpBar = left.Get<MeshDrawer>() },
             bar,
         };

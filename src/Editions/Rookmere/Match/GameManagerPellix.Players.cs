@@ -14,7 +14,7 @@ public sealed partial class GameManagerPellix
     public Material[] Materials { get; set; } = [];
 
     /// <summary>What flies off whom a team has hit.</summary>
-    public int[] HitEffects { get; set; } = [];
+    public int[] HitEffects { get; set; } = [ShopEffects.NumberOf("sparks")];
 
     public override IPlayer? Me => players.Find(static player => player.IsMine);
 

@@ -34,6 +34,7 @@ public sealed partial class GameManagerPellix : GameManager
                 Begin();
                 break;
             case Message.ToBattle when !IsTravelling:
+                Profile?.SaveImmediate();
                 AllowSave(false);
                 travel = Run(ToBattle());
                 break;

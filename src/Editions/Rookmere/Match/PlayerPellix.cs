@@ -98,7 +98,7 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
     {
         if (killer is not null && killer.Object == Object)
             CountKill();
-        if (dead.Object != Object)
+        if (dead.Object != Object || IsDead)
             return;
         SetDead();
         // The police may well find the winner while he reads the results.

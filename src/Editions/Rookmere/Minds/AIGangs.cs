@@ -13,6 +13,8 @@ public sealed class AIGangs : AI
 
     const float SpawnTime = 5, PointTime = 10, ChaseTime = 13, StrollTime = 5;
 
+    readonly Route drive = new();
+
     [NotAuthored]
     public BotTarget BotTarget { get; set; }
 
@@ -40,7 +42,9 @@ public sealed class AIGangs : AI
     {
         var at = Transform.Position;
         // Below 0 nobody knows ways here, and one goes straight on.
-        var count = Navigation?.GetWayNonAlloc(at, point, this, Way) ?? -1;
+        var count = PController is { InCar: true } && WalkableGround.Current?.Streets is { } streets
+            ? streets.Find(at, point, drive, Way)
+            : Navigation?.GetWayNonAlloc(at, point, this, Way) ?? -1;
         if (count == 0)
         {
             Stop();

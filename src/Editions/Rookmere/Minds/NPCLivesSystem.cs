@@ -12,7 +12,7 @@ public sealed class NPCLivesSystem : SceneSystem
     {
         NPCComponent.OnAddEvent += OnUnitAdd;
         Hear(NPCComponent.OnDamage, OnUnitDamage);
-        Hear(NPCComponent.OnDeath, static (dead, _) => OnNPCDeath(dead));
+        Hear(NPCComponent.OnDeath, OnNPCDeath);
         Hear(GameComponent.OnGameStart, OnGameStart);
     }
 
@@ -55,10 +55,11 @@ public sealed class NPCLivesSystem : SceneSystem
             NPCComponent.OnDeath.Raise(walker, sender);
     }
 
-    static void OnNPCDeath(NPCComponent dead)
+    static void OnNPCDeath(NPCComponent dead, UnitComponent? killer)
     {
         dead.DeadTimer = LyingTime;
-        dead.RootBones = dead.PController?.Interpolator.Descendant(Figure.Hips)?.Transform;
         dead.Object.Active = false;
+        dead.RootBones = dead.PController?.Interpolator.Transform;
+        dead.PController?.Fall(killer);
     }
 }

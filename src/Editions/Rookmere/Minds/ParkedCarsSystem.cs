@@ -10,7 +10,7 @@ public sealed class ParkedCarsSystem : SceneSystem
     /// <summary>Whoever has rolled less than this since the last look stands.</summary>
     const float Standing = 0.1f;
 
-    readonly Dictionary<CarComponent, (Ground Ground, Bounds Place)> parked = [];
+    readonly Dictionary<CarComponent, (WalkableGround Ground, Bounds Place)> parked = [];
     readonly Dictionary<CarComponent, Vector3> seen = [];
     int next;
 
@@ -20,7 +20,7 @@ public sealed class ParkedCarsSystem : SceneSystem
     protected override void OnUpdate()
     {
         var cars = CarComponent.InstancedItems;
-        if (WalkableGround.Current is not { } ground || cars.Count == 0)
+        if (WalkableGround.Current is not { Ground: not null } ground || cars.Count == 0)
             return;
         next = (next + 1) % cars.Count;
         var car = cars[next];

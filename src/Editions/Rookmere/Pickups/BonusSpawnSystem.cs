@@ -30,6 +30,9 @@ public sealed class BonusSpawnSystem : SceneSystem
 
     protected override void OnUpdate()
     {
+        // In the menu nobody picks anything up.
+        if (GameComponent.CurrentUnit is null)
+            return;
         var places = BonusSpawnComponent.Items;
         for (var i = places.Count - 1; i >= 0; i--)
         {

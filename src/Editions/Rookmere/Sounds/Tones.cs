@@ -12,14 +12,15 @@ static class Tones
         Heal = 230, Armor = 231, Weapon = 232, Money = 233, Shoes = 234,
         StarWon = 240, StarLost = 241, Ring = 242, Heartbeat = 243, Door = 250, Tyres = 251, CarDoor = 252;
 
-    static readonly Loud shot = Loud.Hit.Times(0.8f), often = Loud.Step with { Rest = 0.05f }, far = Loud.Hit.Times(0.6f);
+    static readonly Loud shot = Loud.Hit.Times(0.65f), often = Loud.Step with { Rest = 0.05f }, far = Loud.Hit.Times(0.6f);
 
     /// <summary>A dry snap.</summary>
     static readonly SoundClip pistol = new SoundEffect("pistol", shot)
     {
-        Tick with { HighPass = 900, LowPass = 5000, Ring = 0.05f, Release = 0.04f },
-        Plank with { Pitch = (520, 260), Ring = 0.07f, Release = 0.05f },
-        Drum with { Pitch = (260, 110), Ring = 0.07f, Release = 0.05f, Volume = 0.6f },
+        Tick with { HighPass = 900, LowPass = 5000, Ring = 0.05f, Release = 0.04f, Volume = 0.6f },
+        Air with { Attack = 0.003f, Seconds = 0.02f, Ring = 0.12f, Release = 0.1f, HighPass = 300, LowPass = (3600, 900), Width = 0.3f, Volume = 0.8f },
+        Plank with { Pitch = (520, 260), Seconds = 0.04f, Ring = 0.12f, Release = 0.08f, Volume = 0.7f },
+        Drum with { Pitch = (260, 110), Ring = 0.12f, Release = 0.08f, Volume = 0.5f },
     };
 
     /// <summary>A thump, and a rattle after it.</summary>
@@ -40,8 +41,8 @@ static class Tones
     /// <summary>Short and light: many of them purr.</summary>
     static readonly SoundClip m4 = new SoundEffect("m4", often.Times(1.5f))
     {
-        Plank with { Pitch = (640, 380), Ring = 0.04f, Release = 0.03f, Volume = 0.8f },
-        Air with { Attack = 0.002f, Seconds = 0.01f, Ring = 0.05f, Release = 0.04f, HighPass = 500, LowPass = 3000, Width = 0.2f, Volume = 0.6f },
+        Plank with { Pitch = (640, 380), Attack = 0.004f, Seconds = 0.04f, Ring = 0.1f, Release = 0.06f, Volume = 0.7f },
+        Air with { Attack = 0.004f, Seconds = 0.04f, Ring = 0.1f, Release = 0.06f, HighPass = 500, LowPass = 3000, Width = 0.2f, Volume = 0.8f },
     };
 
     /// <summary>A crack that comes back from the houses.</summary>
@@ -73,7 +74,7 @@ static class Tones
         Tick with { At = 0.16f, HighPass = 1800, LowPass = 5500 },
     };
 
-    static readonly SoundClip dry = new SoundEffect("dry", Loud.Touch.Times(0.7f)) { Tick with { HighPass = 1500, LowPass = 4800 }, Plank with { Pitch = 700, Ring = 0.03f, Volume = 0.5f } };
+    static readonly SoundClip dry = new SoundEffect("dry", Loud.Touch.Times(0.7f)) { Tap, Felt with { Pitch = (760, 620), Ring = 0.09f, Release = 0.07f } };
 
     /// <summary>Somebody is hit: a soft pop.</summary>
     static readonly SoundClip hit = new SoundEffect("hit", often.Times(1.4f)) { Drop with { Pitch = (260, 430), Ring = 0.06f, Release = 0.05f }, Tap with { Volume = 0.3f } };
@@ -89,7 +90,7 @@ static class Tones
     };
 
     /// <summary>Three steps: bang, roar, and what comes down again.</summary>
-    static readonly SoundClip blast = new SoundEffect("blast", Loud.Event, SoundSpace.Hall)
+    static readonly SoundClip blast = new SoundEffect("blast", Loud.Event.Times(0.7f), SoundSpace.Hall)
     {
         Shot(4),
         Air with { At = 0.08f, Attack = 0.05f, Seconds = 0.2f, Ring = 0.8f, Release = 0.6f, LowPass = (900, 200), Volume = 0.7f },
@@ -148,7 +149,8 @@ static class Tones
 
     static readonly SoundClip heartbeat = new SoundEffect("heartbeat", Loud.Hit.InTune)
     {
-        Thud, Plank with { Pitch = 200, Volume = 0.6f }, Thud with { At = 0.2f, Volume = 0.7f }, Plank with { Pitch = 180, At = 0.2f, Volume = 0.4f },
+        Thud with { Volume = 0.6f }, Felt with { Pitch = (520, 420), Ring = 0.12f, Release = 0.1f },
+        Thud with { At = 0.2f, Volume = 0.4f }, Felt with { Pitch = (460, 400), At = 0.2f, Ring = 0.12f, Release = 0.1f, Volume = 0.7f },
     };
 
     /// <summary>A gate of the lesson sinks into the ground.</summary>

@@ -87,7 +87,7 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         foreach (var x in new[] { -12f, 0, 12 })
         {
             foreach (var z in new[] { -9f, 7 })
-                Thing("Stall", StreetThings.Stalls[dice.Next(StreetThings.Stalls.Length)], x, z, new(6.8f, 3.4f, 3.4f));
+                Breakable("Stall", StreetThings.Stalls[dice.Next(StreetThings.Stalls.Length)], 60, x, z, new(6.8f, 3.4f, 3.4f));
         }
     }
 
@@ -101,9 +101,9 @@ sealed class BlockBuilder(Town town, bool isModel = false)
             if (i is 3 or 4 && town == Towns.Menu)
                 continue;
             if (i % 2 == 0)
-                Thing("Planter", StreetThings.Planter, 12.2f * x, 12.2f * z, new(2.6f, 1.4f, 1.3f), i * 45);
+                Breakable("Planter", StreetThings.Planter, 40, 12.2f * x, 12.2f * z, new(2.6f, 1.4f, 1.3f), i * 45);
             else
-                Thing("Bench", StreetThings.Bench, 12.2f * x, 12.2f * z, new(3, 1.4f, 1), i * 45);
+                Breakable("Bench", StreetThings.Bench, 30, 12.2f * x, 12.2f * z, new(3, 1.4f, 1), i * 45);
         }
         foreach (var x in new[] { -17f, 17 })
         {
@@ -125,8 +125,8 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         Thing("Front", Landmarks.BankFront, 0, -7.4f, new(30, 8, 2.4f));
         if (isModel)
             return;
-        foreach (var x in new[] { -12, 12 })
-            block.Add(CashMachine.Make().Put(new(x, 0, -11)));
+        foreach (var x in new[] { -8, 8 })
+            block.Add(CashMachine.Make().Put(new(x, 0, -9.8f)));
     }
 
     void Police()
@@ -178,11 +178,11 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     void Pavement()
     {
         foreach (var x in new[] { -12f, 12 })
-            Thing("Lamp", StreetThings.Lamp, x, -21.2f, new(0.5f, 5, 0.5f));
+            Breakable("Lamp", StreetThings.Lamp, 20, x, -21.2f, new(0.5f, 5, 0.5f));
         foreach (var x in new[] { -15.5f, 6, 15.5f })
         {
             if (dice.Next(3) > 0)
-                Thing("Planter", StreetThings.Planter, x, -20.9f, new(2.6f, 1.4f, 1.3f));
+                Breakable("Planter", StreetThings.Planter, 40, x, -20.9f, new(2.6f, 1.4f, 1.3f));
         }
     }
 
@@ -205,6 +205,18 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         var thing = Show(name, mesh, x, z, yaw);
         if (!isModel)
             thing.Add(new BoxCollider { Size = solid, Center = new(0, solid.Y / 2, 0) });
+        return thing;
+    }
+
+    /// <param name="lives">A shot takes a quarter of what it would take from a person.</param>
+    SceneObject Breakable(string name, Mesh mesh, float lives, float x, float z, Vector3 solid, float yaw = 0)
+    {
+        var thing = Thing(name, mesh, x, z, solid, yaw);
+        if (isModel)
+            return thing;
+        thing.Add(new CrashableObject { Settings = new() { [SettingName.HP] = new(lives) } });
+        thing.Add(new EffectSettings { Settings = { new() { Target = EffectTarget.Destroy, Id = StreetEffects.Splinters } } });
+        thing.Add(Voices.OfBreakable());
         return thing;
     }
 

@@ -25,10 +25,15 @@ static class MenuMap
     /// <summary>Where each town stands on the table, and its size as a part of the real one.</summary>
     static readonly (Vector3 At, float Size)[] places = [(new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-5, 0.2f, -7.4f), 0.022f)];
 
+    /// <summary>Townspeople around the fountain, with the way they look.</summary>
+    static readonly (float X, float Z, float Yaw)[] passers = [(-13.5f, -5, 60), (-8, 7.5f, 150), (15, 5, 240), (8.5f, 6, 200), (-16, 9, 130)];
+
     public static SceneObject Build()
     {
         var map = TownBuilder.Map(Towns.Menu);
         map.Put(new(0, 0, Square));
+        foreach (var (number, (x, z, yaw)) in passers.Index())
+            map.Add(new SceneObject("Passer", new(x, 0, z), yaw) { Costumes.Townspeople[number].Model() });
         map.Add(new SceneObject("CarStand", new(9.2f, 0, 5.5f - Square), 214) { new MainMenuCarParentComponent() });
         map.Add(new SceneObject("Outside", table - new Vector3(0, 0, Square)) { TableWithTowns() });
         return map;
@@ -37,8 +42,8 @@ static class MenuMap
     static SceneObject TableWithTowns()
     {
         var top = new Toy()
-            .Box(0x9A6236, new(64, 2, 34), new(6, -1.35f, 0), 0.8f)
-            .Box(0x4FB8E8, new(60, 1, 31), new(6, -0.6f, 0), 0.4f)
+            .Box(0x9A6236, new(64, 2, 37), new(6, -1.35f, 1.5f), 0.8f)
+            .Box(0x4FB8E8, new(60, 1, 34), new(6, -0.6f, 1.5f), 0.4f)
             .Build();
         var made = new SceneObject("Table") { top, new TurningTable() };
         for (var i = 0; i < Towns.All.Count; i++)

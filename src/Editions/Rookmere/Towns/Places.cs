@@ -28,8 +28,10 @@ sealed class Places(Town town)
         }
         foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
             block.Add(new SceneObject("Way", new(x * Side, 0, z * Side)) { new NavigationComponent() });
-        // In the menu nobody fights.
-        var offers = town == Towns.Menu ? [] : Offers(here.Kind);
+        // Nobody fights on the square of the menu.
+        if (town == Towns.Menu)
+            return;
+        var offers = Offers(here.Kind);
         for (var i = 0; i < offers.Length; i++)
             block.Add(new SceneObject("Pickup", offerPlaces[i]) { new BonusSpawnComponent { Bonuses = [offers[i]], SpawnDelay = Regrowth } });
         if (here.Kind == BlockKind.GangYard)

@@ -12,7 +12,7 @@ static class TownBuilder
         var map = new SceneObject("Map")
         {
             new MapComponent(),
-            new WalkableGround { Area = new(new(-town.Size.X / 2, -1, -town.Size.Y / 2), new(town.Size.X / 2, Figure.Height + 1, town.Size.Y / 2)) },
+            new WalkableGround { VehicleRadius = 2, Area = new(new(-town.Size.X / 2, -1, -town.Size.Y / 2), new(town.Size.X / 2, Figure.Height + 1, town.Size.Y / 2)) },
             new Daylight
             {
                 Direction = new(0.5f, -1, 0.42f), Sun = new(1, 0.9f, 0.72f), SunStrength = 0.94f,

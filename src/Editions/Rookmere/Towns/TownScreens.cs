@@ -24,7 +24,7 @@ static class TownScreens
             IconButton(Icons.Trophy).Named("Ranking").Tells(Message.ToTownMap),
             IconButton(Icons.Arrow).Named("Right").As(out Button next));
         (window.CapturedInfo, window.PrevTown, window.NextTown) = (captured, previous, next);
-        return new() { window, Beside(window, [.. rows, turning]) };
+        return new() { window, Beside(window, [.. rows, Spacer(), turning]) };
     }
 
     [Template("UI/Parts/Base/Map")]
@@ -39,10 +39,11 @@ static class TownScreens
     // In an upright window the table is above it.
     static SceneObject Beside(TownWindow window, SceneObject[] rows)
     {
-        var bar = Bar(0, "0%").As(out BarGauge progress);
+        var bar = Bar(0).As(out BarGauge progress);
+        bar.Add(Caption("", 32).Filling().As(out Label percent));
         var panel = Panel([Title("").As(out Label name), bar, .. rows, CloseButton()]).AtLeast(760, 0).Size(800, 860);
         panel.Get<VerticalLayout>()!.Spacing = 14;
-        (window.TownName, window.Progress, window.ProgressCount) = (name, progress, bar.GetBelow<Label>(alsoInactive: true));
+        (window.TownName, window.Progress, window.ProgressCount) = (name, progress, percent);
         return Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right, WideGap = new(20, 0) }));
     }
 
@@ -67,12 +68,13 @@ static class TownScreens
     static SceneObject GangsterRow(WindowMap window, int number)
     {
         var row = Slot(
-            Caption($"{number + 1}", 34).Grows(0, 0).AtLeast(50, 44),
+            Caption("", 34).As(out Label place).Grows(0, 0).AtLeast(50, 44),
             Picture(Signs.Gangster, 44),
             Caption("", 32).Left().As(out Label name),
             Picture(Icons.Star, 36),
             Caption("", 32).As(out Label progress).Grows(0, 0).AtLeast(40, 44)).As(out Box ground);
         row.Get<LineLayout>()!.Padding = new Margins(20, 3);
+        place.Text = $"{number + 1}";
         // Anybody can call himself anything.
         name.IsPlain = true;
         var item = new MenuGangsterItem { Bg = ground, PlayerName = name, Progress = progress };

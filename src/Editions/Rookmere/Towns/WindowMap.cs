@@ -25,11 +25,16 @@ public sealed class WindowMap : TownWindow
 
     public string GetGangsterNick(int town, int place)
     {
-        var key = $"GangsterNick{town}.{place}";
+        var key = KeyOf(town, place);
         var known = Preferences.Get(key, "");
-        if (known.Length > 0 || Nicks.RandomElement() is not { } nick)
+        if (known.Length > 0)
             return known;
+        var taken = Enumerable.Range(0, GangstersList.Count).Select(other => Preferences.Get(KeyOf(town, other), ""));
+        if (Nicks.Except(taken).ToList().RandomElement() is not { } nick)
+            return "";
         Preferences.Set(key, nick);
         return nick;
     }
+
+    static string KeyOf(int town, int place) => $"GangsterNick{town}.{place}";
 }

@@ -11,6 +11,9 @@ public sealed class CityControls : BehaviourBase
     /// <summary>Bullets fly this high: one aims at a body, and not at its feet.</summary>
     const float Chest = 1.5f;
 
+    /// <summary>The press began on a button of the screen, and is none of the gun's business.</summary>
+    bool isOnScreen;
+
     protected override void OnWake()
     {
         var (buttons, axes) = (Input.KeyMap.Buttons, Input.KeyMap.Axes);
@@ -30,12 +33,14 @@ public sealed class CityControls : BehaviourBase
     static void SwitchWeapon(int step) => StaticType.Input.Event(Message.SwitchWeapon, step);
 
     /// <summary>To the side and ahead, as the player sees it; zero while he holds no button.</summary>
-    static Vector2 Aim()
+    Vector2 Aim()
     {
         var stick = new Vector2(Input.Axis(GamePadAxis.RightX), Input.Axis(GamePadAxis.RightY));
         if (stick.LengthSquared() > 0.1f)
             return stick;
-        if (!Input.IsDown(Key.MouseLeft) || MainCamera is not { } view || GameManager?.CurrentTransform.Alive() is not { } unit)
+        if (Input.WentDown(Key.MouseLeft))
+            isOnScreen = Canvas.ElementAt(Input.MousePosition) is not null;
+        if (isOnScreen || !Input.IsDown(Key.MouseLeft) || MainCamera is not { } view || GameManager?.CurrentTransform.Alive() is not { } unit)
             return Vector2.Zero;
         var ray = view.Camera.RayThrough(Input.MousePosition);
         var from = unit.Position + new Vector3(0, Chest, 0);

@@ -80,14 +80,14 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
             Rigidbody.IsKinematic = !isSolid;
     }
 
-    Vector3 PlaceBeside(Transform car)
+    static Vector3 PlaceBeside(Transform car)
     {
         var probe = Probe.Capsule(Figure.Radius, Figure.Height);
         foreach (var door in doors)
         {
             var place = car.Position + Vector3.Transform(door, car.Rotation);
             if (!Physics.Overlaps(probe, place + new Vector3(0, Figure.Height / 2 + 0.6f, 0), Layers.Ground))
-                return place;
+                return Navigation?.GetPoint(place, out var ground) == true ? ground : place;
         }
         return car.Position + Vector3.Transform(doors[0], car.Rotation);
     }

@@ -46,6 +46,19 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
 
     public override CharacterMover Controller => field ??= MakeController();
 
+    /// <summary>What one sees of it lies in the street.</summary>
+    public bool IsFallen => interpolator?.GetBelow<Ragdoll>(alsoInactive: true)?.IsDown == true;
+
+    /// <summary>It is dead: what one sees of it falls down the way it was going, and away from whoever did it.</summary>
+    public void Fall(UnitComponent? killer)
+    {
+        var push = killer.IsAlive() ? (Transform.Position - killer.Transform.Position) with { Y = 0 } : Vector3.Zero;
+        if (push != Vector3.Zero)
+            push = Vector3.Normalize(push) * 5 + new Vector3(0, 2, 0);
+        Interpolator.Transform.LocalPosition = interpolatorPosition;
+        Model.GetOrAdd<Ragdoll>().Fall(0.6f * Movement + push);
+    }
+
     public override void Stun(float time) => Stunned = MathF.Max(Stunned, time);
 
     public override void Init()

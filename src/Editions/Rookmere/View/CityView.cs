@@ -8,7 +8,8 @@ static class CityView
     /// <summary>The camera above the battle, and the one for the menu's map.</summary>
     public static SceneObject Cameras()
     {
-        var (eye, menu, rig) = (new Camera { Near = 1, Far = 400 }, new Camera { Near = 1, Far = 400 }, new SceneObject("Rig"));
+        var (eye, rig) = (new Camera { Near = 1, Far = 400 }, new SceneObject("Rig"));
+        var menu = new Camera { Near = 1, Far = 400, Background = new(Color.Hex(0x7CC8F5), Color.Hex(0xCFEAF7)) };
         // The player hears with his own ears, and not from up there.
         rig.Add(new SoundListener());
         rig.Add(new SceneObject("Pivot") { new SceneObject("Camera") { eye } });
@@ -27,6 +28,7 @@ static class CityView
                 UprightShopPose = (new(0, 3.6f, -11.5f), new(21, 0, 0)),
             },
             rig,
+            new SceneObject("SeeThrough") { new Transparenter { Origin = eye.Transform } },
             new SceneObject("MenuCamera", MenuMap.Group.Position) { menu },
         };
     }

@@ -17,6 +17,9 @@ public sealed partial class Body
 
     internal bool IsSimulated => rigid is not null;
 
+    /// <summary>For what ties it to others; null while it is disabled.</summary>
+    internal RigidBody? Rigid => rigid;
+
     /// <summary>Goes where its transform has been put by somebody else.</summary>
     internal void Follow()
     {

@@ -13,6 +13,19 @@ partial class Widgets
         Edges(parts),
     }.Filling();
 
+    /// <summary>A stick for a thumb. It pushes two named axes.</summary>
+    public static SceneObject Stick(string horizontalAxis, string verticalAxis)
+    {
+        const float size = 280, knobSize = 130;
+        var knob = new SceneObject("Knob") { new Box { Look = new(Look.Active) { Radius = knobSize / 2 } } }.At(Spot.Middle).Size(knobSize, knobSize);
+        return new SceneObject("Stick")
+        {
+            new Stick { HorizontalAxis = horizontalAxis, VerticalAxis = verticalAxis, Radius = (size - knobSize) / 2, Knob = knob.Rect },
+            new Box { Look = new(Look.Deep.WithAlpha(0.35f)) { Radius = size / 2 }, IsSolid = true },
+            knob,
+        }.Size(size, size).AtLeast(size, size);
+    }
+
     static AnimatorStates HudMotion => new()
     {
         new AnimatorState("Open")

@@ -7,18 +7,74 @@ public sealed class MatchTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_newcomer_is_set_down_among_two_rivals_and_all_come_back_home()
+    public void A_newcomer_wins_his_lesson_and_goes_home_with_his_money()
+    {
+        Begin(tutorialStep: 0);
+        Assert.Equal(3, UnitComponent.Items.Count);
+        Assert.All(UnitComponent.Items, unit => Assert.Equal(("knife", 100), (unit.Weapon()?.Item?.ItemConfig?.ItemId, unit.Lives)));
+        new Fighter(game).PlayUntil(() => Page == Page.Result, seconds: 240);
+        game.Seconds(1);
+        Assert.Equal((Page.Result, "1st place!", 1L), (Page, Scenes.First<WindowResult>()!.Title.Text, Records.Wins.Data!.Value));
+        var earned = GameComponent.MoneyBonus;
+        Assert.True(earned >= 50);
+        game.Click("Result/result_collect");
+        game.Seconds(4);
+        // His first rank pays as well.
+        Assert.True(CommonRecords.Money.Data!.Value >= earned);
+        Assert.Empty(UnitComponent.InstancedItems);
+    }
+
+    [Fact]
+    public void Whoever_does_nothing_falls_gets_up_again_falls_and_is_paid()
+    {
+        Begin(tutorialStep: 6);
+        Assert.Equal(10, UnitComponent.Items.Count(unit => unit is { IsCop: false, Gang: null, CitWay: null }));
+        Fall();
+        var living = UnitComponent.Items.Count;
+        GameComponent.OnGameRevive.Raise();
+        StaticType.UI.Reaction(Message.Respawn);
+        game.Seconds(0.5);
+        Assert.Equal((Page.Battle, 100f), (Page, GameComponent.CurrentUnit!.Lives));
+        Assert.True(UnitComponent.Items.Count > living);
+        // By now there may be nobody left to do it.
+        UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit, null, 1000, null);
+        Fall();
+        game.Click("Death/result_ok");
+        game.Seconds(4);
+        Assert.Empty(UnitComponent.InstancedItems);
+        Assert.Equal(2, Records.Battles.Data!.Value);
+    }
+
+    static Page Page => BehaviourBase.UI!.CurrentPage;
+
+    void Fall()
+    {
+        for (var seconds = 0; seconds < 200 && Page != Page.Respawn; seconds++)
+            game.Seconds(1);
+        game.Seconds(1);
+        Assert.Equal(Page.Respawn, Page);
+    }
+
+    void Begin(int tutorialStep)
     {
         game.Play(new Rookmere());
         game.Seconds(3);
+        Preferences.Set("TutorialStep", tutorialStep);
         StaticType.UI.Reaction(Message.ToBattle);
         game.Seconds(3);
-        Assert.Equal(Page.Battle, BehaviourBase.UI!.CurrentPage);
-        Assert.Equal(3, UnitComponent.Items.Count);
-        Assert.All(UnitComponent.Items, unit => Assert.Equal(("knife", 100), (unit.ItemsInBag[0].ItemConfig?.ItemId, unit.Lives)));
-        Preferences.Set("TutorialStep", 6);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+    }
+
+    [Fact]
+    public void What_the_player_had_before_a_match_is_kept_when_the_game_dies_in_it()
+    {
+        game.Play(new Rookmere());
         game.Seconds(3);
-        Assert.Empty(UnitComponent.InstancedItems);
+        CommonRecords.Money.Data!.Increment(100);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        game.Restart(kill: true);
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        Assert.Equal(100, CommonRecords.Money.Data!.Value);
     }
 }

@@ -9,7 +9,6 @@ sealed class Crowd : IDisposable
     {
         Preferences.Set("TutorialStep", 6);
         walk.Game.Add(MindSystems.All);
-        walk.Game.Add(ArmSystems.All);
         walk.Game.Add(new SceneObject("Map")
         {
             new WalkableGround { Area = Bounds.Around(Vector3.Zero, new(120, 6, 120)) },

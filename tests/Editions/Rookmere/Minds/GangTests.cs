@@ -9,7 +9,7 @@ public sealed class GangTests : IDisposable
 
     public GangTests()
     {
-        crowd.Game.Add(new SceneObject("Shell") { new Shell { Crowd = crowd }, new UIMain() });
+        crowd.Game.Add(new SceneObject("Shell") { new Shell { Crowd = crowd } });
         crowd.Game.Frames(1);
         crowd.Game.Add(new SceneObject("Yard", new(30, 0, -20)) { gang });
         crowd.Game.Seconds(1);

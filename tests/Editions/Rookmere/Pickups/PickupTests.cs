@@ -17,6 +17,7 @@ public sealed class PickupTests : IDisposable
         unit.Object.Add(new Attacker { Owner = unit, Recruiter = unit.Get<Recruiter>() });
         Walk(unit, place);
         Assert.NotNull(place.CurrentBonus);
+        GameComponent.CurrentUnit = unit;
         UnitComponent.OnDamage.Raise(unit, null, 30, null);
         Walk(unit, place);
         Assert.Equal(100, unit.Lives);
@@ -35,6 +36,21 @@ public sealed class PickupTests : IDisposable
         Assert.InRange(BonusComponent.Items[1].Get<BonusMoney>()!.Reward, 20, 40);
         GameComponent.OnGameStart.Raise();
         Assert.Empty(BonusComponent.Items);
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void Only_a_broken_cash_machine_pays(bool isBroken, int piles)
+    {
+        var machine = new CrashableObject { Settings = new() { [SettingName.HP] = new(30) } };
+        street.Game.Add(new SceneObject("machine") { machine, new ATMComponent() });
+        street.Game.Frames(1);
+        if (isBroken)
+            machine.GetDamage(-1, 30, default);
+        else
+            machine.Object.DestroyNow();
+        Assert.Equal(piles, BonusComponent.Items.Count(bonus => bonus.Type == BonusType.MoneyPile && bonus.Get<BonusMoney>()!.Reward == 500));
     }
 
     void Walk(UnitComponent unit, BonusSpawnComponent place)

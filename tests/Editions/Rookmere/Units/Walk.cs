@@ -10,7 +10,10 @@ sealed class Walk : IDisposable
         Game = game ?? new TestGame(1280, 720);
         new Rookmere().Begin();
         Physics.LetMeet(Layers.Meetings);
-        Game.Add(new SceneObject("Game") { new GameComponent(), new Match(), new UnitAnimationSystem(), new StepSystem() });
+        Game.Add(new SceneObject("UI") { new UIMain() });
+        Game.Add(new SceneObject("Game") { new GameComponent(), new Match() });
+        Game.Add(ArmSystems.All);
+        Game.Add(ViewSystems.All);
         Game.Add(CityView.Controls());
         Game.Add(CityView.Cameras());
         if (town is null)
@@ -28,15 +31,25 @@ sealed class Walk : IDisposable
 
     public TopDownPController Me { get; }
 
-    public TopDownPController Add(string name, Vector3 at, bool isMine = false, string? looks = null)
+    public TopDownPController Add(string name, Vector3 at, bool isMine = false, string? looks = null, InventoryItemConfig? weapon = null)
     {
         var body = Resources.Load<SceneObject>(CityUnit.Path)!.Copy();
         (body.Name, body.Transform.Position) = (name, at);
         if (looks is not null)
             body.Get<ColliderInfo>()!.ModelPath = looks;
-        body.Add(new UnitComponent { Lives = 100, MaxLives = 100, IsAi = !isMine });
         var controller = new TopDownPController { IsMine = isMine, Team = isMine ? 0 : 1 };
         body.Add(controller);
+        var unit = new UnitComponent
+        {
+            IsAi = !isMine,
+            ModelNode = controller.Model.Transform,
+            UnitConfig = new() { UnitId = name, Slots = [new("hand", InventorySlotType.Weapon, weapon ?? Weapons.Knife)] },
+        };
+        body.Add(unit);
+        controller.Init();
+        UnitComponent.OnInit.Raise(unit);
+        if (isMine)
+            GameComponent.CurrentUnit = unit;
         return controller;
     }
 

@@ -6,27 +6,128 @@ public sealed class WalkTests : IDisposable
 {
     readonly Walk walk = new();
 
+    TestGame Game => walk.Game;
+
+    TopDownPController Me => walk.Me;
+
     public void Dispose() => walk.Dispose();
 
     [Fact]
     public void Keys_lead_the_player_and_what_one_sees_of_him_looks_where_he_goes()
     {
-        walk.Game.Hold(Key.D);
-        walk.Game.Seconds(1);
-        Assert.InRange(walk.Me.Transform.Position.X, 9, 11);
-        Assert.Equal(0, walk.Me.Transform.Position.Y, 0.1f);
-        Assert.Equal(walk.Me.Transform.Position.X, walk.Me.Model.Transform.Position.X, 0.9f);
-        Assert.Equal(1, walk.Me.Model.Transform.Forward.X, 0.01f);
+        Game.Hold(Key.D);
+        Game.Seconds(1);
+        Assert.InRange(Me.Transform.Position.X, 9, 11);
+        Assert.Equal(0, Me.Transform.Position.Y, 0.1f);
+        Assert.Equal(Me.Transform.Position.X, Me.Model.Transform.Position.X, 0.9f);
+        Assert.Equal(1, Me.Model.Transform.Forward.X, 0.01f);
         // Two keys lead no further than one, and nobody walks backwards.
-        var before = walk.Me.Transform.Position;
-        walk.Game.Hold(Key.S);
-        walk.Game.Seconds(1);
-        Assert.InRange(Vector3.Distance(before, walk.Me.Transform.Position), 9, 11);
-        Assert.Equal(-0.7f, walk.Me.Model.Transform.Forward.Z, 0.1f);
-        walk.Game.Release(Key.D);
-        walk.Game.Release(Key.S);
-        walk.Game.Seconds(0.5);
-        Assert.Equal(0, walk.Me.Rigidbody.Velocity.Length(), 0.01f);
-        Assert.Equal(walk.Me.Transform.Position, GameComponent.MyPosition);
+        var before = Me.Transform.Position;
+        Game.Hold(Key.S);
+        Game.Seconds(1);
+        Assert.InRange(Vector3.Distance(before, Me.Transform.Position), 9, 11);
+        Assert.Equal(-0.7f, Me.Model.Transform.Forward.Z, 0.1f);
+        Game.Release(Key.D);
+        Game.Release(Key.S);
+        Game.Seconds(0.5);
+        Assert.Equal(0, Me.Rigidbody.Velocity.Length(), 0.01f);
+        Assert.Equal(Me.Transform.Position, GameComponent.MyPosition);
+    }
+
+    [Fact]
+    public void The_mouse_aims_and_the_trigger_is_pulled_only_once_he_looks_there()
+    {
+        var looks = new List<float>();
+        UnitComponent.OnShotTry.Add(_ => looks.Add(Me.Model.Transform.Forward.X));
+        var goal = BehaviourBase.MainCamera!.Camera.ToScreen(Me.Transform.Position + new Vector3(8, 1.5f, 0));
+        Game.Point(new Vector2(goal.X, goal.Y));
+        Game.Hold(Key.MouseLeft);
+        Game.Seconds(1);
+        Game.Release(Key.MouseLeft);
+        Assert.True(looks.Count > 20);
+        Assert.True(looks.TrueForAll(x => x > 0.97f));
+        looks.Clear();
+        Game.Seconds(0.5);
+        Assert.Empty(looks);
+        // Who is stunned neither aims nor walks.
+        Me.Stun(1);
+        var place = Me.Transform.Position;
+        Game.Hold(Key.MouseLeft);
+        Game.Hold(Key.W);
+        Game.Seconds(0.5);
+        Assert.Empty(looks);
+        Assert.InRange(Vector3.Distance(place, Me.Transform.Position), 0, 0.4f);
+    }
+
+    [Fact]
+    public void A_key_leads_into_a_near_car_and_out_again_beside_it()
+    {
+        Game.Add(new SceneObject("Cars") { new CarSystem() });
+        var car = Game.Add(CityCar.Parked(0).Put(new(4.5f, 0.2f, 0))).Get<CarComponent>()!;
+        car.Lives = car.MaxLives;
+        Game.Seconds(0.3);
+        Assert.Contains(car, Me.AvailableCars);
+        Game.Press(Key.E);
+        Assert.Equal((true, Me.Get<UnitComponent>(), false), (Me.InCar, car.Driver, Me.Interpolator.IsActive));
+        Game.Hold(Key.W);
+        Game.Seconds(2);
+        Game.Release(Key.W);
+        Assert.True(car.Transform.Position.Z > 5);
+        Assert.InRange(Vector3.Distance(Me.Transform.Position, car.Transform.Position), 0, 0.5f);
+        Game.Press(Key.E);
+        Game.Seconds(0.5);
+        Assert.Equal((false, null, true), (Me.InCar, car.Driver, Me.Interpolator.IsActive));
+        Assert.InRange(Vector3.Distance(Me.Transform.Position, car.Transform.Position), 2, 12);
+        Assert.InRange(Me.Transform.Position.Y, -0.1f, 0.3f);
+    }
+
+    [Fact]
+    public void The_camera_steps_back_once_for_a_car_and_draws_away_from_the_dead_until_the_match_ends()
+    {
+        var camera = BehaviourBase.MainCamera!.Camera.Transform;
+        var told = new List<bool>();
+        (BehaviourBase.MainCamera as ISender)!.AddSubscriber(new Listener(told));
+        Game.Seconds(2);
+        Assert.Equal(-42, camera.LocalPosition.Z, 0.1f);
+        StaticType.UI.Reaction(Message.Zoom, 1f);
+        StaticType.UI.Reaction(Message.Zoom, 1f);
+        Game.Seconds(4);
+        Assert.Equal(-55, camera.LocalPosition.Z, 0.1f);
+        Assert.Equal([false], told);
+        StaticType.UI.Reaction(Message.Zoom, 0f);
+        Game.Seconds(4);
+
+        UnitComponent.OnDamage.Raise(Me.Get<UnitComponent>()!, null, 1000, null);
+        Game.Seconds(0.8);
+        Assert.InRange(camera.LocalPosition.Z, -30, -24);
+        Game.Seconds(2.5);
+        Assert.Equal(-63, camera.LocalPosition.Z, 0.5f);
+        Assert.True(Me.IsFallen);
+        GameComponent.OnGameEnd.Raise();
+        Assert.Equal(-42, camera.LocalPosition.Z, 0.1f);
+    }
+
+    [Fact]
+    public void A_house_before_the_player_shows_him_until_he_has_passed()
+    {
+        var house = new MeshDrawer { Mesh = MeshShapes.Plane(1, 1) };
+        var usual = house.Material;
+        Game.Add(new SceneObject("House", new(0, 0, -6)) { house, new BoxCollider { Size = new(12, 14, 6), Center = new(0, 7, 0) } }).Layer = Layers.Building;
+        Game.Seconds(0.5);
+        Assert.NotSame(usual, house.Material);
+        Me.Transform.Position = new(30, 0, 0);
+        Game.Seconds(1.5);
+        Assert.Same(usual, house.Material);
+    }
+
+    sealed class Listener(List<bool> told) : ISubscriber
+    {
+        public string Description { get; set; } = "";
+
+        public void Reaction(Message message, params object?[] parameters)
+        {
+            if (message == Message.ZoomPercent)
+                told.Add(parameters.Get<bool>());
+        }
     }
 }

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>Everybody who fights stands in a ring of his team's colour, flashes when he is hit, and loses the ring with his life.</summary>
+public sealed class FriendOrFoeSystem : SceneSystem
+{
+    const string RingName = "TeamRing";
+
+    static readonly Material material = new() { Glow = 0.9f };
+
+    static readonly Mesh ring = Circle(1.25f, 0.2f), ownRing = Circle(1.5f, 0.34f);
+
+    protected override void Join()
+    {
+        Hear(UnitComponent.OnInit, Add);
+        Hear(UnitComponent.OnDamage, Flash);
+        Hear(UnitComponent.OnDeath, (dead, _, _) => dead.ModelNode.Alive()?.Object.Child(RingName)?.Active = false);
+    }
+
+    static void Add(UnitComponent unit)
+    {
+        if (unit.ModelNode.Alive()?.Object is not { } model)
+            return;
+        model.Child(RingName)?.DestroyNow();
+        model.Add(new SceneObject(RingName, new(0, 0.09f, 0))
+        {
+            new MeshDrawer
+            {
+                Mesh = unit.IsAi ? ring : ownRing,
+                Material = material,
+                Tint = GameManager?.GetColor(unit.PController?.Team ?? 0) ?? Color.White,
+                CastsShadow = false,
+            },
+        });
+    }
+
+    // The ring hurts in every frame.
+    static void Flash(UnitComponent unit, UnitComponent? sender, float amount, DamageConfig? kind)
+    {
+        if (unit.Lives > 0 && kind?.DamageType != DamageType.BattleRoyale)
+            unit.ModelNode.Alive()?.Object.GetOrAdd<HitFlash>().Begin();
+    }
+
+    // Flat, of as many pieces as it takes to look round from above.
+    static Mesh Circle(float radius, float width)
+    {
+        const int pieces = 24;
+        var circle = new MeshBuilder();
+        for (var i = 0; i < pieces; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / pieces);
+            var at = new Vector3(radius * cos, 0, radius * sin);
+            circle.Add(MeshShapes.Plane(width, radius * 0.28f), Color.White, at, new(0, -i * 360f / pieces, 0));
+        }
+        return circle.Build();
+    }
+}

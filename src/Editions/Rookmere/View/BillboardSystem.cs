@@ -1,0 +1,16 @@
+namespace Fairground.Rookmere;
+
+/// <inheritdoc cref="BillboardComponent"/>
+public sealed class BillboardSystem : BehaviourBase
+{
+    /// <summary>Null for the main one.</summary>
+    public Camera? Cam { get; set; }
+
+    protected override void OnLateUpdate()
+    {
+        if (BillboardComponent.Items.Count == 0 || (Cam ?? MainCamera?.Camera) is not { } camera)
+            return;
+        for (var i = 0; i < BillboardComponent.Items.Count; i++)
+            BillboardComponent.Items[i].Transform.Rotation = camera.Transform.Rotation;
+    }
+}

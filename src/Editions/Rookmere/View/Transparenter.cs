@@ -1,0 +1,115 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere;
+
+/// <summary>
+/// What stands between the camera and the player's unit turns into a pattern of dots, through which one sees him. Its
+/// shadow stays.
+/// </summary>
+public sealed class Transparenter : Component
+{
+    const int FramesApart = 3;
+    const float Reach = 400, LeftOver = 0.34f, Haste = 9;
+
+    // Some dots of every four by four are left out, evenly spread: nothing has to be sorted, and nothing is mixed.
+    static readonly Look seeThrough = new("see-through", """
+        const float steps[16] = float[](0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5);
+        ivec2 at = ivec2(gl_FragCoord.xy) & 3;
+        if (steps[at.y * 4 + at.x] / 16 >= numbers.x) discard;
+        """, "left");
+
+    readonly List<Faded> fading = [];
+    int frame;
+
+    /// <summary>What can hide somebody.</summary>
+    public LayerMask Mask { get; set; } = Layers.Building;
+
+    /// <summary>Looks as the camera does; null for this object.</summary>
+    public Transform? Origin { get; set; }
+
+    protected override void OnUpdate()
+    {
+        if (++frame % FramesApart == 0)
+            Find();
+        for (var i = fading.Count - 1; i >= 0; i--)
+        {
+            if (!fading[i].Step())
+                fading.RemoveAt(i);
+        }
+    }
+
+    void Find()
+    {
+        foreach (var faded in fading)
+            faded.IsHiding = false;
+        var (from, back) = (GameComponent.MyPosition + new Vector3(0, 0.5f, 0), -(Origin ?? Transform).Forward);
+        if (!Physics.Ray(from, back, out var hit, Reach, Mask))
+            return;
+        if (hit.Collider.Get<TransparentComponent>() is not { } part)
+        {
+            Fade(hit.Collider.Get<MeshDrawer>());
+            return;
+        }
+        Fade(part.Renderer);
+        foreach (var neighbour in part.Neighbours)
+            Fade(neighbour.Alive()?.Renderer);
+    }
+
+    void Fade(MeshDrawer? drawer)
+    {
+        if (drawer is null)
+            return;
+        foreach (var faded in fading)
+        {
+            if (faded.Drawer == drawer)
+            {
+                faded.IsHiding = true;
+                return;
+            }
+        }
+        fading.Add(new Faded(drawer));
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var faded in fading)
+            faded.Restore();
+        fading.Clear();
+    }
+
+    sealed class Faded
+    {
+        readonly Material usual;
+        float left = 1;
+
+        public Faded(MeshDrawer drawer)
+        {
+            (Drawer, usual) = (drawer, drawer.Material);
+            drawer.OwnMaterial.Look = seeThrough;
+            drawer.OwnMaterial["left"] = 1;
+        }
+
+        public MeshDrawer Drawer { get; }
+
+        public bool IsHiding { get; set; } = true;
+
+        /// <summary>False when it is whole again, or gone with its map.</summary>
+        public bool Step()
+        {
+            if (!Drawer.IsAlive())
+                return false;
+            left = Easing.Towards(left, IsHiding ? LeftOver : 1, Haste, 0.02f);
+            Drawer.OwnMaterial["left"] = left;
+            if (left < 1)
+                return true;
+            Restore();
+            return false;
+        }
+
+        public void Restore()
+        {
+            if (Drawer.IsAlive())
+                Drawer.Material = usual;
+        }
+    }
+}

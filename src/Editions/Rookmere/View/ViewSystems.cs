@@ -1,0 +1,17 @@
+namespace Fairground.Rookmere;
+
+/// <summary>The systems that show what happens to people.</summary>
+static class ViewSystems
+{
+    public static SceneObject All => new("View")
+    {
+        new UnitAnimationSystem(),
+        new StepSystem(),
+        new FootRingSystem(),
+        new UnitTintSystem(),
+        new ZoomSystem(),
+        new DeathSlowMotionSystem(),
+        new BillboardSystem(),
+        new SceneObject("AimDots") { new AimDots() },
+    };
+}
