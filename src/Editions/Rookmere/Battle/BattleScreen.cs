@@ -22,7 +22,7 @@ static class BattleScreen
                 numbers.At(Spot.TopLeft),
                 Lesson(panel).At(Spot.Top, 0, 8),
                 Row(stars).Named("Stars").At(Spot.Top, 0, 8),
-                KillFeed.Panel().At(Spot.TopRight),
+                KillFeed.Panel().At(Spot.TopRight, 0, 112),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom),
                 Thumb(panel, isRight: false)?.At(Spot.BottomLeft, 24, 24),
@@ -75,6 +75,7 @@ static class BattleScreen
         numbers.Get<LineLayout>()!.Spacing = 0;
         var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon").With(new Box { Look = BattleLooks.Card });
         card.Get<LineLayout>()!.Padding = new Margins(24, 10, 36, 10);
+        card.Add(ReloadIndicatorSystem.Bar());
         (panel.WeaponPanel, panel.WeaponImage, panel.AmmoLabel, panel.ReserveLabel) = (card, weapon, loaded, spare);
         return card;
     }
