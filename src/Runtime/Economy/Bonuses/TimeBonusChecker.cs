@@ -6,6 +6,7 @@ namespace Fairground.Runtime;
 public sealed class TimeBonusChecker : BehaviourBase
 {
     Routine? timer;
+    bool hasJoined;
 
     public string TimeBonusId { get; set; } = "timeBonuses.earningsboost";
 
@@ -20,16 +21,25 @@ public sealed class TimeBonusChecker : BehaviourBase
     DataTimeBonus? Bonus => ReferenceType.TimeBonuses.GetNamed<DataTimeBonus>(TimeBonusId);
 
     // The watch ends with each deactivation.
-    protected override void OnEnable() => Refresh();
+    protected override void OnEnable() => Run(Watch());
 
-    protected override void OnStart()
+    IEnumerator<Wait> Watch()
     {
-        if (Bonus is not { } bonus)
+        // Before there is a profile, there is no bonus.
+        if (Profile is { IsLoaded: false })
+            yield return Wait.Until(static () => Profile is { IsLoaded: true });
+        Join();
+        Refresh();
+    }
+
+    void Join()
+    {
+        if (hasJoined || Bonus is not { } bonus)
             return;
+        hasJoined = true;
         Listen(bonus.OnChangedItem, Refresh);
         if (Effect is null && EffectId >= 0)
             Effect = BorrowEffect();
-        Refresh();
     }
 
     void Refresh()
