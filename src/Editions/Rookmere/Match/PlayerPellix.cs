@@ -75,7 +75,9 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
             return;
         isConnected = true;
         StaticType.UI.Reaction(Message.Connected, this);
-        GameManager?.AddPlayer(Object);
+        // Guards are known by name, but no place of the match is theirs: the winner would be second to them.
+        if (Team != TeamColors.Guard)
+            GameManager?.AddPlayer(Object);
         Inited = true;
     }
 
