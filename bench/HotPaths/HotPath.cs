@@ -26,6 +26,8 @@ public sealed record HotPath(string Name, double Most, string Unit, Func<int, do
         new("memory for a still frame of that harbour", 0, "bytes", Harbour.MeasureMemory),
         new("a frame of the fullest stage of islands", 4000, "microseconds", LongNight.Measure),
         new("memory for one in which nothing happens", 0, "bytes", LongNight.MeasureMemory),
+        new("a frame of a match in the city", 4000, "microseconds", BusyTown.Measure),
+        new("the same with 500 more townspeople", 6000, "microseconds", BusyTown.MeasureCrowd),
         new("finding a way through a town", 20, "microseconds", WaysOnFoot.Measure),
         new("starting a sound", 2, "microseconds", SoundStarts.Measure),
     ];
