@@ -20,9 +20,8 @@ static class BattleScreen
             new SceneObject("Labels") { new PanelContextPlayers() }.Filling(),
             Edges(
                 numbers.At(Spot.TopLeft),
-                Lesson(panel).At(Spot.Top, 0, 8),
-                Row(stars).Named("Stars").At(Spot.Top, 0, 8),
-                KillFeed.Panel().At(Spot.TopRight),
+                Column(Lesson(panel), Row(stars).Named("Stars")).Named("Notices").At(Spot.Top, 0, 8),
+                KillFeed.Panel().With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 112), Wide = Spot.TopRight, WideGap = new(152, 0) }),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom),
                 Thumb(panel, isRight: false)?.At(Spot.BottomLeft, 24, 24),

@@ -15,8 +15,8 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
     /// <summary>The part that turns. At rest it points up.</summary>
     public RectTransform Rotator { get; set; } = null!;
 
-    /// <summary>Whoever is this near to an edge counts as out of sight.</summary>
-    public Vector2 Margin { get; set; } = new(128);
+    /// <summary>Whoever is this near to an edge counts as out of sight. Above, it leaves room for the pause button.</summary>
+    public Vector2 Margin { get; set; } = new(128, 184);
 
     public UIItemType ItemType => UIItemType.ItemContextPlayerArrow;
 

@@ -39,6 +39,8 @@ public sealed partial class AIDispatcherSingle
             marker.Object.Destroy();
         }
         var share = (int)(MaxNeutralsOnScene.Current * 0.1f);
+        if (!TutorialSystem.IsComplete())
+            share = Math.Min(share, TownspeopleInLesson);
         for (var i = 0; i < share && pool.Count > 0; i++)
         {
             var walker = pool[0];
