@@ -7,6 +7,9 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
 {
     const float Lift = 64;
 
+    /// <summary>The pause button has the upper right corner.</summary>
+    const float Corner = 184;
+
     PlayerPellix? player;
     Vector2 area;
 
@@ -15,8 +18,8 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
     /// <summary>The part that turns. At rest it points up.</summary>
     public RectTransform Rotator { get; set; } = null!;
 
-    /// <summary>Whoever is this near to an edge counts as out of sight. Above, it leaves room for the pause button.</summary>
-    public Vector2 Margin { get; set; } = new(128, 184);
+    /// <summary>Whoever is this near to an edge counts as out of sight.</summary>
+    public Vector2 Margin { get; set; } = new(128);
 
     public UIItemType ItemType => UIItemType.ItemContextPlayerArrow;
 
@@ -46,6 +49,8 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
         DirectionalArrow.Object.Active = isAway;
         if (!isAway)
             return;
+        if (place.X > area.X - Corner)
+            place.Y = MathF.Min(place.Y, area.Y - Corner);
         var way = wanted - place;
         Rotator.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
         Rect.AnchoredPosition = place;
