@@ -7,8 +7,8 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
 {
     const float Lift = 64;
 
-    /// <summary>The pause button has the upper right corner.</summary>
-    const float Corner = 184;
+    /// <summary>Of the corners on the right, the pause button has the upper one, and the weapon the lower.</summary>
+    static readonly Vector2 pause = new(184), weapon = new(350, 226);
 
     PlayerPellix? player;
     Vector2 area;
@@ -49,8 +49,10 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
         DirectionalArrow.Object.Active = isAway;
         if (!isAway)
             return;
-        if (place.X > area.X - Corner)
-            place.Y = MathF.Min(place.Y, area.Y - Corner);
+        if (place.X > area.X - pause.X)
+            place.Y = MathF.Min(place.Y, area.Y - pause.Y);
+        if (place.X > area.X - weapon.X)
+            place.Y = MathF.Max(place.Y, weapon.Y);
         var way = wanted - place;
         Rotator.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
         Rect.AnchoredPosition = place;
