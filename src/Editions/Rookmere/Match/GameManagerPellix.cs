@@ -92,6 +92,11 @@ public sealed partial class GameManagerPellix : GameManager
                 skip = parameters.Get<RewardAds>() == RewardAds.Rewarded || IsTimeForRating;
                 GameMenu();
                 break;
+            // What he has only tried on stays in the shop.
+            case Page.Base when IsInMenu && !IsTravelling && current is not null:
+                SetCurrent(ChosenSkin);
+                ShowFollowers(true);
+                break;
             case Page.Result:
                 EndGame();
                 StopRoutines();
