@@ -86,6 +86,9 @@ public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISen
         Show(true);
     }
 
+    // Copies of one template share its numbers, and one breaking must not break them all.
+    protected override void OnWake() => Settings = Settings.Clone();
+
     protected override void OnStart()
     {
         renderer = GetBelow<Drawer>();

@@ -61,7 +61,7 @@ public sealed class WheelVisualSystem : Component
 {
     protected override void OnUpdate()
     {
-        foreach (var wheel in WheelVisual.Items)
-            wheel.Follow();
+        for (var i = 0; i < WheelVisual.Items.Count; i++)
+            WheelVisual.Items[i].Follow();
     }
 }

@@ -61,6 +61,12 @@ public sealed class StoryTests : IDisposable
         Begin();
         Assert.Equal(Page.Base, CurrentPage);
         Assert.Equal(before, All);
+        // Each hero still has his own weapons.
+        Click("Main/Heroes", 1);
+        StaticType.UI.Reaction(Message.ItemClick, Records.Heroes.Data!.Items[1]);
+        game.Frames(1);
+        var shown = Scenes.First<ItemUnitInfo>()!.Object.GetAllBelow<ItemWeaponValdren>().Select(static card => card.WeaponIcon!.Picture);
+        Assert.Equal(WeaponTable.CarriedBy(1).Select(static weapon => weapon.GetRef<ReferenceIcon>()!.GetSprite("")), shown);
     }
 
     static Page CurrentPage => StaticType.UI.Instance<UIMain>()!.CurrentPage;

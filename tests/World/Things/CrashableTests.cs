@@ -32,6 +32,15 @@ public sealed class CrashableTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_of_something_broken_is_whole()
+    {
+        var (one, other) = (barrel.Copy(), barrel.Copy());
+        game.Frames(1);
+        Assert.True(one.GetDamage(1, 10, default));
+        Assert.True(other.GetDamage(1, 10, default));
+    }
+
+    [Fact]
     public void What_was_destroyed_with_its_map_is_left_in_peace()
     {
         barrel.Death();

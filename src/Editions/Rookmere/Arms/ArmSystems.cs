@@ -29,6 +29,10 @@ static class ArmSystems
 
     static EffectSettings GrenadeEffects => new()
     {
-        Settings = { new() { Target = EffectTarget.Destroy, Id = StreetEffects.Blast }, new() { Target = EffectTarget.Shot, Id = StreetEffects.Fire } },
+        Settings =
+        {
+            new() { Target = EffectTarget.Destroy, Id = StreetEffects.Blast },
+            new() { Target = EffectTarget.Shot, Id = StreetEffects.Fire },
+        },
     };
 }

@@ -27,9 +27,13 @@ public sealed class AttackerSystem : SceneSystem
     // The police and gangs leave everything as it is, and are too many to ask.
     static void AddReach(UnitComponent unit)
     {
-        if (unit.Get<Attacker>() is not { } attacker || unit.IsCop || unit.Gang is not null || unit.CitWay is not null || unit.GetBelow<AttackerReach>() is not null)
+        var isHired = unit.IsCop || unit.Gang is not null || unit.CitWay is not null;
+        if (isHired || unit.Get<Attacker>() is not { } attacker || unit.GetBelow<AttackerReach>() is not null)
             return;
-        SceneObject reach = new("Reach", new(0, 1.2f, 0)) { new SphereCollider { IsTrigger = true, Radius = 1.25f }, new AttackerReach { Attacker = attacker } };
+        SceneObject reach = new("Reach", new(0, 1.2f, 0))
+        {
+            new SphereCollider { IsTrigger = true, Radius = 1.25f }, new AttackerReach { Attacker = attacker },
+        };
         reach.Layer = Layers.Touch;
         unit.Object.Add(reach);
     }
@@ -83,7 +87,8 @@ public sealed class AttackerSystem : SceneSystem
     {
         if (attacker.IsLeaving || other.IsLeaving)
             return;
-        if (!attacker.SuperForce && attacker.Owner is not null && other.Get<Body>() is { } body && (other.Get<UnitComponent>() ?? (object?)other.Get<NPCComponent>()) is not null)
+        var isPerson = other.Get<UnitComponent>() is not null || other.Get<NPCComponent>() is not null;
+        if (isPerson && !attacker.SuperForce && attacker.Owner is not null && other.Get<Body>() is { } body)
             body.Sweep(attacker.Transform.Position, attacker.BumpForceUnit, PushRadius);
         var now = (float)Time.Now;
         if (now - attacker.DelayTime < attacker.Seconds)

@@ -26,7 +26,10 @@ public sealed class FriendOrFoeSystem : SceneSystem
         {
             new MeshDrawer
             {
-                Mesh = unit.IsAi ? ring : ownRing, Material = material, Tint = GameManager?.GetColor(unit.PController?.Team ?? 0) ?? Color.White, CastsShadow = false,
+                Mesh = unit.IsAi ? ring : ownRing,
+                Material = material,
+                Tint = GameManager?.GetColor(unit.PController?.Team ?? 0) ?? Color.White,
+                CastsShadow = false,
             },
         });
     }
@@ -39,7 +42,8 @@ public sealed class FriendOrFoeSystem : SceneSystem
         for (var i = 0; i < pieces; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / pieces);
-            circle.Add(MeshShapes.Plane(width, radius * 0.28f), Color.White, new Vector3(radius * cos, 0, radius * sin), new(0, -i * 360f / pieces, 0));
+            var at = new Vector3(radius * cos, 0, radius * sin);
+            circle.Add(MeshShapes.Plane(width, radius * 0.28f), Color.White, at, new(0, -i * 360f / pieces, 0));
         }
         return circle.Build();
     }

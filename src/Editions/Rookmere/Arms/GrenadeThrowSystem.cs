@@ -22,7 +22,8 @@ public sealed class GrenadeThrowSystem : SceneSystem
             return;
         foreach (var slot in unit.Slots ?? [])
         {
-            if (slot is not { SlotConfig.SlotType: InventorySlotType.Weapon, Item: GrenadeComponent { GrenadeConfig: { } config, Cooldown: <= 0, Ammo: > 0 } grenade })
+            if (slot.SlotConfig?.SlotType != InventorySlotType.Weapon
+                || slot.Item is not GrenadeComponent { GrenadeConfig: { } config, Cooldown: <= 0, Ammo: > 0 } grenade)
                 continue;
             grenade.Ammo--;
             UnitComponent.OnGrenadeAmmo.Raise(unit, slot, grenade, -1);

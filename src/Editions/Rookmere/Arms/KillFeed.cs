@@ -16,7 +16,8 @@ static class KillFeed
 
     static KillLogItem Line()
     {
-        var row = Row(Name(out var killer), Picture(null, 60).As(out Image how), Name(out var dead)).Named("Death").With(new Box { Look = Theme.Plate });
+        var row = Row(Name(out var killer), Picture(null, 60).As(out Image how), Name(out var dead)).Named("Death");
+        row.With(new Box { Look = Theme.Plate });
         var layout = row.Get<HorizontalLayout>()!;
         (layout.Padding, layout.Spacing) = (new Margins(24, 4), 12);
         var item = new KillLogItem { KillerName = killer, KilledName = dead, KillIcon = how, CanvasGroup = new() { LetsPointerThrough = true } };

@@ -9,7 +9,9 @@ static class StreetEffects
 
     static readonly Color[] embers = [Color.Hex(0xFFF7D0), Color.Hex(0xFFC52E), Color.Hex(0xFF7A1E), Color.Hex(0x8A3A2E)];
 
-    static readonly Mesh ball = MeshShapes.Sphere(0.5f, 10), rimmed = MeshShapes.Sphere(0.5f, 10).Outlined(0.045f), round = MeshShapes.Sphere(0.5f, 18), splinter = MeshShapes.Box(new Vector3(0.7f, 0.25f, 0.45f), 0, 1);
+    static readonly Mesh ball = MeshShapes.Sphere(0.5f, 10), round = MeshShapes.Sphere(0.5f, 18);
+
+    static readonly Mesh splinter = MeshShapes.Box(new Vector3(0.7f, 0.25f, 0.45f), 0, 1);
 
     static readonly Material bright = new() { Glow = 0.75f };
 
@@ -80,7 +82,7 @@ static class StreetEffects
 
     static Particles Balls(int count, float speed, float size) => new()
     {
-        Mesh = rimmed,
+        Mesh = ball,
         Material = bright,
         Burst = count,
         Speed = (speed * 0.2f, speed),

@@ -74,7 +74,8 @@ public sealed class UnitShotSystem : SceneSystem
     void SpawnBullet(UnitComponent unit, WeaponComponent weapon, WeaponConfig config)
     {
         if (Resources.Load<BulletProjectileComponent>(config.ProjectileTemplate!) is not { } template
-            || Pool?.Get(template.Name, template) is not { } bullet || bullet.Get<Collider>() is not { } collider || bullet.Get<Body>() is not { } body)
+            || Pool?.Get(template.Name, template) is not { } bullet
+            || bullet.Get<Collider>() is not { } collider || bullet.Get<Body>() is not { } body)
         {
             Log.Error($"{config.ItemId} has no bullet '{config.ProjectileTemplate}' with a body and a collider.", this);
             return;

@@ -74,6 +74,7 @@ static class BattleScreen
         numbers.Get<LineLayout>()!.Spacing = 0;
         var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon").With(new Box { Look = BattleLooks.Card });
         card.Get<LineLayout>()!.Padding = new Margins(24, 10, 36, 10);
+        card.Add(ReloadIndicatorSystem.Bar());
         (panel.WeaponPanel, panel.WeaponImage, panel.AmmoLabel, panel.ReserveLabel) = (card, weapon, loaded, spare);
         return card;
     }

@@ -71,6 +71,11 @@ public sealed class AutoCarLogic : BehaviourBase
     bool IsBlocked(Transform place)
     {
         Physics.Overlaps(bumper, place.Position + place.Forward * StoppingDistance + 2 * Vector3.UnitY, ahead, Layers.Player | Layers.Neutral | Layers.Vehicle);
-        return ahead.Exists(thing => !thing.IsTrigger && thing.Body != vehicle!.Body);
+        foreach (var thing in ahead)
+        {
+            if (!thing.IsTrigger && thing.Body != vehicle!.Body)
+                return true;
+        }
+        return false;
     }
 }

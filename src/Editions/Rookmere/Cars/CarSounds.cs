@@ -37,7 +37,7 @@ static class CarSounds
                     Output = new SoundNodeLoop { Output = new SoundNodeSource { SoundId = Engine } },
                 }),
                 new("brake", new SoundNodeSource { SoundId = Tones.Tyres }),
-                new("crash", new SoundNodeSource { SoundId = Crash }),
+                new("crash", new SoundNodeTimeAccess { TimeAccess = 0.6f, Output = new SoundNodeSource { SoundId = Crash } }),
                 new("landing", new SoundNodeSource { SoundId = Crash }),
                 new("passenger", new SoundNodeSource { SoundId = Tones.CarDoor }),
             },

@@ -12,13 +12,16 @@ public sealed class CarSystem : SceneSystem, ISubscriber
     /// <summary>In newton metres: it rolls out, and stays there.</summary>
     const float HandBrake = 2000;
 
+    public GameConfig GameConfig { get; set; } = Numbers.Game;
+
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
 
     protected override void OnStart() => this.Hear(StaticType.UI);
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.RequestPage && parameters.Get<Page>() == Page.Base)
+        // Those around the menu's square are part of the view.
+        if (message == Message.RequestPage && parameters.Get<Page>() == Page.Base && GameComponent.CurrentLevelConfig != GameConfig.MenuMap)
             Init();
     }
 
@@ -36,10 +39,11 @@ public sealed class CarSystem : SceneSystem, ISubscriber
 
     protected override void OnUpdate()
     {
-        foreach (var car in CarComponent.Items)
+        var cars = CarComponent.Items;
+        for (var i = 0; i < cars.Count; i++)
         {
-            car.VehicleRovanta?.Accelerate();
-            car.VehicleRovanta?.EngineSFX();
+            cars[i].VehicleRovanta?.Accelerate();
+            cars[i].VehicleRovanta?.EngineSFX();
         }
     }
 

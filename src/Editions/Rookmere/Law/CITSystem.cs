@@ -46,8 +46,8 @@ public sealed class CITSystem : SceneSystem
             else if (way.State == CITState.Attack && HasLost(way))
                 Guard(way);
         }
-        foreach (var machine in ATMComponent.Items)
-            machine.ShowHealth();
+        for (var i = 0; i < ATMComponent.Items.Count; i++)
+            ATMComponent.Items[i].ShowHealth();
     }
 
     void Spawn(CITWayComponent way)

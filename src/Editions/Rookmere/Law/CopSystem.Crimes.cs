@@ -12,10 +12,10 @@ public sealed partial class CopSystem
     /// <summary>A policeman is near enough to see it.</summary>
     public bool CheckNearCop(Vector3 position)
     {
-        var reach = GameConfig.KillNearCopDistance * GameConfig.KillNearCopDistance;
-        foreach (var unit in UnitComponent.Items)
+        var (units, reach) = (UnitComponent.Items, GameConfig.KillNearCopDistance * GameConfig.KillNearCopDistance);
+        for (var i = 0; i < units.Count; i++)
         {
-            if (unit.IsCop && Vector3.DistanceSquared(unit.Transform.Position, position) < reach)
+            if (units[i].IsCop && Vector3.DistanceSquared(units[i].Transform.Position, position) < reach)
                 return true;
         }
         return false;

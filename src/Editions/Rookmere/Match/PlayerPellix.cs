@@ -2,7 +2,7 @@ namespace Fairground.Rookmere;
 
 /// <summary>
 /// A unit as one who takes part in the match: his name and colour, his place, what he has done, and what follows from his
-/// death. Townspeople, the police, gangs and guards have one too, but take no part.
+/// death. Townspeople, the police and gangs have one too, but take no part.
 /// </summary>
 public sealed partial class PlayerPellix : BehaviourBase, IPlayer
 {
@@ -54,8 +54,8 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
 
     public Recruiter? Recruiter => recruiter.Alive() ?? (recruiter = GetBelow<Recruiter>());
 
-    /// <summary>Townspeople, police, gangs and guards have other things to do.</summary>
-    bool TakesPart => Team >= 0;
+    /// <summary>Townspeople, police and gangs have other things to do.</summary>
+    bool TakesPart => Team is not (TeamColors.Nobody or TeamColors.Police or TeamColors.Gang);
 
     public void SetSpeed(float speed) => Controller?.Speed = speed;
 
@@ -75,7 +75,9 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
             return;
         isConnected = true;
         StaticType.UI.Reaction(Message.Connected, this);
-        GameManager?.AddPlayer(Object);
+        // Guards are known by name, but no place of the match is theirs: the winner would be second to them.
+        if (Team != TeamColors.Guard)
+            GameManager?.AddPlayer(Object);
         Inited = true;
     }
 

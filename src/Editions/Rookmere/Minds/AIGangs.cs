@@ -50,11 +50,17 @@ public sealed class AIGangs : AI
             Stop();
             return false;
         }
-        var way = ((count > 1 ? Way[1] : point) - at) with { Y = 0 };
+        Head(count > 1 ? Way[1] : point);
+        return true;
+    }
+
+    /// <summary>Goes straight on, whatever is there.</summary>
+    public void Head(Vector3 point)
+    {
+        var way = (point - Transform.Position) with { Y = 0 };
         if (way != Vector3.Zero)
             way = Vector3.Normalize(way);
         PController?.SetAxis(way.X, way.Z);
-        return true;
     }
 
     public void Stop() => PController?.SetAxis(0, 0);

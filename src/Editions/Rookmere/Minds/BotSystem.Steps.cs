@@ -7,6 +7,9 @@ public sealed partial class BotSystem
 {
     const int Frames = 5;
 
+    /// <summary>Ways lead around cars, but who wants one goes up to it.</summary>
+    const float AtTheDoor = 9;
+
     int frame;
 
     protected override void OnUpdate()
@@ -33,7 +36,11 @@ public sealed partial class BotSystem
     {
         if (unit.DoFollowByWay && unit.FollowWaypoints.Count > 0)
             CheckWaypoint(unit);
-        else if (unit.Ai is { TargetTransform: { } target } brain)
+        else if (unit.Ai is not { TargetTransform: { } target } brain)
+            return;
+        else if (brain.BotTarget == BotTarget.Car && !unit.IsInCar && IsNear(unit, target, AtTheDoor))
+            brain.Head(target.Position);
+        else
             Follow(brain, target.Position, GetFollowRange(unit, brain.BotTarget));
     }
 

@@ -10,7 +10,7 @@ public sealed class BattleRoyalSystem : SceneSystem, ISubscriber
 {
     static readonly PerRun<State> state = new(() => new());
 
-    float closingFor = -1;
+    float closingFor = -1, openRange;
 
     public GameConfig? GameConfig { get; set; }
 
@@ -44,9 +44,9 @@ public sealed class BattleRoyalSystem : SceneSystem, ISubscriber
     /// <summary>As wide as it can be, around one of the map's places.</summary>
     public void Init()
     {
-        (CurrentRangeSq, closingFor, Constricting) = (StartRange, -1, false);
+        (closingFor, Constricting) = (-1, false);
         Active = GameComponent.CurrentLevelConfig?.BattleRoyalRing == true;
-        DrawCenter();
+        Open();
     }
 
     public void Reaction(Message message, params object?[] parameters)
@@ -75,7 +75,7 @@ public sealed class BattleRoyalSystem : SceneSystem, ISubscriber
         if (closingFor >= 0 && closingFor < Seconds)
         {
             closingFor = MathF.Min(closingFor + Time.Delta, Seconds);
-            CurrentRangeSq = float.Lerp(StartRange, EndRange, Easing.At(Ease.OutQuad, closingFor / Seconds));
+            CurrentRangeSq = float.Lerp(openRange, EndRange, Easing.At(Ease.OutQuad, closingFor / Seconds));
         }
         var units = UnitComponent.Items;
         for (var i = units.Count - 1; i >= 0; i = Math.Min(i, units.Count) - 1)
@@ -88,7 +88,21 @@ public sealed class BattleRoyalSystem : SceneSystem, ISubscriber
     void Constrict()
     {
         (closingFor, Constricting) = (0, true);
+        Open();
+    }
+
+    /// <summary>Around one of the map's places, and so wide that nobody is outside before it closes.</summary>
+    void Open()
+    {
         DrawCenter();
+        openRange = StartRange;
+        if (WalkableGround.Current is { Area: var map })
+        {
+            var (west, east) = (map.Min.X - Center.X, map.Max.X - Center.X);
+            var (south, north) = (map.Min.Z - Center.Y, map.Max.Z - Center.Y);
+            openRange = MathF.Max(openRange, MathF.Max(west * west, east * east) + MathF.Max(south * south, north * north));
+        }
+        CurrentRangeSq = openRange;
     }
 
     static void DrawCenter() =>

@@ -5,7 +5,7 @@ namespace Fairground.Rookmere;
 /// <summary>A light tune for the menu. In the streets there are only drums, and only while a rival is near: silence means safety.</summary>
 static class Music
 {
-    const int Stroll = 260, Drums = 261;
+    const int Stroll = 290, Drums = 291;
 
     // Four bars of eight steps each. No chord has an F or a B above the bass: whatever is heard over it agrees.
     const string rest = ".*32";
@@ -22,9 +22,9 @@ static class Music
 
     static readonly SoundClip stroll = new Tune("city", beatsPerMinute: 104, swing: 0.14f, volume: 0.8f, space: new SoundSpace(Reverb: 0.12f, ReverbSeconds: 1.2f))
     {
-        { ThumbPiano with { Width = 0.04f, Volume = 0.25f }, rest, whistle, whistle, whistleOn, rest, rest, whistle, whistleOn, rest, whistle, whistleOn, rest },
+        { ThumbPiano with { Width = 0.04f, Volume = 0.25f }, whistle, whistle, whistleOn, rest, rest, whistle, whistleOn, rest, whistle, whistle, whistleOn, rest },
         { Wood with { Ring = 0.5f, Release = 0.35f, Pan = 0.25f, Volume = 0.36f }, rest, rest, rest, rest, rest, whistleOn, rest, rest, whistle, rest, rest, rest },
-        { Pluck with { Pan = -0.25f, Volume = 0.28f }, rest, chords, chords, chordsOn, chords, chordsOn, chords, chordsOn, chords, chords, chordsOn, chords },
+        { Pluck with { Pan = -0.25f, Volume = 0.28f }, chords, chords, chordsOn, chords, chordsOn, chords, chordsOn, chords, chords, chords, chordsOn, chords },
         { Bass with { Ring = 0.8f, LowPass = 700, Volume = 0.26f }, walk, walk, walk, walkOn, walk, walkOn, walk, walkOn, walk, walk, walkOn, walk },
         { Clap with { Volume = 0.12f }, claps, claps, claps, claps, claps, claps, rest, claps, claps, claps, claps, claps },
         { Shaker with { Volume = 0.16f }, rest, rest, shaken, shaken, shaken, shaken, rest, shaken, shaken, shaken, shaken, rest },

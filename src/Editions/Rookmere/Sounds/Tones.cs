@@ -90,7 +90,7 @@ static class Tones
     };
 
     /// <summary>Three steps: bang, roar, and what comes down again.</summary>
-    static readonly SoundClip blast = new SoundEffect("blast", Loud.Event, SoundSpace.Hall)
+    static readonly SoundClip blast = new SoundEffect("blast", Loud.Event.Times(0.7f), SoundSpace.Hall)
     {
         Shot(4),
         Air with { At = 0.08f, Attack = 0.05f, Seconds = 0.2f, Ring = 0.8f, Release = 0.6f, LowPass = (900, 200), Volume = 0.7f },

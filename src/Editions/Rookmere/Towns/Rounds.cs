@@ -6,7 +6,7 @@ namespace Fairground.Rookmere;
 static class Rounds
 {
     /// <summary>From the middle of a street.</summary>
-    const float Lane = 4;
+    const float Lane = 3;
 
     /// <summary>Of the turns.</summary>
     const float Radius = 9;

@@ -66,7 +66,8 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
     {
         if (car is not { } ridden)
             return;
-        Transform.Position = Position = ridden.Transform.Position;
+        // Nobody sees him, but his name goes along.
+        Transform.Position = Interpolator.Transform.Position = Position = ridden.Transform.Position;
         (ridden.Movement, ridden.Aim) = (Movement, aim);
     }
 

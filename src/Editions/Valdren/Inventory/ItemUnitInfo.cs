@@ -63,7 +63,9 @@ public sealed class ItemUnitInfo : UIBase, IUIItem
         BuyButton?.Object.Active = !isAvailable && unit.DataPurchase is not null;
         if (!isAvailable)
             BuyCostText?.Text = unit.GetFullPrice();
-        var carried = unit.Weapons.ItemsSorted.Take(WeaponsPlacers.Count).ToList();
+        // A loaded hero's table holds all weapons that there are, until he sets out.
+        var own = unit.Reference?.Weapons.ConvertAll(static weapon => weapon.ReferenceId) ?? [];
+        var carried = unit.Weapons.ItemsSorted.Where(weapon => own.Contains(weapon.ReferenceId)).Take(WeaponsPlacers.Count).ToList();
         for (var i = 0; i < carried.Count; i++)
         {
             if (i < weapons.Count)

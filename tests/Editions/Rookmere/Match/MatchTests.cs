@@ -29,6 +29,7 @@ public sealed class MatchTests : IDisposable
     {
         Begin(tutorialStep: 6);
         Assert.Equal(10, UnitComponent.Items.Count(unit => unit is { IsCop: false, Gang: null, CitWay: null }));
+        Assert.Equal(10, BehaviourBase.GameManager!.GetCount());
         Fall();
         var living = UnitComponent.Items.Count;
         GameComponent.OnGameRevive.Raise();

@@ -38,6 +38,21 @@ public sealed class PickupTests : IDisposable
         Assert.Empty(BonusComponent.Items);
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void Only_a_broken_cash_machine_pays(bool isBroken, int piles)
+    {
+        var machine = new CrashableObject { Settings = new() { [SettingName.HP] = new(30) } };
+        street.Game.Add(new SceneObject("machine") { machine, new ATMComponent() });
+        street.Game.Frames(1);
+        if (isBroken)
+            machine.GetDamage(-1, 30, default);
+        else
+            machine.Object.DestroyNow();
+        Assert.Equal(piles, BonusComponent.Items.Count(bonus => bonus.Type == BonusType.MoneyPile && bonus.Get<BonusMoney>()!.Reward == 500));
+    }
+
     void Walk(UnitComponent unit, BonusSpawnComponent place)
     {
         unit.Transform.Position = place.Transform.Position;
