@@ -15,7 +15,7 @@ static class RovantaScene
             Sky = new(0.36f, 0.4f, 0.5f),
             Equator = new(0.42f, 0.41f, 0.47f),
             Ground = new(0.3f, 0.27f, 0.24f),
-            ShadowReach = 110,
+            ShadowReach = 90,
             FogStart = 70,
             FogEnd = 480,
         };

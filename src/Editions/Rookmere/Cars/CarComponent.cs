@@ -90,4 +90,7 @@ public sealed class CarComponent : MultipleComponentBase<CarComponent>, ICarReco
     IUnitController? ICarRecord.Driver => Driver.Alive()?.PController;
 
     bool ICarRecord.IsDriverMine => Driver.Alive() is { IsAi: false };
+
+    // The mouse aims at people. It is no throttle, least of all one that works to the north only.
+    Vector3 ICarRecord.Aim => Vector3.Zero;
 }

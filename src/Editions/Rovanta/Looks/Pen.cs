@@ -16,14 +16,14 @@ sealed class Pen
     public Pen Box(Hue hue, Vector3 size, Vector3 at, float round = 0, Vector3 turn = default, float shade = 1) =>
         Add(MeshShapes.Box(size, round, round < 0.12f ? 1 : 2), hue, at, turn, shade: shade);
 
-    public Pen Ball(Hue hue, float radius, Vector3 at, Vector3? scale = null, Vector3 turn = default, int sides = 14, float shade = 1) =>
+    public Pen Ball(Hue hue, float radius, Vector3 at, Vector3? scale = null, Vector3 turn = default, int sides = 11, float shade = 1) =>
         Add(MeshShapes.Sphere(radius, sides), hue, at, turn, scale, shade);
 
-    public Pen Tube(Hue hue, float radius, float height, Vector3 at, Vector3 turn = default, int sides = 10, float shade = 1) =>
+    public Pen Tube(Hue hue, float radius, float height, Vector3 at, Vector3 turn = default, int sides = 8, float shade = 1) =>
         Add(MeshShapes.Cylinder(radius, height, 0, sides), hue, at, turn, shade: shade);
 
     public Pen Cone(
-        Hue hue, float radius, float topRadius, float height, Vector3 at, float round = 0, Vector3 turn = default, int sides = 10, float shade = 1) =>
+        Hue hue, float radius, float topRadius, float height, Vector3 at, float round = 0, Vector3 turn = default, int sides = 8, float shade = 1) =>
         Add(MeshShapes.Cone(radius, topRadius, height, round, sides), hue, at, turn, shade: shade);
 
     public Pen Capsule(Hue hue, float radius, float height, Vector3 at) => Add(MeshShapes.Capsule(radius, height, 12), hue, at);

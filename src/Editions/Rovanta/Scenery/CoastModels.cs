@@ -69,7 +69,7 @@ static class CoastModels
     static Mesh GrowPalm()
     {
         var top = new Vector3(1.35f, 5.35f, 0);
-        var leaf = MeshShapes.Sphere(1, 8);
+        var leaf = MeshShapes.Sphere(1, 6);
         return new Pen()
             .Times(6, (trunk, i) => trunk.Cone(
                 Hue.Trunk, 0.3f - i * 0.025f, 0.24f - i * 0.02f, 0.95f, new(0.05f * i * i, 0.45f + i * 0.88f, 0), 0, new(0, 0, -5 - 2 * i), 7, 0.8f + 0.04f * i))

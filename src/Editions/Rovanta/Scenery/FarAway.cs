@@ -84,7 +84,7 @@ sealed class FarAway : BehaviourBase
             for (var puff = 0; puff < 4; puff++)
             {
                 var at = outward * (Farther - 10) + aside * (puff - 1.5f) + new Vector3(0, height + (puff == 1 ? size * 0.3f : 0), 0);
-                pen.Ball(Hue.Cloud, size * (puff is 1 or 2 ? 1 : 0.66f), at, new(1.2f, 0.62f, 1));
+                pen.Ball(Hue.Cloud, size * (puff is 1 or 2 ? 1 : 0.66f), at, new(1.2f, 0.62f, 1), sides: 8);
             }
         }
         return pen.Build();
