@@ -7,8 +7,11 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
 {
     const float Lift = 64;
 
-    /// <summary>Of the corners on the right, the pause button has the upper one, and the weapon the lower.</summary>
-    static readonly Vector2 pause = new(184), weapon = new(350, 226);
+    /// <summary>What the numbers and the pause button need above.</summary>
+    const float Top = 184;
+
+    /// <summary>The weapon has the lower right corner.</summary>
+    static readonly Vector2 weapon = new(350, 226);
 
     PlayerPellix? player;
     Vector2 area;
@@ -49,8 +52,7 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
         DirectionalArrow.Object.Active = isAway;
         if (!isAway)
             return;
-        if (place.X > area.X - pause.X)
-            place.Y = MathF.Min(place.Y, area.Y - pause.Y);
+        place.Y = MathF.Min(place.Y, area.Y - Top);
         if (place.X > area.X - weapon.X)
             place.Y = MathF.Max(place.Y, weapon.Y);
         var way = wanted - place;
