@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Rookmere;
 
-/// <summary>Everybody who fights stands in a ring of his team's colour, flashes when he is hit, and loses the ring with his life.</summary>
+/// <summary>Everybody who fights stands in a ring of his team's colour, and loses the ring with his life.</summary>
 public sealed class FriendOrFoeSystem : SceneSystem
 {
     const string RingName = "TeamRing";
@@ -14,7 +14,6 @@ public sealed class FriendOrFoeSystem : SceneSystem
     protected override void Join()
     {
         Hear(UnitComponent.OnInit, Add);
-        Hear(UnitComponent.OnDamage, Flash);
         Hear(UnitComponent.OnDeath, (dead, _, _) => dead.ModelNode.Alive()?.Object.Child(RingName)?.Active = false);
     }
 
@@ -33,13 +32,6 @@ public sealed class FriendOrFoeSystem : SceneSystem
                 CastsShadow = false,
             },
         });
-    }
-
-    // The ring hurts in every frame.
-    static void Flash(UnitComponent unit, UnitComponent? sender, float amount, DamageConfig? kind)
-    {
-        if (unit.Lives > 0 && kind?.DamageType != DamageType.BattleRoyale)
-            unit.ModelNode.Alive()?.Object.GetOrAdd<HitFlash>().Begin();
     }
 
     // Flat, of as many pieces as it takes to look round from above.

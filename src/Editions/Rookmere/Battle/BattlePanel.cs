@@ -59,7 +59,7 @@ public sealed class BattlePanel : Component, ISubscriber
         Listen(CarComponent.OnEnter, (_, unit) => ShowDriving(unit, isDriving: true));
         Listen(CarComponent.OnLeave, (_, unit) => ShowDriving(unit, isDriving: false));
         foreach (var star in Stars)
-            star.Tint = star.Tint.WithAlpha(0);
+            Hide(star);
         SetStars(GameComponent.Wanted);
         if (GameComponent.CurrentUnit?.Weapon() is { } slot)
             UpdateWeapon(slot);
@@ -144,8 +144,16 @@ public sealed class BattlePanel : Component, ISubscriber
         }
     }
 
+    // Those that are left stand in the middle.
+    static void Hide(Image star)
+    {
+        star.Tint = star.Tint.WithAlpha(0);
+        star.Object.Active = false;
+    }
+
     static IEnumerator<Wait> FadeIn(Image star)
     {
+        star.Object.Active = true;
         for (var part = 0f; part < 1; part += Time.Delta / BlinkDelay)
         {
             star.Tint = star.Tint.WithAlpha(Math.Clamp(part, 0.01f, 0.99f));
@@ -163,6 +171,6 @@ public sealed class BattlePanel : Component, ISubscriber
             star.Tint = star.Tint.WithAlpha(Math.Clamp(fade % 2 == 0 ? 1 - part : part, 0.01f, 0.99f));
             yield return Wait.Frame;
         }
-        star.Tint = star.Tint.WithAlpha(0);
+        Hide(star);
     }
 }

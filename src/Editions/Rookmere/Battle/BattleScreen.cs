@@ -20,9 +20,9 @@ static class BattleScreen
             new SceneObject("Labels") { new PanelContextPlayers() }.Filling(),
             Edges(
                 numbers.At(Spot.TopLeft),
-                Lesson(panel).At(Spot.Top, 0, 8),
-                Row(stars).Named("Stars").At(Spot.Top, 0, 8),
-                KillFeed.Panel().At(Spot.TopRight, 0, 112),
+                Column(Lesson(panel), Row(stars).Named("Stars")).Named("Notices")
+                    .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 112), Wide = Spot.Top, WideGap = new(0, 8) }),
+                KillFeed.Panel().With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 200), Wide = Spot.TopRight, WideGap = new(152, 0) }),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom),
                 Thumb(panel, isRight: false)?.At(Spot.BottomLeft, 24, 24),

@@ -7,6 +7,12 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
 {
     const float Lift = 64;
 
+    /// <summary>What the numbers and the pause button need above.</summary>
+    const float Top = 184;
+
+    /// <summary>The weapon has the lower right corner.</summary>
+    static readonly Vector2 weapon = new(350, 226);
+
     PlayerPellix? player;
     Vector2 area;
 
@@ -46,6 +52,9 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
         DirectionalArrow.Object.Active = isAway;
         if (!isAway)
             return;
+        place.Y = MathF.Min(place.Y, area.Y - Top);
+        if (place.X > area.X - weapon.X)
+            place.Y = MathF.Max(place.Y, weapon.Y);
         var way = wanted - place;
         Rotator.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
         Rect.AnchoredPosition = place;

@@ -6,7 +6,7 @@ static class ResultScreens
     [Template("UI/Parts/Battle/Result")]
     static SceneObject Result()
     {
-        var single = Button("result_collect", Icons.Coin).As(out Button collect).As(out Label amount);
+        var single = Button("result_collect", Icons.Coin).With(new EnterKey()).As(out Button collect).As(out Label amount);
         var list = List().Size(840, 640).AtLeast(600, 400);
         list.Get<ScrollView>()!.Content!.Object.Get<LineLayout>()!.Spacing = 12;
         var panel = Panel(
@@ -72,8 +72,8 @@ static class ResultScreens
             Text("", 44).As(out Label place),
             earned,
             Row(
-                Button("result_ok").As(out Button ok),
-                MainButton("result_revive", Icons.Film).As(out Button revive))).AtLeast(760, 0);
+                Button("result_ok").With(new EnterKey()).As(out Button ok),
+                MainButton("result_revive", Icons.Film).With(new EnterKey()).As(out Button revive))).AtLeast(760, 0);
         return new()
         {
             new WindowOwnKilled

@@ -52,6 +52,7 @@ public sealed class WindowOwnKilled : Window
         OkButton.Interactable = ReviveButton.Interactable = true;
         // Nobody gets up again once the end has begun.
         ReviveButton.Object.Active = !BattleRoyalSystem.Constricting && !FloodSystem.Constricting;
+        OkButton.Get<EnterKey>()?.Enabled = !ReviveButton.Object.Active;
         Records.WinsContinuous.Data?.Set(0);
         Records.Battles.Data?.Increment(1);
         Show(killer == own ? null : killer, parameters.Get<DamageConfig>());

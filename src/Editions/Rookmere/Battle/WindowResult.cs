@@ -57,12 +57,19 @@ public sealed class WindowResult : Window
             return;
         (isOpen, rewarded) = (true, false);
         ButtonSingleReward.Interactable = ButtonDoubleReward.Interactable = true;
+        EnterPresses(ButtonDoubleReward);
         Records.Battles.Data?.Increment(1);
         DrawRating(players);
         pay = new MatchPay(ourPlayer);
         SingleAmount.Text = string.Format("result_collect".Translate(), pay.Money);
         if (ourPlayer is not null)
             Count(players.IndexOf(ourPlayer) + 1);
+    }
+
+    void EnterPresses(Button button)
+    {
+        ButtonSingleReward.Get<EnterKey>()?.Enabled = button == ButtonSingleReward;
+        ButtonDoubleReward.Get<EnterKey>()?.Enabled = button == ButtonDoubleReward;
     }
 
     void DrawRating(List<PlayerPellix> players)
@@ -116,6 +123,7 @@ public sealed class WindowResult : Window
         rewarded = result;
         ButtonSingleReward.Interactable = true;
         ButtonDoubleReward.Interactable = !result;
+        EnterPresses(ButtonSingleReward);
         if (result)
             pay?.Pay(2);
         else

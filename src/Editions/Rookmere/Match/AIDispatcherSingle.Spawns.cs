@@ -39,6 +39,8 @@ public sealed partial class AIDispatcherSingle
             marker.Object.Destroy();
         }
         var share = (int)(MaxNeutralsOnScene.Current * 0.1f);
+        if (!TutorialSystem.IsComplete())
+            share = Math.Min(share, TownspeopleInLesson);
         for (var i = 0; i < share && pool.Count > 0; i++)
         {
             var walker = pool[0];
@@ -51,8 +53,11 @@ public sealed partial class AIDispatcherSingle
     void SpawnBot(DataUnitPellix skin, int team)
     {
         if (Make(skin, team, FreePlace(RoomOfRivals)) is { } bot)
-            Introduce(SetBot(bot, team, skin), Nicks.RandomElement() ?? $"{team}");
+            Introduce(SetBot(bot, team, skin), FreeNick() ?? $"{team}");
     }
+
+    // No two of a match are called the same.
+    string? FreeNick() => Nicks.Except(bots.Select(static bot => bot.Alive()?.Get<PlayerPellix>()?.Nick ?? "")).RandomElement();
 
     /// <summary>Whoever plays a part in a scripted scene does only what stands in it, and falls at the first hit.</summary>
     void SpawnActor(ActorComponent actor, int team)

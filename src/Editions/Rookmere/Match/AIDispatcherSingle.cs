@@ -29,6 +29,9 @@ public sealed partial class AIDispatcherSingle : AIDispatcherBase
     /// <summary>Ten times those on the streets.</summary>
     public Clamper MaxNeutralsOnScene { get; set; } = new(240, 240, 240);
 
+    /// <summary>Its streets are short, and its fences keep everybody together.</summary>
+    public int TownspeopleInLesson { get; set; } = 6;
+
     /// <summary>Townspeople that come to where something is to be seen.</summary>
     public int KillBonus { get; set; } = 10;
 

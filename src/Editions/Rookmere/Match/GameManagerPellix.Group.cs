@@ -46,7 +46,7 @@ public sealed partial class GameManagerPellix
                 return;
             group.Add(follower);
             Place(follower, place + (IsInMenu ? PlaceInMenu(i - 1) : PlaceInRows(i - 1)));
-            follower.Model?.Active = UI?.CurrentPage != Page.Shop;
+            follower.Model?.Active = UI?.CurrentPage is not { } page || !IsShop(page);
         }
     }
 

@@ -92,6 +92,11 @@ public sealed partial class GameManagerPellix : GameManager
                 skip = parameters.Get<RewardAds>() == RewardAds.Rewarded || IsTimeForRating;
                 GameMenu();
                 break;
+            // What he has only tried on stays in the shop.
+            case Page.Base when IsInMenu && !IsTravelling && current is not null:
+                SetCurrent(ChosenSkin);
+                ShowFollowers(true);
+                break;
             case Page.Result:
                 EndGame();
                 StopRoutines();
@@ -99,11 +104,14 @@ public sealed partial class GameManagerPellix : GameManager
             case Page.Respawn:
                 EndGame();
                 break;
-            case Page.Equipment or Page.CloakRoom or Page.Inventory or Page.Shop:
+            case var shop when IsShop(shop):
                 ShowFollowers(false);
                 break;
         }
     }
+
+    // There the leader stands alone beside the wares.
+    static bool IsShop(Page page) => page is Page.Equipment or Page.CloakRoom or Page.Inventory or Page.Shop;
 
     // He will be asked what he thinks of the game, and shouldn't come to that from an advertisement.
     static bool IsTimeForRating =>

@@ -36,7 +36,7 @@ static class SettingsScreens
         var radius = DevelopmentInfo.IsForDevelopers && cancel == Page.Battle ? Row(Slider("exit_joystick").Grows(1, 0), Caption("", 40).Named("Radius").Size(100, 60)) : null;
         var card = Card(900, 0,
             Title(question), text.Length > 0 ? Text(text) : null, radius,
-            Row(Button("exit_leave").Named("Leave").As(out Button leave), MainButton("exit_stay").Named("Stay").As(out Button stay)));
+            Row(Button("exit_leave").Named("Leave").As(out Button leave), MainButton("exit_stay").Named("Stay").With(new EnterKey()).As(out Button stay)));
         return new()
         {
             new WindowExit

@@ -15,7 +15,7 @@ static class DailyScreens
         var days = Grid(4, DayWidth, DayHeight);
         var bar = Bar(0).As(out Gauge slider).Size(600, 56);
         bar.Add(Caption("", 38).Named("Text").As(out Label text).Filling());
-        var card = Card(-1, 0, Title("daily_title"), bar, days, MainButton("daily_take", Icons.Check).Named("Take").As(out Button get));
+        var card = Card(-1, 0, Title("daily_title"), bar, days, MainButton("daily_take", Icons.Check).Named("Take").With(new EnterKey()).As(out Button get));
         return new() { new WindowDailyBonusCommon { Pages = { Page.DailyBonus }, EnableEsc = false, Root = days, Slider = slider, Text = text, ButtonGet = get }, card };
     }
 

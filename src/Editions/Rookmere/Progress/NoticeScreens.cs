@@ -8,15 +8,22 @@ static class NoticeScreens
     [Template(Folder + "Congratulation")]
     static SceneObject Reward()
     {
-        var card = CongratulationCard.Of(out var parts, "reward_ok");
+        var card = Congratulation(out var parts);
         return new() { new WindowRewardPellix { Pages = { Page.CongratulationUniversal }, Parts = parts, SoundShow = SoundId.Reward }, card };
     }
 
     [Template(Folder + "NewFeature")]
     static SceneObject Feature()
     {
-        var card = CongratulationCard.Of(out var parts, "reward_ok");
+        var card = Congratulation(out var parts);
         return new() { new WindowNewFeaturePellix { Pages = { Page.CongratulationFeature }, Parts = parts, SoundShow = SoundId.Reward }, card };
+    }
+
+    static SceneObject Congratulation(out CongratulationParts parts)
+    {
+        var card = CongratulationCard.Of(out parts, "reward_ok");
+        parts.Collect?.Object.Add(new EnterKey());
+        return card;
     }
 
     [Template(Folder + "RankUp")]
@@ -27,7 +34,7 @@ static class NoticeScreens
         {
             Picture(RankPictures.First, 340).As(out Image icon).Filling(), Caption("", 96).Named("Number").As(out Label number).At(Spot.Top, 0, 70),
         }.Size(340, 340);
-        var card = Card(760, 0, Title("rank_title"), badge, reward, MainButton("rank_ok", Icons.Check).Runs<WindowRankUp>(static window => window.Close(-1)));
+        var card = Card(760, 0, Title("rank_title"), badge, reward, MainButton("rank_ok", Icons.Check).With(new EnterKey()).Runs<WindowRankUp>(static window => window.Close(-1)));
         return new()
         {
             new WindowRankUp { Pages = { Page.LevelUp }, RankIcon = icon, RankText = number, RewardPlacer = reward, RewardAmountText = amount, SoundShow = SoundId.LevelUp },
@@ -39,7 +46,7 @@ static class NoticeScreens
     static SceneObject SmallReward()
     {
         var card = Card(700, 0,
-            Picture(Icons.Coin, 240).As(out Image icon), Title("caption_you_got").As(out Label caption), MainButton("reward_ok", Icons.Check).As(out Button ok));
+            Picture(Icons.Coin, 240).As(out Image icon), Title("caption_you_got").As(out Label caption), MainButton("reward_ok", Icons.Check).With(new EnterKey()).As(out Button ok));
         return new()
         {
             new WindowsCongratulationReward { Pages = { Page.CongratulatePrice }, OkButton = ok, RewardCaptionText = caption, RewardIcon = icon }, card,
@@ -70,7 +77,7 @@ static class NoticeScreens
     {
         var card = Card(760, 0,
             Title("units_none_unlocked").As(out Label title), Picture(Signs.Shirt, 420).As(out Image icon), Title("").Named("Name").As(out Label name),
-            MainButton("shop_skins").Opens(Page.CloakRoom), CloseButton());
+            MainButton("shop_skins").With(new EnterKey()).Opens(Page.CloakRoom), CloseButton());
         return new() { new WindowSkinUnlocked { Pages = { Page.SkinUnlocked }, TitleText = title, SkinIcon = icon, SkinName = name, SoundShow = SoundId.Reward }, card };
     }
 }

@@ -32,7 +32,7 @@ static class SeasonScreens
     [Template(Folder + "NewSeason")]
     static SceneObject NewSeason()
     {
-        var card = Card(760, 0, Title("seasons_new"), Picture(SceneOf("snow"), 420).As(out Image icon), MainButton("seasons_try").As(out Button look), CloseButton());
+        var card = Card(760, 0, Title("seasons_new"), Picture(SceneOf("snow"), 420).As(out Image icon), MainButton("seasons_try").With(new EnterKey()).As(out Button look), CloseButton());
         return new() { new WindowNewSeason { Pages = { Page.NewSeason }, SeasonIcon = icon, TryButton = look }, card };
     }
 

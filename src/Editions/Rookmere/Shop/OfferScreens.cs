@@ -68,7 +68,7 @@ static class OfferScreens
             Spin = (-300, 300),
         };
         var show = new SceneObject("Show") { Picture(frames[0], 460).As(out Image chest).Filling(), new SceneObject("Coins") { coins }.At(Spot.Middle) }.Size(460, 460);
-        var card = Card(760, 0, Title("chest_title"), show, MainButton("chest_open").Named("Open").As(out Button open), CloseButton().Named("Leave").As(out Button leave));
+        var card = Card(760, 0, Title("chest_title"), show, MainButton("chest_open").Named("Open").With(new EnterKey()).As(out Button open), CloseButton().Named("Leave").As(out Button leave));
         var window = new WindowOpenChest
         {
             Pages = { Page.ChestOpen },

@@ -22,9 +22,10 @@ public sealed class UnitTintSystem : SceneSystem
         Hear(NPCComponent.OnDeath, (person, by) => Bleach(person.PController));
     }
 
+    // The closing ring hurts in every frame.
     void OnDamage(UnitComponent unit, UnitComponent? by, float amount, DamageConfig? kind)
     {
-        if (unit.Lives > 0)
+        if (unit.Lives > 0 && kind?.DamageType != DamageType.BattleRoyale)
             Flash(unit.PController);
     }
 

@@ -7,7 +7,6 @@ static class ViewSystems
     {
         new UnitAnimationSystem(),
         new StepSystem(),
-        new FootRingSystem(),
         new UnitTintSystem(),
         new ZoomSystem(),
         new DeathSlowMotionSystem(),
