@@ -19,14 +19,15 @@ static class MenuScreen
         var vip = Timed(Icons.Gem, "menu_vip", out _, out var vipLeft).Named("VIP").Opens(Page.VIP);
         var film = Timed(Icons.Film, "", out var money, out var free).Named("Film").As(out Button freeMoney);
         free.Key = "label_free";
-        var offers = Column(events, vip, film).Named("Offers").At(Spot.Left, 0, 62);
+        var offers = Column(events, vip, film).Named("Offers")
+            .With(new TurningSpot { Upright = Spot.Left, UprightGap = new(0, 230), Wide = Spot.Left, WideGap = new(0, 62) });
         var social = IconButton(Icons.Heart).Opens(OfferScreens.Social);
         var more = Column(
             IconButton(Signs.Quests).Opens(Page.Quests),
             IconButton(Icons.Trophy).Opens(Page.Tournament),
             IconButton(Signs.Calendar).Opens(Page.Seasons),
             IconButton(Signs.Person).Named("Nickname").As(out Button nickname),
-            social).Named("More").With(new TurningSpot { Upright = Spot.Right, UprightGap = new(0, 62), Wide = Spot.TopRight, WideGap = new(0, 136), WideSize = 0.86f });
+            social).Named("More").With(new TurningSpot { Upright = Spot.Right, UprightGap = new(0, 230), Wide = Spot.TopRight, WideGap = new(0, 136), WideSize = 0.86f });
         var carousel = Carousel();
         var window = new WindowMainMenu
         {
