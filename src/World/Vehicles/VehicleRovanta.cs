@@ -183,7 +183,11 @@ public sealed partial class VehicleRovanta : BehaviourBase
         if (Model is { IsDestroyed: false } last && last != model)
         {
             Object.Active = model.Active = false;
-            Pool?.PutIntoPool(last.Name, last.Transform);
+            // Nobody could ask the pool for one without a name.
+            if (last.Name.Length == 0)
+                last.Destroy();
+            else
+                Pool?.PutIntoPool(last.Name, last.Transform);
         }
         isInitModel &= Model == model;
         Model = model;

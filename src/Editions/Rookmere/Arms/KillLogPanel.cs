@@ -7,6 +7,8 @@ public sealed class KillLogPanel : BehaviourBase
 
     const int FirstLines = 16;
 
+    static readonly PerRun<bool> prewarm = new(() => false);
+
     public KillLogItem? KillLogItemTemplate { get; set; }
 
     /// <summary>Seconds until a line begins to fade.</summary>
@@ -17,6 +19,10 @@ public sealed class KillLogPanel : BehaviourBase
 
     protected override void OnStart()
     {
+        // The lines stay in the pool from match to match.
+        if (prewarm.Value)
+            return;
+        prewarm.Value = true;
         for (var i = 0; i < FirstLines && KillLogItemTemplate is { } template; i++)
             Pool?.PutIntoPool(Kind, template.Copy());
     }
