@@ -82,6 +82,7 @@ public sealed class CarComponent : MultipleComponentBase<CarComponent>, ICarReco
     public void Repair()
     {
         Lives = MaxLives;
+        LastDamager = null;
         SteamEffect?.Active = false;
         SmokeEffect?.Active = false;
         FireEffect?.Active = false;

@@ -100,6 +100,13 @@ public sealed class AIGangs : AI
 
     public float FlatDistanceSquared(Vector3 point) => ((point - Transform.Position) with { Y = 0 }).LengthSquared();
 
+    // Things of a pool remember whom they last met, and with him all that he had in mind.
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        (UnitTarget, NpcTarget, TargetTransform, Spawns) = (null, null, null, []);
+    }
+
     protected override void OnStart()
     {
         if (PController?.SpeedClamper is { } speed)

@@ -51,6 +51,8 @@ public abstract class Collider : Component
     {
         if (Ignores(other) == isIgnored)
             return;
+        // One that lasts, as a bullet of a pool, may outlive hundreds.
+        ignored?.RemoveAll(static former => former.IsDestroyed);
         if (isIgnored)
             (ignored ??= []).Add(other);
         else

@@ -23,6 +23,13 @@ sealed class Meeting
             Unaware.Clear();
         }
 
+        /// <summary>It waits for its next use, which may never come.</summary>
+        public void Forget()
+        {
+            (Collider, Body) = (null!, null);
+            Unaware.Clear();
+        }
+
         public void ListListeners()
         {
             Unaware.AddRange(Collider.Object.Components);
@@ -67,6 +74,13 @@ sealed class Meeting
         first.Set(one);
         second.Set(other);
         (IsContact, Touches, FoundIn, IsOver, IsDone, points.Count) = (isContact, 0, 0, false, false, 0);
+    }
+
+    /// <summary>Holds on to nobody.</summary>
+    public void Forget()
+    {
+        first.Forget();
+        second.Forget();
     }
 
     public bool Has(Collider collider) => First == collider || Second == collider;

@@ -160,6 +160,7 @@ sealed class Meetings
     {
         Part(meeting);
         overlaps.Remove(meeting);
+        meeting.Forget();
         free.Push(meeting);
     }
 

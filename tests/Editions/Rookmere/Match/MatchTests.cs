@@ -66,6 +66,23 @@ public sealed class MatchTests : IDisposable
     }
 
     [Fact]
+    public void Matches_leave_next_to_nothing_behind()
+    {
+        Begin(tutorialStep: 6);
+        var after = new List<int>();
+        for (var match = 0; match < 5; match++)
+        {
+            game.Seconds(15);
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+            game.Seconds(5);
+            after.Add(Scenes.All<Transform>(alsoInactive: true).Count);
+            StaticType.UI.Reaction(Message.ToBattle);
+        }
+        // Windows are made when they are first shown.
+        Assert.InRange(after[^1] - after[1], -200, 200);
+    }
+
+    [Fact]
     public void What_the_player_had_before_a_match_is_kept_when_the_game_dies_in_it()
     {
         game.Play(new Rookmere());
