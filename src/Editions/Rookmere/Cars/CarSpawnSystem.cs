@@ -6,7 +6,7 @@ namespace Fairground.Rookmere;
 public sealed class CarSpawnSystem : SceneSystem
 {
     /// <summary>Room for both, and the street lies before it.</summary>
-    static readonly Vector3 beside = new(5.5f, 0, -1);
+    static readonly Vector3 beside = new(5.5f, 0, -4);
 
     const float East = 90;
 

@@ -48,7 +48,7 @@ sealed class Places(Town town)
     {
         var places = new SceneObject("Places");
         foreach (var block in town.BlocksAt(town.Starts))
-            places.Add(new SceneObject("Start", block - new Vector3(0, 0, Town.BlockSize / 2 + 2)) { new Spawn { Team = Own } });
+            places.Add(new SceneObject("Start", block - new Vector3(0, 0, Side + 1)) { new Spawn { Team = Own } });
         // The fences of the lesson stand on crossings.
         for (var column = 0; column <= town.Columns && town.Doors.Length == 0; column++)
         {
