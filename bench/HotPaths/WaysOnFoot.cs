@@ -18,7 +18,7 @@ static class WaysOnFoot
         var places = new Vector3[1000];
         foreach (ref var place in places.AsSpan())
             ground.Nearest(new(Chance.Range(0, Columns * Pitch), 0, Chance.Range(0, Rows * Pitch)), 40, out place);
-        return Rounds.Time(rounds / 100, () =>
+        return Rounds.Time(Math.Max(1, rounds / 100), () =>
         {
             for (var i = 1; i < places.Length; i++)
                 ground.Find(places[i - 1], places[i], route, corners);
