@@ -7,40 +7,26 @@ static class LongNight
 {
     const int Stage = 11;
 
-    static DateTime now;
     static int frame, nextTap;
     static PlayerValdren player = null!;
 
-    /// <summary>The best of three medians: the others were disturbed.</summary>
     public static double Measure(int rounds)
     {
         Open();
-        return Enumerable.Range(0, 3).Min(_ => Rounds.Time(Math.Max(1, rounds / 5), PlayFrame));
+        return WholeGame.Time(rounds / 5, PlayFrame);
     }
 
     /// <summary>Of a frame in which nothing is hit, picked up or written.</summary>
     public static double MeasureMemory(int rounds)
     {
         Open();
-        return Enumerable.Range(0, rounds).Select(static _ =>
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            PlayFrame();
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }).Order().ElementAt(rounds / 4);
+        return WholeGame.Memory(rounds, PlayFrame);
     }
 
     static void Open()
     {
         Game.Reset();
-        // A first start has much to say about files that aren't there.
-        Log.Handler = static _ => { };
-        now = new DateTime(2029, 1, 1, 8, 0, 0, DateTimeKind.Utc);
-        var edition = new Valdren.Valdren();
-        edition.Begin();
-        Scenes.Load(edition.FirstScene);
-        for (var i = 0; i < 120; i++)
-            Advance();
+        WholeGame.Open(new Valdren.Valdren(), frames: 120);
         ReferenceType.Stages.GetDatas<DataStagesValdren>()!.CurrentStage = Stage;
         StaticType.UI.Reaction(Message.ToBattle);
         (frame, nextTap) = (0, 0);
@@ -62,12 +48,6 @@ static class LongNight
         }
         if (player.IsDead)
             StaticType.UI.Reaction(Message.RespawnRequest);
-        Advance();
-    }
-
-    static void Advance()
-    {
-        now = now.AddSeconds(1 / 60.0);
-        Game.Frame(1 / 60.0, now);
+        WholeGame.PlayFrame();
     }
 }
