@@ -88,6 +88,8 @@ static class CollectionCards
         var ground = new Box();
         var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).Inside(6);
         parts.Get<LineLayout>()!.Spacing = 0;
-        return new SceneObject { new ItemCropsLevel { Ground = ground, Text = text, Value = value }, ground, parts }.Size(174, 108);
+        // Over the card's corner: there is no room beside the numbers.
+        var sign = Picture(null, 62).As(out Image icon).At(Spot.TopLeft, -18, -30);
+        return new SceneObject { new ItemCropsLevel { Ground = ground, Icon = icon, Text = text, Value = value }, ground, parts, sign }.Size(174, 108);
     }
 }

@@ -180,6 +180,8 @@ public sealed class ItemCropsLevel : UIBase, IUIItem
 {
     public Box? Ground { get; set; }
 
+    public Image? Icon { get; set; }
+
     public Label? Text { get; set; }
 
     public Label? Value { get; set; }
@@ -192,6 +194,7 @@ public sealed class ItemCropsLevel : UIBase, IUIItem
         var (level, design) = (parameters.Get<int>(), Records.Grovil.Plants.Design);
         Text?.Key = $"crops_level_{level}";
         Value?.Text = parameters.Get<string>() ?? "";
+        Icon.Show(design.PlantLevelsIcons[level]);
         var color = design.PlantLevelsColors[level];
         Ground?.Look = new(color.Lighter(0.2f), color) { Radius = 30, Border = 5, BorderColor = design.PlantLevelsColorsBorder[level] };
     }

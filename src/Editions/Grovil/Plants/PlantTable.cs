@@ -135,6 +135,7 @@ static class PlantTable
                 PlantLevelsPartsCount = [4, 4, 9, 16],
                 PlantLevelsProfitBonuses = [0, 0.5f, 1.5f, 4, 9],
                 FencesSprites = Ground.FencePaths,
+                PlantLevelsIcons = LevelIcons.Paths,
                 PlantLevelsColors = Colors(0xF3E3C0, 0x9BDD72, 0x7CC8FA, 0xBE9BF5, 0xFFCF4A),
                 PlantLevelsColorsBorder = Colors(0xC9AE7C, 0x4FA83A, 0x2F8FD8, 0x7E52D0, 0xE08A14),
                 PlantRaritiesColors = Colors(0x4A9E32, 0x2F83D0, 0x8E4AD6, 0xD9760A),

@@ -68,6 +68,9 @@ public sealed class ReferencePlants() : ReferenceTable<ReferencePlant>(Reference
     /// <summary>By the plant's level: of its card, and of its pieces on the card of the level before.</summary>
     public List<Color> PlantLevelsColors { get; init; } = [];
 
+    /// <summary>The paths of their pictures.</summary>
+    public List<string> PlantLevelsIcons { get; init; } = [];
+
     /// <inheritdoc cref="PlantLevelsColors"/>
     public List<Color> PlantLevelsColorsBorder { get; init; } = [];
 
