@@ -10,8 +10,6 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
     /// <summary>Over the point above his head.</summary>
     const float Lift = 40, LiftOfCar = 60;
 
-    static readonly Color worn = Color.Hex(0xFF4A4A), half = Color.Hex(0xFFC52E), whole = Color.Hex(0x4FDB62);
-
     PlayerPellix? player;
     UnitComponent? unit;
     CarComponent? car;
@@ -83,9 +81,9 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
             return;
         }
         Count.Text = $"{MathF.Ceiling(fighter.Lives)} / {MathF.Ceiling(fighter.MaxLives)}";
-        Fill(HealthBar, fighter.Lives / fighter.MaxLives, isColored: true);
+        Fill(HealthBar, fighter.Lives / fighter.MaxLives, GradientSystem.Health);
         ArmorBar.Object.Active = fighter.Armor > 0;
-        Fill(ArmorBar, fighter.Armor / fighter.MaxLives, isColored: false);
+        Fill(ArmorBar, fighter.Armor / fighter.MaxLives, GradientSystem.Armor);
     }
 
     void ShowCar(CarComponent? entered)
@@ -100,15 +98,12 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
     void ShowCarLives()
     {
         if (car is { MaxLives: > 0 } driven)
-            Fill(CarHealthBar, driven.Lives / driven.MaxLives, isColored: true);
+            Fill(CarHealthBar, driven.Lives / driven.MaxLives, GradientSystem.CarHealth);
     }
 
-    static void Fill(BarGauge bar, float part, bool isColored)
+    static void Fill(BarGauge bar, float part, Func<float, Color> colors)
     {
         bar.Value = part;
-        if (!isColored)
-            return;
-        var color = part > 0.5f ? Color.Lerp(half, whole, part * 2 - 1) : Color.Lerp(worn, half, part * 2);
-        bar.Fill = BattleLooks.Fill(color);
+        bar.Fill = BattleLooks.Fill(colors(part));
     }
 }

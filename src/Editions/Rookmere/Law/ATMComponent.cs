@@ -5,8 +5,6 @@ namespace Fairground.Rookmere;
 /// <summary>A cash machine. It breaks like other things, shows how much it still bears, and pays then.</summary>
 public sealed class ATMComponent : MultipleComponentBase<ATMComponent>
 {
-    static readonly Color good = Color.Hex(0x4CD964), half = Color.Hex(0xFFC52E), bad = Color.Hex(0xFF4B3A);
-
     /// <summary>Hidden while it is whole.</summary>
     public SceneObject? HpParent { get; set; }
 
@@ -25,6 +23,6 @@ public sealed class ATMComponent : MultipleComponentBase<ATMComponent>
         if (!HpParent.Active || HpBar is not { } bar || bar.Transform.LocalScale.X == left)
             return;
         bar.Transform.LocalScale = new Vector3(left, 1, 1);
-        bar.Material = new Material { Color = left > 0.5f ? Color.Lerp(half, good, 2 * left - 1) : Color.Lerp(bad, half, 2 * left), Glow = 1 };
+        bar.Material = new Material { Color = GradientSystem.Health(left), Glow = 1 };
     }
 }

@@ -18,7 +18,7 @@ static class TownScreens
         var captured = Row(Picture(Icons.Trophy, 64), Caption("town_captured", 40)).Named("Captured");
         var rows = Enumerable.Range(0, MostTasks).Select(_ => TaskRow(window)).ToArray();
         var turning = Row(
-            LeftArrow().As(out Button previous),
+            MenuScreen.LeftArrow().As(out Button previous),
             captured,
             Spacer(),
             IconButton(Icons.Trophy).Named("Ranking").Tells(Message.ToTownMap),
@@ -45,13 +45,6 @@ static class TownScreens
         panel.Get<VerticalLayout>()!.Spacing = 14;
         (window.TownName, window.Progress, window.ProgressCount) = (name, progress, percent);
         return Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right, WideGap = new(20, 0) }));
-    }
-
-    static SceneObject LeftArrow()
-    {
-        var button = IconButton(Icons.Arrow).Named("Left");
-        button.Descendant("Picture")!.Transform.LocalEulerAngles = new(0, 0, 180);
-        return button;
     }
 
     static SceneObject TaskRow(WindowTown window)
