@@ -57,6 +57,9 @@ public interface IDamageProcessor
 
     void Respawn(bool auto) { }
 
+    /// <summary>Knocks it down without a blow.</summary>
+    void ForceDeath() { }
+
     void SuddenDeath() { }
 }
 
