@@ -16,7 +16,7 @@ public sealed class GameOrderLogic : StaticBehaviour
     public override void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.ToBattle && string.IsNullOrEmpty(parameters.Str()))
-            Event(Message.LoadLevelRequest);
+            Event(Message.LoadLevelRequest, MapType.Battle);
     }
 
     protected override void OnStart()
