@@ -27,9 +27,10 @@ public interface IActor
     /// <summary>Who is off can use nothing.</summary>
     void SetEnabled(bool enabled) { }
 
+    /// <summary>False when nothing new begins.</summary>
     /// <param name="thing">Null for the nearest one.</param>
     /// <param name="multiplier">How quick its hands are.</param>
-    void StartUse(IInteractive? thing, Clamper? multiplier) { }
+    bool StartUse(IInteractive? thing, Clamper? multiplier) => false;
 
     void StopUseCurrentObject() { }
 

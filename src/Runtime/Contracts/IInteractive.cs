@@ -5,44 +5,40 @@ public interface IInteractive
 {
     Transform Transform { get; }
 
+    /// <summary>Whose it is to use; -1 for everybody's.</summary>
+    int Team { get; }
+
     /// <summary>Over which its buttons are shown.</summary>
-    Transform Point => Transform;
+    Transform Point { get; }
 
     /// <summary>There is nothing left to do here.</summary>
     bool Completed { get; }
 
     /// <summary>Somebody has done all that there was to do.</summary>
-    Action? OnComplete { get => null; set { } }
+    Action? OnComplete { get; set; }
+
+    /// <summary>From 0 to 1: how likely it is that using it ends well.</summary>
+    Action<float>? OnChanceChange { get; set; }
 
     bool GetAvailable();
 
-    bool GetAvailable(IActor actor) => GetAvailable();
+    /// <summary>Nobody else is in this actor's way.</summary>
+    bool GetAvailable(IActor actor);
 
-    bool IsBeingUsed(IActor actor);
+    /// <summary>The player sees its button.</summary>
+    void SetVisible(bool visible);
+
+    /// <summary>He can press it as well.</summary>
+    void SetInteractable(bool interactable);
+
+    /// <summary>Whoever uses it has asked for it once more.</summary>
+    void RepeatInteract(IActor actor);
 
     /// <param name="multiplier">How quick the actor's hands are.</param>
-    void StartInteract(IActor actor, Clamper? multiplier) { }
+    void StartInteract(IActor actor, Clamper? multiplier);
 
-    void StopInteract(IActor actor) { }
+    void StopInteract(IActor actor);
 
-    void SetVisible(bool visible) { }
-}
-
-/// <summary>What happens while a thing is used.</summary>
-public interface IInteractiveProcessor
-{
-    bool Available { get; set; }
-
-    bool Completed { get; }
-
-    /// <summary>Seconds that it takes.</summary>
-    float BaseTime { get; }
-
-    /// <summary>How much of the time is over, from 0 to 1.</summary>
-    Action<float>? OnTimerCallback { get; set; }
-
-    /// <summary>A small game that belongs to the use has ended, with success or without.</summary>
-    Action<IActor, bool>? OnMiniGameInteractCallback { get; set; }
-
-    bool IsBeingUsed(IActor actor);
+    /// <param name="actor">Null for anybody.</param>
+    bool IsBeingUsed(IActor? actor);
 }
