@@ -15,7 +15,7 @@ static class BareFarm
         rig.Add(eye);
         return new()
         {
-            new WalkableGround { Area = new(new(-20, -1, -20), new(20, 3, 20)), Cell = 0.5f, Radius = 0.35f, Height = 1.8f },
+            new SceneObject("Ground") { new WalkableGround { Area = new(new(-20, -1, -20), new(20, 3, 20)), Cell = 0.5f, Radius = 0.35f, Height = 1.8f } },
             new SceneObject("Cameras") { new BareCamera { Rig = rig.Transform, Camera = camera }, rig },
             Block("Floor", 0x46705A, new(0, -0.5f, 0), new(40, 1, 40)),
             Block("Wall", 0x8A6A4A, new(0, 1.25f, 0), new(8, 2.5f, 0.4f)),
@@ -26,6 +26,10 @@ static class BareFarm
             },
         };
     }
+
+    /// <summary>Leads straight on into the night, until there is a lobby.</summary>
+    [Template(SceneTable.Lobby)]
+    static SceneObject Lobby() => new() { new SceneObject("Way") { new BareLobby() } };
 
     static SceneObject Block(string name, uint color, Vector3 at, Vector3 size) => new(name, at)
     {
@@ -44,4 +48,10 @@ public sealed class BareCamera : CameraBehaviour
     public override void SetTarget(Transform target) => this.target = target;
 
     protected override void OnLateUpdate() => Rig!.Position = target.Alive()?.Position ?? Rig.Position;
+}
+
+/// <inheritdoc cref="BareFarm"/>
+public sealed class BareLobby : BehaviourBase
+{
+    protected override void OnStart() => Repeat(() => StaticType.UI.Reaction(Message.ToBattle), everySeconds: 1000, afterSeconds: 1);
 }

@@ -28,6 +28,9 @@ public sealed partial class GameManagerNoxhall : GameManager
     {
         switch (message)
         {
+            case Message.ProfileLoaded:
+                StaticType.UI.Reaction(Message.LoadLevelRequest, MapType.Hangar);
+                break;
             case Message.LevelLoaded when parameters.Get<MapType>() == MapType.Battle:
                 Begin();
                 break;

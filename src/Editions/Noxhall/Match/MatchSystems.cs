@@ -7,7 +7,9 @@ static class MatchSystems
 {
     public static SceneObject All => new("Match")
     {
+        new DontDestroyScript(),
         new GameManagerNoxhall(),
+        new GameOrderLogic(),
         new RespawnController(),
         new NavigationSystemMesh(),
         new FarmControls(),

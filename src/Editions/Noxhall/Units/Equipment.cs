@@ -8,8 +8,8 @@ static class Equipment
     /// <summary>In metres a second. He is always a little faster: survivors live by corn, doors and distance.</summary>
     const float SurvivorSpeed = 3.95f, HunterSpeed = 4.15f;
 
-    /// <summary>What a blow takes, at every level: two bring down whoever is fresh, one whoever was down before.</summary>
-    const float LeastBlow = 40, HardestBlow = 50, PartOfStrength = 0.8f;
+    /// <summary>What a tool takes at every level; strength comes on top. Two blows bring down whoever is fresh, one whoever was down before.</summary>
+    const float LeastDamage = 40, MostDamage = 50;
 
     public static Settings Of(int team, Settings gifts) => team == 0 ? Survivor(gifts) : Hunter(gifts);
 
@@ -26,13 +26,9 @@ static class Equipment
         [SettingName.CageLevel] = new(0, 10),
     };
 
-    static Settings Hunter(Settings gifts)
+    static Settings Hunter(Settings gifts) => new()
     {
-        var strength = PartOfStrength * gifts.ValueOf(SettingName.Strength);
-        return new()
-        {
-            [SettingName.Speed] = new(HunterSpeed + gifts.ValueOf(SettingName.Pursuit) / 200),
-            [SettingName.Damage] = new(LeastBlow - strength, LeastBlow - strength, HardestBlow - strength),
-        };
-    }
+        [SettingName.Speed] = new(HunterSpeed + gifts.ValueOf(SettingName.Pursuit) / 200),
+        [SettingName.Damage] = new(LeastDamage, LeastDamage, MostDamage),
+    };
 }

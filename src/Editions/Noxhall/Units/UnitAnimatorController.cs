@@ -91,6 +91,8 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
 
     public override void SetAxis(float x, float z)
     {
+        if (!CanAct)
+            return;
         ControlAxis = new(x, 0, z);
         if (Actor is null || (MathF.Abs(x) <= Push && MathF.Abs(z) <= Push))
             return;
@@ -171,7 +173,13 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
         AnimatorSystem.Root = Transform;
         AnimatorSystem.LogicType = AnimatorLogicType.Noxhall;
         AnimatorSystem.Transform.LocalRotation = Quaternion.Identity;
-        DamageSystem?.Init();
+        if (DamageSystem is { } damage)
+        {
+            AnimatorEventsHandler.Teach(model);
+            damage.Init();
+            damage.OnAttackBegin -= Strike;
+            damage.OnAttackBegin += Strike;
+        }
         if (IsMine)
             GameManager?.SetCurrent(Transform);
         if (Actor is not { } actor)
@@ -181,6 +189,13 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
         actor.OnStartUse += OnStartUse;
         actor.OnStopUse -= OnStopUse;
         actor.OnStopUse += OnStopUse;
+    }
+
+    void Strike(IDamageProcessor victim)
+    {
+        if (victim.Transform is { } target)
+            AnimatorSystem?.Aim(target.Position);
+        AnimatorSystem?.Attack(1, 0);
     }
 
     // A hunter's hands are never empty.

@@ -3,9 +3,6 @@ namespace Fairground.Noxhall;
 /// <summary>Brings what one sees of a unit, and hangs it below itself.</summary>
 public class UnitModelLoader : BehaviourBase
 {
-    /// <summary>For whom nobody has drawn yet.</summary>
-    const string Plain = "Figures/plain";
-
     [NotAuthored]
     public Action? OnModelLoaded { get; set; }
 
