@@ -33,6 +33,8 @@ public sealed class FarmGait : Component
     [NotAuthored]
     public float Speed { get; private set; }
 
+    public bool IsStriking => tool?.Swing is > 0 and < 1;
+
     protected override void OnWake()
     {
         animator = Get<Animator>();
@@ -85,7 +87,7 @@ public sealed class FarmGait : Component
     {
         var (swing, bounce) = (MathF.Sin(phase) * 50 * stride, MathF.Abs(MathF.Cos(phase)) * 0.14f * stride);
         var (busy, lift, wide) = (MathF.Sin((float)Time.Now * 9) * 16 * work, 65 * work + 120 * captive, IsHunter ? 8 : 0);
-        var strike = tool?.Swing is > 0 and < 1 and var part ? part : 0;
+        var strike = IsStriking ? tool!.Swing : 0;
         leftLeg.LocalRotation = Angles.FromEuler(swing - 75 * fall, 0, 0);
         // Who is hurt drags a leg, and holds his side.
         rightLeg.LocalRotation = Angles.FromEuler(-swing * (1 - 0.5f * hurt) - 60 * fall, 0, 0);
