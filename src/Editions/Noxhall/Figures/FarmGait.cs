@@ -93,7 +93,8 @@ public sealed class FarmGait : Component
         rightLeg.LocalRotation = Angles.FromEuler(-swing * (1 - 0.5f * hurt) - 60 * fall, 0, 0);
         leftArm.LocalRotation = Angles.FromEuler(-swing * 0.8f * (1 - hurt) - lift + busy - 30 * hurt, 0, -wide + 30 * hurt);
         rightArm.LocalRotation = Angles.FromEuler(strike > 0 ? Blow(strike) : swing * 0.8f - lift - busy - 2 * wide, 0, wide);
-        hips.LocalPosition = new(0, 1.05f + bounce - 0.62f * fall, 0);
+        var breath = 0.018f * MathF.Sin((float)Time.Now * 2.2f + Transform.Position.X);
+        hips.LocalPosition = new(0, 1.05f + bounce + breath - 0.62f * fall, 0);
         var lean = (IsHunter ? 12 : 6) * stride + 18 * work + 28 * fall + 10 * hurt - 25 * jerk + (strike is > Raised and < 0.7f ? 18 : 0);
         hips.LocalRotation = Angles.FromEuler(lean, MathF.Sin(phase) * 7 * stride, 0);
         head.LocalRotation = Angles.FromEuler(-0.5f * lean + 30 * fall, 0, 0);
