@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Noxhall;
 
 /// <summary>The bodies of both sides. What one sees of them comes with the character: see <see cref="UnitModelLoader"/>.</summary>
