@@ -11,5 +11,6 @@ static class NoxhallScene
         new SceneObject("Data") { new ProfileNoxhall() },
         new SceneObject("UI") { new Canvas(), new UIMain() },
         new SceneObject("Game") { new GameComponent(), new SimpleScenesManager(), new Stats(), new TaskDispatcher() },
+        ObjectiveSystems.All,
     };
 }
