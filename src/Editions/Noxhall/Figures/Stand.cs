@@ -6,7 +6,7 @@ static class Stand
     static IEnumerable<string> Names => Roster.Table.Records.Select(unit => unit.Id.Split('.')[^1]);
 
     [Template("Figures/*", Names = nameof(Names))]
-    static SceneObject Figure(string name) => new(name);
+    static SceneObject Body(string name) => Figure.Of(new Outfit(Shirt: name.Contains("male") ? 0xE8A33Cu : 0xD8503C), height: 1.8f);
 
     [Resource("UI/Icons/Units/*", Names = nameof(Names))]
     static Picture Face(string name) => new Sketch().Solid("M14 92Q14 56 50 56Q86 56 86 92Z", 0xE8A33C).Solid(Sketch.Circle(50, 34, 24), 0xF0C09A).ToPicture(name);
