@@ -24,6 +24,14 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void Escape_leaves_a_window_also_while_the_first_hints_are_given()
+    {
+        Open(Page.Settings);
+        Test.Press(Key.Escape);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
     public void A_box_is_worth_its_piece_though_nobody_watches_it_open()
     {
         Root.LootBoxes.AddLootBoxes(1);
