@@ -51,8 +51,13 @@ public sealed class WindowTests : Garden
         FinishTutorial();
         for (var bed = 0; bed < 6; bed++)
             Fill(bed);
-        Root.AddGold(1e10);
         Wait(31 * 60);
+        // Worth no seed yet: the market wouldn't take it.
+        Open(Page.Market);
+        Click("Market/market_button_toMarket");
+        Assert.Equal((Page.Base, false), (BehaviourBase.UI!.CurrentPage, Root.HarvestModeEnabled));
+
+        Root.AddGold(1e10);
         Open(Page.Market);
         Click("Market/market_button_toMarket");
         Assert.True(Root.HarvestModeEnabled);
