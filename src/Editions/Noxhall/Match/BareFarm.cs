@@ -24,6 +24,11 @@ static class BareFarm
                 new SpawnPlayers(),
                 Spawn(0, new(-6, 0, -6)), Spawn(0, new(0, 0, -8)), Spawn(0, new(6, 0, -6)), Spawn(1, new(0, 0, 12)),
             },
+            FarmThings.Put(FarmThings.Generator, new(-12, 0, -12)), FarmThings.Put(FarmThings.Generator, new(12, 0, -12)),
+            FarmThings.Put(FarmThings.Generator, new(-14, 0, 4), 90), FarmThings.Put(FarmThings.Generator, new(14, 0, 4), -90),
+            FarmThings.Put(FarmThings.Generator, new(0, 0, 14), 180),
+            FarmThings.Put(FarmThings.MainSwitch, new(0, 0, -3)), FarmThings.Put(FarmThings.Gate, new(8, 0, 18), 180),
+            FarmThings.Propellers([new(-17, 0, -17), new(17, 0, -17), new(-17, 0, 17)]), FarmThings.Put(FarmThings.Boat, new(17, 0, 17), 180),
         };
     }
 
