@@ -50,7 +50,7 @@ static class AllyPictures
     /// <summary>Drawn before whoever is in it.</summary>
     public static readonly Picture Cage = new Sketch(140, 160, 5)
         .Solid("M60 14A10 10 0 1 1 80 14A10 10 0 1 1 60 14Z", Gold, 2)
-        .Bar("M18 52V144M44 34V144M70 28V144M96 34V144M122 52V144", Iron, 7)
+        .Bar("M16 54V144M43 36V144M97 36V144M124 54V144", Iron, 4)
         .Solid("M8 56Q12 22 70 20Q128 22 132 56L122 56Q112 34 70 34Q28 34 18 56Z", Iron, 5)
         .Solid(Sketch.Box(6, 138, 128, 16, 6), Iron, 5).ToPicture("cage");
 }

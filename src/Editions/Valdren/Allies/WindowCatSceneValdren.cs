@@ -37,10 +37,10 @@ public sealed class WindowCatSceneValdren : Informer
     {
         var cage = new SceneObject("Cage")
         {
-            Picture(null, 330).As(out Image ally).At(Spot.Bottom, 0, 40),
+            Picture(null, 350).As(out Image ally).At(Spot.Bottom, 0, 48),
             Picture(AllyPictures.Cage, 520).At(Spot.Middle),
         }.Size(460, 520);
-        var hud = Hud(Column(Caption(AllyValdren.KeyOf(SayTextTypeValdren.SaveMe), 96), cage).At(Spot.Middle, 0, 60));
+        var hud = Hud(Column(Caption(AllyValdren.KeyOf(SayTextTypeValdren.SaveMe), 96), cage).At(Spot.Top, 0, 220));
         hud.Get<CanvasGroup>()!.LetsPointerThrough = true;
         return
         [
