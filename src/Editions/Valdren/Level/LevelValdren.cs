@@ -59,7 +59,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
         stage = Scenery.Of(Battle);
         for (var i = 0; i < Battle.Foes.Length; i++)
         {
-            var enemy = EnemyValdren.Make(Battle.Foes[i].Kind, i);
+            var enemy = EnemyValdren.Make(Battle.Foes[i], i);
             enemies.Add(enemy.Get<EnemyValdren>());
             stage.Add(enemy);
         }
