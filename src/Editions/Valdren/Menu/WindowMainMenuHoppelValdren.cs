@@ -328,7 +328,7 @@ public sealed class WindowMainMenuHoppelValdren : Window
     // Whoever has seen the first floor rise is shown how he gets to the next one.
     void PointAtNextStage()
     {
-        if (CurrentStage != 1 || !Object.IsActive || StartNextStageButton?.Transform is not { } button)
+        if (CurrentStage != 1 || !Object.IsActive || StartNextStageButton is not { Interactable: true, Transform: var button })
             return;
         button.StopAllTweens();
         button.TweenScale(SetDarkBG, Vector3.One, new(1.05f), 0.6f, TweenMode.PingPong, -1);
