@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Shooter;
 
 /// <summary>What weapons can hit: the world, and the colliders of units.</summary>
