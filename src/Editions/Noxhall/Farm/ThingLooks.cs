@@ -103,7 +103,7 @@ static class ThingLooks
     public static SceneObject Light() => Lantern.Make(Lantern.Warm, 13, new(-0.62f, 2.72f, -0.2f), 1.6f, 0.17f);
 
     /// <summary>Burns where there is work to do.</summary>
-    public static SceneObject Fault() => Lantern.Make(Lantern.Red, 4.5f, new(-0.62f, 2.72f, -0.2f), 0.8f, 0.13f);
+    public static SceneObject Fault() => new("Fault") { new FaultLight(), Lantern.Make(Lantern.Red, 5.5f, new(-0.62f, 2.72f, -0.2f), 0.9f, 0.13f) };
 
     static SceneObject Solid(Vector3 size, Mesh? mesh, WorkVoice voice)
     {

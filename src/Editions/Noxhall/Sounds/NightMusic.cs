@@ -79,7 +79,10 @@ static class NightMusic
     /// <summary>Swells over the last part of the way that the hunter comes nearer.</summary>
     static SoundNodeVolumeParameter Within(float metres, int tune) => new()
     {
-        Id = MusicControllerNoxhall.Distance, DefaultParameter = 100, LerpUp = 1.5f, LerpDown = 3,
+        Id = MusicControllerNoxhall.Distance,
+        DefaultParameter = 100,
+        LerpUp = 1.5f,
+        LerpDown = 3,
         Curve = new() { { 0, 1 }, { metres * 0.6f, 1 }, { metres, 0 } },
         Output = Endless(tune),
     };

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Noxhall;
 
 /// <summary>The last lamp of the farm, under a large moon.</summary>
@@ -26,9 +24,15 @@ static class LobbyMap
 
     static Daylight Moonlight() => new()
     {
-        Direction = new(-0.45f, -0.7f, -0.5f), Sun = new(0.5f, 0.7f, 1), SunStrength = 0.55f,
-        Sky = new(0.08f, 0.12f, 0.26f), Equator = new(0.075f, 0.11f, 0.24f), Ground = new(0.05f, 0.06f, 0.1f),
-        FogStart = 26, FogEnd = 330, ShadowReach = 30,
+        Direction = new(-0.45f, -0.7f, -0.5f),
+        Sun = new(0.5f, 0.7f, 1),
+        SunStrength = 0.55f,
+        Sky = new(0.08f, 0.12f, 0.26f),
+        Equator = new(0.075f, 0.11f, 0.24f),
+        Ground = new(0.05f, 0.06f, 0.1f),
+        FogStart = 26,
+        FogEnd = 330,
+        ShadowReach = 30,
     };
 
     // Amber for the friends, red for the hunter.
