@@ -9,6 +9,11 @@ public interface IPlayer
     bool IsMine { get; }
 
     PlayerState State => PlayerState.Normal;
+
+    /// <summary>Tells how it goes with him now.</summary>
+    Action<PlayerState>? OnUpdateState { get => null; set { } }
+
+    void SetState(PlayerState state) { }
 }
 
 /// <summary>How it goes with him.</summary>

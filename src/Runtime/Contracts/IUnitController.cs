@@ -45,6 +45,9 @@ public interface IUnitController : ISender, ISubscriber
     /// <summary>Where it goes, from -1 to 1 to the side and ahead.</summary>
     void SetAxis(float x, float z) { }
 
+    /// <param name="axis">The values of the <see cref="Runtime.Axis"/> that are pushed, by their numbers.</param>
+    void SetAxis(Dictionary<int, float> axis) => SetAxis(axis.GetValueOrDefault((int)Axis.Horizontal), axis.GetValueOrDefault((int)Axis.Vertical));
+
     /// <summary>Where it aims, measured from where it stands.</summary>
     void SetAim(float x, float z) { }
 
@@ -61,6 +64,38 @@ public interface IUnitController : ISender, ISubscriber
 
     /// <summary>It can do nothing for some seconds.</summary>
     void Stun(float time) { }
+
+    /// <summary>What the player has of this unit; null for units that nobody owns.</summary>
+    Data? Data => null;
+
+    /// <summary>Whatever others want to remember about it during a match.</summary>
+    Dictionary<string, object?> Stats => [];
+
+    /// <summary>Its small games that are being played.</summary>
+    int MiniGameInteractionCounter { get => 0; set { } }
+
+    /// <summary>An ability can be used from now on, or no longer.</summary>
+    Signal<string, bool> OnAbilityAvailabilityChanged => new();
+
+    /// <summary>An ability was used so many times.</summary>
+    Signal<string, int> OnAbilityCounterChangedCallback => new();
+
+    bool AbilityIsAvailable(string id) => AbilityIsAvailable(id, out _);
+
+    /// <param name="ability">Null where abilities have no records.</param>
+    bool AbilityIsAvailable(string id, out ReferenceAbility? ability)
+    {
+        ability = null;
+        return true;
+    }
+
+    /// <summary>Null while its level is too low for it.</summary>
+    ReferenceAbility? GetUnlockedAbility(string id) => null;
+
+    /// <summary>Changes the unit's numbers until the effect is removed.</summary>
+    void SetAbilityEffect(string id, Settings settings) { }
+
+    void RemoveAbilityEffect(string id) { }
 
     string ISender.Description { get => Name; set { } }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.World;
 
@@ -61,6 +62,9 @@ public abstract partial class UnitControllerBase : BehaviourBase, IUnitControlle
 
     public virtual void SetAxis(float x, float z) => ControlAxis = new(x, 0, z);
 
+    public virtual void SetAxis(Dictionary<int, float> axis) =>
+        SetAxis(axis.GetValueOrDefault((int)Axis.Horizontal), axis.GetValueOrDefault((int)Axis.Vertical));
+
     public virtual void SetAim(float x, float z) { }
 
     public virtual float GetSettingValue(SettingName name) => 0;
@@ -68,6 +72,8 @@ public abstract partial class UnitControllerBase : BehaviourBase, IUnitControlle
     public virtual void AddSubscriberToWeapons(ISubscriber subscriber) { }
 
     public virtual void SetActive(bool active) { }
+
+    public virtual bool StartUse(IInteractive contextObject) => true;
 
     public virtual void OnAlertInteract(Transform source) { }
 

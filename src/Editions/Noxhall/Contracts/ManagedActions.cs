@@ -1,0 +1,64 @@
+namespace Fairground.Noxhall;
+
+/// <summary>The uses that open a small game of their own. Their numbers stand in the design tables.</summary>
+public enum ActionType
+{
+    None = 0,
+    Pump = 1,
+    EscapeBoat = 2,
+    CageUpgrade = 3,
+    Propeller = 4,
+    MoveToCage = 5,
+}
+
+/// <summary>What belongs to one kind of use.</summary>
+public interface IManagedAction
+{
+    ActionType Type { get; }
+
+    /// <summary>The page of its game.</summary>
+    Page Page { get; }
+
+    /// <summary>Whose chance grows with the progress made here.</summary>
+    IReadOnlyList<ActionType> AffectsChance { get; }
+
+    /// <summary>The objectives are reached at this part of the whole.</summary>
+    float CompletionPercent { get; }
+
+    /// <summary>They were, in this match.</summary>
+    bool Triggered { get; set; }
+
+    /// <summary>Without this ability there is no game; empty: for everybody.</summary>
+    string Ability { get; }
+}
+
+/// <summary>A thing in the match whose use opens such a game.</summary>
+public interface IManagedActionObject
+{
+    ActionType Type { get; }
+
+    Transform Transform { get; }
+
+    Action<IManagedActionObject, IActor>? OnStart { get; set; }
+
+    Action<IManagedActionObject, IActor>? OnStop { get; set; }
+
+    Action<IManagedActionObject, float>? OnProgress { get; set; }
+
+    Action<IManagedActionObject, IActor>? OnTimerComplete { get; set; }
+
+    /// <summary>What its bar shows, from 0 to 1.</summary>
+    Action<float>? OnUpdate { get; set; }
+
+    void SetProgress(float value, bool isDelta);
+
+    /// <summary>The player has done well in the game.</summary>
+    void Success(params object?[] parameters);
+
+    void Failure(params object?[] parameters);
+
+    void ForceStopInteraction(IActor actor);
+
+    /// <summary>A bot plays the game.</summary>
+    void Simulate(params object?[] parameters);
+}

@@ -1,0 +1,15 @@
+namespace Fairground.Noxhall;
+
+/// <summary>
+/// What stays from match to match: the player's things, the interface and the systems. The lobby and the farm come and go.
+/// </summary>
+static class NoxhallScene
+{
+    [Template("Scenes/Noxhall")]
+    static SceneObject Scene() => new()
+    {
+        new SceneObject("Data") { new ProfileNoxhall() },
+        new SceneObject("UI") { new Canvas(), new UIMain() },
+        new SceneObject("Game") { new GameComponent(), new SimpleScenesManager(), new Stats(), new TaskDispatcher() },
+    };
+}

@@ -1,0 +1,3 @@
+using Fairground.Noxhall;
+
+return Edition.Play(args, new Noxhall());
