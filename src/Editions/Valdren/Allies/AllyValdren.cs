@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Valdren;
 
 /// <summary>Somebody in a cage behind the boss's last stand: he calls for help, and is free when the boss has fallen.</summary>
