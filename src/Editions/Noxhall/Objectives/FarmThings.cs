@@ -76,6 +76,9 @@ static class FarmThings
     [Template(Hideout)]
     static SceneObject MakeHideout() => new() { new InterestPointAI { TypePoint = PriorityTable.Hideout } };
 
+    /// <summary>A thing for a farm that is being built.</summary>
+    public static SceneObject Put(string template, Vector3 at, float yaw = 0) => Resources.Load<SceneObject>(template)!.CopyLoose().Put(at, yaw);
+
     /// <summary>At one of these places the propeller lies.</summary>
     public static SceneObject Propellers(IEnumerable<Vector3> places)
     {
@@ -99,7 +102,7 @@ static class FarmThings
             new InteractiveSimpleBehaviour
             {
                 Team = 0, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
-                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}",
+                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = ActionSigns.Survivor,
             },
             work, objective,
             new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },

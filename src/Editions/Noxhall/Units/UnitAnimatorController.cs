@@ -93,8 +93,12 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
     {
         if (!CanAct)
             return;
+        var isPushed = MathF.Abs(x) > Push || MathF.Abs(z) > Push;
+        // A stick at rest is told in every frame too: the way to a thing goes on.
+        if (!isPushed && IsApproaching)
+            return;
         ControlAxis = new(x, 0, z);
-        if (Actor is null || (MathF.Abs(x) <= Push && MathF.Abs(z) <= Push))
+        if (Actor is null || !isPushed)
             return;
         // For this one frame he stands still.
         if (IsApproaching)
