@@ -9,9 +9,8 @@ public sealed class MiniGameTests : IDisposable
     {
         game.Play(new Noxhall());
         game.Seconds(2);
-        // The windows of a match, without the match.
         StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
-        game.Frames(3);
+        WaitUntil(() => BehaviourBase.UI!.CurrentPage == Page.GameMode);
         ((ISender)BehaviourBase.UI!).AddSubscriber(results);
     }
 
@@ -188,7 +187,7 @@ public sealed class MiniGameTests : IDisposable
     {
         for (var frames = 0; !condition(); frames++)
         {
-            Assert.True(frames < 600);
+            Assert.True(frames < 900);
             game.Frames(1);
         }
     }

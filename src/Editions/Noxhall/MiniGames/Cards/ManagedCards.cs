@@ -15,12 +15,19 @@ static class ManagedCards
         SceneObject left = Pedal("Left", "Q", Color.Hex(0x5AA0F0)), right = Pedal("Right", "E", Theme.Amber), close = CloseButton().At(Spot.TopRight, 24, 24);
         var window = new WindowMiniGameBoat
         {
-            Action = ActionType.Pump, Pages = { Page.MiniGameBoat }, PageOnClose = Page.GameMode,
-            ItemsRoot = lines, NextItem = next, TextChance = chance,
+            Action = ActionType.Pump,
+            Pages = { Page.MiniGameBoat },
+            PageOnClose = Page.GameMode,
+            ItemsRoot = lines,
+            NextItem = next,
+            TextChance = chance,
             ViewPanelMain = GameLooks.Panel(),
             ViewFullBar = new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Select).Turn(1.5f, 0.05f).Turn(-1.5f, 0.06f).Turn(0, 0.05f) } },
-            ViewButton1 = left.Get<QeltView>()!, ViewButton2 = right.Get<QeltView>()!,
-            Button1 = left.Get<Button>()!, Button2 = right.Get<Button>()!, ButtonClose = close.Get<Button>()!,
+            ViewButton1 = left.Get<QeltView>()!,
+            ViewButton2 = right.Get<QeltView>()!,
+            Button1 = left.Get<Button>()!,
+            Button2 = right.Get<Button>()!,
+            ButtonClose = close.Get<Button>()!,
         };
         var pointer = new QeltView
         {
@@ -54,8 +61,15 @@ static class ManagedCards
         var (result, caption) = Result();
         var window = new WindowMiniGameCageDamage
         {
-            Action = ActionType.MoveToCage, Pages = { Page.MiniGameCageDamage }, PageOnClose = Page.GameMode,
-            ViewPanel = GameLooks.Panel(), ViewResult = result.Get<QeltView>()!, ViewItems = ring.Get<QeltView>()!, ItemsRoot = ring, Arrow = arrow.Rect!, Caption = caption,
+            Action = ActionType.MoveToCage,
+            Pages = { Page.MiniGameCageDamage },
+            PageOnClose = Page.GameMode,
+            ViewPanel = GameLooks.Panel(),
+            ViewResult = result.Get<QeltView>()!,
+            ViewItems = ring.Get<QeltView>()!,
+            ItemsRoot = ring,
+            Arrow = arrow.Rect!,
+            Caption = caption,
         };
         var panel = new SceneObject("Panel") { window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow, ring }.Put(0, 0, 500, 500);
         window.Panel = panel.FromCorner();
@@ -70,9 +84,17 @@ static class ManagedCards
         var (result, caption) = Result();
         var window = new WindowMiniGameCageUpgrade
         {
-            Action = ActionType.CageUpgrade, Pages = { Page.MiniGameCageUpgrade }, PageOnClose = Page.GameMode,
-            ViewPanel = GameLooks.Panel(), ViewResult = result.Get<QeltView>()!, ItemsRoot = strip.Rect!, Caption = caption,
-            ViewButton1 = left.Get<QeltView>()!, ViewButton2 = right.Get<QeltView>()!, Button1 = left.Get<Button>()!, Button2 = right.Get<Button>()!,
+            Action = ActionType.CageUpgrade,
+            Pages = { Page.MiniGameCageUpgrade },
+            PageOnClose = Page.GameMode,
+            ViewPanel = GameLooks.Panel(),
+            ViewResult = result.Get<QeltView>()!,
+            ItemsRoot = strip.Rect!,
+            Caption = caption,
+            ViewButton1 = left.Get<QeltView>()!,
+            ViewButton2 = right.Get<QeltView>()!,
+            Button1 = left.Get<Button>()!,
+            Button2 = right.Get<Button>()!,
         };
         var view = new SceneObject("View") { new Mask(), strip }.Put(0, 66, 620, 140);
         var panel = new SceneObject("Panel")

@@ -92,7 +92,7 @@ public abstract class WindowMiniGame : Window
 
     void OnAnimationCompleted(QeltView view, UIAnimationEvent completed)
     {
-        if (completed == UIAnimationEvent.Open)
+        if (completed == UIAnimationEvent.Open && !isOver)
             Opened();
         else if (completed is UIAnimationEvent.Close or UIAnimationEvent.Kill && isOver)
             Show(false);
