@@ -12,5 +12,6 @@ static class NoxhallScene
         new SceneObject("UI") { new DontDestroyScript(), new Canvas(), new UIMain() },
         new SceneObject("Game") { new DontDestroyScript(), new GameComponent(), new SimpleScenesManager(), new Stats(), new TaskDispatcher() },
         MatchSystems.All,
+        ObjectiveSystems.All,
     };
 }
