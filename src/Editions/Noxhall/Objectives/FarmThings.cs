@@ -90,7 +90,8 @@ static class FarmThings
         return all;
     }
 
-    static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject objective)
+    /// <param name="team">Whose it is to use: 0 for survivors, 1 for the hunter.</param>
+    public static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject? objective = null, int team = 0)
     {
         SceneObject stand = new("Stand", new(0, 0, Stand)), point = new("Point", new(0, 1.2f, 0));
         var thing = new SceneObject
@@ -98,14 +99,16 @@ static class FarmThings
             // Hears first that it is done, before whoever did it may leave the match.
             new InteractiveSimpleBehaviour
             {
-                Team = 0, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
+                Team = team, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
                 Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}",
             },
-            work, objective,
+            work,
             new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
             stand, point,
         };
         thing.Layer = FarmLayers.Thing;
+        if (objective is not null)
+            thing.Add(objective);
         return look is null ? thing : thing.With(look);
     }
 
@@ -119,13 +122,13 @@ static class FarmThings
         return switcher.With(light);
     }
 
-    static SceneObject With(this SceneObject thing, SceneObject part)
+    public static SceneObject With(this SceneObject thing, SceneObject part)
     {
         thing.Add(part);
         return thing;
     }
 
-    static SceneObject Called(this SceneObject thing, string name)
+    public static SceneObject Called(this SceneObject thing, string name)
     {
         thing.Name = name;
         return thing;
