@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Noxhall;
 
 /// <summary>How one sees the farm: by a weak blue moon, from above.</summary>
@@ -16,9 +14,16 @@ static class FarmLight
     /// <summary>Nothing is ever black.</summary>
     public static Daylight Night => new()
     {
-        Direction = new(0.55f, -1, 0.42f), Sun = new(0.5f, 0.7f, 1), SunStrength = 0.3f,
-        Sky = new(0.072f, 0.11f, 0.235f), Equator = new(0.055f, 0.085f, 0.19f), Ground = new(0.05f, 0.07f, 0.12f),
-        FogStart = 45, FogEnd = 120, ShadowReach = 60, ShadowStrength = 0.9f,
+        Direction = new(0.55f, -1, 0.42f),
+        Sun = new(0.5f, 0.7f, 1),
+        SunStrength = 0.3f,
+        Sky = new(0.072f, 0.11f, 0.235f),
+        Equator = new(0.055f, 0.085f, 0.19f),
+        Ground = new(0.05f, 0.07f, 0.12f),
+        FogStart = 45,
+        FogEnd = 120,
+        ShadowReach = 60,
+        ShadowStrength = 0.9f,
     };
 
     public static SceneObject Cameras()

@@ -90,7 +90,7 @@ static class FarmMap
 
     static SceneObject UsedThings()
     {
-        var things = new SceneObject("Things");
+        var things = new SceneObject("Things") { FarmThings.Propellers(FarmPlan.Places(FarmPlan.Propeller)) };
         foreach (var (letter, name) in new[] { (FarmPlan.Generator, "Generator"), (FarmPlan.MainSwitch, "MainSwitch"), (FarmPlan.Cage, "Cage"), (FarmPlan.Boat, "Boat") })
         {
             foreach (var (column, row) in FarmPlan.Cells(letter))
@@ -100,10 +100,14 @@ static class FarmMap
             things.Add(Thing("Door")?.Put(FarmPlan.MiddleOf(column, row), FarmBuilding.IsWall(column - 1, row) ? 0 : 90));
         var gate = FarmPlan.Places(FarmPlan.Gate).ToArray();
         things.Add(Thing("Gate")?.Put((gate[0] + gate[^1]) / 2, 180));
-        foreach (var place in FarmPlan.Places(FarmPlan.Corn).Where((_, number) => number % CornPerHideout == 0).Concat(FarmPlan.Places(FarmPlan.Tree).Select(tree => tree - new Vector3(0, 0, 1))))
+        foreach (var place in Hideouts())
             things.Add(Thing("Hideout")?.Put(place));
         return things;
     }
+
+    /// <summary>In the corn, and before trees that one can stand behind.</summary>
+    static IEnumerable<Vector3> Hideouts() => FarmPlan.Places(FarmPlan.Corn).Where((_, number) => number % CornPerHideout == 0)
+        .Concat(FarmPlan.Places(FarmPlan.Tree).Select(tree => tree - new Vector3(0, 0, FarmPlan.Cell)).Where(place => FarmPlan.At(place) == FarmPlan.Meadow));
 
     static SceneObject? Thing(string name) => Resources.Load<SceneObject>(Things + name)?.CopyLoose();
 

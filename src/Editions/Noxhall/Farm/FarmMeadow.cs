@@ -71,7 +71,7 @@ static class FarmMeadow
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count + 0.4f);
             var first = (ushort)corners.Count;
-            foreach (var (along, up) in new[] { (-width, 0), (width, 0), (0, height * (0.75f + 0.25f * (i % 2))) })
+            foreach (var (along, up) in new (float, float)[] { (-width, 0), (width, 0), (0, height * (0.75f + 0.25f * (i % 2))) })
             {
                 var (outward, shade) = (0.05f + up * 0.45f, 0.86f + up * 0.4f);
                 corners.Add(new(new(sin * outward + cos * along, up, cos * outward - sin * along), Vector3.UnitY, default, new Color(shade, shade, shade - 0.05f).ToBytes()));

@@ -26,7 +26,7 @@ static class FarmSolids
     static SceneObject Ground()
     {
         var size = new Vector3(FarmPlan.Size.X, 1, FarmPlan.Size.Y);
-        return new("Ground", size / 2 with { Y = -0.5f }) { new BoxCollider { Size = size } };
+        return new("Ground", new(size.X / 2, -0.5f, size.Z / 2)) { new BoxCollider { Size = size } };
     }
 
     // Squares in a row are one box: people get stuck at joints.

@@ -6,11 +6,5 @@ public sealed class BareLobby : BehaviourBase
     [Template(SceneTable.Lobby)]
     static SceneObject Lobby() => new() { new SceneObject("Way") { new BareLobby() } };
 
-    protected override void OnStart() => Run(Lead());
-
-    static IEnumerator<Wait> Lead()
-    {
-        yield return Wait.Seconds(1);
-        StaticType.UI.Reaction(Message.ToBattle);
-    }
+    protected override void OnStart() => Repeat(() => StaticType.UI.Reaction(Message.ToBattle), everySeconds: 1000, afterSeconds: 1);
 }
