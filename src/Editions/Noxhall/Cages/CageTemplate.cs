@@ -22,12 +22,10 @@ static class CageTemplate
         var upgrade = new InteractiveSimpleProcessorHold { BaseTime = LockTime, ResetOnStop = true, Repeats = true, Available = false };
         var locks = FarmThings.Usable(null, PriorityTable.Cage, "upgrade", upgrade, team: 1).Called("Locks");
         locks.Add(new DicedResult { Ability = AbilityTable.CageUpgrade, Least = 5, Dice = 7 });
-        var exit = new SceneObject("Exit", before);
-        return new()
-        {
-            new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform },
-            ThingLooks.Cage(), exit, locks,
-            FarmThings.Usable(null, PriorityTable.Cage, "free", free).Called("Door"),
-        };
+        var door = FarmThings.Usable(null, PriorityTable.Cage, "free", free).Called("Door");
+        SceneObject exit = new("Exit", before);
+        foreach (var part in new[] { locks, door })
+            part.Get<InteractiveSimpleBehaviour>()!.TransformInterest = exit.Transform;
+        return new() { new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform }, ThingLooks.Cage(), exit, locks, door };
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class GameManagerNoxhall
     }
 
     /// <summary>Whoever plays here knows the farm, and sees at most ten metres of it at once.</summary>
-    void TellBots()
+    public void TellBots()
     {
         var places = Scenes.All<IInterestPointAI>();
         places.RemoveAll(static place => place.TypePoint is PriorityTable.Attack or PriorityTable.Door);
