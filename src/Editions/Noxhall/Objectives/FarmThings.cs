@@ -21,8 +21,11 @@ static class FarmThings
     static SceneObject MakeGenerator()
     {
         var objective = new QuestObject { QuestID = QuestTable.FixMain };
-        return Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring }, objective)
+        var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring }, objective)
             .With(LookedAfter()).With(Lit(objective));
+        generator.Add(PayTable.Counter(PayTable.Repairs));
+        generator.Add(new SimpleExplosion());
+        return generator;
     }
 
     [Template(MainSwitch)]
