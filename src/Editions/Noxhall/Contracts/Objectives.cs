@@ -133,6 +133,9 @@ public interface IQuestDispatcher : Runtime.IQuestDispatcher
     List<Transform> GetPotentialPoints(int team, string questID);
 
     void ForceActivateQuest(string id);
+
+    /// <summary>What is going on, as far as the player is to see it.</summary>
+    List<IQuest> GetShown(int team);
 }
 
 /// <summary>The services of a match that no other game has.</summary>

@@ -5,6 +5,9 @@ static class ActionSigns
 {
     const string Folder = "UI/Icons/Actions/", Prefix = "icon_action_", Disabled = "_disabled";
 
+    /// <summary>The rings of what one side alone can do.</summary>
+    public const string Survivor = Folder + Prefix + "border_amber", Maniac = Folder + Prefix + "border_red";
+
     const uint Amber = 0xFFC24A, Steel = 0xB8C8E8, Blood = 0xE8505A, Bone = 0xF6E9D0, Wood = 0xA8683A, Grey = 0x6A7494;
 
     static readonly Dictionary<string, Func<Sketch>> signs = new()
@@ -21,15 +24,38 @@ static class ActionSigns
         ["castOff"] = () => new Sketch().Solid("M6 56H94Q84 88 64 88H34Q14 88 6 56Z", Wood).Solid("M52 6V50H88Q80 20 52 6Z", Bone, 3).Bar("M48 8V56", Steel, 5),
     };
 
-    static IEnumerable<string> Names => signs.Keys.SelectMany(static deed => new[] { Prefix + deed, Prefix + deed + Disabled });
+    static IEnumerable<string> Names => signs.Keys.SelectMany(static deed => new[] { deed, deed + Disabled }).Concat(frames.Keys).Select(static name => Prefix + name);
 
     public static string IconOf(string deed) => Folder + Prefix + deed;
+
+    /// <summary>The ring that fills while one works, and the disc below the sign.</summary>
+    static readonly Dictionary<string, Picture> frames = new()
+    {
+        ["border_green"] = Ring(0x5BE08A),
+        ["border_amber"] = Ring(0xFFB03A),
+        ["border_red"] = Ring(Blood),
+        ["border_disabled"] = Ring(Grey),
+        ["bg_green"] = Disc(0x22305C),
+        ["bg_disabled"] = Disc(0x1A2240),
+    };
 
     [Resource("UI/Icons/Actions/*", Names = nameof(Names))]
     static Picture? Sign(string name)
     {
+        if (frames.TryGetValue(name[Prefix.Length..], out var frame))
+            return frame;
         var isOn = !name.EndsWith(Disabled, StringComparison.Ordinal);
         var deed = name[Prefix.Length..(isOn ? name.Length : name.Length - Disabled.Length)];
         return signs.TryGetValue(deed, out var draw) ? draw().ToPicture(name) : null;
     }
+
+    [Resource("UI/Icons/Quests/icon_quest_ready_survivor")]
+    static Picture ReadySurvivor() => new Sketch().Solid(Sketch.Circle(50, 50, 44), 0x3DB85A).Bar("M28 52L44 68L74 34", Bone, 11).ToPicture("ready survivor");
+
+    [Resource("UI/Icons/Quests/icon_quest_ready_maniac")]
+    static Picture ReadyManiac() => new Sketch().Solid(Sketch.Circle(50, 50, 44), Blood).Bar("M28 52L44 68L74 34", Bone, 11).ToPicture("ready maniac");
+
+    static Picture Ring(uint color) => new Sketch().Stroke(Sketch.Circle(50, 50, 42), color, 15).ToPicture($"ring {color:x}");
+
+    static Picture Disc(uint color) => new Sketch().Flat(Sketch.Circle(50, 50, 49), color).ToPicture($"disc {color:x}");
 }

@@ -47,6 +47,8 @@ public sealed partial class GameManagerNoxhall : GameManager
     void Begin()
     {
         course?.Stop();
+        // With this one all windows of a match come.
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
         Enter(GamePhase.WaitingForPlayers);
         course = Run(Start());
     }

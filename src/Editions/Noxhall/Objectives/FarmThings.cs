@@ -79,6 +79,9 @@ static class FarmThings
     [Template(Hideout)]
     static SceneObject MakeHideout() => new() { new InterestPointAI { TypePoint = PriorityTable.Hideout } };
 
+    /// <summary>A thing for a farm that is being built.</summary>
+    public static SceneObject Put(string template, Vector3 at, float yaw = 0) => Resources.Load<SceneObject>(template)!.CopyLoose().Put(at, yaw);
+
     /// <summary>At one of these places the propeller lies.</summary>
     public static SceneObject Propellers(IEnumerable<Vector3> places)
     {
@@ -103,7 +106,7 @@ static class FarmThings
             new InteractiveSimpleBehaviour
             {
                 Team = team, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
-                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}",
+                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = team == 0 ? ActionSigns.Survivor : ActionSigns.Maniac,
             },
             work,
             new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },

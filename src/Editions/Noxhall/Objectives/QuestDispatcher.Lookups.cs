@@ -46,6 +46,8 @@ public sealed partial class QuestDispatcher
         bool IsWanted(string id) => questID.Length == 0 || questID == id;
     }
 
+    public List<IQuest> GetShown(int team) => [.. Quests.Where(quest => quest is { Active: true, ShowInUI: true } && quest.Team == team)];
+
     // Things that went with a part of the farm are forgotten here.
     List<IQuestObject> Living()
     {
