@@ -21,8 +21,11 @@ static class FarmThings
     static SceneObject MakeGenerator()
     {
         var objective = new QuestObject { QuestID = QuestTable.FixMain };
-        return Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring }, objective)
+        var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring }, objective)
             .With(LookedAfter()).With(Lit(objective));
+        generator.Add(PayTable.Counter(PayTable.Repairs));
+        generator.Add(new SimpleExplosion());
+        return generator;
     }
 
     [Template(MainSwitch)]
@@ -93,7 +96,8 @@ static class FarmThings
         return all;
     }
 
-    static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject objective)
+    /// <param name="team">Whose it is to use: 0 for survivors, 1 for the hunter.</param>
+    public static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject? objective = null, int team = 0)
     {
         SceneObject stand = new("Stand", new(0, 0, Stand)), point = new("Point", new(0, 1.2f, 0));
         var thing = new SceneObject
@@ -101,14 +105,16 @@ static class FarmThings
             // Hears first that it is done, before whoever did it may leave the match.
             new InteractiveSimpleBehaviour
             {
-                Team = 0, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
-                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = ActionSigns.Survivor,
+                Team = team, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
+                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = team == 0 ? ActionSigns.Survivor : ActionSigns.Maniac,
             },
-            work, objective,
+            work,
             new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
             stand, point,
         };
         thing.Layer = FarmLayers.Thing;
+        if (objective is not null)
+            thing.Add(objective);
         return look is null ? thing : thing.With(look);
     }
 
@@ -128,7 +134,7 @@ static class FarmThings
         return thing;
     }
 
-    static SceneObject Called(this SceneObject thing, string name)
+    public static SceneObject Called(this SceneObject thing, string name)
     {
         thing.Name = name;
         return thing;
