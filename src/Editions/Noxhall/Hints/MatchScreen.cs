@@ -20,22 +20,37 @@ static class MatchScreen
         SceneObject world = new SceneObject("Things").Filling(), objectives = Column().Named("Objectives");
         return new SceneObject
         {
-            new PageEnabler { Pages = { Page.Battle, Page.StartBattle, Page.GameMode, Page.MiniGameCage, Page.MiniGameInspiration, Page.MiniGameNumbers, Page.MiniGameCageDamage, Page.MiniGamePursuit, Page.MiniGameBoat, Page.MiniGameCageUpgrade, Page.EscapeChance }, HideOnStart = false },
+            new PageEnabler { Pages = { Page.Battle, Page.StartBattle, Page.ExitMenu, Page.GameMode, Page.MiniGameCage, Page.MiniGameInspiration, Page.MiniGameNumbers, Page.MiniGameCageDamage, Page.MiniGamePursuit, Page.MiniGameBoat, Page.MiniGameCageUpgrade, Page.EscapeChance }, HideOnStart = false },
             new SceneObject("Dark") { new Image { Picture = edges, Tint = Color.Hex(0x050A1C, 0.62f) } }.Filling(),
             world,
             new SceneObject("Hints") { new HintPanel() }.Filling(),
-            Edges(objectives.At(Spot.TopLeft), Notice().At(Spot.Top)),
+            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top), IconButton(Icons.Menu).Opens(Page.ExitMenu).At(Spot.TopRight), Thumb()?.At(Spot.BottomLeft, 24, 24)),
             new MatchRows { World = world, Objectives = objectives },
         }.Filling();
     }
 
     static SceneObject Notice()
     {
-        var pill = Row(Caption("", 34).As(out Label words)).With(new Box { Look = plate with { Radius = 99 } }).AtLeast(0, 76);
-        pill.Get<LineLayout>()!.Padding = new Margins(48, 10);
-        words.Look = outlined;
-        return new SceneObject("Notice") { new PanelHint { Label = words, LabelSize = words, Plate = pill }, pill.At(Spot.Top) };
+        var pill = Pill(30, out var words);
+        return Column(pill).Named("Notice").With(new PanelHint { Label = words, LabelSize = words, Plate = pill });
     }
+
+    static SceneObject News()
+    {
+        var pill = Pill(38, out var words);
+        return Column(pill).Named("News").With(new PanelInformer { Label = words, Plate = pill });
+    }
+
+    static SceneObject Pill(float size, out Label words)
+    {
+        var pill = Row(Caption("", size).As(out words)).With(new Box { Look = plate with { Radius = 99 } }).AtLeast(0, 2 * size);
+        pill.Get<LineLayout>()!.Padding = new Margins(1.4f * size, 0.3f * size);
+        words.Look = outlined;
+        return pill;
+    }
+
+    /// <summary>Where there are no keys.</summary>
+    static SceneObject? Thumb() => Platform.Kind is PlatformKind.Android or PlatformKind.IOS ? Stick("Horizontal", "Vertical") : null;
 
     [Template("UI/Items/ItemType/ItemQuestView")]
     static SceneObject Objective()
@@ -93,9 +108,7 @@ static class MatchScreen
     [Template("UI/Items/ItemType/ItemHintInfo")]
     static SceneObject Hint()
     {
-        var pill = Row(Caption("", 28).As(out Label words)).With(new Box { Look = plate with { Radius = 99 } }).AtLeast(0, 56);
-        pill.Get<LineLayout>()!.Padding = new Margins(28, 6);
-        words.Look = outlined;
+        var pill = Pill(28, out var words);
         pill.Rect!.AnchorMin = pill.Rect.AnchorMax = default;
         return pill.With(new ItemHintInfo { Caption = words, CaptionSize = words });
     }

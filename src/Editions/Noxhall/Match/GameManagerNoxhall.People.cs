@@ -49,6 +49,8 @@ public sealed partial class GameManagerNoxhall
         if (body.GetBelow<SimpleDamage>() is { } damage)
             (damage.IsMine, damage.Team, damage.WoodCutter) = (isMine, team, member.ReferenceId == Roster.Prisoner);
         body.GetBelow<InteractiveActor>()?.OnSuddenDeath += () => body.GetBelow<SimpleHPSystem>()?.SuddenDeath();
+        body.GetBelow<IHintActor>()?.ActorPlayer = player;
+        body.GetBelow<UnitHintSystem>()?.ProcessorPlayer = player;
         unit.Init(isMine, team, member);
         if (isMine)
             MainCamera?.SetTarget(unit.Transform);

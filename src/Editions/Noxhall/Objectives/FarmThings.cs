@@ -20,16 +20,16 @@ static class FarmThings
     [Template(Generator)]
     static SceneObject MakeGenerator()
     {
-        var objective = new QuestObject { QuestID = QuestTable.FixMain };
-        return Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring }, objective)
-            .With(LookedAfter()).With(Lit(objective));
+        var (objective, work) = (new QuestObject { QuestID = QuestTable.FixMain }, new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring });
+        return Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", work, objective)
+            .With(LookedAfter()).With(Lit(objective)).With(Breakable(work));
     }
 
     [Template(MainSwitch)]
     static SceneObject MakeMainSwitch()
     {
         var objective = new QuestObject { QuestID = QuestTable.OpenGate };
-        return Usable(ThingLooks.MainSwitch(), PriorityTable.Switch, "switch", new InteractiveSimpleProcessorHold { BaseTime = 16, Check = numbers }, objective)
+        return Usable(ThingLooks.MainSwitch(), PriorityTable.Switch, "switch", new InteractiveSimpleProcessorHold { BaseTime = 16, Check = numbers }, objective, isLater: true)
             .With(LookedAfter()).With(Lit(objective));
     }
 
@@ -39,7 +39,7 @@ static class FarmThings
         SceneObject closed = ThingLooks.Gate(isOpen: false), open = ThingLooks.Gate(isOpen: true);
         open.Active = false;
         var gate = Usable(closed, PriorityTable.Gate, "leave", new InteractiveSimpleProcessorHold { BaseTime = 1.5f, ResetOnStop = true, Repeats = true },
-            new QuestObjectExit { QuestID = QuestTable.Leave, AlwaysActive = true }).With(open);
+            new QuestObjectExit { QuestID = QuestTable.Leave, AlwaysActive = true }, isLater: true).With(open);
         gate.Add(new QuestShowHide { QuestID = QuestTable.OpenGate, Hide = closed, Show = open });
         return gate;
     }
@@ -67,7 +67,7 @@ static class FarmThings
             broken, whole,
             new QuestCar { QuestID = QuestTable.FindPropeller, Broken = broken, Ready = whole },
             new QuestSimpleDisappear { QuestObject = { exit } },
-            Usable(null, PriorityTable.Boat, "pump", new InteractiveSimpleProcessorHold { BaseTime = 17 }, new QuestObject { QuestID = QuestTable.Pump }).Called("Pump"),
+            Usable(null, PriorityTable.Boat, "pump", new InteractiveSimpleProcessorHold { BaseTime = 17 }, new QuestObject { QuestID = QuestTable.Pump }, isLater: true).Called("Pump"),
             rope,
         };
     }
@@ -93,23 +93,49 @@ static class FarmThings
         return all;
     }
 
-    static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject objective)
+    static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject objective, bool isLater = false)
     {
         SceneObject stand = new("Stand", new(0, 0, Stand)), point = new("Point", new(0, 1.2f, 0));
+        var use = new InteractiveSimpleBehaviour
+        {
+            Team = 0, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
+            Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = ActionSigns.Survivor,
+        };
         var thing = new SceneObject
         {
             // Hears first that it is done, before whoever did it may leave the match.
-            new InteractiveSimpleBehaviour
-            {
-                Team = 0, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
-                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = ActionSigns.Survivor,
-            },
-            work, objective,
+            use, work, objective, FarmHints.Of(deed, use, isLater),
             new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
             stand, point,
         };
         thing.Layer = FarmLayers.Thing;
         return look is null ? thing : thing.With(look);
+    }
+
+    /// <summary>The hunter can undo what was done, as long as it isn't finished.</summary>
+    static SceneObject Breakable(InteractiveSimpleProcessor work)
+    {
+        var point = new SceneObject("Point", new(0, 1.2f, 0));
+        var life = new SceneObject("Life")
+        {
+            new SimpleHPSystem { IsResp = false },
+            new SettingsContainer { Settings = new() { [SettingName.HP] = new(0, 0, 400) } },
+            new BoxCollider { IsTrigger = true, Size = new(1.6f, 1.4f, 1.2f), Center = new(0, 0.7f, 0) },
+        };
+        (life.Layer, life.Active) = (FarmLayers.Life, false);
+        var damage = new SceneObject("Damage")
+        {
+            new InteractiveSimpleBehaviour
+            {
+                Team = 1, Point = point.Transform, Icon = ActionSigns.IconOf("crash"), TextKey = "action.crash", IconBorder = ActionSigns.Maniac,
+            },
+            new BaseCrashSystem { IsPrivate = true },
+            new Wear { Life = life.Get<SimpleHPSystem>()!, Work = work },
+            new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
+            life, point,
+        };
+        damage.Layer = FarmLayers.Thing;
+        return damage;
     }
 
     /// <summary>The hunter comes by to see whether somebody is there.</summary>

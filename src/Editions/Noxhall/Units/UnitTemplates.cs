@@ -18,12 +18,15 @@ static class UnitTemplates
     static SceneObject SurvivorBody()
     {
         var unit = Body(out _);
+        var prey = new QuestObject { QuestID = QuestTable.Hunt };
         unit.Add(new SceneObject("Life")
         {
             new SimpleHPSystem(),
             // Through this, and not through his body, he is struck.
             new CapsuleCollider { IsTrigger = true, Radius = Radius, Height = Height, Center = new(0, Height / 2, 0) },
+            new QuestObject { QuestID = QuestTable.PlayerDeath }, prey, new Prey { Objective = prey },
         }.On(FarmLayers.Life));
+        unit.Add(FarmHints.OfUnit(team: 0));
         unit.Add(new UnitCondition());
         return unit;
     }
@@ -37,6 +40,7 @@ static class UnitTemplates
             .On(FarmLayers.Reach));
         controller.DamageSystem = damage;
         unit.Add(new Breather());
+        unit.Add(FarmHints.OfUnit(team: 1));
         return unit;
     }
 
@@ -56,7 +60,7 @@ static class UnitTemplates
             point,
             new SceneObject("Hands")
             {
-                new InteractiveActor(),
+                new InteractiveActor(), new SimpleHintActor(),
                 new CollidersProcessor(),
                 new SphereCollider { IsTrigger = true, Radius = Radius, Center = new(0, 1, 0) },
             }.On(FarmLayers.Hands),
