@@ -24,9 +24,16 @@ static class MatchScreen
             new SceneObject("Dark") { new Image { Picture = edges, Tint = Color.Hex(0x050A1C, 0.62f) } }.Filling(),
             world,
             new SceneObject("Hints") { new HintPanel() }.Filling(),
-            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top), IconButton(Icons.Menu).Opens(Page.ExitMenu).At(Spot.TopRight), Thumb()?.At(Spot.BottomLeft, 24, 24)),
+            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top, 0, 150), Menu().At(Spot.TopRight), Thumb()?.At(Spot.BottomLeft, 24, 24)),
             new MatchRows { World = world, Objectives = objectives },
         }.Filling();
+    }
+
+    static SceneObject Menu()
+    {
+        var lines = Picture(Icons.Menu, 64).As(out Image image);
+        image.Tint = Color.White;
+        return new SceneObject("Menu") { new Button(), new Box { Look = plate with { Radius = 34 } }, lines.At(Spot.Middle) }.Size(96, 96).Opens(Page.ExitMenu);
     }
 
     static SceneObject Notice()

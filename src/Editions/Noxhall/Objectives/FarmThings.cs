@@ -98,8 +98,13 @@ static class FarmThings
         SceneObject stand = new("Stand", new(0, 0, Stand)), point = new("Point", new(0, 1.2f, 0));
         var use = new InteractiveSimpleBehaviour
         {
-            Team = 0, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
-            Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = ActionSigns.Survivor,
+            Team = 0,
+            TypePoint = kind,
+            TransformInterest = stand.Transform,
+            Point = point.Transform,
+            Icon = ActionSigns.IconOf(deed),
+            TextKey = $"action.{deed}",
+            IconBorder = ActionSigns.Survivor,
         };
         var thing = new SceneObject
         {

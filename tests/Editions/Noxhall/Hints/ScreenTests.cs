@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Noxhall.Tests;
 
 public sealed class ScreenTests
