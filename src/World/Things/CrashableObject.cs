@@ -6,6 +6,7 @@ namespace Fairground.World;
 public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISender
 {
     Clamper hp = new(0);
+    List<Collider> colliders = [];
     Drawer? renderer;
     ISoundSettings? soundSettings;
 
@@ -97,13 +98,16 @@ public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISen
         if (Id == -1)
             return;
         CrashableContainer?.AddCrashableObject(this);
-        CollidersContainer?.AddCollidable(this, [.. Object.GetAllBelow<Collider>()]);
+        colliders = Object.GetAllBelow<Collider>();
+        CollidersContainer?.AddCollidable(this, [.. colliders]);
     }
 
     protected override void OnDestroy()
     {
-        if (Id != -1)
-            CrashableContainer?.RemoveCrashableObject(this);
+        if (Id == -1)
+            return;
+        CrashableContainer?.RemoveCrashableObject(this);
+        CollidersContainer?.RemoveCollidable([.. colliders]);
     }
 
     void Show(bool isWhole)

@@ -12,6 +12,8 @@ static class MatchSystems
         new GameOrderLogic(),
         new RespawnController(),
         new NavigationSystemMesh(),
+        new CagesContainer(),
+        new BotSenses(),
         new FarmControls(),
         new InputController
         {

@@ -93,34 +93,35 @@ static class FarmThings
         return all;
     }
 
-    static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject objective, bool isLater = false)
+    /// <param name="team">Whose it is to use: 0 for survivors, 1 for the hunter.</param>
+    /// <param name="isLater">It has to wait for something else.</param>
+    public static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject? objective = null, int team = 0, bool isLater = false)
     {
         SceneObject stand = new("Stand", new(0, 0, Stand)), point = new("Point", new(0, 1.2f, 0));
         var use = new InteractiveSimpleBehaviour
         {
-            Team = 0,
+            Team = team,
             TypePoint = kind,
             TransformInterest = stand.Transform,
             Point = point.Transform,
             Icon = ActionSigns.IconOf(deed),
             TextKey = $"action.{deed}",
-            IconBorder = ActionSigns.Survivor,
+            IconBorder = team == 0 ? ActionSigns.Survivor : ActionSigns.Maniac,
         };
-        var thing = new SceneObject
-        {
-            // Hears first that it is done, before whoever did it may leave the match.
-            use, work, objective, FarmHints.Of(deed, use, isLater),
-            new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
-            stand, point,
-        };
+        // It hears first that it is done, before whoever did it may leave the match.
+        var thing = new SceneObject { use, work, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) }, stand, point };
         thing.Layer = FarmLayers.Thing;
+        if (objective is not null)
+        {
+            thing.Add(objective);
+            thing.Add(FarmHints.Of(deed, use, isLater));
+        }
         return look is null ? thing : thing.With(look);
     }
 
     /// <summary>The hunter can undo what was done, as long as it isn't finished.</summary>
     static SceneObject Breakable(InteractiveSimpleProcessor work)
     {
-        var point = new SceneObject("Point", new(0, 1.2f, 0));
         var life = new SceneObject("Life")
         {
             new SimpleHPSystem { IsResp = false },
@@ -128,18 +129,8 @@ static class FarmThings
             new BoxCollider { IsTrigger = true, Size = new(1.6f, 1.4f, 1.2f), Center = new(0, 0.7f, 0) },
         };
         (life.Layer, life.Active) = (FarmLayers.Life, false);
-        var damage = new SceneObject("Damage")
-        {
-            new InteractiveSimpleBehaviour
-            {
-                Team = 1, Point = point.Transform, Icon = ActionSigns.IconOf("crash"), TextKey = "action.crash", IconBorder = ActionSigns.Maniac,
-            },
-            new BaseCrashSystem { IsPrivate = true },
-            new Wear { Life = life.Get<SimpleHPSystem>()!, Work = work },
-            new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
-            life, point,
-        };
-        damage.Layer = FarmLayers.Thing;
+        var damage = Usable(null, PriorityTable.Interactive, "crash", new BaseCrashSystem { IsPrivate = true }, team: 1).Called("Damage").With(life);
+        damage.Add(new Wear { Life = life.Get<SimpleHPSystem>()!, Work = work });
         return damage;
     }
 
@@ -153,13 +144,13 @@ static class FarmThings
         return switcher.With(light);
     }
 
-    static SceneObject With(this SceneObject thing, SceneObject part)
+    public static SceneObject With(this SceneObject thing, SceneObject part)
     {
         thing.Add(part);
         return thing;
     }
 
-    static SceneObject Called(this SceneObject thing, string name)
+    public static SceneObject Called(this SceneObject thing, string name)
     {
         thing.Name = name;
         return thing;

@@ -6,7 +6,7 @@ namespace Fairground.Noxhall;
 /// Moves everybody on the farm, be he steered by the player or by a bot: always at full speed, and up to a thing before he
 /// uses it. What one sees of him is loaded below.
 /// </summary>
-public sealed partial class UnitAnimatorController : UnitControllerBase, IDestroyObject
+public sealed partial class UnitAnimatorController : UnitControllerBase, IDestroyObject, IInterestPointAI
 {
     /// <summary>Who pushes a stick less than this doesn't mean it.</summary>
     const float Push = 0.1f;
@@ -91,11 +91,9 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
 
     public override void SetAxis(float x, float z)
     {
-        if (!CanAct)
-            return;
         var isPushed = MathF.Abs(x) > Push || MathF.Abs(z) > Push;
-        // A stick at rest is told in every frame too: the way to a thing goes on.
-        if (!isPushed && IsApproaching)
+        // Who is on his way to a thing goes on while nobody steers him.
+        if (!CanAct || (IsApproaching && !isPushed))
             return;
         ControlAxis = new(x, 0, z);
         if (Actor is null || !isPushed)
