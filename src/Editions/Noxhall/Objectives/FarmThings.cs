@@ -144,7 +144,7 @@ static class FarmThings
         return switcher.With(light);
     }
 
-    public static SceneObject With(this SceneObject thing, SceneObject part)
+    static SceneObject With(this SceneObject thing, SceneObject part)
     {
         thing.Add(part);
         return thing;
