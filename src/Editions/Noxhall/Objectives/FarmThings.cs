@@ -142,9 +142,9 @@ static class FarmThings
 
     static SceneObject Lit(QuestObject objective)
     {
-        SceneObject light = ThingLooks.Light(), switcher = new("Light") { new QuestShowHide { QuestObject = { objective }, Show = light } };
+        SceneObject light = ThingLooks.Light(), fault = ThingLooks.Fault();
         light.Active = false;
-        return switcher.With(light);
+        return new("Light") { new QuestShowHide { QuestObject = { objective }, Hide = fault, Show = light }, light, fault };
     }
 
     static SceneObject With(this SceneObject thing, SceneObject part)
