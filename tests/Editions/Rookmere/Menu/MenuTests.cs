@@ -63,6 +63,37 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void An_effect_that_is_his_can_be_chosen_again()
+    {
+        Money.Set(5000);
+        Open(Page.Equipment);
+        foreach (var effect in new[] { "effects.stars", "effects.paint" })
+        {
+            Click($"Effects/{effect}");
+            Click("Effects/Buy");
+        }
+        Click("Effects/effects.stars");
+        Click("Effects/Use");
+        Assert.Equal("effects.stars", Records.Effects.Data!.GetCurrent(ObjectGroup.Recruit)!.ReferenceId);
+    }
+
+    [Theory]
+    [InlineData("CurrentTown", Page.TownMap)]
+    [InlineData("CurrentCarSkin", Page.Garage)]
+    public void An_old_save_may_name_things_that_are_gone(string what, Page page)
+    {
+        Preferences.Set(what, 99);
+        game.Restart();
+        game.Play(new Rookmere());
+        game.Seconds(1);
+        Open(page);
+        Assert.Equal(page, Page);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        Assert.Equal(Page.Battle, Page);
+    }
+
+    [Fact]
     public void Experience_is_shown_once_and_kept()
     {
         GameComponent.OnGameWin.Raise();
