@@ -170,7 +170,8 @@ public sealed class MenuTests : IDisposable
         game.Seconds(6);
         Assert.Equal((Page.Result, 75), (Page, Money.Value));
         Click("Result/result_collect");
-        game.Seconds(3);
+        game.Seconds(5);
+        Click("Main/Experience");
         // The match has paid 60, and his place a new rank with another 100.
         Assert.Equal((Page.LevelUp, 235), (Page, Money.Value));
     }
