@@ -2,6 +2,13 @@ using Fairground.Trials;
 
 // How a game's economy goes, for people of several kinds:
 // dotnet run -c Release --project tools/Trials [fusemark|grovil] [hour|days|years]
+// Or how often a newcomer wins in the city, by town and rank:
+// dotnet run -c Release --project tools/Trials rookmere [town] [rank] [matches]
+if (args.FirstOrDefault() == "rookmere")
+{
+    Duels.Run(args[1..]);
+    return;
+}
 IEnumerable<Func<Person>> people = args.Contains("grovil")
     ? Gardener.Kinds.Select(static kind => (Func<Person>)(() => new Gardener(kind)))
     : Captain.Kinds.Select(static kind => (Func<Person>)(() => new Captain(kind)));

@@ -11,12 +11,17 @@ public sealed class Noxhall : Edition
 
     public override bool IsWide => true;
 
-    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+    public override IEnumerable<ReferenceCollection> Tables =>
+    [
+        Roster.Table, SceneTable.Table, new ReferenceWeaponsBase(), PriorityTable.Table, RankTable.Table, AbilityTable.Table,
+        TaskTable.Table, BoxTable.Table, new ReferenceActions(), new ReferenceSocialNetworks(), .. Records.Tables,
+    ];
 
     public override void Begin()
     {
         UiLook.Current = Theme.Look;
         base.Begin();
-        Physics.LetMeet(World.Layers.Meetings);
+        AnimatorSystemBase.Register(AnimatorLogicType.Noxhall, () => new AnimatorAnimsetNoxhall());
+        Physics.LetMeet([.. World.Layers.Meetings, .. FarmLayers.Meetings]);
     }
 }

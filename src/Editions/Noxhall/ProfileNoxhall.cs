@@ -5,5 +5,12 @@ public sealed class ProfileNoxhall : ProfileBase
 {
     public ProfileNoxhall()
     {
+        Own("units", new DataUnitsNoxhall());
+        Own("scenes", new DataScenesNoxhall());
+        Own("weapons", new DataWeaponsBase());
+        Own("actions", new DataActions());
+        Own("socialNetworks", new DataSocialNetworks());
+        Own("quests", new DataQuestsNoxhall());
+        Own("lootBoxes", new DataLootBoxesUniversal());
     }
 }

@@ -9,6 +9,7 @@ public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISen
     public const string ExploderTag = "Exploder";
 
     Clamper hp = new(0);
+    List<Collider> colliders = [];
     Drawer? renderer;
     IShatter? shatter;
     IFractured? fractured;
@@ -111,13 +112,16 @@ public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISen
         if (Id == -1)
             return;
         CrashableContainer?.AddCrashableObject(this);
-        CollidersContainer?.AddCollidable(this, [.. Object.GetAllBelow<Collider>()]);
+        colliders = Object.GetAllBelow<Collider>();
+        CollidersContainer?.AddCollidable(this, [.. colliders]);
     }
 
     protected override void OnDestroy()
     {
-        if (Id != -1)
-            CrashableContainer?.RemoveCrashableObject(this);
+        if (Id == -1)
+            return;
+        CrashableContainer?.RemoveCrashableObject(this);
+        CollidersContainer?.RemoveCollidable([.. colliders]);
     }
 
     void Show(bool isWhole)

@@ -24,6 +24,14 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void Escape_leaves_a_window_also_while_the_first_hints_are_given()
+    {
+        Open(Page.Settings);
+        Test.Press(Key.Escape);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
     public void A_box_is_worth_its_piece_though_nobody_watches_it_open()
     {
         Root.LootBoxes.AddLootBoxes(1);
@@ -43,8 +51,13 @@ public sealed class WindowTests : Garden
         FinishTutorial();
         for (var bed = 0; bed < 6; bed++)
             Fill(bed);
-        Root.AddGold(1e10);
         Wait(31 * 60);
+        // Worth no seed yet: the market wouldn't take it.
+        Open(Page.Market);
+        Click("Market/market_button_toMarket");
+        Assert.Equal((Page.Base, false), (BehaviourBase.UI!.CurrentPage, Root.HarvestModeEnabled));
+
+        Root.AddGold(1e10);
         Open(Page.Market);
         Click("Market/market_button_toMarket");
         Assert.True(Root.HarvestModeEnabled);

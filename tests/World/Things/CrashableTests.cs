@@ -85,4 +85,15 @@ public sealed class CrashableTests : IDisposable
         Assert.Equal("bursts with 8 within 2", glass.Told[^1]);
         Assert.False(panes.ExplosionRequest(4, default, 1, 1));
     }
+
+    [Fact]
+    public void Another_can_take_the_place_of_what_is_gone()
+    {
+        var (place, collider) = (barrel.Object, barrel.Get<Collider>()!);
+        barrel.DestroyNow();
+        var next = new CrashableObject { Id = 8, Settings = new() { [SettingName.HP] = new(10) } };
+        place.Add(next);
+        game.Frames(1);
+        Assert.Same(next, BehaviourBase.CollidersContainer!.GetCollider(collider));
+    }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rookmere;
 
 // A bot that belongs to somebody, and whom such a one goes after. Nobody recruits anybody in this game.

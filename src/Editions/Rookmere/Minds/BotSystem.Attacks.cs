@@ -8,6 +8,8 @@ public sealed partial class BotSystem
     /// <summary>Seconds of fighting, and with the rest after it.</summary>
     const float Engaged = 1.5f, Cycle = 2.2f;
 
+    const float Chest = 1.5f;
+
     /// <summary>Degrees by which rivals aim beside, either way, up to a rank of the player.</summary>
     public (long Rank, float Degrees)[] AimErrors { get; set; } = [(3, 11), (6, 6), (long.MaxValue, 2)];
 
@@ -50,7 +52,7 @@ public sealed partial class BotSystem
     {
         foreach (var other in UnitComponent.Items)
         {
-            if (other is not { Lives: > 0, Gang: null } || other == unit || (unit.IsCop && other.IsAi) || !IsNear(unit, other, AttackDistance))
+            if (other is not { Lives: > 0, Gang: null } || other == unit || (unit.IsCop && other.IsAi) || !CanHit(unit, other))
                 continue;
             AimAt(unit, other, ErrorOf(unit));
             Chase(unit, brain, other, other.Transform);
@@ -64,7 +66,7 @@ public sealed partial class BotSystem
         foreach (var car in CarComponent.Items)
         {
             if (car.Driver.Alive() is not { } driver || car.Lives <= 0 || (driver.IsCop && unit.IsCop)
-                || (unit.CitWay is not null && driver.CitWay == unit.CitWay) || !IsNear(unit, car, AttackDistance))
+                || (unit.CitWay is not null && driver.CitWay == unit.CitWay) || !CanHit(unit, car))
                 continue;
             AimAt(unit, car, ErrorOf(unit));
             Chase(unit, brain, driver, car.Transform);
@@ -89,7 +91,7 @@ public sealed partial class BotSystem
         (brain.TargetTransform, brain.BotTarget, guard.DoFollow) = (way.Posts.GetValueOrDefault(guard), BotTarget.Run, true);
         foreach (var other in UnitComponent.Items)
         {
-            if (other is not { Lives: > 0, CitWay: null, IsCop: false } || !IsNear(guard, other, AttackDistance))
+            if (other is not { Lives: > 0, CitWay: null, IsCop: false } || !CanHit(guard, other))
                 continue;
             AimAt(guard, other);
             return true;
@@ -117,6 +119,15 @@ public sealed partial class BotSystem
                 break;
         }
         return true;
+    }
+
+    /// <summary>In reach, and no house between them.</summary>
+    bool CanHit(UnitComponent unit, Component other)
+    {
+        if (!IsNear(unit, other, AttackDistance))
+            return false;
+        var way = other.Transform.Position - unit.Transform.Position;
+        return !Physics.Ray(unit.Transform.Position + new Vector3(0, Chest, 0), way, out _, way.Length(), Layers.Building);
     }
 
     static void Chase(UnitComponent unit, AIGangs brain, UnitComponent target, Transform place) =>

@@ -69,6 +69,13 @@ public class DataQuest : Data
         Send();
     }
 
+    /// <summary>Leaves it behind as if it were done, without a reward and without a word.</summary>
+    public void PassOver()
+    {
+        Completed++;
+        State = QuestState.Collected;
+    }
+
     public void SetState(QuestState state)
     {
         if (State == state)

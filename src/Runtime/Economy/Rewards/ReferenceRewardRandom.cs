@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>Comes by chance, and with an amount that is drawn anew each time that somebody asks for it.</summary>
-public sealed class ReferenceRewardRandom : ReferenceRewardUniversal
+public class ReferenceRewardRandom : ReferenceRewardUniversal
 {
     [Saved("probability")]
     public float Probability { get; set; } = 1;

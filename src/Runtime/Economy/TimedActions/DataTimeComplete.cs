@@ -105,7 +105,6 @@ public class DataTimeComplete : Data
     /// <summary>The player has taken the result.</summary>
     public virtual void OnActionComplete()
     {
-        BehaviourBase.TaskDispatcher?.Increment("tasks.upgradeCharacter", 1);
         SpeedUpCount = 0;
         IsCompleted = true;
         Notificated = false;

@@ -151,7 +151,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
 
     bool IsOnTop => OverAnyPage
         ? onScreen
-        : PageOnClose != Page.None && Pages[0] == UI?.CurrentPage && DataTutorial is null or { IsCompleted: true };
+        : PageOnClose != Page.None && Pages[0] == UI?.CurrentPage && DataTutorial is null or { IsCompleted: true } or { Reference.IsFree: true };
 
     // How a window comes and goes. Windows with a content of their own fill it in AfterShow and let go of it in AfterHide.
 

@@ -24,6 +24,31 @@ public sealed class MatchTests : IDisposable
         Assert.Empty(UnitComponent.InstancedItems);
     }
 
+    // Chance has its part in each match, and whatever changes in the city deals it anew.
+    [Fact]
+    public void A_practised_player_beats_nine_rivals_in_one_of_a_few_matches()
+    {
+        const int few = 10;
+        Begin(tutorialStep: 6);
+        for (var match = 1; Play() != Page.Result && match < few; match++)
+        {
+            game.Seconds(1);
+            game.Click("Death/result_ok");
+            game.Seconds(4);
+            StaticType.UI.Reaction(Message.ToBattle);
+            game.Seconds(3);
+        }
+        Assert.Equal((Page.Result, 1L), (Page, Records.Wins.Data!.Value));
+        Assert.DoesNotContain(UnitComponent.Items, unit => unit is { IsAi: true, Lives: > 0, IsCop: false, Gang: null, CitWay: null });
+
+        Page Play()
+        {
+            Assert.Equal(9, UnitComponent.Items.Count(unit => unit is { IsAi: true, IsCop: false, Gang: null, CitWay: null }));
+            new Fighter(game, reaction: 0.1f, shake: 1).PlayUntil(() => Page is Page.Result or Page.Respawn, seconds: 200);
+            return Page;
+        }
+    }
+
     [Fact]
     public void Whoever_does_nothing_falls_gets_up_again_falls_and_is_paid()
     {

@@ -66,6 +66,35 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
         Assert.True(picture.GetPixel(200, 2).Red > picture.GetPixel(200, 397).Red, "The sky has no colours of its own.");
     }
 
+    [Theory, InlineData(0), InlineData(0.2f)]
+    public void A_lamp_lights_what_is_near_and_a_torch_what_lies_before_it(float gloss)
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 400);
+        Watch(game);
+        game.Add(new SceneObject { new Daylight { SunStrength = 0, Sky = new(0.05f, 0.05f, 0.1f) } });
+        var ground = new MeshBuilder();
+        for (var i = 0; i < 32 * 32; i++)
+            ground.Add(MeshShapes.Plane(0.25f, 0.25f), Color.White, new Vector3(i / 32 - 15.5f, 0, i % 32 - 15.5f) / 4);
+        Put(game, ground.Build(), default, new Material { Gloss = gloss });
+        using var night = TestWindow.Look(game);
+        var lamp = new Lamp { Color = red, Reach = 3 };
+        game.Add(new SceneObject { lamp, new Transform { LocalPosition = new(0, 1, 0) } });
+        using var lantern = TestWindow.Look(game);
+        (lamp.Angle, lamp.Transform.LocalEulerAngles) = (60, new Vector3(30, 90, 0));
+        using var torch = TestWindow.Look(game);
+        lamp.Enabled = false;
+        using var nightAgain = TestWindow.Look(game);
+
+        Assert.Equal("lit lit dark", Seen(lantern));
+        Assert.Equal("dark lit dark", Seen(torch));
+        Assert.Equal("dark dark dark", Seen(nightAgain));
+
+        string Seen(SKBitmap picture) => string.Join(' ', new Vector3[] { new(-1.5f, 0, 0), new(1.5f, 0, 0), new(3.5f, 0, 0) }
+            .Select(place => Pixel(picture, place).Red > Pixel(night, place).Red + 20 ? "lit" : "dark"));
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void Fog_begins_where_it_should_on_the_widest_ground_too(bool isParallel)
     {
@@ -143,6 +172,8 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
         Watch(game);
         for (var i = 0; i < 50; i++)
             Put(game, MeshShapes.Box(Vector3.One), new(i % 7 - 3, 0, i / 7 - 3), new Material());
+        for (var i = 0; i < 12; i++)
+            game.Add(new SceneObject { new Lamp() });
         game.Frames(5);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 20; i++)

@@ -28,7 +28,8 @@ sealed class CameraPicture(Stage stage)
         var newView = newCamera.View;
         var light = Daylight.Current;
         map.Follow(light, PlaceOfShadows(newCamera, newView, light.ShadowReach), changes);
-        var newSight = new Sight(newView.ToClip, map.View.ToMap, new SceneNumbers(newView, light, map.View, newCamera.Background));
+        var numbers = new SceneNumbers(newView, light, map.View, newCamera.Background);
+        var newSight = new Sight(newView.ToClip, map.View.ToMap, numbers, LampNumbers.For(newView));
         var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight)
             || light.HasSoftShadows != hasSoftShadows;
         (camera, view, sight, layers, hasSoftShadows) = (newCamera, newView, newSight, newCamera.Layers, light.HasSoftShadows);

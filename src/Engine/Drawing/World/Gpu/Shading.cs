@@ -20,4 +20,7 @@ enum Shading
 
     /// <summary>And they have soft edges.</summary>
     Soft = 32,
+
+    /// <summary>Lamps burn. Where there are none, nobody pays for them.</summary>
+    Lamps = 64,
 }

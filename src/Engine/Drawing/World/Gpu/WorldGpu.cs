@@ -9,7 +9,8 @@ sealed class WorldGpu
     [KeptBetweenRuns("The window stays open.")]
     static WorldGpu? current;
 
-    readonly WorldPrograms[] programs = [new(Quality.Low), new(Quality.High)];
+    readonly WorldPrograms[] byDay = [new(Quality.Low, hasLamps: false), new(Quality.High, hasLamps: false)];
+    readonly WorldPrograms[] byLamplight = [new(Quality.Low, hasLamps: true), new(Quality.High, hasLamps: true)];
     readonly ConcurrentQueue<(uint Array, uint Buffer, uint Texture)> discarded = [];
 
     WorldGpu() => Picture = new WorldPicture(this);
@@ -20,7 +21,7 @@ sealed class WorldGpu
 
     public WorldPicture Picture { get; }
 
-    public WorldPrograms Programs => programs[(int)Display.Quality];
+    public WorldPrograms Programs => (Lamp.Burning.Count > 0 ? byLamplight : byDay)[(int)Display.Quality];
 
     /// <summary>To be called before the window closes, which takes all this along.</summary>
     public static void Close() => current = null;

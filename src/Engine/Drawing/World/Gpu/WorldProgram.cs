@@ -13,6 +13,7 @@ sealed unsafe class WorldProgram
     readonly int toClip;
     readonly int toShadow;
     readonly int scene;
+    readonly int lamps;
     readonly int shadowMap;
     readonly int sheet;
     readonly int moment;
@@ -29,6 +30,7 @@ sealed unsafe class WorldProgram
         toClip = Locate("toClip\0"u8);
         toShadow = Locate("toShadow\0"u8);
         scene = Locate("scene\0"u8);
+        lamps = Locate("lamps\0"u8);
         shadowMap = Locate("shadowMap\0"u8);
         sheet = Locate("sheet\0"u8);
         moment = Locate("moment\0"u8);
@@ -46,12 +48,20 @@ sealed unsafe class WorldProgram
             Rlgl.SetUniformMatrix(toShadow, Matrix4x4.Transpose(sight.ToShadow));
         fixed (SceneNumbers* numbers = &sight.Numbers)
             Rlgl.SetUniform(scene, numbers, (int)ShaderUniformDataType.Vec4, sizeof(SceneNumbers) / sizeof(Vector4));
+        if (lamps >= 0)
+            SetLamps(sight.Lamps);
         SetSampler(sheet, 0);
         SetSampler(shadowMap, 1);
         if (moment < 0)
             return;
         var now = new Vector2((float)(Time.Now % SecondsOfLooks), 1 / height);
         Rlgl.SetUniform(moment, &now, (int)ShaderUniformDataType.Vec2, 1);
+    }
+
+    void SetLamps(in LampNumbers burning)
+    {
+        fixed (LampNumbers* numbers = &burning)
+            Rlgl.SetUniform(lamps, numbers, (int)ShaderUniformDataType.Vec4, sizeof(LampNumbers) / sizeof(Vector4));
     }
 
     static void SetSampler(int place, int slot)

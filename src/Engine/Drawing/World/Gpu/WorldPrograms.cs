@@ -1,7 +1,9 @@
 namespace Fairground.Engine;
 
-/// <summary>The programs for all materials on one quality level, each made when it is first needed.</summary>
-sealed class WorldPrograms(Quality quality)
+/// <summary>
+/// The programs for all materials on one quality level, by day or by lamplight, each made when it is first needed.
+/// </summary>
+sealed class WorldPrograms(Quality quality, bool hasLamps)
 {
     readonly Dictionary<(Shading, Look), WorldProgram> programs = [];
 
@@ -38,6 +40,8 @@ sealed class WorldPrograms(Quality quality)
         shading |= Shading.Lit;
         if (quality == Quality.High)
             shading |= Shading.Shadows;
+        if (hasLamps)
+            shading |= Shading.Lamps;
         if (material.Look != Look.Lit)
             return shading | Shading.Fine | Shading.Own;
         return material.Gloss > 0 ? shading | Shading.Fine : shading;

@@ -62,7 +62,29 @@ static class WorldShaders
 
         """;
 
-    const string Vertex = Scene + Corner + Light + """
+    /// <summary>What <see cref="LampNumbers"/> tell. A lamp's light has a soft end, and reaches around edges a bit.</summary>
+    const string Lamplight = """
+        #ifdef LAMPS
+        uniform vec4 lamps[24];
+        vec3 lamplight(vec3 there, vec3 normal) {
+            vec3 sum = vec3(0);
+            for (int i = 0; i < 24 && lamps[i].w > 0; i += 3) {
+                vec3 way = lamps[i].xyz - there;
+                float far = dot(way, way) * lamps[i].w;
+                if (far >= 1)
+                    continue;
+                way = normalize(way);
+                float width = lamps[i + 1].w;
+                float ahead = width < -1 ? 1 : smoothstep(width, 0.5 + 0.5 * width, -dot(way, lamps[i + 2].xyz));
+                sum += lamps[i + 1].rgb * (1 - far) * (1 - far) * ahead * (0.35 + 0.65 * max(dot(normal, way), 0));
+            }
+            return sum;
+        }
+        #endif
+
+        """;
+
+    const string Vertex = Scene + Corner + Light + Lamplight + """
         uniform mat4 toShadow;
         out vec4 color;
         out float mist;
@@ -77,6 +99,9 @@ static class WorldShaders
         out vec3 place;
         out vec3 world;
         out vec3 normal;
+        #ifdef LAMPS
+        out vec3 lamp;
+        #endif
         flat out vec2 shine;
         flat out vec4 numbers;
         #else
@@ -117,11 +142,18 @@ static class WorldShaders
             place = corner;
             world = there;
             normal = outward;
+        #ifdef LAMPS
+            lamp = lamplight(there, outward);
+        #endif
             shine = surface.xy;
             numbers = numbersIn;
         #else
             sunny = color.rgb * SUN * max(facing, 0) * (1 - surface.y);
-            color.rgb *= mix(ambient(outward), vec3(1), surface.y);
+            vec3 around = ambient(outward);
+        #ifdef LAMPS
+            around += lamplight(there, outward);
+        #endif
+            color.rgb *= mix(around, vec3(1), surface.y);
             color.rgb += color.a * color.a * rim(outward, normalize(EYE - there)) * SKY * 0.1;
         #endif
         #endif
@@ -145,6 +177,11 @@ static class WorldShaders
         in vec3 place;
         in vec3 world;
         in vec3 normal;
+        #ifdef LAMPS
+        in vec3 lamp;
+        #else
+        const vec3 lamp = vec3(0);
+        #endif
         flat in vec2 shine;
         flat in vec4 numbers;
         #else
@@ -190,7 +227,7 @@ static class WorldShaders
                 sun *= mix(1, reached(), shadow);
             float edge = rim(n, view);
             vec3 mirror = mirrored(reflect(-view, n), n, sun) * gloss * (edge * 0.6 + 0.12);
-            return albedo.rgb * mix(ambient(n) + SUN * sun, vec3(1), glow) + albedo.a * albedo.a * (mirror + edge * SKY * 0.1);
+            return albedo.rgb * mix(ambient(n) + lamp + SUN * sun, vec3(1), glow) + albedo.a * albedo.a * (mirror + edge * SKY * 0.1);
         }
 
         """;
