@@ -26,8 +26,13 @@ public sealed class VanTests : IDisposable
         game.Frames(2);
         Assert.Equal([BotType.CITGuard, BotType.CITGuard], way.Guards.Select(guard => guard.Ai!.BotType));
         Assert.Single(CarComponent.InstancedItems, car => car.IsCIT);
-        foreach (var guard in way.Guards.ToArray())
-            UnitComponent.OnDamage.Raise(guard, null, 1000, null);
+        // Both are called the same, and each has a label of his own.
+        for (var living = way.Guards.Count; living > 0; living--)
+        {
+            Assert.Equal(living, Scenes.All<ItemContextPlayer>(alsoInactive: true).Count(static label => label.Nick.Text == Nicknames.Guard));
+            UnitComponent.OnDamage.Raise(way.Guards[living - 1], null, 1000, null);
+            game.Frames(2);
+        }
         game.Frames(2);
         Assert.Equal(piles + 1, BonusComponent.Items.Count(static bonus => bonus.Type == BonusType.MoneyPile));
     }

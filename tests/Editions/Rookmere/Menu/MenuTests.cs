@@ -157,6 +157,18 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void No_coin_of_a_chest_is_lost_when_it_closes_early()
+    {
+        Money.Set(0);
+        Open(Page.ChestOpen, Page.Base, new RequirementTimeResource(Records.ChestTimer, 3600), 75);
+        Click("Chest/Open");
+        game.Seconds(0.5);
+        Assert.InRange(Money.Value, 1, 74);
+        Open(Page.Base);
+        Assert.Equal(75, Money.Value);
+    }
+
+    [Fact]
     public void A_chest_opens_over_the_results_and_leaves_them_as_they_are()
     {
         Money.Set(0);
