@@ -69,6 +69,8 @@ public sealed class BattlePanel : Component, ISubscriber
         OnBattlePanelReady.Raise(this);
     }
 
+    protected override void OnEnable() => SetStars(GameComponent.Wanted);
+
     protected override void OnUpdate()
     {
         if (carButton == carButtonGoal)
@@ -136,6 +138,9 @@ public sealed class BattlePanel : Component, ISubscriber
     // A star that is on its way out goes, whatever comes.
     void SetStars(int wanted)
     {
+        // Over the dead there is no panel. It looks again when it comes back.
+        if (!Object.IsActive)
+            return;
         for (var i = 0; i < Stars.Count; i++)
         {
             var alpha = Stars[i].Tint.A;
