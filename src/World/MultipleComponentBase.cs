@@ -8,19 +8,19 @@ public abstract class MultipleComponentBase<T> : Component where T : MultipleCom
 {
     static readonly PerRun<List<T>> running = new(() => new(50));
     static readonly PerRun<List<T>> living = new(() => new(50));
-    static readonly PerRun<Action<T>?> added = new(() => null);
-    static readonly PerRun<Action<T>?> removed = new(() => null);
+    static readonly Signal<T> added = new();
+    static readonly Signal<T> removed = new();
 
     public static event Action<T>? OnAddEvent
     {
-        add => added.Value += value;
-        remove => added.Value -= value;
+        add => added.Add(value!);
+        remove => added.Remove(value!);
     }
 
     public static event Action<T>? OnRemoveEvent
     {
-        add => removed.Value += value;
-        remove => removed.Value -= value;
+        add => removed.Add(value!);
+        remove => removed.Remove(value!);
     }
 
     /// <summary>Those that are enabled, in the order in which they were.</summary>
@@ -34,8 +34,8 @@ public abstract class MultipleComponentBase<T> : Component where T : MultipleCom
     {
         var self = (T)this;
         running.Value.Add(self);
-        added.Value?.Invoke(self);
-        if (!living.Value.Contains(self))
+        added.Raise(self);
+        if (!IsDestroyed && !living.Value.Contains(self))
             living.Value.Add(self);
     }
 
@@ -44,7 +44,7 @@ public abstract class MultipleComponentBase<T> : Component where T : MultipleCom
     {
         var self = (T)this;
         running.Value.Remove(self);
-        removed.Value?.Invoke(self);
+        removed.Raise(self);
     }
 
     [MustCallBase]

@@ -240,6 +240,10 @@ public sealed class Content(Edition edition)
             OpenNamed<Picture>(where, shown.Icon);
         if (record is Reference { TemplatePath.Length: > 0 } built)
             OpenNamed<SceneObject>(where, built.TemplatePath);
+        // A bonus is called after its grade.
+        var name = $"{record.Id}.name";
+        if (record is ReferenceName { Name.Length: 0 } and not ReferencePermanentBonus && Scenes.First<Localization>()?.LocalizedItems.ContainsKey(name) == true)
+            Report(where, $"there is a text '{name}', but the record has no name");
     }
 
     void OpenNamed<T>(string where, string path) where T : class

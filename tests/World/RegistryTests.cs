@@ -11,6 +11,8 @@ public sealed class RegistryTests
     {
         using var game = new TestGame();
         var told = new List<string>();
+        game.Expect("one who fails");
+        Lantern.OnAddEvent += static lantern => _ = lantern.Name == "second" ? throw new InvalidOperationException("one who fails") : 0;
         Lantern.OnAddEvent += lantern => told.Add($"+{lantern.Name}");
         Lantern.OnRemoveEvent += lantern => told.Add($"-{lantern.Name}");
         var (first, second) = (new Lantern(), new Lantern());

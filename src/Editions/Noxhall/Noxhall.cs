@@ -21,6 +21,7 @@ public sealed class Noxhall : Edition
     {
         UiLook.Current = Theme.Look;
         base.Begin();
-        Physics.LetMeet(World.Layers.Meetings);
+        AnimatorSystemBase.Register(AnimatorLogicType.Noxhall, () => new AnimatorAnimsetNoxhall());
+        Physics.LetMeet([.. World.Layers.Meetings, .. FarmLayers.Meetings]);
     }
 }

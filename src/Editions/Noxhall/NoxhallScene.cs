@@ -8,8 +8,10 @@ static class NoxhallScene
     [Template("Scenes/Noxhall")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("Data") { new ProfileNoxhall() },
-        new SceneObject("UI") { new Canvas(), new UIMain() },
-        new SceneObject("Game") { new GameComponent(), new SimpleScenesManager(), new Stats(), new TaskDispatcher() },
+        new SceneObject("Data") { new DontDestroyScript(), new ProfileNoxhall() },
+        new SceneObject("UI") { new DontDestroyScript(), new Canvas(), new UIMain() },
+        new SceneObject("Game") { new DontDestroyScript(), new GameComponent(), new SimpleScenesManager(), new Stats(), new TaskDispatcher() },
+        MatchSystems.All,
+        ObjectiveSystems.All,
     };
 }

@@ -7,6 +7,9 @@ static class Records
     public static readonly Table<DataQuestsNoxhall> Tasks = new(ReferenceType.Quests);
     public static readonly Table<DataLootBoxesUniversal> Boxes = new(ReferenceType.LootBoxes);
 
+    /// <summary>The player wants to be told what he can do.</summary>
+    public static readonly Record<DataBool> Hints = new(ReferenceType.Bools, "bools.hints");
+
     /// <summary>Matches, to the end or not.</summary>
     public static readonly Record<DataLong> Battles = new(ReferenceType.Longs, "longs.battles");
 
@@ -37,6 +40,7 @@ static class Records
             [CommonRecords.Rated] = new(),
             [CommonRecords.Sounds] = new() { DefaultValue = true },
             [CommonRecords.Music] = new() { DefaultValue = true },
+            [Hints] = new() { DefaultValue = true },
         },
         new ReferenceLongs
         {

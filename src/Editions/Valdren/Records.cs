@@ -31,6 +31,9 @@ static class Records
     /// <summary>The moment in which he last had some.</summary>
     public static readonly Record<DataResource> FreeGoldTime = new(ReferenceType.Resources, "resources.timer.freegold");
 
+    /// <summary>The moment in which he last had a gift for coming back.</summary>
+    public static readonly Record<DataResource> GiftTime = new(ReferenceType.Resources, "resources.timeDaily");
+
     /// <summary>The moment in which he was last asked for a rating.</summary>
     public static readonly Record<DataResource> RateUsTime = new(ReferenceType.Resources, "resources.timer.rateus");
 
@@ -52,6 +55,7 @@ static class Records
             [CommonRecords.RegistrationDate] = new(),
             [FreeGoldTime] = new() { IsVisible = false },
             [RateUsTime] = new() { IsVisible = false },
+            [GiftTime] = new() { IsVisible = false },
             [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
             [CommonRecords.MusicVolume] = new() { DefaultValue = 1 },
         },
@@ -67,6 +71,8 @@ static class Records
             [BestScore] = new(),
             [PlayDay] = new(),
             [ShownStars] = new(),
+            [CommonRecords.DailyCount] = new(),
+            [CommonRecords.DailyDay] = new(),
         },
         new ReferencePlayersValdren { [Player.ReferenceId] = new() { JumpSpeed = 30, JumpMovementDuration = 0.1f } },
         new ReferenceActionsADS

@@ -13,7 +13,7 @@ static class ValdrenScene
             new SceneObject("Effects") { new Canvas { Order = 50 }, new CanvasGroup { LetsPointerThrough = true }, MenuEffects.All }.Filling(),
         },
         new SceneObject("Game") { new GameControllerValdren(), Theme.Light },
-        new SceneObject("Level") { new PlayEffects(), new LevelValdren(), Home.Make(), PlayerValdren.Make() },
+        new SceneObject("Level") { new PlayEffects(), new Ambience(), new LevelValdren(), Home.Make(), PlayerValdren.Make() },
         new SceneObject("Camera") { new CameraValdren(), new Camera() },
     };
 }

@@ -29,7 +29,8 @@ public interface IDamageProcessor
 
     Action? OnDeathCallback { get => null; set { } }
 
-    Action? OnDisableEvent { get => null; set { } }
+    /// <summary>It can't be struck any longer, be it gone or only switched off.</summary>
+    Action<IDamageProcessor>? OnDisableEvent { get => null; set { } }
 
     Action? OnDeathCompleteCallback { get => null; set { } }
 
@@ -42,7 +43,7 @@ public interface IDamageProcessor
 
     Action<float>? OnChangeHPPercentCallback { get => null; set { } }
 
-    Action<float>? OnChangeLifeCallback { get => null; set { } }
+    Action<Clamper>? OnChangeLifeCallback { get => null; set { } }
 
     /// <summary>Tells all listeners how it stands.</summary>
     void SendHP() { }
@@ -78,14 +79,17 @@ public interface IDamageActor
 
     Transform Transform { get; }
 
-    Action? OnAttackBegin { get; set; }
+    // Each names the victim.
 
-    Action? OnAttackEnd { get; set; }
+    Action<IDamageProcessor>? OnAttackBegin { get; set; }
 
-    Action? OnAttackProcess { get; set; }
+    Action<IDamageProcessor>? OnAttackEnd { get; set; }
+
+    /// <summary>In each frame of its first part.</summary>
+    Action<IDamageProcessor>? OnAttackProcess { get; set; }
 
     /// <summary>The moment in which the blow lands.</summary>
-    Action? OnAttackDoDamage { get; set; }
+    Action<IDamageProcessor>? OnAttackDoDamage { get; set; }
 
     ISettingsContainer? SettingsContainer { get; }
 }

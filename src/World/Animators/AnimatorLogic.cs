@@ -103,8 +103,14 @@ public abstract class AnimatorLogic : IAnimatorLogic
     protected IEnumerator<Wait> Jerk(string name)
     {
         Animator?.Set(name, true);
-        yield return Wait.Seconds(0.2f);
-        Animator?.Set(name, false);
+        try
+        {
+            yield return Wait.Seconds(0.2f);
+        }
+        finally
+        {
+            Animator?.Set(name, false);
+        }
     }
 
     IEnumerator<Wait> Sample(float speed)

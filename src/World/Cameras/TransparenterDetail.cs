@@ -23,8 +23,16 @@ public sealed class TransparenterDetail : Component
             found = hit.Collider.GetAbove<ITransparenterObject>();
         if (found == transparent)
             return;
-        transparent.Alive()?.Visible = true;
+        Show();
         transparent = found;
         transparent?.Visible = false;
+    }
+
+    protected override void OnDisable() => Show();
+
+    void Show()
+    {
+        transparent.Alive()?.Visible = true;
+        transparent = null;
     }
 }

@@ -20,10 +20,19 @@ public sealed class TransparenterObject : BehaviourBase, ITransparenterObject
             if (field == value)
                 return;
             field = value;
-            fade?.Stop();
-            fade = Run(FadeTo(value ? 1 : 0));
+            Fade();
         }
     } = true;
+
+    // Who was switched off in the middle of it goes on.
+    protected override void OnEnable() => Fade();
+
+    void Fade()
+    {
+        fade?.Stop();
+        if (IsRunning && (faded.Count > 0 || !Visible))
+            fade = Run(FadeTo(Visible ? 1 : 0));
+    }
 
     IEnumerator<Wait> FadeTo(float goal)
     {

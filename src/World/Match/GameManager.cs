@@ -16,7 +16,7 @@ public class GameManager : StaticBehaviour, IGameManager
     /// <summary>Several machines play together.</summary>
     public bool Multiplayer { get; set; }
 
-    public IReadOnlyList<IUnitController> Units => units;
+    public IReadOnlyList<IUnitController> Units => Living;
 
     [NotAuthored]
     public IUnitController? Current { get => field.Alive(); set; }
@@ -53,13 +53,13 @@ public class GameManager : StaticBehaviour, IGameManager
 
     public virtual void AddController(IUnitController unit) => units.Add(unit);
 
-    public virtual int GetCount() => units.Count;
+    public virtual int GetCount() => Living.Count;
 
     public virtual void End(bool win) { }
 
     public void RemoveController(IUnitController unit) => units.Remove(unit);
 
-    public IReadOnlyList<IUnitController> GetByTeam(long team) => units.FindAll(unit => unit.Team == team);
+    public IReadOnlyList<IUnitController> GetByTeam(long team) => Living.FindAll(unit => unit.Team == team);
 
     /// <summary>The player's unit is this one from now on.</summary>
     public void SetCurrent(IUnitController controller)
@@ -82,7 +82,7 @@ public class GameManager : StaticBehaviour, IGameManager
         var (from, forward) = (unit.Transform.Position, unit.Transform.Forward);
         IUnitController? best = null;
         var bestAngle = 360f;
-        foreach (var other in units)
+        foreach (var other in Living)
         {
             if (other == unit || Vector3.Distance(other.Transform.Position, from) > Reach)
                 continue;
@@ -97,7 +97,7 @@ public class GameManager : StaticBehaviour, IGameManager
     public IUnitController? GetNearTech(IUnitController unit)
     {
         IUnitController? nearest = null;
-        foreach (var other in units)
+        foreach (var other in Living)
         {
             if (other != unit && (nearest is null || DistanceTo(other) < DistanceTo(nearest)))
                 nearest = other;
@@ -105,6 +105,15 @@ public class GameManager : StaticBehaviour, IGameManager
         return nearest;
 
         float DistanceTo(IUnitController other) => Vector3.DistanceSquared(other.Transform.Position, unit.Transform.Position);
+    }
+
+    List<IUnitController> Living
+    {
+        get
+        {
+            units.RemoveAll(static unit => !unit.IsAlive());
+            return units;
+        }
     }
 
     // Who stands in the very same place is straight ahead.

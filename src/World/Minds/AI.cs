@@ -22,7 +22,7 @@ public class AI : BehaviourBase, ISender
     [NotAuthored]
     public string Description { get => $"[AI] {Name}"; set { } }
 
-    /// <summary>Another mood's plan is taken up with the next step.</summary>
+    /// <summary>Another mood's plan is taken up when what it does now is over.</summary>
     public AIStatus Status { get; set; }
 
     /// <summary>Who is so near to what he follows has reached it.</summary>
@@ -66,7 +66,9 @@ public class AI : BehaviourBase, ISender
     [MustCallBase]
     public virtual void EndAction(AIActionBase action)
     {
-        CurrentBehaviour?.RemoveAction(action);
+        // Its mood may have changed since.
+        foreach (var behaviour in aiBehaviour.Values)
+            behaviour.RemoveAction(action);
         if (CurrentAction == action)
             CurrentAction = null;
         Recycle(action);
@@ -75,10 +77,9 @@ public class AI : BehaviourBase, ISender
     /// <summary>Forgets all that was planned in this mood.</summary>
     public void ClearActions()
     {
-        while (CurrentBehaviour?.PriorityAction is { } action)
+        while (CurrentBehaviour?.TakeFirst() is { } action)
         {
             action.Cancel();
-            CurrentBehaviour.RemoveAction(action);
             Recycle(action);
         }
         CurrentAction = null;

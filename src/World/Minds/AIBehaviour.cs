@@ -25,7 +25,14 @@ public sealed class AIBehaviour(AIStatus status)
             actions.Remove(action.Priority);
     }
 
-    public void Clear() => actions.Clear();
+    /// <summary>The next one, which is planned no longer.</summary>
+    public AIActionBase? TakeFirst()
+    {
+        var first = PriorityAction;
+        if (first is not null)
+            actions.RemoveAt(0);
+        return first;
+    }
 
     public override string ToString() => $"{{Behavior for {Status}, Actions: {Count}}}";
 }

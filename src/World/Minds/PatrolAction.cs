@@ -11,7 +11,7 @@ public sealed class PatrolAction : AIActionBase
 
     /// <param name="reverse">Backwards, and not as far as the first point, where the next round begins.</param>
     public PatrolAction(Way way, AI owner, int startIndex, bool reverse) =>
-        (this.way, Owner, this.startIndex, this.reverse) = (way, owner, startIndex, reverse);
+        (this.way, Owner, this.startIndex, this.reverse) = (way, owner, Math.Max(startIndex, 0), reverse);
 
     public override AIAction ActionType => AIAction.Patrol;
 

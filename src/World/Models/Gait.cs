@@ -29,7 +29,7 @@ public sealed class Gait : Component
     Vector3 lastPosition, restingHips, restingLeft, restingRight;
     Vector3 leftHold, rightHold;
     float leftSwing = 1, rightSwing = 1;
-    float phase, stride, fall, fly, twist;
+    float phase, stride, fall, twist;
     float sinceShot = 9, sinceSpin = 9;
     bool isMoving, isLost;
 
@@ -70,10 +70,12 @@ public sealed class Gait : Component
 
     void Obey(Animator animator)
     {
+        // Who was thrown off his motorbike gets up from the ground.
+        if (animator.Reset(flight))
+            fall = 1;
         Count(ref sinceShot, animator.Reset(shot), BlowTime);
         Count(ref sinceSpin, animator.Reset(spin), SpinTime);
         Approach(ref fall, animator.Get(death), 9);
-        Approach(ref fly, animator.Get(flight), 12);
         Approach(ref twist, animator.Get(turn), 10);
         ref readonly var hold = ref holds[Math.Clamp((int)animator.Get(weapon), 0, holds.Length - 1)];
         Approach(ref leftHold, hold.Left);
@@ -98,16 +100,16 @@ public sealed class Gait : Component
         var (swing, bounce) = (MathF.Sin(phase) * 48 * stride, MathF.Abs(MathF.Cos(phase)) * 0.12f * stride);
         var (kick, blow) = Blow();
         leftArm.LocalRotation = Angles.FromEuler(
-            leftHold + new Vector3(-swing * 0.8f * leftSwing, 0, 0) + new Vector3(-30, 0, -95) * MathF.Max(fall, fly));
+            leftHold + new Vector3(-swing * 0.8f * leftSwing, 0, 0) + new Vector3(-30, 0, -95) * fall);
         rightArm.LocalRotation = Angles.FromEuler(
-            rightHold * (1 - fall) + new Vector3(swing * 0.8f * rightSwing - kick - blow, 0, 0) + new Vector3(-30, 0, 95) * MathF.Max(fall, fly));
+            rightHold * (1 - fall) + new Vector3(swing * 0.8f * rightSwing - kick - blow, 0, 0) + new Vector3(-30, 0, 95) * fall);
         // On the back, with the feet where they stood.
         var lying = Angles.FromEuler(-86 * fall, 0, 0);
         var ground = new Vector3(0, 0.35f * fall, 0);
         leftLeg.LocalPosition = Vector3.Transform(restingLeft, lying) + ground;
         rightLeg.LocalPosition = Vector3.Transform(restingRight, lying) + ground;
-        leftLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(swing, -20, fall) + 35 * fly, 0, -18 * fall);
-        rightLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(-swing, 12, fall) - 25 * fly, 0, 18 * fall);
+        leftLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(swing, -20, fall), 0, -18 * fall);
+        rightLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(-swing, 12, fall), 0, 18 * fall);
         hips.LocalPosition = Vector3.Transform(restingHips, lying) + ground + new Vector3(0, bounce, 0);
         hips.LocalRotation = lying
             * Angles.FromEuler(6 * stride - 0.25f * kick + 0.15f * blow, MathF.Sin(phase) * 7 * stride + 60 * twist, 0);

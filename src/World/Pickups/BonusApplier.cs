@@ -10,7 +10,7 @@ public sealed class BonusApplier
         "miniGameAlertMan", "miniGameCage", "miniGameCageDamage", "miniGameInspiration", "miniGamePursuit", "picklock", "rage", "respawn", "sprint",
     ];
 
-    readonly Dictionary<string, TimeBonusLogic> bonuses = [];
+    readonly OrderedDictionary<string, TimeBonusLogic> bonuses = [];
 
     public IBonusActor? BonusActor { get; set; }
 
@@ -52,8 +52,9 @@ public sealed class BonusApplier
 
     public void Stop()
     {
-        foreach (var bonus in bonuses.Values)
-            bonus.Stop(BonusActor);
+        // The end of one can be the beginning of another.
+        for (var i = 0; i < bonuses.Count; i++)
+            bonuses.GetAt(i).Value.Stop(BonusActor);
     }
 
     static TimeBonusLogic? Make(string name) => name switch

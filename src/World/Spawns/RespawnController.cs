@@ -136,8 +136,9 @@ public sealed class RespawnController : StaticBehaviour, IRespawnController
             || MathF.Abs(ground.Point.Y - at.Y) > unevenness
             || Physics.Overlaps(Probe.Sphere(room), at + above * Vector3.UnitY))
             return;
-        var place = new SceneObject(name) { new Spawn() };
+        var place = new SceneObject(name);
         SpawnsRoot!.Object.Add(place);
         place.Transform.Position = ground.Point + lift * Vector3.UnitY;
+        place.Add(new Spawn());
     }
 }

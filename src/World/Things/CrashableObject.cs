@@ -5,8 +5,15 @@ namespace Fairground.World;
 /// <summary>A thing that breaks when it is hit often enough. What is left of it takes its place.</summary>
 public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISender
 {
+    /// <summary>Of a thing that a service takes to pieces. It isn't hidden then, unless it says what to hide.</summary>
+    public const string ExploderTag = "Exploder";
+
     Clamper hp = new(0);
+    List<Collider> colliders = [];
     Drawer? renderer;
+    IShatter? shatter;
+    IFractured? fractured;
+    IDestructible? destructible;
     ISoundSettings? soundSettings;
 
     /// <summary>-1 for one that only those can break who touch it.</summary>
@@ -43,6 +50,9 @@ public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISen
     {
         if (hp.Current <= 0)
             return false;
+        shatter?.Shatter(point);
+        fractured?.Explode(point, damage * 10);
+        destructible?.ApplyDamage((int)damage);
         hp.Current -= damage;
         if (hp.Current > 0)
             return false;
@@ -55,6 +65,8 @@ public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISen
         if (IsBroken)
             return;
         IsBroken = true;
+        if (Object.Tag == ExploderTag)
+            StaticType.Exploder.Instance<IExploder>()?.ExplodeObjects(Object);
         foreach (var model in CrashModels)
         {
             model.SetParent(Object.Parent);
@@ -93,22 +105,28 @@ public sealed class CrashableObject : BehaviourBase, ICrashable, ICollider, ISen
     {
         renderer = GetBelow<Drawer>();
         soundSettings = Get<ISoundSettings>();
+        (shatter, fractured, destructible) = (Get<IShatter>(), Get<IFractured>(), Get<IDestructible>());
+        if (Get<IDamageableObject>() is { } damageable)
+            Subscribers.Add(damageable, this);
         hp = Settings[SettingName.HP];
         if (Id == -1)
             return;
         CrashableContainer?.AddCrashableObject(this);
-        CollidersContainer?.AddCollidable(this, [.. Object.GetAllBelow<Collider>()]);
+        colliders = Object.GetAllBelow<Collider>();
+        CollidersContainer?.AddCollidable(this, [.. colliders]);
     }
 
     protected override void OnDestroy()
     {
-        if (Id != -1)
-            CrashableContainer?.RemoveCrashableObject(this);
+        if (Id == -1)
+            return;
+        CrashableContainer?.RemoveCrashableObject(this);
+        CollidersContainer?.RemoveCollidable([.. colliders]);
     }
 
     void Show(bool isWhole)
     {
-        if (DisableSceneObjects.Count == 0)
+        if (DisableSceneObjects.Count == 0 && Object.Tag != ExploderTag)
             Object.Active = isWhole;
         foreach (var thing in DisableSceneObjects)
             thing.Active = isWhole;

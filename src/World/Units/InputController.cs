@@ -100,17 +100,17 @@ public sealed class InputController : StaticBehaviour, IInput
     /// <summary>The larger of what the mouse and a finger on the right half of the screen say.</summary>
     Vector2 Look()
     {
-        var finger = Vector2.Zero;
+        var (finger, isTouched) = (Vector2.Zero, false);
         foreach (var touch in Input.Touches)
         {
             if (touch.Position.X >= Display.Width / 2)
-                finger = GetSmoothLook(touch.Movement.X * TouchSpeed, touch.Movement.Y * TouchSpeed);
+                (finger, isTouched) = (touch.Movement * TouchSpeed, true);
         }
         if (IsMobile)
-            return finger;
-        var (x, y) = (Input.Axis("Mouse_X"), Input.Axis("Mouse_Y"));
-        var mouse = SmoothMouseMove ? GetSmoothLook(x, y) : new(x, y);
-        return new(Larger(mouse.X, finger.X), Larger(mouse.Y, finger.Y));
+            return isTouched ? GetSmoothLook(finger.X, finger.Y) : Vector2.Zero;
+        // The mouse with its button down is a finger too: who fires looks around as fast as before.
+        var (x, y) = (Larger(Input.Axis("Mouse_X"), finger.X), Larger(Input.Axis("Mouse_Y"), finger.Y));
+        return SmoothMouseMove ? GetSmoothLook(x, y) : new(x, y);
     }
 
     static float Larger(float one, float other) => MathF.Abs(one) > MathF.Abs(other) ? one : other;

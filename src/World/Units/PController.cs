@@ -82,6 +82,8 @@ public class PController : UnitControllerBase
     {
         if (newSender is null)
             return;
+        if (sender != newSender)
+            ResetSender();
         sender = newSender;
         sender.AddSubscriber(this);
         foreach (var weapon in Object.GetAllBelow<IWeaponBehaviour>(alsoInactive: true))

@@ -215,6 +215,7 @@ public sealed partial class VehicleRovanta
         var mark = template.Copy();
         mark.SetParent(template.Parent, keepWorldPlace: false);
         mark.Put(Vector3.Zero).Active = true;
+        marks.RemoveAll(static old => old.IsDestroyed);
         marks.Add(mark);
         yield return Wait.Seconds(SkidmarksTime);
         if (!mark.IsAlive())

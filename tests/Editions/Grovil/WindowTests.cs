@@ -13,6 +13,8 @@ public sealed class WindowTests : Garden
         Root.Gold.Increment(2000);
         Open(Page.Shop);
         Click("Shop/Item_0/Buy");
+        var offer = Root.Bonuses.ShopList.First(static offer => offer.Bonus!.ReferenceId == Records.SeedsProfits);
+        Assert.EndsWith("times as much", offer.Describe());
         Assert.Equal((1L, 0d, 1d), (Bonus(Gardener).Grade, Root.Gold.Value, Value(Records.ShopGold)));
 
         Root.Gems.Set(40d);
@@ -21,6 +23,14 @@ public sealed class WindowTests : Garden
         Assert.Equal((Page.PurchaseConfirm, 40d), (BehaviourBase.UI!.CurrentPage, Root.Gems.Value));
         Click("PurchaseConfirm/Buy");
         Assert.Equal((Page.Shop, 0d), (BehaviourBase.UI!.CurrentPage, Root.Gems.Value));
+    }
+
+    [Fact]
+    public void Escape_leaves_a_window_also_while_the_first_hints_are_given()
+    {
+        Open(Page.Settings);
+        Test.Press(Key.Escape);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
     }
 
     [Fact]
@@ -43,8 +53,13 @@ public sealed class WindowTests : Garden
         FinishTutorial();
         for (var bed = 0; bed < 6; bed++)
             Fill(bed);
-        Root.AddGold(1e10);
         Wait(31 * 60);
+        // Worth no seed yet: the market wouldn't take it.
+        Open(Page.Market);
+        Click("Market/market_button_toMarket");
+        Assert.Equal((Page.Base, false), (BehaviourBase.UI!.CurrentPage, Root.HarvestModeEnabled));
+
+        Root.AddGold(1e10);
         Open(Page.Market);
         Click("Market/market_button_toMarket");
         Assert.True(Root.HarvestModeEnabled);

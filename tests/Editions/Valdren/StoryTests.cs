@@ -10,6 +10,7 @@ public sealed class StoryTests : IDisposable
     readonly TestGame game = new();
     readonly HashSet<EnemyTypeValdren> beaten = [];
     readonly HashSet<string> found = [];
+    readonly HashSet<ChestType> opened = [];
 
     public void Dispose() => game.Dispose();
 
@@ -52,6 +53,7 @@ public sealed class StoryTests : IDisposable
         }
         Assert.Equal(5, beaten.Count);
         Assert.NotEmpty(found);
+        Assert.Equal([ChestType.Weapon, ChestType.SmallGold], opened.Order());
         Assert.InRange(Records.Tower.Data!.Level, 4, 12);
 
         MeetHeroes();
@@ -59,8 +61,10 @@ public sealed class StoryTests : IDisposable
         game.Skip(TimeSpan.FromDays(1));
         game.Restart();
         Begin();
+        Assert.Equal(Page.DailyBonus, CurrentPage);
+        Click("DailyBonus/daily_collect", 5);
         Assert.Equal(Page.Base, CurrentPage);
-        Assert.Equal(before, All);
+        Assert.Equal(before with { Gold = before.Gold + 30 }, All);
         // Each hero still has his own weapons.
         Click("Main/Heroes", 1);
         StaticType.UI.Reaction(Message.ItemClick, Records.Heroes.Data!.Items[1]);
@@ -119,6 +123,7 @@ public sealed class StoryTests : IDisposable
             Again();
         Assert.True(Level.Battle.IsWon);
         beaten.Add(Level.Battle.Foes[Level.Battle.BossIndex].Kind.Type);
+        opened.UnionWith(Level.Battle.Foes.Where(static foe => foe is { Kind.IsChest: true, State: FoeState.Dead }).Select(static foe => foe.Kind.Chest));
         found.UnionWith(Records.Heroes.Data!.Current!.Weapons.Items.OfType<DataWeaponValdren>()
             .Where(weapon => weapon is { Available: true, Reference.Tier: > 0 }).Select(weapon => weapon.ReferenceId));
         game.Seconds(4);

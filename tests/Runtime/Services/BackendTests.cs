@@ -253,5 +253,28 @@ public sealed class BackendTests : IDisposable
         Assert.InRange(Top.Left, 1, 7 * 24 * 3600);
     }
 
+    [Fact]
+    public void Among_others_the_player_rises_by_his_score()
+    {
+        Start(change: JoinOthers);
+        game.Test.Skip(TimeSpan.FromDays(5));
+        Restart(change: JoinOthers);
+        Assert.Equal((10, 0), (Top.Members.Items.Count, Top.Members.Me!.Score));
+        var last = Top.Place;
+        Assert.Equal(30, last);
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("Ann");
+        game.Test.Seconds(120);
+        Assert.True(backend.SendScoreToTop("tops.wins", 20, splitByPow: false));
+        game.Test.Seconds(1);
+        Assert.Equal(20, Top.Members.Me!.Score);
+        Assert.InRange(Top.Place, 1, last - 5);
+
+        static void JoinOthers(BackendAPI server)
+        {
+            BackendSdk.Crowd = new ServerCrowd { Names = [.. Enumerable.Range(1, 30).Select(number => $"Rival {number}")], Bests = { ["tops.wins"] = 50 } };
+            server.RequestLeaderBoardsAfterSend = true;
+        }
+    }
+
     static DataTop Top => ReferenceType.Tops.GetData<DataTop>("tops.wins")!;
 }

@@ -62,4 +62,14 @@ public sealed class AnimatorTests : IDisposable
         saver.Reaction(Message.ZoomPercent, true);
         Assert.All(all, each => Assert.True(each.Enabled));
     }
+
+    [Fact]
+    public void Who_is_switched_off_while_a_blow_hits_him_isnt_hit_for_ever()
+    {
+        system.LogicType = AnimatorLogicType.RiflePack;
+        system.Hit();
+        Assert.Equal(1, animator.Get("IsHit1"));
+        system.Object.Active = false;
+        Assert.Equal(0, animator.Get("IsHit1"));
+    }
 }

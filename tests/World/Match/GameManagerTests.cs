@@ -40,6 +40,8 @@ public sealed class GameManagerTests : IDisposable
         Assert.Same(mine.Transform, manager.CurrentTransform);
         mine.Object.DestroyNow();
         Assert.Null(manager.Current);
+        Assert.Null(manager.GetNearTech(theirs));
+        Assert.Empty(manager.GetByTeam(0));
     }
 
     [Theory]

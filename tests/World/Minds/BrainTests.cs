@@ -96,6 +96,7 @@ public sealed class BrainTests : IDisposable
 
     [Theory]
     [InlineData(PatrolMode.OneWay, 1, "1 2")]
+    [InlineData(PatrolMode.OneWay, -1, "0 1 2")]
     [InlineData(PatrolMode.Cycle, 0, "0 1 2 0 1 2 0 1")]
     [InlineData(PatrolMode.PingPong, 0, "0 1 2 2 1 0 1 2")]
     public void A_patrol_visits_the_points_of_its_way(PatrolMode mode, int start, string expected)
@@ -153,5 +154,26 @@ public sealed class BrainTests : IDisposable
     {
         game.Expect("Action is null for [Panic] action  to Bot");
         brain.AddAction(AIStatus.Panic, null);
+    }
+
+    [Fact]
+    public void What_ends_in_another_mood_is_over_in_its_own()
+    {
+        brain.AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(brain.Transform, brain, -1));
+        Think(1);
+        brain.Status = AIStatus.Fear;
+        Think(1);
+        brain.Status = AIStatus.Calmness;
+        Assert.Null(brain.CurrentBehaviour!.PriorityAction);
+    }
+
+    [Fact]
+    public void Who_drops_his_plans_has_none_even_if_one_was_made_twice()
+    {
+        var action = new RestAction(1, brain);
+        brain.AddAction(AIStatus.Calmness, action);
+        brain.AddAction(AIStatus.Calmness, action);
+        brain.ClearActions();
+        Assert.Equal(0, brain.CurrentBehaviour!.Count);
     }
 }

@@ -5,6 +5,7 @@ public sealed class TimeBonusTests : IDisposable, IBonusActor
     readonly TestGame game = new();
     readonly List<string> told = [];
     readonly BonusApplier applier = new();
+    Action? atEnd;
 
     public TimeBonusTests()
     {
@@ -14,7 +15,13 @@ public sealed class TimeBonusTests : IDisposable, IBonusActor
 
     void IBonusActor.BeginBonus(string type, params object?[] parameters) => told.Add($"begin {type} {parameters.FirstOrDefault()}");
 
-    void IBonusActor.EndBonus(string type, params object?[] parameters) => told.Add($"end {type} {parameters.FirstOrDefault()}");
+    void IBonusActor.EndBonus(string type, params object?[] parameters)
+    {
+        told.Add($"end {type} {parameters.FirstOrDefault()}");
+        var then = atEnd;
+        atEnd = null;
+        then?.Invoke();
+    }
 
     public void Dispose() => game.Dispose();
 
@@ -54,5 +61,16 @@ public sealed class TimeBonusTests : IDisposable, IBonusActor
         Assert.True(applier.IsActive);
         game.Seconds(0.4);
         Assert.Equal([$"begin fear {settings}", $"end fear {settings}"], told);
+    }
+
+    [Fact]
+    public void All_stop_also_when_the_end_of_one_begins_another()
+    {
+        applier.StartBonus("shield", 2f);
+        game.Seconds(0.5);
+        atEnd = () => applier.StartBonus("x2", 2f);
+        applier.Stop();
+        game.Seconds(0.5);
+        Assert.False(applier.IsActive);
     }
 }

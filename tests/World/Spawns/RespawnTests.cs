@@ -38,6 +38,7 @@ public sealed class RespawnTests
         controller.Init();
         var names = controller.SpawnsRoot!.Object.Children.ToArray().Select(place => place.Name);
         Assert.Equal(["Spawn_0_0", "Spawn_0_1", "Spawn_1_0", "Spawn_2_0", "Spawn_2_1"], names);
+        Assert.Equal("Spawn_2_1", controller.GetNearest(-1, new(20, 0, -10))!.Name);
 
         game.Expect("a step above 0");
         controller.Step = 0;

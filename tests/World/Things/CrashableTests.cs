@@ -49,4 +49,15 @@ public sealed class CrashableTests : IDisposable
         BehaviourBase.CrashableContainer!.DestroyReceive(7);
         Assert.Contains(game.Lines, line => line.Text.Contains("does not contain crashable object id '7'"));
     }
+
+    [Fact]
+    public void Another_can_take_the_place_of_what_is_gone()
+    {
+        var (place, collider) = (barrel.Object, barrel.Get<Collider>()!);
+        barrel.DestroyNow();
+        var next = new CrashableObject { Id = 8, Settings = new() { [SettingName.HP] = new(10) } };
+        place.Add(next);
+        game.Frames(1);
+        Assert.Same(next, BehaviourBase.CollidersContainer!.GetCollider(collider));
+    }
 }

@@ -62,6 +62,23 @@ public sealed class InputTests : IDisposable
         Assert.Equal(20, input.MouseLookSmoothSteps);
     }
 
+    [Fact]
+    public void Who_holds_the_trigger_looks_around_as_fast_as_without()
+    {
+        var input = Begin(asDictionary: true);
+        game.Point(new Vector2(700, 300));
+        Assert.Equal(Turn(input, 720), Turn(input, 740, isFiring: true), 0.001f);
+    }
+
+    float Turn(InputController input, float to, bool isFiring = false)
+    {
+        game.Seconds(1);
+        if (isFiring)
+            game.Hold(Key.MouseLeft);
+        game.Point(new Vector2(to, 300));
+        return input.GetSmoothLook(0, 0).X;
+    }
+
     sealed class Listener(List<string> heard) : ISubscriber
     {
         public string Description { get; set; } = "";

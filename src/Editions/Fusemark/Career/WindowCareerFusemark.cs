@@ -132,6 +132,6 @@ public sealed class WindowCareerFusemark : Window
         TxtPlayerId?.Text = CommonRecords.PlayerId.Data?.Value ?? "";
         ButtonRateUs?.Active = CommonRecords.Rated.Data is { Value: false };
         ButtonRestore?.Active = InAppListener.CanRestore;
-        RemoveADSPlace?.Active = Records.NoAds.Data is { Count: < 1 } && Records.FirstNoAds.Data is { Count: < 1 } && Records.Vip.Data is { Count: < 1 };
+        RemoveADSPlace?.Active = !GameComponent.NoAds;
     }
 }

@@ -5,14 +5,14 @@ static class FeatureTable
 {
     public static ReferenceFeaturesMerge Table => new()
     {
-        ["features.quests"] = With(ship: 8, Signs.Quests),
-        ["features.roulette"] = With(ship: 10, Signs.Wheel),
-        ["features.timeWarps"] = With(ship: 12, Signs.Time),
-        ["features.tycoon"] = With(ship: 15, Signs.Speed),
+        ["features.quests"] = With("features.quests.name", ship: 8, Signs.Quests),
+        ["features.roulette"] = With("features.roulette.name", ship: 10, Signs.Wheel),
+        ["features.timeWarps"] = With("features.timeWarps.name", ship: 12, Signs.Time),
+        ["features.tycoon"] = With("features.tycoon.name", ship: 15, Signs.Speed),
         // These two go by the player's rank.
-        ["features.randomBonuses"] = With(ship: 8, Signs.Cup),
-        ["features.tops"] = With(ship: 13, Signs.Cup),
+        ["features.randomBonuses"] = With("", ship: 8, Signs.Cup),
+        ["features.tops"] = With("features.tops.name", ship: 13, Signs.Cup),
     };
 
-    static ReferenceFeatureMerge With(int ship, string icon) => new() { Icon = icon, Requirement = new(ship) };
+    static ReferenceFeatureMerge With(string name, int ship, string icon) => new() { Name = name, Icon = icon, Requirement = new(ship) };
 }

@@ -48,7 +48,7 @@ public sealed class WindowNewResearchFusemark : Window
         if (NoNeedAds)
             return;
         Records.ShopCloseCount.Data?.Increment(1);
-        if (Records.NoAds.Data is { Count: > 0 } || Records.Vip.Data is { Count: > 0 } || Payer is not { } payer)
+        if (GameComponent.NoAds || Payer is not { } payer)
             return;
         PriceShopCloseAds.Pay(payer, OnPayAds);
     }

@@ -12,8 +12,12 @@ static class OfferScreens
             Text("fusemark_offline_text"),
             Caption("", 84).As(out Label amount).With(new CountingLabel()).Size(700, 100),
             Row(
-                Pieces.PayButton("ads", Pieces.Orange, out var ads).Runs<WindowOfflineEarningFusemark>(static window => window.OnAdsButtonClick()),
-                Pieces.PayButton("gems", Pieces.Teal, out var gems).Runs<WindowOfflineEarningFusemark>(static window => window.OnGemButtonClick())),
+                Column(
+                    Text("fusemark_offline_twice", 36),
+                    Pieces.PayButton("ads", Pieces.Orange, out var ads).Runs<WindowOfflineEarningFusemark>(static window => window.OnAdsButtonClick())),
+                Column(
+                    Text("fusemark_offline_thrice", 36),
+                    Pieces.PayButton("gems", Pieces.Teal, out var gems).Runs<WindowOfflineEarningFusemark>(static window => window.OnGemButtonClick()))),
             extra,
             MainButton("fusemark_take").Named("Close").With(new EnterKey()));
         picture.Picture = Icons.Coin;

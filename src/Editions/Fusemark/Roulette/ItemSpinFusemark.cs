@@ -3,6 +3,8 @@ namespace Fairground.Fusemark;
 /// <summary>What can be won at one place of the wheel.</summary>
 public sealed class ItemSpinFusemark : UIBase, IUIItem
 {
+    IPrice? price;
+
     public Label? PriceText { get; set; }
 
     public Image? ValutaIcon { get; set; }
@@ -11,12 +13,24 @@ public sealed class ItemSpinFusemark : UIBase, IUIItem
 
     public void Initialize(params object?[] parameters)
     {
-        if (parameters.Get<IPrice>() is not { } price || Payer is not { } payer)
-            return;
-        Object.Name = $"ItemSpin[{price.Id}]";
-        PriceText?.ShowKey(price.GetAmountString(payer));
-        ValutaIcon.Show(price.GetSprite());
+        price = parameters.Get<IPrice>();
+        Object.Name = $"ItemSpin[{price?.Id}]";
+        ValutaIcon.Show(price?.GetSprite());
+        ShowAmount();
     }
 
     public void DestroySelf() => Object.Destroy();
+
+    /// <summary>The player may have chosen another language since the wheel was last seen.</summary>
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ShowAmount();
+    }
+
+    void ShowAmount()
+    {
+        if (price is not null && Payer is { } payer)
+            PriceText?.ShowKey(price.GetAmountString(payer));
+    }
 }

@@ -43,16 +43,19 @@ public sealed class DataUnitMerge : Data, IOwnedUnits
 
     ReferenceUnit Design => Reference!;
 
-    /// <summary>Pays out what the ship has earned since that moment, and answers how much it was.</summary>
+    /// <summary>
+    /// Pays out what the ship has earned since that moment, and answers how much it was. The machine may have slept, or the
+    /// player left in the middle of the tutorial: that counts as an absence.
+    /// </summary>
     /// <param name="k">What the player's taps make of it.</param>
     public double Earning(double lastEarnedTS, float k)
     {
-        var amount = SecondsSince(lastEarnedTS) * EarningPerSecond * k;
+        var amount = GetEarning(lastEarnedTS) * k;
         CommonRecords.Gold.Data!.Increment(amount);
         return amount;
     }
 
-    /// <summary>What it has earned in the player's absence.</summary>
+    /// <summary>What it has earned since then.</summary>
     public double GetEarning(double lastEarnedTS) => Math.Min(SecondsSince(lastEarnedTS), CurrentTimeReduction) * EarningPerSecond;
 
     /// <summary>

@@ -16,10 +16,10 @@ static class ShopTable
 
     static ReferenceTimeWarps TimeWarps => new()
     {
-        [Records.QuarterHour] = Warp(15 * Minute, gems: 3),
-        [Records.OneHour] = Warp(Hour, gems: 8),
-        [Records.FourHours] = Warp(4 * Hour, gems: 25),
-        [Records.OneDay] = Warp(Day, gems: 100),
+        [Records.QuarterHour] = Warp("timeWarps.15min.name", 15 * Minute, gems: 3),
+        [Records.OneHour] = Warp("timeWarps.1hour.name", Hour, gems: 8),
+        [Records.FourHours] = Warp("timeWarps.4hours.name", 4 * Hour, gems: 25),
+        [Records.OneDay] = Warp("timeWarps.1day.name", Day, gems: 100),
     };
 
     /// <summary>One stardust: the converter sells as many as the player likes.</summary>
@@ -81,8 +81,9 @@ static class ShopTable
 
     static ReferencePurchase Forever(float dollars) => new() { Icon = Signs.Film, BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
 
-    static ReferenceTimeWarp Warp(int seconds, int gems) => new()
+    static ReferenceTimeWarp Warp(string name, int seconds, int gems) => new()
     {
+        Name = name,
         Icon = Signs.Time,
         Price = Costs.Gems(gems, Category),
         Reward = new() { ResourceId = CommonRecords.Gold, Seconds = seconds, Category = Category },

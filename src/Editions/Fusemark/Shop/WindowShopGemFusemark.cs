@@ -117,12 +117,12 @@ public sealed class WindowShopGemFusemark : Window
             .FirstOrDefault(product => product.Place == BonusPlace.Sale && product.Data?.SaleLeftTime(payer) > 0)?.Data;
         var isOnSale = specialPurchase?.SaleLeftTime(payer) > 0;
         Banner?.Active = isOnSale;
-        RemoveADSPlace?.Active = !isOnSale && Records.NoAds.Data is { Count: < 1 } && Records.Vip.Data is { Count: < 1 };
+        RemoveADSPlace?.Active = !isOnSale && !GameComponent.NoAds;
         RemoveADSPrice?.Text = Records.NoAds.Data?.FullPrice ?? "";
         if (specialPurchase is not { Reference: { } design })
             return;
         NewSaleText?.Text = specialPurchase.FullPrice;
-        OldSaleText?.Text = $"{specialPurchase.LocalizedPrice * UsualPrice}{specialPurchase.ISO}";
+        OldSaleText?.Text = $"{specialPurchase.LocalizedPrice * UsualPrice} {specialPurchase.ISO}";
         SaleAmount?.Text = design.Rewards.Records.FirstOrDefault()?.Amount.ToFormatNumber() ?? "";
     }
 

@@ -16,6 +16,9 @@ public sealed partial class DataGrovil
         return root > 0 ? Math.Max(0, (more - 2 * first + Math.Sqrt(root)) / (2 * more)) : 0;
     }
 
+    /// <summary>What the season has to earn before it is worth anything.</summary>
+    public double GoldForFirstSeed => Design.SeedsStartSum + Design.SeedsFirst;
+
     /// <summary>Earned by beds and silo.</summary>
     public void AddGold(double value)
     {

@@ -30,7 +30,10 @@ public sealed class WindowMarket : WindowGrovil
 
     public Label? ButtonText { get; set; }
 
-    bool IsOpen => opened >= Grovil.Design.MarketOpensAt;
+    bool HasBeds => opened >= Grovil.Design.MarketOpensAt;
+
+    /// <summary>It takes no harvest that isn't worth a seed: the player would lose all for nothing.</summary>
+    bool IsOpen => HasBeds && Grovil.CalculateSeeds() >= 1;
 
     protected override void AfterShow(object?[] parameters)
     {
@@ -44,9 +47,11 @@ public sealed class WindowMarket : WindowGrovil
         opened = Grovil.Slots.Planted.Count();
         ImagesRectLocked?.Active = !IsOpen;
         ImagesRectUnlocked?.Active = IsOpen;
-        Text1?.Key = IsOpen ? "market_about" : "market_requirement";
+        Text1?.Key = IsOpen ? "market_about" : HasBeds ? "market_gold" : "market_requirement";
         Text2?.Object.Active = !IsOpen;
-        Text2?.Text = $"{opened}/{Grovil.Design.MarketOpensAt}";
+        Text2?.Text = HasBeds
+            ? $"{SeasonGold.ToFormatNumberGrovil(3)}/{Grovil.GoldForFirstSeed.ToFormatNumberGrovil(3)}"
+            : $"{opened}/{Grovil.Design.MarketOpensAt}";
         ButtonText?.Key = "market_button_understood";
         ShowTime();
     }
@@ -79,6 +84,8 @@ public sealed class WindowMarket : WindowGrovil
         else
             Grovil.Design.MarketPrice.Pay(Payer!, OnAdsComplete);
     }
+
+    static double SeasonGold => Records.GoldSeason.Data?.Value ?? 0;
 
     void OnAdsComplete(bool complete)
     {

@@ -73,8 +73,12 @@ static class SiloCards
             Picture(GardenIcons.Gardener, 240),
             Text("idleResult_text"),
             Row(Picture(Icons.Coin, 130), Caption("", 110).As(out Label value)),
-            MainButton("idleResult_double").Runs<WindowIdleResult>(static window => window.Action()).As(out Button action).As(out Label word),
+            MainButton("idleResult_double", Icons.Film).Runs<WindowIdleResult>(static window => window.Action())
+                .As(out Button action).As(out Image film).As(out Label word),
             CloseButton()),
-        new WindowIdleResult { Pages = { Page.IdleResult }, SoundScoreUp = GardenSounds.CountUp, Val = value, BtnAction = action, ButtonText = word },
+        new WindowIdleResult
+        {
+            Pages = { Page.IdleResult }, SoundScoreUp = GardenSounds.CountUp, Val = value, BtnAction = action, Film = film.Object, ButtonText = word,
+        },
     };
 }

@@ -15,6 +15,9 @@ public sealed class WindowIdleResult : WindowGrovil
 
     public Button? BtnAction { get; set; }
 
+    /// <summary>On the button: says that it shows a film first.</summary>
+    public SceneObject? Film { get; set; }
+
     public Label? ButtonText { get; set; }
 
     public int SoundScoreUp { get; set; } = -1;
@@ -60,6 +63,7 @@ public sealed class WindowIdleResult : WindowGrovil
     {
         canDouble = Grovil.Design.TimeDailyDouble.Left <= 0;
         BtnAction?.Wear(canDouble ? UiLook.Current.Main : Theme.Yes);
+        Film?.Active = canDouble;
         ButtonText?.Key = canDouble ? "idleResult_double" : "idleResult_collect";
     }
 

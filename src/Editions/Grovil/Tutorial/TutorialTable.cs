@@ -10,7 +10,7 @@ static class TutorialTable
     {
         get
         {
-            var main = new ReferenceTutorial();
+            var main = new ReferenceTutorial { IsFree = true };
             foreach (var (step, count) in counts.Index())
                 main.Steps.Add(new() { Id = $"tutorial_{step}", Count = count });
             return new() { [Records.Tutorial] = main };

@@ -62,3 +62,21 @@ public interface IManagedActionObject
     /// <summary>A bot plays the game.</summary>
     void Simulate(params object?[] parameters);
 }
+
+/// <summary>A thing whose chance grows with what was done elsewhere, as a boat floats better when it was pumped.</summary>
+public interface IManagedDependentActionObject
+{
+    Transform Transform { get; }
+
+    ActionType Type { get; }
+
+    bool Available { get; set; }
+
+    /// <summary>From 0 to 1.</summary>
+    float Chance { get; }
+
+    /// <summary>It went well, and is about to be done.</summary>
+    Action<IActor?>? OnPreComplete { get; set; }
+
+    void SetChance(float chance);
+}

@@ -27,14 +27,12 @@ public sealed class DoorRam : BehaviourBase
         HPSystem?.OnDeathCallback += OnDoorDeath;
     }
 
-    // The collider hangs on a part of the unit's body.
     void OnTriggerEnter(Collider other)
     {
-        var body = other.Object.Parent?.Parent;
-        if (body?.GetBelow<IUnitController>() is not { } unit || !CanRam(unit))
+        if (other.GetAbove<IUnitController>() is not { } unit || !CanRam(unit))
             return;
         unit.Stun(StunTime);
-        if (body.GetBelow<IActor>() is { } actor)
+        if (unit.Transform.Object.GetBelow<IActor>() is { } actor)
             processor?.ForceLastActor(actor);
         HPSystem?.ForceDeath();
     }

@@ -69,6 +69,9 @@ public class InteractiveSimpleBehaviour : BehaviourBase, IInteractive, IContextO
     /// <summary>He is near enough to press it.</summary>
     public bool Interactable { get; private set; }
 
+    /// <summary>Whoever makes buttons was asked for one.</summary>
+    public bool IsAnnounced { get; private set; }
+
     public bool Available => processors.TrueForAll(static processor => processor.Available);
 
     public bool Completed => processors.TrueForAll(static processor => processor.Completed);
@@ -152,6 +155,7 @@ public class InteractiveSimpleBehaviour : BehaviourBase, IInteractive, IContextO
         processors = Object.GetAllBelow<IInteractiveProcessor>();
         processors.RemoveAll(processor => processor.IsPrivate && processor.Transform != Transform);
         processors.ForEach(Join);
+        IsAnnounced = true;
         StaticType.UI.Reaction(Message.RequestItemContext, this);
         Run(CheckVisibleRoutine());
         if (!HideOnStart)

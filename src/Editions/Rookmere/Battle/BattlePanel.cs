@@ -48,6 +48,8 @@ public sealed class BattlePanel : Component, ISubscriber
             SetStars(GameComponent.Wanted);
         else if (message == Message.AvailableCar)
             carButtonGoal = parameters.Get<bool>() ? 0 : CarButtonAway;
+        else if (message == Message.JoystickRadius && JoystickMovement?.GetBelow<Stick>() is { } stick)
+            stick.Radius = parameters.Get<int>();
     }
 
     protected override void OnStart()

@@ -11,7 +11,7 @@ static class BattleScreen
         var panel = new BattlePanel();
         var stars = Enumerable.Range(0, MostStars).Select(_ => Picture(Icons.Star, 64)).ToArray();
         panel.Stars.AddRange(stars.Select(star => star.Get<Image>()!));
-        var numbers = Column(Row(Clock(), Living(), Kills()), Column().Named("Bonuses").With(new PanelBonuses())).Named("Numbers");
+        var numbers = Column(Row(Clock(), Living(), Kills()), Column().Named("Bonuses").With(new PanelBonuses())).Named("Numbers").With(new PanelPlayersPellix());
         panel.InfoUI = numbers;
         return new SceneObject
         {

@@ -10,6 +10,7 @@ static class CarSystems
         new CarLivesSystem(),
         new CarSpawnSystem(),
         new NPCCarSystem(),
+        new UnitCaptureCarSystem(),
         new MotobikeSystem(),
         new WheelVisualSystem(),
         new CITSystem(),

@@ -8,9 +8,12 @@ public sealed class MotobikeSystem : SceneSystem
     /// <summary>Of the steering.</summary>
     const float Lean = -0.5f;
 
-    const float LeanHaste = 8, StunTime = 2, FlightTime = 0.8f;
+    const float LeanHaste = 8;
 
-    static readonly AnimatorKey flies = "FlyFromBike";
+    const float StunTime = 2, FlightTime = 1.8f;
+
+    /// <summary>Over a parked car and a little further.</summary>
+    const float FlightSpeed = 9, FlightRise = 7;
 
     public GameConfig GameConfig { get; set; } = Numbers.Game;
 
@@ -38,7 +41,7 @@ public sealed class MotobikeSystem : SceneSystem
             var (before, now) = (bike.LastSpeed, body.Velocity.LengthSquared());
             bike.LastSpeed = now;
             if (before - now > Threshold && now < MinSpeed && bike.CarComponent?.Driver.Alive() is { } driver)
-                Run(Crash(bike, driver));
+                Crash(bike, driver);
         }
     }
 
@@ -67,23 +70,15 @@ public sealed class MotobikeSystem : SceneSystem
         bike.Rider = null;
     }
 
-    IEnumerator<Wait> Crash(MotobikeComponent bike, UnitComponent driver)
+    void Crash(MotobikeComponent bike, UnitComponent driver)
     {
         if (driver.PController is not { InCar: true } controller)
-            yield break;
-        var (place, ahead) = (bike.Transform.Position, bike.Transform.Forward);
+            return;
+        var (seat, ahead) = (bike.Transform.Position + Vector3.UnitY, bike.Transform.Forward);
         controller.EnterCar();
         // It doesn't hurt, but it looks and sounds so.
         UnitComponent.OnDamage.Raise(driver, driver, 0, GameConfig.CarHitDamageConfig);
-        controller.PutAt(place - ahead);
         controller.Stun(StunTime);
-        controller.Block = true;
-        controller.AnimatorSystem.Animator?.Set(flies, true);
-        controller.Rigidbody.Velocity = 5 * (Vector3.UnitY - 0.6f * ahead);
-        yield return Wait.Seconds(FlightTime);
-        if (controller.IsLeaving)
-            yield break;
-        controller.AnimatorSystem.Animator?.Set(flies, false);
-        controller.Block = false;
+        Run(controller.Fly(seat, ahead, FlightSpeed * ahead + FlightRise * Vector3.UnitY, FlightTime));
     }
 }

@@ -143,6 +143,7 @@ public sealed partial class GameManagerPellix
         ShowFollowers(true);
         DrawEffect(Records.Effects.Data?.GetCurrent(ObjectGroup.Permanent));
         ClearStreets();
+        ClearGifts();
         if (firstLaunch.Value)
             (firstLaunch.Value, skip) = (false, true);
         else if (!skip && TutorialSystem.IsComplete())
@@ -151,6 +152,8 @@ public sealed partial class GameManagerPellix
         if (!TutorialSystem.IsComplete())
             yield return Run(ToBattle());
         MatchReports.TellPlaces();
+        if (Payer is { } player)
+            News.Tell(player);
     }
 
     // What nobody has taken waits for the next match.

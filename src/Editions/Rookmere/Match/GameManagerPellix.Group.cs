@@ -23,6 +23,11 @@ public sealed partial class GameManagerPellix
     {
         if (Leader is not null && group.Count == GroupSize && skin == current)
             return;
+        if (skin is not null && Leader is not null && group.Count == GroupSize && IsInMenu)
+        {
+            Dress(skin);
+            return;
+        }
         var place = current is not null && Leader is { } old ? old.Transform.Position : Vector3.Zero;
         ClearCurrent();
         if (place == Vector3.Zero && !IsInMenu && RespawnController?.GetPoint(0, Room) is { } free)
@@ -31,6 +36,17 @@ public sealed partial class GameManagerPellix
         if (skin is not null)
             Build(skin, place);
         DrawEffect(Records.Effects.Data?.GetCurrent(ObjectGroup.Permanent));
+    }
+
+    // They stay as they stand, and only change their clothes.
+    void Dress(DataUnitPellix skin)
+    {
+        current = skin;
+        foreach (var unit in group)
+        {
+            unit.Customizer?.SetData(skin, skin.Reference?.Material);
+            unit.Object.Name = skin.ReferenceId;
+        }
     }
 
     void Build(DataUnitPellix skin, Vector3 place)

@@ -57,7 +57,7 @@ public sealed partial class GameManagerPellix
 
     public override void SetActionSphere(SceneObject unit, string dataUnitId, int team, float radius)
     {
-        var recruiter = new Recruiter();
+        var recruiter = new Recruiter { Radius = radius };
         unit.Add(new SceneObject("ActionSphere") { recruiter });
         recruiter.SetData(Records.Skins.Data?.Items.OfType<DataUnitPellix>().FirstOrDefault(skin => skin.ReferenceId == dataUnitId), GetMaterial(team));
         recruiter.Init();

@@ -3,20 +3,22 @@ using System.Numerics;
 namespace Fairground.Rookmere;
 
 // What works on him for a while.
-public sealed partial class PlayerPellix : IBonusActor
+public sealed partial class PlayerPellix
 {
     readonly BonusApplier bonusApplier = new();
     readonly Dictionary<string, Transform> bonusEffects = [];
 
     /// <summary>Nobody reads it: groups don't grow.</summary>
-    public int CountRecruit { get; private set; } = 1;
+    [NotAuthored]
+    public int CountRecruit { get; set; } = 1;
 
     /// <inheritdoc cref="CountRecruit"/>
-    public bool Shield { get; private set; }
+    [NotAuthored]
+    public bool Shield { get; set; }
 
     public void StartBonus(string type, params object?[] parameters)
     {
-        bonusApplier.BonusActor = this;
+        bonusApplier.BonusActor = ColliderInfo;
         var bonus = bonusApplier.StartBonus(type, parameters);
         ShowEffect(type, parameters.OfType<int>().DefaultIfEmpty(-1).First());
         IncrementStat("bonus", 1);
@@ -24,29 +26,11 @@ public sealed partial class PlayerPellix : IBonusActor
             StaticType.UI.Reaction(Message.BattleInformation, bonus, this);
     }
 
-    void IBonusActor.BeginBonus(string type, params object?[] parameters) => Apply(type, isOn: true, parameters);
-
-    void IBonusActor.EndBonus(string type, params object?[] parameters)
+    /// <summary>Nothing of it is to be seen any more.</summary>
+    public void EndBonus(string type)
     {
         if (bonusEffects.GetValueOrDefault(type).Alive() is { } effect)
             effect.Object.Active = false;
-        Apply(type, isOn: false, parameters);
-    }
-
-    void Apply(string type, bool isOn, object?[] parameters)
-    {
-        switch (type)
-        {
-            case "speed":
-                SetSpeed(parameters.Get<float>());
-                break;
-            case "shield":
-                Shield = isOn;
-                break;
-            case "x2":
-                CountRecruit = parameters.Get<int>();
-                break;
-        }
     }
 
     // Each kind keeps its effect for the next time.

@@ -59,6 +59,8 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
 
     public void SetSpeed(float speed) => Controller?.Speed = speed;
 
+    public void SetRadius(float radius) => Recruiter?.Radius = radius;
+
     public void SetNeutral() => Get<Attacker>()?.Recruiter = null;
 
     protected override void OnStart()

@@ -18,6 +18,9 @@ public sealed partial class Recruiter : BehaviourBase
     /// <summary>Flies about whoever dies by this hand.</summary>
     public DataEffectPellix? DataKillEffect { get; private set; }
 
+    /// <summary>So near come those who would join.</summary>
+    public float Radius { get; set; }
+
     public bool CanVibrate { get; private set; }
 
     /// <summary>In this match. A leader who comes back brings them along.</summary>

@@ -3,7 +3,7 @@ namespace Fairground.Rookmere;
 /// <summary>Asks before a match or the game is left. Developers try here how cars slide and how far the stick reaches.</summary>
 public sealed class WindowExit : Window
 {
-    const string Radius = "joystickRadius.value";
+    const string Radius = "joystickRadius.value", Extremum = "driftExtremum.value", Asymptote = "driftAsymptote.value";
 
     const float SmallestRadius = 60, FurtherRadius = 80;
 
@@ -20,20 +20,31 @@ public sealed class WindowExit : Window
 
     public Label? JoystickRadiusLabel { get; set; }
 
+    /// <summary>How firmly cars keep to their way.</summary>
+    public Slider? DriftExtremum { get; set; }
+
+    public Label? DriftExtremumLabel { get; set; }
+
+    /// <summary>How firmly they do once they slide.</summary>
+    public Slider? DriftAsymptote { get; set; }
+
+    public Label? DriftAsymptoteLabel { get; set; }
+
     protected override void Init()
     {
         base.Init();
         ExitButton.Clicked.Add(OnExit);
         CancelButton.OnPress(Cancel);
         JoystickRadius?.Changed.Add(_ => SetJoystickRadius());
+        DriftExtremum?.Changed.Add(_ => SetDriftExtremum());
+        DriftAsymptote?.Changed.Add(_ => SetDriftAsymptote());
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
         ExitButton.Interactable = true;
-        JoystickRadius?.Value = Preferences.Get(Radius, 0f);
-        SetJoystickRadius();
+        RestoreDebugs();
     }
 
     /// <summary>The back key stays.</summary>
@@ -59,6 +70,34 @@ public sealed class WindowExit : Window
     }
 
     void Cancel() => StaticType.UI.Reaction(Message.RequestPage, CancelPage);
+
+    void RestoreDebugs()
+    {
+        JoystickRadius?.Value = Preferences.Get(Radius, 0f);
+        DriftExtremum?.Value = Preferences.Get(Extremum, 1f);
+        DriftAsymptote?.Value = Preferences.Get(Asymptote, 1f);
+        SetDriftExtremum();
+        SetDriftAsymptote();
+        SetJoystickRadius();
+    }
+
+    void SetDriftExtremum()
+    {
+        if (DriftExtremum is not { } slider)
+            return;
+        Preferences.Set(Extremum, slider.Value);
+        Scenes.All<Wheel>().ForEach(wheel => wheel.SideHold = slider.Value);
+        DriftExtremumLabel?.Text = $"{slider.Value:F1}";
+    }
+
+    void SetDriftAsymptote()
+    {
+        if (DriftAsymptote is not { } slider)
+            return;
+        Preferences.Set(Asymptote, slider.Value);
+        Scenes.All<Wheel>().ForEach(wheel => wheel.SideSlip = 2 * slider.Value);
+        DriftAsymptoteLabel?.Text = $"{2 * slider.Value:F1}";
+    }
 
     void SetJoystickRadius()
     {

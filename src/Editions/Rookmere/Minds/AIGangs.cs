@@ -6,7 +6,7 @@ namespace Fairground.Rookmere;
 /// The brain of everybody in the city but the player. What it wants is decided by the systems of the city; it knows how to
 /// get there.
 /// </summary>
-public sealed class AIGangs : AI
+public sealed partial class AIGangs : AI
 {
     /// <summary>Of the lowest speed of those who run.</summary>
     const float Stroll = 0.25f;
@@ -85,7 +85,7 @@ public sealed class AIGangs : AI
         if (PController is null)
             return true;
         if (Neutral || (Team == TeamColors.Police && GameComponent.Wanted == 0))
-            return Spawns.RandomElement() is { } spawn && Go(spawn, SpawnTime);
+            return GetSpawn() is { } spawn && Go(spawn, SpawnTime);
         if (BotTarget == BotTarget.Enemy && Get<UnitComponent>() is { } hunter)
             UnitTarget = NavigationSystem.GetEnemy(hunter);
         if (BotTarget == BotTarget.Enemy && UnitTarget?.PController is { } foe)
@@ -104,10 +104,13 @@ public sealed class AIGangs : AI
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        Chase(null as PlayerPellix);
         (UnitTarget, NpcTarget, TargetTransform, Spawns) = (null, null, null, []);
     }
 
-    protected override void OnStart()
+    protected override void OnStart() => SetPace();
+
+    void SetPace()
     {
         if (PController?.SpeedClamper is { } speed)
             speed.Current = speed.Min * (Neutral ? Stroll : 1);

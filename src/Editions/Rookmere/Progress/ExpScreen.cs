@@ -38,9 +38,17 @@ public sealed class ExpScreen : UIBase
 
     public bool ReadyToClose { get; private set; }
 
+    /// <summary>With the new level the player can have it.</summary>
+    DataObjectPellix? reached;
+
+    // Whatever else there is to tell comes afterwards: its page would hide this one.
+    static EventsQueue? News => StaticType.EventsQueue.Instance<EventsQueue>();
+
     protected override void Init() => Screen.Clicked.Add(Close);
 
     protected override void OnEnable() => Begin();
+
+    protected override void OnDisable() => News?.IsHeld = false;
 
     protected override void OnUpdate()
     {
@@ -61,6 +69,7 @@ public sealed class ExpScreen : UIBase
             Screen.Object.Active = false;
             return;
         }
+        News?.IsHeld = true;
         SoundSettings?.Play(EffectTarget.Hit);
         Screen.Object.Active = true;
         Check.Active = ReadyToClose = false;
@@ -70,26 +79,34 @@ public sealed class ExpScreen : UIBase
         LevelText.Text = TextOf(level);
         ShowRewards(level);
         ExpSystem.AcceptExp();
+        reached = to < ExpSystem.PerLevel ? null : OutfitOf(ExpSystem.Level);
         running.Add(Run(Fill(from, Math.Min(to, ExpSystem.PerLevel))));
         running.Add(Run(Finish(isRise: to >= ExpSystem.PerLevel)));
     }
 
     public void Close()
     {
-        if (ReadyToClose)
-            Screen.Object.Active = false;
+        if (!ReadyToClose || !Screen.Object.Active)
+            return;
+        Screen.Object.Active = false;
+        if (reached is not null && Payer is { } payer && !reached.Available(payer))
+            News?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: false, priority: 1, Page.SkinUnlocked, Page.Base, reached);
+        reached = null;
+        News?.IsHeld = false;
     }
 
     static string TextOf(int level) => string.Format("exp_level".Translate(), level);
 
+    DataObjectPellix? OutfitOf(int level) =>
+        RefType.GetDatas<DataObjectsPellix>()?.ItemsSorted.ElementAtOrDefault(level) is DataObjectPellix { Reference.Draw: true } outfit ? outfit : null;
+
     // After the last outfit there is nothing more to look forward to.
     void ShowRewards(int level)
     {
-        var outfits = RefType.GetDatas<DataObjectsPellix>()?.ItemsSorted ?? [];
         for (var i = 0; i < Rewards.Count; i++)
         {
             var number = level + 1 + i;
-            var next = outfits.ElementAtOrDefault(number) is DataObjectPellix { Reference: { Draw: true } design } ? design : null;
+            var next = OutfitOf(number)?.Reference;
             var place = Places[i];
             place.Active = next is not null;
             place.Transform.LocalScale = Vector3.One;
@@ -126,7 +143,7 @@ public sealed class ExpScreen : UIBase
         if (Rewards.Count == 0 || !Rewards[0].Object.IsActive)
             yield break;
         // He is no shadow any more.
-        if (RefType.GetDatas<DataObjectsPellix>()?.ItemsSorted.ElementAtOrDefault(ExpSystem.Level) is DataObjectPellix reached)
+        if (reached is not null)
             Rewards[0].Show(reached.Reference?.GetSprite());
         yield return Run(Punch(Places[0].Transform, 1.3f, 1.1f, () => Check.Active = true));
     }

@@ -6,9 +6,12 @@ static class ServerTable
     [Template("SystemInstantiator/Server")]
     static SceneObject Service() =>
     [
+        new ServerCrowd { Names = Nicknames.All, Bests = { [TopTable.Wins] = 40, [TopTable.Kills] = 360, [TopTable.Event] = 24 } },
+        new ScoreSender(),
         new BackendAPI
         {
             Game = ProjectName.Rookmere,
+            Timer = 15,
             Senders =
             {
                 new("resources", ReferenceType.Resources),

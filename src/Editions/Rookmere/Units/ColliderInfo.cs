@@ -1,7 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>What a person of the city consists of, his looks among it.</summary>
-public sealed class ColliderInfo : World.ColliderInfo
+public sealed class ColliderInfo : World.ColliderInfo, IBonusActor
 {
     /// <summary>How fast people turn to where they aim.</summary>
     const float TurnSpeed = 14;
@@ -14,11 +14,44 @@ public sealed class ColliderInfo : World.ColliderInfo
     /// <summary>Made when it is first asked for.</summary>
     public SceneObject? Model => model ??= MakeModel();
 
+    /// <summary>His part in the match.</summary>
+    public PlayerPellix? Player => field ??= Get<PlayerPellix>();
+
+    /// <summary>Changes his clothes.</summary>
+    public CustomizerPellix? Customizer => field ??= Model?.GetOrAdd<CustomizerPellix>();
+
     [MustCallBase]
     protected override void OnDestroy()
     {
         base.OnDestroy();
         model?.Destroy();
+    }
+
+    public void BeginBonus(string type, params object?[] parameters) => Apply(type, isOn: true, parameters);
+
+    public void EndBonus(string type, params object?[] parameters)
+    {
+        Player?.EndBonus(type);
+        Apply(type, isOn: false, parameters);
+    }
+
+    void Apply(string type, bool isOn, object?[] parameters)
+    {
+        switch (type)
+        {
+            case "speed":
+                Player?.SetSpeed(parameters.Get<float>());
+                break;
+            case "radius" or "magnet":
+                Player?.SetRadius(parameters.Get<float>());
+                break;
+            case "shield":
+                Player?.Shield = isOn;
+                break;
+            case "x2":
+                Player?.CountRecruit = parameters.Get<int>();
+                break;
+        }
     }
 
     SceneObject? MakeModel()

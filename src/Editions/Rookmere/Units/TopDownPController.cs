@@ -99,6 +99,11 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
             return;
         if (Stunned > 0)
             Stunned -= deltaTime;
+        if (flyingHips.Alive() is { } hips)
+        {
+            FollowHips(hips);
+            return;
+        }
         Steer();
         if (InCar)
         {

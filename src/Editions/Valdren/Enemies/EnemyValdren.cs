@@ -147,12 +147,13 @@ public class EnemyValdren : BehaviourBase, IEnemyValdren
         _ => null,
     };
 
-    internal static SceneObject Make(EnemyKind kind, int index)
+    internal static SceneObject Make(in Foe foe, int index)
     {
+        var kind = foe.Kind;
         EnemyValdren enemy = kind.IsChest ? new ChestValdren() : kind.Attack is Attack.Burst or Attack.Charge ? new EnemyBombValdren() : new();
         enemy.Index = index;
         var top = kind.Height + Battle.WeaponRadius;
-        var root = new SceneObject(kind.IsChest ? $"{kind.Chest}" : $"{kind.Type}") { enemy };
+        var root = new SceneObject(kind.IsChest ? $"{kind.Chest}" : $"{kind.Type}", new(foe.X, foe.Y, 0)) { enemy };
         // What looks over his shield can be hit; the shield itself turns weapons away.
         if (kind.ShieldHeight > 0)
             root.Add(Target(kind, 0, Math.Min(kind.ShieldHeight, top)).With(new Shield()));

@@ -64,7 +64,27 @@ public sealed class ItemUnitListInfo : UIBase, IUIItem
         UpdateUnlockButton();
     }
 
-    public void Initialize(params object?[] parameters) => UpdateData();
+    // Not while he looks: what he has just bought would jump away from under his finger.
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        UpdateItemsOrders();
+    }
+
+    public void Initialize(params object?[] parameters)
+    {
+        UpdateData();
+        UpdateItemsOrders();
+    }
+
+    /// <summary>Those that he has come first.</summary>
+    public void UpdateItemsOrders()
+    {
+        if (Units is not { } units)
+            return;
+        foreach (var (place, unit) in units.ItemsSorted.OfType<DataUnitValdren>().OrderByDescending(static unit => unit.Bought).Index())
+            skins.GetValueOrDefault(unit.ReferenceId)?.Object.SiblingIndex = place;
+    }
 
     public void DestroySelf() => Object.Destroy();
 

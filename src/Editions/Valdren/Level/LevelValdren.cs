@@ -20,6 +20,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
     GameControllerValdren controller = null!;
     PlayerValdren player = null!;
     PlayEffects effects = null!;
+    Ambience ambience = null!;
     Vector2 before, now;
     float unstepped, slow, stop;
 
@@ -39,6 +40,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
         controller = Scenes.First<GameControllerValdren>()!;
         player = Scenes.First<PlayerValdren>()!;
         effects = Get<PlayEffects>()!;
+        ambience = Get<Ambience>()!;
     }
 
     /// <summary>Everything of the last stage goes; the player, the camera and the counters stay.</summary>
@@ -57,7 +59,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
         stage = Scenery.Of(Battle);
         for (var i = 0; i < Battle.Foes.Length; i++)
         {
-            var enemy = EnemyValdren.Make(Battle.Foes[i].Kind, i);
+            var enemy = EnemyValdren.Make(Battle.Foes[i], i);
             enemies.Add(enemy.Get<EnemyValdren>());
             stage.Add(enemy);
         }
@@ -68,7 +70,9 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
             stage.Add(coin);
         }
         stage.Add(StageFinishController.Make(Battle.Course, enemies[Battle.BossIndex]!.Object));
+        stage.Add(AllyValdren.Make(design.Ally, Battle.Course));
         Object.Add(stage);
+        ambience.Play(design.SoundEvent);
     }
 
     protected override void OnUpdate()
@@ -87,6 +91,21 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
             TellNews();
         }
         controller.StageProgress = Battle.Progress;
+    }
+
+    /// <summary>The camera glides to him and back. Nobody strikes meanwhile.</summary>
+    internal void Present(SceneObject newcomer)
+    {
+        CameraController?.ShowNewPattern(newcomer.Transform.Position, newcomer, isPattern: false);
+        Run(HoldFoes(Battle));
+    }
+
+    static IEnumerator<Wait> HoldFoes(Battle battle)
+    {
+        battle.FoesWait = true;
+        while (CameraController is { ShowingContent: true })
+            yield return Wait.Frame;
+        battle.FoesWait = false;
     }
 
     // What an answer leads to may be news as well.
@@ -109,9 +128,16 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
             case Happening.Throw:
                 player.Throw(place);
                 break;
-            case Happening.Hit or Happening.Stomp:
-                stop = HitStop;
-                enemies[news.Index]!.FeelHit();
+            case Happening.Hit:
+                player.OnBonusCollidedEnemy(enemies[news.Index]!.Object);
+                FeelHit(news.Index);
+                break;
+            case Happening.Stomp:
+                player.OnEnemyDidLandedOnHead();
+                FeelHit(news.Index);
+                break;
+            case Happening.Bump:
+                Bump(news.Index);
                 break;
             case Happening.Sign:
                 enemies[news.Index]!.AskForEmotion(EnemyEmotionTypeValdren.PlayerApproaching, 15);
@@ -127,10 +153,10 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
                 OnKill(news.Index, place);
                 break;
             case Happening.Hurt:
-                stop = HurtStop;
+                FeelBlow();
                 break;
             case Happening.Die:
-                stop = HurtStop;
+                FeelBlow();
                 player.Die();
                 controller.OnDeath();
                 FindWitness(place.X)?.AskForEmotion(EnemyEmotionTypeValdren.PlayerDeath, 100);
@@ -140,6 +166,32 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
                 controller.OnWin(place);
                 break;
         }
+    }
+
+    void FeelHit(int index)
+    {
+        stop = HitStop;
+        enemies[index]!.FeelHit();
+    }
+
+    void Bump(int index)
+    {
+        if (index < 0)
+            return;
+        var kind = Battle.Foes[index].Kind;
+        if (kind.IsChest)
+            player.OnHitChestInFront();
+        else
+            player.OnHitEnemyInFront(isBomber: kind.Attack == Attack.Charge);
+    }
+
+    void FeelBlow()
+    {
+        stop = HurtStop;
+        if (Battle.Hero.Blow == DeathType.Bang)
+            player.OnHitByBombExplosion();
+        else
+            player.OnEnemyDidHitWithAxe();
     }
 
     /// <summary>Whoever lives and stands next to that place.</summary>

@@ -26,5 +26,12 @@ public sealed class StageFinishController : Component, ITriggerEnter
             ActivateBoos();
     }
 
-    public void ActivateBoos() => Boss?.Active = true;
+    /// <summary>Everybody looks at him for a moment.</summary>
+    public void ActivateBoos()
+    {
+        if (Boss is not { Active: false })
+            return;
+        Boss.Active = true;
+        GetAbove<LevelValdren>()?.Present(Boss);
+    }
 }

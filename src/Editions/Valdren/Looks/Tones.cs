@@ -34,7 +34,7 @@ static class Tones
     static SoundNodeSource Sound(int number) => new() { SoundId = number };
 
     [Template("SystemInstantiator/Sounds")]
-    static SceneObject Library() => SoundLibrary.With(
+    static SceneObject Library() => SoundLibrary.With([
         Effect(Hop, "hop", Loud.Step, Felt with { Pitch = "C4", Ring = 0.08f, Release = 0.06f, Volume = 0.6f }),
         Effect(Move, "move", Loud.Step, Air with { Attack = 0.02f, Seconds = 0.05f, Release = 0.1f, HighPass = 500, LowPass = (1800, 3200), Volume = 0.5f }),
         Effect(Hit, "hit", Loud.Hit, Plank with { Pitch = 210 }, Thud with { Volume = 0.7f }),
@@ -45,7 +45,9 @@ static class Tones
         Effect(Glass, "shield_breaks", Loud.Event, Instruments.Glass with { Pitch = 1560 }, Instruments.Glass with { Pitch = 2210, At = 0.04f }, Tick with { At = 0.02f }),
         Effect(Fall, "fall", Loud.Event, new Tone { Pitch = (880, 180), Attack = 0.02f, Seconds = 0.6f, Release = 0.15f, Vibrato = 0.3f, Volume = 0.8f }),
         new SFXEffect(Blast, new SoundEffect("blast", Loud.Hit, SoundSpace.Room) { Recipes.Shot(size: 4) }, "SFX"),
-        Music.Effect);
+        Music.Effect,
+        .. Ambience.Recorded,
+    ]);
 
     static SFXEffect Effect(int id, string name, Loud loud, params Tone[] tones) =>
         new(id, new SoundEffect(name, loud, SoundSpace.Room) { tones }, "SFX");

@@ -7,7 +7,7 @@ namespace Fairground.Valdren;
 /// </summary>
 public sealed class WindowMainMenuHoppelValdren : Window
 {
-    const float StarSeconds = 0.1f, FillSeconds = 0.3f, SkinSeconds = 0.5f, StartSeconds = 1;
+    const float StarSeconds = 0.1f, FillSeconds = 0.3f, SkinSeconds = 0.5f, BuildSeconds = 1.5f, StartSeconds = 1;
 
     readonly Dictionary<string, ItemResource> items = [];
     List<Button> lockElements = [];
@@ -316,6 +316,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
             var stars = Stars;
             UpdateStarsProgress();
             LastProcessedStarsLong.GetData<DataLong>()?.Set((long)stars);
+            // Nobody should see the first floor rise in the dark.
+            yield return Wait.Seconds(BuildSeconds);
         }
         PointAtNextStage();
     }
@@ -326,7 +328,7 @@ public sealed class WindowMainMenuHoppelValdren : Window
     // Whoever has seen the first floor rise is shown how he gets to the next one.
     void PointAtNextStage()
     {
-        if (CurrentStage != 1 || !Object.IsActive || StartNextStageButton?.Transform is not { } button)
+        if (CurrentStage != 1 || !Object.IsActive || StartNextStageButton is not { Interactable: true, Transform: var button })
             return;
         button.StopAllTweens();
         button.TweenScale(SetDarkBG, Vector3.One, new(1.05f), 0.6f, TweenMode.PingPong, -1);

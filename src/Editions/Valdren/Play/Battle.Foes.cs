@@ -150,8 +150,12 @@ sealed partial class Battle
     {
         foe.X -= ChargeSpeed * Step;
         var hasHim = Math.Abs(foe.X - Hero.X) < 0.9f && Hero.Y < foe.Top - HeadHelp && Hero.State != HeroState.Thrown;
-        if (!hasHim && GroundBelow(foe.X - 0.5f) == foe.Y)
-            return;
+        if (hasHim || GroundBelow(foe.X - 0.5f) != foe.Y)
+            GoOff(ref foe, hasHim);
+    }
+
+    void GoOff(ref Foe foe, bool hasHim)
+    {
         foe.State = FoeState.Dead;
         Tell(Happening.Blast, foe.X, foe.Y);
         if (hasHim)
@@ -189,15 +193,24 @@ sealed partial class Battle
             if (foe.State == FoeState.Dead || foe.X < Hero.From || x + 0.5f < foe.X - foe.Kind.HalfWidth
                 || Hero.Y >= foe.Top - HeadHelp || Hero.Y + HeroHeight < foe.Y)
                 continue;
-            if (foe.Kind.IsChest)
-                Damage(i, 1);
-            if (foe.Kind.Attack is Attack.Touch or Attack.Charge)
-                Hurt(foe.Kind.Attack == Attack.Charge ? DeathType.Bang : DeathType.EnemyHit);
-            if (Hero.State == HeroState.Move)
-                ThrowBack(foe.Kind.IsBoss ? 2 : 0);
+            Tell(Happening.Bump, Hero.X, Hero.Y, i);
+            MeetInFront(i);
             return true;
         }
         return false;
+    }
+
+    void MeetInFront(int index)
+    {
+        ref var foe = ref Foes[index];
+        if (foe.Kind.IsChest)
+            Damage(index, 1);
+        else if (foe.Kind.Attack == Attack.Touch)
+            Hurt(DeathType.EnemyHit);
+        else if (foe.Kind.Attack == Attack.Charge)
+            GoOff(ref foe, hasHim: true);
+        if (Hero.State == HeroState.Move)
+            ThrowBack(foe.Kind.IsBoss ? 2 : 0);
     }
 
     bool LandOnHead(float next)

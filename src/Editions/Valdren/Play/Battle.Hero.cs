@@ -147,6 +147,7 @@ sealed partial class Battle
         var ground = GroundBelow(x + 0.4f);
         if (ground > hero.Y + ToeHelp)
         {
+            Tell(Happening.Bump, hero.X, hero.Y);
             ThrowBack();
             return;
         }
@@ -182,7 +183,6 @@ sealed partial class Battle
         for (; further > 0 && Hero.Last > 1 && Tops[Hero.Last - 1] != Course.Hole; further--)
             Hero.Last--;
         Enter(HeroState.Thrown);
-        Tell(Happening.Bump, Hero.X, Hero.Y);
     }
 
     /// <summary>The shield breaks in his place; without one he dies.</summary>
@@ -190,6 +190,7 @@ sealed partial class Battle
     {
         if (Hero.Mercy > 0 || Hero.State is HeroState.Dead or HeroState.Thrown)
             return;
+        Hero.Blow = how;
         if (!Hero.HasShield)
         {
             Die(how);

@@ -33,6 +33,9 @@ struct Hero
     /// <summary>The place where he last stood, and the farthest one.</summary>
     public int Last, Best;
     public bool HasShield;
+
+    /// <summary>What has hurt him last, whether his shield took it or not.</summary>
+    public DeathType Blow;
     public DeathType Death;
 }
 

@@ -98,6 +98,8 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
         {
             case Message.ProfileLoaded:
                 Build();
+                if (Stages is { CurrentStage: 0 })
+                    GiftTable.Postpone();
                 break;
             case Message.SetPage:
                 OnPage(parameters.Get<Page>());
@@ -196,7 +198,14 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
         Build();
         TimesPlayed++;
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
+        if (Stages is not { Current.Reference: { } stage } stages || stages.CurrentStage == introduced)
+            return;
+        introduced = stages.CurrentStage;
+        StaticType.UI.Reaction(Message.InformerShow, Page.Cutscene, stage.Ally);
     }
+
+    /// <summary>The stage whose captive the player has seen: whoever tries again knows him.</summary>
+    long introduced = -1;
 
     void GoHome()
     {

@@ -22,7 +22,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     float ground, bossNear, nearer, shake, size, towerHeight = 14;
     bool isPlaced;
     int season = -1;
-    Vector2? content;
+    (Vector2 Place, float Width)? content;
 
     public override StaticType StaticType => StaticType.MainCamera;
 
@@ -71,11 +71,14 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     public void ShowNewPattern(Vector3 newPatternSpawnPosition, SceneObject pattern, bool isPattern) =>
         CameraMove(newPatternSpawnPosition, GlideSeconds, WidthWithBoss, offset: isPattern);
 
-    public Routine CameraMove(Vector3 position, float duration, float size, bool offset) => Run(Glide(position, duration, offset));
+    /// <param name="size">Units in sight across.</param>
+    /// <param name="offset">Leaves room for what lies before that place.</param>
+    public Routine CameraMove(Vector3 position, float duration, float size, bool offset) =>
+        Run(Glide(position.AsVector2() - (offset ? new Vector2(Course.Place, 0) : default), duration, size));
 
-    IEnumerator<Wait> Glide(Vector3 position, float seconds, bool offset)
+    IEnumerator<Wait> Glide(Vector2 place, float seconds, float width)
     {
-        (ShowingContent, content) = (true, position.AsVector2() - (offset ? new Vector2(Course.Place, 0) : default));
+        (ShowingContent, content) = (true, (place, width));
         yield return Wait.Seconds(seconds);
         (ShowingContent, content) = (false, null);
     }
@@ -89,7 +92,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         var aspect = Display.Size.X / Display.Size.Y;
         bossNear = Easing.Towards(bossNear, battle.IsBossWithin(BossNear) ? 1 : 0, 3);
         nearer = battle.Hero.State == HeroState.Dead ? nearer : Easing.Towards(nearer, 0, 3);
-        var inPlay = Math.Max(LeastHeight, float.Lerp(Width, WidthWithBoss, bossNear) / aspect) * (1 - nearer);
+        var inPlay = Math.Max(LeastHeight, (content?.Width ?? float.Lerp(Width, WidthWithBoss, bossNear)) / aspect) * (1 - nearer);
         var inMenu = Math.Max((towerHeight + 2) / (1 - BelowTower), 19 / aspect);
         size = isPlaced ? Easing.Towards(size, IsInMenu ? inMenu : inPlay, 4) : IsInMenu ? inMenu : inPlay;
         Follow(battle, size, aspect);
@@ -114,7 +117,8 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         var wanted = IsInMenu
             ? new Vector2(Tower.Place.X - 2.5f, height * (0.5f - BelowTower))
             : new Vector2(hero.X + height * aspect * (0.24f + 0.08f * bossNear), ground + height * 0.1f);
-        wanted = content ?? wanted;
+        if (content is { Place: var shown })
+            wanted = shown + new Vector2(0, height * 0.1f);
         var haste = IsInMenu || content is not null ? 4 : CameraSpeed;
         at = isPlaced ? new(Easing.Towards(at.X, wanted.X, haste), Easing.Towards(at.Y, wanted.Y, IsInMenu ? 4 : 12)) : wanted;
         isPlaced = true;

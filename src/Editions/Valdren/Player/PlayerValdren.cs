@@ -6,6 +6,10 @@ namespace Fairground.Valdren;
 public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
 {
     const float Height = 2.02f;
+    const int BlowVibration = 80;
+
+    /// <summary>He is red from a blow and black from a blast, until he has got over it.</summary>
+    static readonly Color hit = new(1, 0.45f, 0.45f), soot = new(0.3f, 0.25f, 0.35f);
 
     LevelValdren level = null!;
     SceneObject figure = null!, hand = null!, bubble = null!, shadow = null!;
@@ -162,15 +166,21 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
 
     public void OnBonusCollidedEnemy(SceneObject enemy) => CameraController?.Shake(isDeath: false);
 
-    public void OnEnemyDidHitWithAxe() => level.Battle.Hurt(DeathType.EnemyHit);
+    public void OnEnemyDidHitWithAxe() => Feel(0.8f, hit);
 
-    public void OnEnemyDidLandedOnHead() => level.Battle.Hurt(DeathType.EnemyHit);
+    public void OnHitByBombExplosion() => Feel(0.6f, soot);
 
-    public void OnHitByBombExplosion() => level.Battle.Hurt(DeathType.Bang);
+    public void OnEnemyDidLandedOnHead() => squash = 0.6f;
 
     public void OnHitChestInFront() => squash = 0.8f;
 
     public void OnHitEnemyInFront(bool isBomber) => squash = isBomber ? 0.6f : 0.8f;
+
+    void Feel(float flat, Color tint)
+    {
+        (squash, PlayerSkin.Tint) = (flat, tint);
+        VibrationSystem?.Vibrate(BlowVibration);
+    }
 
     internal void Die()
     {
@@ -187,6 +197,7 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
         var isMoving = hero.State == HeroState.Move;
         squash = Easing.Towards(squash, HeightOf(hero), 30);
         lean = Easing.Towards(lean, LeanOf(hero), isMoving ? 40 : 14);
+        PlayerSkin.Tint = Color.Lerp(PlayerSkin.Tint, Color.White, Math.Min(1, 3 * Time.Delta));
         figure.Transform.LocalScale = new(1 / MathF.Sqrt(squash), squash, 1);
         figure.Transform.LocalEulerAngles = new(0, 0, lean);
         bubble.Active = hero.HasShield;

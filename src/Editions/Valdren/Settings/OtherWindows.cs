@@ -11,6 +11,3 @@ public sealed class WindowExitHoppelValdren : Window
         ApplyExit?.OnPress(Game.Quit);
     }
 }
-
-/// <summary>Somebody has been freed, and says so.</summary>
-public sealed class WindowCatSceneValdren : Window;

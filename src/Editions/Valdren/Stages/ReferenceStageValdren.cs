@@ -4,7 +4,7 @@ namespace Fairground.Valdren;
 public sealed class ReferenceStageValdren : Reference
 {
     /// <summary>What one hears of the place.</summary>
-    public SoundGetter SoundEvent { get; set; } = new("Sounds/Container/container_ambience", "amb_grass");
+    public SoundGetter SoundEvent { get; set; } = Ambience.Of(Ambience.Grass);
 
     [Saved("isDefault")]
     public bool IsDefault { get; set; }
@@ -26,6 +26,9 @@ public sealed class ReferenceStageValdren : Reference
 
     /// <summary>From 1 to 5.</summary>
     public int Boss { get; init; } = 1;
+
+    /// <summary>Each boss keeps somebody else.</summary>
+    public AllyTypeValdren Ally => (AllyTypeValdren)Boss;
 
     public override Dictionary<string, object?> Serialize() => base.Serialize().With("reward", Reward.Serialize());
 

@@ -43,6 +43,8 @@ static class StageTable
                     IsDefault = number == 0,
                     Boss = boss,
                     Way = way,
+                    // What has cliffs lies where the wind blows.
+                    SoundEvent = Ambience.Of(way.Contains("Cliff") ? Ambience.Heights : Ambience.Grass),
                     Reward = new()
                     {
                         Id = $"{id}.reward",

@@ -31,6 +31,12 @@ public sealed class Wheel : Component
     /// <summary>How much of its load it can push with before it slides.</summary>
     public float Grip { get; set; } = 1.4f;
 
+    /// <summary>The part of that grip with which it holds the car on its way before it slips aside: all of it unless somebody says less.</summary>
+    public float SideHold { get; set; } = float.PositiveInfinity;
+
+    /// <summary>The part that is left while it slips.</summary>
+    public float SideSlip { get; set; } = 1;
+
     /// <summary>In degrees to the right.</summary>
     public float Steering { get; set; }
 
@@ -96,8 +102,11 @@ public sealed class Wheel : Component
         // What would stop it within this step is the most that a brake can do.
         var stop = share / Time.Step;
         var brake = Math.Clamp(speed * stop, -Brake / Radius, Brake / Radius);
-        var push = ahead * (Torque / Radius - brake) - aside * (Vector3.Dot(slip, aside) * stop * Bite);
         var most = Grip * load;
+        var hold = Vector3.Dot(slip, aside) * stop * Bite;
+        if (MathF.Abs(hold) > SideHold * most)
+            hold = MathF.CopySign(SideSlip * most, hold);
+        var push = ahead * (Torque / Radius - brake) - aside * hold;
         if (push.Length() > most)
             push *= most / push.Length();
         var height = Vector3.Dot(car.WorldCenter - ground.Point, up);

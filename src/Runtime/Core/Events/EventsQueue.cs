@@ -8,6 +8,21 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
 
     public override StaticType StaticType => StaticType.EventsQueue;
 
+    /// <summary>Something covers the whole screen: pages would open behind it. What has come meanwhile goes out afterwards.</summary>
+    [NotAuthored]
+    public bool IsHeld
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (!value)
+                Send(Queue.MaxBy(queued => queued.Priority));
+        }
+    }
+
     public void AddToQueue(StaticType emitter, Message message, bool immediate, params object?[] parameters) =>
         AddToQueue(emitter, message, immediate, 0, parameters);
 
@@ -38,7 +53,7 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
     /// <summary>Two frames later, so that the page that is just opening has settled.</summary>
     protected void Send(EventData? chosen)
     {
-        if (chosen is null || sendRoutine is { IsRunning: true })
+        if (chosen is null || IsHeld || sendRoutine is { IsRunning: true })
             return;
         Log.Info(string.Format("SendFromQueue: {0}".FormatString("color:magenta"), chosen.Parameters.ToStringDebug()));
         sendRoutine = Run(DeliverLater(chosen));
@@ -54,7 +69,7 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
     {
         yield return Wait.FrameEnd;
         yield return Wait.FrameEnd;
-        if (Queue.Count > 0)
+        if (Queue.Count > 0 && !IsHeld)
             Deliver(chosen);
     }
 }

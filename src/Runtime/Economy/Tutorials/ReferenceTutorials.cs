@@ -72,6 +72,9 @@ public sealed class ReferenceTutorial : ReferenceBase
     public ReferenceTutorialSteps Steps { get; } = [];
 
     public bool KeepPage { get; set; }
+
+    /// <summary>It gives hints, and the player goes where he likes meanwhile.</summary>
+    public bool IsFree { get; set; }
 }
 
 public sealed class ReferenceTutorials() : ReferenceTable<ReferenceTutorial>(ReferenceType.Tutorials);

@@ -17,13 +17,16 @@ public sealed partial class BackendAPI
     /// <summary>Read a leaderboard again right after a score was sent there.</summary>
     public bool RequestLeaderBoardsAfterSend { get; set; }
 
-    /// <summary>Of a player without a name, or too soon after the last, it is dropped.</summary>
-    public void SendScoreToTop(string topId, double value, bool splitByPow)
+    /// <summary>The player hasn't chosen a name yet: nobody else is told of him.</summary>
+    public static bool IsUnnamed => CommonRecords.Login.Data?.Value.Contains(Unnamed) != false;
+
+    /// <summary>Of a player without a name, or too soon after the last, it is dropped: false.</summary>
+    public bool SendScoreToTop(string topId, double value, bool splitByPow)
     {
-        if (dataLogin is null || dataLogin.Value.Contains(Unnamed))
-            return;
+        if (dataLogin is null || IsUnnamed)
+            return false;
         if (!lastUpdates.TryGetValue(topId, out var last) || Time.Now - last < Timer)
-            return;
+            return false;
         lastUpdates[topId] = Time.Now;
         var (pow, number) = Split(value, splitByPow);
         Log.Told($"Send top: {topId.Color("green")}, value: {$"{number}".Color("cyan")} in pow {pow}");
@@ -33,6 +36,7 @@ public sealed partial class BackendAPI
         BackendSdk.UpdateStatistics(scores, ReadChangingTops, Tell);
         if (RequestLeaderBoardsAfterSend)
             GetTopRequest(topId);
+        return true;
     }
 
     /// <summary>The power of ten and the first four digits, or the value itself. Nothing has no power: it counts as 0.</summary>

@@ -39,6 +39,7 @@ public static class BackendSdk
         public string Device = "";
         public bool IsOffline;
         public float Seconds = SdkHost.UsualSeconds;
+        public ServerCrowd? Crowd;
     }
 
     static readonly PerRun<State> state = new(() => new State());
@@ -48,6 +49,9 @@ public static class BackendSdk
 
     /// <summary>How long each answer takes.</summary>
     public static float AnswerSeconds { get => state.Value.Seconds; set => state.Value.Seconds = value; }
+
+    /// <summary>Null for leaderboards of those alone who play on this machine.</summary>
+    internal static ServerCrowd? Crowd { get => state.Value.Crowd; set => state.Value.Crowd = value; }
 
     /// <summary>Where the accounts are. A test hands it to its next run, as the server would outlast it.</summary>
     internal static ServerFolder Folder
@@ -117,7 +121,9 @@ public static class BackendSdk
 
     // Leaderboards: each statistic of the accounts is one. They begin anew every week, and the last round can still be read.
 
-    static long Version => (long)((Time.Utc - firstRound).TotalDays / DaysOfRound);
+    static double Rounds => (Time.Utc - firstRound).TotalDays / DaysOfRound;
+
+    static long Version => (long)Rounds;
 
     /// <summary>The new values take the place of the old.</summary>
     public static void UpdateStatistics(
@@ -136,9 +142,12 @@ public static class BackendSdk
         string name, int count, long? version, Action<TopAnswer> onSuccess, Action<string> onFailure) => Answer(() =>
     {
         var round = version ?? Version;
-        var me = Me.PlayerId;
+        var me = Me;
         var all = EntriesOf(name, round);
-        var mine = Math.Max(0, all.FindIndex(entry => entry.PlayerId == me));
+        // Among others, who has done nothing yet sees how far he has to go.
+        if (version is null && all.Count > 0 && !all.Exists(entry => entry.PlayerId == me.PlayerId))
+            all.Add(new(me.PlayerId, me.DisplayName, all.Count, 0, new Dictionary<string, long>()));
+        var mine = Math.Max(0, all.FindIndex(entry => entry.PlayerId == me.PlayerId));
         var first = Math.Clamp(mine - count / 2, 0, Math.Max(0, all.Count - count));
         return new TopAnswer([.. all.Skip(first).Take(count)], round, firstRound.AddDays((round + 1) * DaysOfRound));
     }, onSuccess, onFailure);
@@ -148,8 +157,9 @@ public static class BackendSdk
         .. Folder.All.Select(ServerAccount.Read).OfType<ServerAccount>()
             .Select(account => (account, Scores: account.StatisticsOf(version)))
             .Where(player => player.Scores.ContainsKey(name))
-            .OrderByDescending(player => player.Scores[name])
-            .Select((player, position) => new TopEntry(
-                player.account.PlayerId, player.account.DisplayName, position, player.Scores[name], player.Scores)),
+            .Select(player => new TopEntry(player.account.PlayerId, player.account.DisplayName, 0, player.Scores[name], player.Scores))
+            .Concat(Crowd?.EntriesOf(name, version, Math.Clamp(Rounds - version, 0, 1)) ?? [])
+            .OrderByDescending(player => player.Value)
+            .Select((player, position) => player with { Position = position }),
     ];
 }

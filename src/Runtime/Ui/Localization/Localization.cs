@@ -117,8 +117,9 @@ public sealed class Localization : StaticBehaviour, ILocalization
         UiTexts.Use(static key => key.Translate());
     }
 
-    // The texts come from the files Texts.json, one for the runtime and one for each game, which translators edit. Their
-    // shape is { key: { language code: text } }, and the table can be written and read in the same shape.
+    // The texts come from the files Texts.json, which translators edit: one for the runtime, one for each game, and as many
+    // more as there are features that have their own. Their shape is { key: { language code: text } }, and the table can be
+    // written and read in the same shape.
 
     public void Save() => Files?.PutIntoFile(FileType.Localization, Serialize());
 
@@ -167,16 +168,21 @@ public sealed class Localization : StaticBehaviour, ILocalization
 
     void ReadTexts(Assembly assembly)
     {
-        using var stream = assembly.GetManifestResourceStream(TextsFile);
-        if (stream is null)
-            return;
-        try
+        var known = new HashSet<string>();
+        foreach (var file in assembly.GetManifestResourceNames().Where(static name => name.EndsWith(TextsFile, StringComparison.Ordinal)))
         {
-            Deserealize(JsonHelper.FromJSON(new StreamReader(stream).ReadToEnd()));
-        }
-        catch (JsonException e)
-        {
-            Log.Error($"{TextsFile} of {assembly.GetName().Name} can't be read, so that its keys are shown as they are: {e.Message}", this);
+            try
+            {
+                using var reader = new StreamReader(assembly.GetManifestResourceStream(file)!);
+                var texts = JsonHelper.FromJSON(reader.ReadToEnd());
+                foreach (var key in texts.Keys.Where(key => !known.Add(key)))
+                    Log.Error($"{file} of {assembly.GetName().Name} has '{key}', which stands in another of its files too: keep one.", this);
+                Deserealize(texts);
+            }
+            catch (JsonException e)
+            {
+                Log.Error($"{file} of {assembly.GetName().Name} can't be read, so that its keys are shown as they are: {e.Message}", this);
+            }
         }
     }
 

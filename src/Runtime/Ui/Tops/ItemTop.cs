@@ -90,6 +90,8 @@ public sealed class ItemTop : UIBase, IUIItem
         var reward = rewards.GetByPlace(member.Place + 1);
         Reward?.Text = reward?.GetAmountString(payer) ?? "";
         RewardIcon?.Picture = reward?.GetSprite();
+        // Most places earn nothing.
+        RewardIcon?.Object.Active = reward is not null;
     }
 
     public void SetPosition(long position) => Place?.Text = $"{position}";

@@ -16,7 +16,7 @@ public sealed class MotobikeTests : IDisposable
     {
         Physics.LetMeet(Layers.Meetings);
         game.Add(new SceneObject("floor", new(0, -0.5f, 0)) { new BoxCollider { Size = new(200, 1, 200) } });
-        game.Add(new SceneObject("systems") { new UIMain(), new ResourcesLoader(), new CarSystem(), new MotobikeSystem() });
+        game.Add(new SceneObject("systems") { new UIMain(), new UpdateSystem(), new ResourcesLoader(), new CarSystem(), new MotobikeSystem() });
         var rider = new UnitComponent { Lives = 100 };
         var controller = new TopDownPController();
         var person = Resources.Load<SceneObject>(CityUnit.Path)!.Copy();
@@ -35,6 +35,15 @@ public sealed class MotobikeTests : IDisposable
         }
         game.Frames(1);
         Assert.Equal(!flies, rider.IsInCar);
-        Assert.Equal(flies, controller.Stunned > 0);
+        Assert.Equal(flies, controller.IsFlying);
+        if (!flies)
+            return;
+        game.Seconds(0.5);
+        Assert.InRange(rider.OutPos.Y, 2, 12);
+        game.Seconds(2);
+        Assert.False(controller.IsFlying);
+        Assert.Equal(Vector3.Zero, rider.OutPos);
+        Assert.InRange(rider.Transform.Position.Z, 2, 40);
+        Assert.InRange(rider.Transform.Position.Y, -0.1f, 0.1f);
     }
 }

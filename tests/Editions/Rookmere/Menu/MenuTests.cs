@@ -34,6 +34,9 @@ public sealed class MenuTests : IDisposable
         Open(Page.Base);
         game.Seconds(4);
         Click("Main/Experience");
+        // He is told that he can have it now.
+        Assert.Equal(Page.SkinUnlocked, Page);
+        Click("SkinUnlocked/Close");
         Click("Main/Right");
         Click("Main/Buy");
         Assert.Equal((SkinTable.Skater, 100), (Records.Skins.Data.Current.ReferenceId, Money.Value));

@@ -104,7 +104,15 @@ sealed class Bot(int seed)
             return 9;
         var isFalling = hero.Y < trial.Course.TopNear(hero.Last) - 2;
         return hero.Best - before.Best + 0.3f * (hero.Last - before.Last) + 1.2f * (Health(battle) - Health(trial))
-            + 0.3f * (trial.CoinsTaken - battle.CoinsTaken) - (isFalling ? 4 : 0);
+            + 0.3f * (trial.CoinsTaken - battle.CoinsTaken) + 2.5f * (ChestsLeft(battle) - ChestsLeft(trial)) - (isFalling ? 4 : 0);
+    }
+
+    static int ChestsLeft(Battle battle)
+    {
+        var count = 0;
+        foreach (ref readonly var foe in battle.Foes.AsSpan())
+            count += foe.Kind.IsChest && foe.State != FoeState.Dead ? 1 : 0;
+        return count;
     }
 
     static int Health(Battle battle)

@@ -16,6 +16,12 @@ public sealed class Camera : Component
     /// <summary>How much it sees from top to bottom with parallel sight, in units.</summary>
     public float Height { get; set; } = 10;
 
+    /// <summary>With parallel sight, how far things are shifted to the right and up for each unit that they are behind the front.</summary>
+    public Vector2 Slant { get; set; }
+
+    /// <summary>How far away that front is: what is there stays in its place.</summary>
+    public float SlantFrom { get; set; }
+
     public float Near { get; set; } = 0.1f;
 
     public float Far { get; set; } = 300;
@@ -30,7 +36,7 @@ public sealed class Camera : Component
     public Background? Background { get; set; } = new Background(Color.Hex(0xDDF0FF), Color.Hex(0xA8D0FF));
 
     internal View View => new(
-        new Lens(IsParallel ? 0 : Angle, Height, Near, Far),
+        new Lens(IsParallel ? 0 : Angle, Height, Near, Far) { Slant = Slant, SlantFrom = SlantFrom },
         Transform.Position, Transform.Rotation * Tremor, Display.Size.X / Display.Size.Y);
 
     /// <summary>What it saw when it last looked.</summary>

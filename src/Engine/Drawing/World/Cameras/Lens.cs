@@ -9,6 +9,15 @@ readonly record struct Lens(float Angle, float Height, float Near, float Far)
 {
     public bool IsParallel => Angle == 0;
 
+    /// <inheritdoc cref="Camera.Slant"/>
+    public Vector2 Slant { get; init; }
+
+    /// <inheritdoc cref="Camera.SlantFrom"/>
+    public float SlantFrom { get; init; }
+
+    /// <summary>In units, at some distance.</summary>
+    public Vector2 ShiftAt(float depth) => IsParallel ? Slant * (depth - SlantFrom) : Vector2.Zero;
+
     /// <summary>Half of what it sees at a distance of 1.</summary>
     public float Slope => IsParallel ? Height / 2 : MathF.Tan(float.DegreesToRadians(Angle) / 2);
 
@@ -23,6 +32,11 @@ readonly record struct Lens(float Angle, float Height, float Near, float Far)
         (matrix.M33, matrix.M34, matrix.M43, matrix.M44) = IsParallel
             ? (2 / depth, 0, -(Far + Near) / depth, 1)
             : ((Far + Near) / depth, 1, -2 * Far * Near / depth, 0);
+        if (IsParallel)
+        {
+            (matrix.M31, matrix.M32) = (matrix.M11 * Slant.X, matrix.M22 * Slant.Y);
+            (matrix.M41, matrix.M42) = (-matrix.M31 * SlantFrom, -matrix.M32 * SlantFrom);
+        }
         return matrix;
     }
 }

@@ -55,7 +55,8 @@ readonly struct View
     public Vector3 ToWorld(Vector3 viewport)
     {
         var reach = Lens.Slope * (Lens.IsParallel ? 1 : viewport.Z);
-        var local = new Vector3((2 * viewport.X - 1) * reach * Aspect, (2 * viewport.Y - 1) * reach, viewport.Z);
+        var shift = Lens.ShiftAt(viewport.Z);
+        var local = new Vector3((2 * viewport.X - 1) * reach * Aspect - shift.X, (2 * viewport.Y - 1) * reach - shift.Y, viewport.Z);
         return Eye + Vector3.Transform(local, Rotation);
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Noxhall.Tests;
 
 /// <summary>A piece of ground with the player's unit on it, and whomever a test adds.</summary>
-sealed class Farmland : IDisposable
+sealed class Farmland : IDisposable, ISubscriber
 {
     readonly GameManager manager = new();
 
@@ -14,13 +14,32 @@ sealed class Farmland : IDisposable
         Me = AddUnit(isMine: true);
         manager.SetCurrent(Me);
         Game.Frames(1);
+        StaticType.UI.AddSubscriber(this);
     }
 
     public TestGame Game { get; } = new();
 
     public TestUnit Me { get; }
 
+    /// <summary>All that was said to the interface, as far as a test wants to know.</summary>
+    public List<(Message Message, object?[] Parameters)> Told { get; } = [];
+
     public void Dispose() => Game.Dispose();
+
+    string ISubscriber.Description { get => "test"; set { } }
+
+    void ISubscriber.Reaction(Message message, params object?[] parameters) => Told.Add((message, parameters));
+
+    public List<T> Heard<T>(Message message) where T : class =>
+        [.. Told.Where(told => told.Message == message).Select(told => told.Parameters.Get<T>()).OfType<T>()];
+
+    /// <summary>A thing of the farm, ready to be used.</summary>
+    public SceneObject Place(string template, Vector3 place)
+    {
+        var thing = Resources.Load<SceneObject>(template)!.Copy(place, Quaternion.Identity);
+        Game.Frames(1);
+        return thing;
+    }
 
     public TestUnit AddUnit(bool isMine = false, int team = 0, Vector3 place = default)
     {

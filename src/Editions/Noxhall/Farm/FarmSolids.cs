@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall;
+
+/// <summary>What one stands on and what one bumps into. Things that can be used bring their own.</summary>
+static class FarmSolids
+{
+    const float Height = 2.5f, WallWidth = 0.4f;
+
+    public static SceneObject Make()
+    {
+        var solids = new SceneObject("Solids") { Ground() };
+        AddRows(solids, static what => what is FarmPlan.Forest or FarmPlan.Water or FarmPlan.Boat, FarmPlan.Cell);
+        AddRows(solids, static what => what == FarmPlan.Fence, WallWidth);
+        AddRows(solids, static what => what == FarmPlan.Wall, WallWidth);
+        AddColumns(solids, static what => what == FarmPlan.Wall, WallWidth);
+        foreach (var place in FarmPlan.Places(FarmPlan.Tree))
+            solids.Add(Solid(place, new(0.7f, Height, 0.7f)));
+        foreach (var place in FarmPlan.Places(FarmPlan.Hay))
+            solids.Add(Solid(place, new(1.3f, Height, 1.1f)));
+        foreach (var place in FarmPlan.Places(FarmPlan.Lamp))
+            solids.Add(Solid(place, new(0.4f, Height, 0.4f)));
+        return solids;
+    }
+
+    static SceneObject Ground()
+    {
+        var size = new Vector3(FarmPlan.Size.X, 1, FarmPlan.Size.Y);
+        return new("Ground", new(size.X / 2, -0.5f, size.Z / 2)) { new BoxCollider { Size = size } };
+    }
+
+    // Squares in a row are one box: people get stuck at joints.
+    static void AddRows(SceneObject solids, Func<char, bool> isSolid, float depth)
+    {
+        for (var row = 0; row < FarmPlan.Rows; row++)
+        {
+            foreach (var (from, to) in Runs(FarmPlan.Columns, column => isSolid(FarmPlan.At(column, row))))
+                solids.Add(Between(FarmPlan.MiddleOf(from, row), FarmPlan.MiddleOf(to, row), FarmPlan.Cell, depth));
+        }
+    }
+
+    static void AddColumns(SceneObject solids, Func<char, bool> isSolid, float width)
+    {
+        for (var column = 0; column < FarmPlan.Columns; column++)
+        {
+            foreach (var (from, to) in Runs(FarmPlan.Rows, row => isSolid(FarmPlan.At(column, row))))
+                solids.Add(Between(FarmPlan.MiddleOf(column, to), FarmPlan.MiddleOf(column, from), width, FarmPlan.Cell));
+        }
+    }
+
+    static IEnumerable<(int From, int To)> Runs(int count, Func<int, bool> isSolid)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            if (!isSolid(i))
+                continue;
+            var from = i;
+            while (i + 1 < count && isSolid(i + 1))
+                i++;
+            yield return (from, i);
+        }
+    }
+
+    static SceneObject Between(Vector3 from, Vector3 to, float width, float depth) =>
+        Solid((from + to) / 2, to - from + new Vector3(width, Height, depth));
+
+    static SceneObject Solid(Vector3 at, Vector3 size) => new("Solid", at) { new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) } };
+}

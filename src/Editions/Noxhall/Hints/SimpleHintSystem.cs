@@ -1,0 +1,60 @@
+namespace Fairground.Noxhall;
+
+/// <summary>What is said while something can be done with a thing.</summary>
+public sealed class InteractiveWithKey
+{
+    public string Key { get; set; } = "";
+
+    public InteractiveSimpleBehaviour? Interactable { get; set; }
+}
+
+/// <summary>The hints of a thing.</summary>
+public sealed class SimpleHintSystem : HintSystemBase
+{
+    int team = -1;
+
+    public InteractiveWithKey? MainInteractable { get; set; }
+
+    /// <summary>These come first, as long as they can be used.</summary>
+    public List<InteractiveWithKey> Interactables { get; } = [];
+
+    /// <summary>For when it isn't time for the main thing.</summary>
+    public string InactiveKey { get; set; } = "";
+
+    public override void OnEnter(IPlayer player)
+    {
+        team = player.Team;
+        Activated = true;
+        Run(ShowNextFrame());
+    }
+
+    protected override string ChooseKey()
+    {
+        foreach (var row in Interactables)
+        {
+            if (row.Interactable is { } thing && thing.Team == team && thing.GetAvailable())
+                return row.Key;
+        }
+        if (MainInteractable?.Interactable is not { } main || main.Team != team)
+            return "";
+        return main.GetAvailable() ? MainInteractable.Key : InactiveKey;
+    }
+
+    protected override void OnStart()
+    {
+        MainInteractable?.Interactable?.OnComplete += Refresh;
+        Interactables.ForEach(row => row.Interactable?.OnComplete += Refresh);
+    }
+
+    protected override void OnDestroy()
+    {
+        MainInteractable?.Interactable?.OnComplete -= Refresh;
+        Interactables.ForEach(row => row.Interactable?.OnComplete -= Refresh);
+    }
+
+    IEnumerator<Wait> ShowNextFrame()
+    {
+        yield return Wait.Frame;
+        Refresh();
+    }
+}

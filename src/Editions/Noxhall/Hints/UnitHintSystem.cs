@@ -1,0 +1,38 @@
+namespace Fairground.Noxhall;
+
+/// <summary>What somebody of one team is told about somebody of another, or of his own, in some state.</summary>
+public sealed record PlayerStateWithKey(string Key, PlayerState State, int ActorTeam, int ProcessorTeam);
+
+/// <summary>The hints of a person.</summary>
+public sealed class UnitHintSystem : HintSystemBase
+{
+    IPlayer? observed;
+
+    /// <summary>Whoever stands by.</summary>
+    [NotAuthored]
+    public IPlayer? ActorPlayer { get; set; }
+
+    public List<PlayerStateWithKey> Interactables { get; init; } = [];
+
+    public override void OnEnter(IPlayer player)
+    {
+        if (player == ProcessorPlayer)
+            return;
+        ActorPlayer = player;
+        Activated = true;
+        Show();
+    }
+
+    protected override string ChooseKey() => Interactables.Find(row => row.State == ProcessorPlayer?.State
+        && row.ActorTeam == ActorPlayer?.Team && row.ProcessorTeam == ProcessorPlayer.Team)?.Key ?? "";
+
+    protected override void OnStart()
+    {
+        observed = ProcessorPlayer;
+        observed?.OnUpdateState += OnUpdateState;
+    }
+
+    protected override void OnDestroy() => observed?.OnUpdateState -= OnUpdateState;
+
+    void OnUpdateState(PlayerState state) => Refresh();
+}

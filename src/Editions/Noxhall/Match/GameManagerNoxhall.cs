@@ -1,0 +1,102 @@
+namespace Fairground.Noxhall;
+
+/// <summary>
+/// Leads through a night: brings everybody to his place, counts down, lets them play until the objectives say that it is over,
+/// and takes the player home.
+/// </summary>
+public sealed partial class GameManagerNoxhall : GameManager
+{
+    /// <summary>Seconds for the count before a match, and for a last look after it.</summary>
+    const int CountTime = 3, ResultTime = 4;
+
+    Routine? course;
+    double begun, ended;
+
+    public GamePhase Phase { get; private set; } = GamePhase.WaitingForExit;
+
+    public override IPlayer? Me => Current?.Player;
+
+    /// <summary>From the end of the count, and no longer than the match.</summary>
+    public override float SessionLength => Phase switch
+    {
+        GamePhase.Game => (float)(Time.Now - begun),
+        GamePhase.Result => (float)(ended - begun),
+        _ => 0,
+    };
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        switch (message)
+        {
+            case Message.ProfileLoaded:
+                StaticType.UI.Reaction(Message.LoadLevelRequest, MapType.Hangar);
+                break;
+            case Message.LevelLoaded when parameters.Get<MapType>() == MapType.Battle:
+                Begin();
+                break;
+            // What follows the first end changes nothing any more.
+            case Message.EndGame when Phase == GamePhase.Game:
+                course = Run(Finish(parameters.Get<bool>()));
+                break;
+            case Message.SetPage when parameters.Get<Page>() == Page.Base && parameters.Get<bool>() && Phase != GamePhase.WaitingForExit:
+                Leave();
+                break;
+        }
+    }
+
+    void Begin()
+    {
+        course?.Stop();
+        // With this one all windows of a match come.
+        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+        Enter(GamePhase.WaitingForPlayers);
+        course = Run(Start());
+    }
+
+    IEnumerator<Wait> Start()
+    {
+        Spawn();
+        while (people.Exists(unit => unit.AnimatorSystem is null))
+            yield return Wait.Frame;
+        Enter(GamePhase.WaitingForStart);
+        StaticType.UI.Reaction(Message.RequestPage, Page.StartBattle, "label_start", CountTime);
+        yield return Wait.Seconds(CountTime);
+        begun = Time.Now;
+        Enter(GamePhase.Game);
+        StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
+        Release(true);
+    }
+
+    IEnumerator<Wait> Finish(bool isWon)
+    {
+        ended = Time.Now;
+        Enter(GamePhase.Result);
+        Release(false);
+        yield return Wait.Seconds(ResultTime);
+        Leave();
+    }
+
+    void Leave()
+    {
+        course?.Stop();
+        Enter(GamePhase.WaitingForExit);
+        foreach (var unit in people)
+            unit.Object.Destroy();
+        people.Clear();
+        Current = null;
+        StaticType.UI.Reaction(Message.ToHangar);
+        StaticType.UI.Reaction(Message.LoadLevelRequest, MapType.Hangar);
+    }
+
+    void Enter(GamePhase phase)
+    {
+        Phase = phase;
+        StaticType.UI.Reaction(Message.GamePhase, phase);
+    }
+
+    void Release(bool isReleased)
+    {
+        foreach (var unit in people)
+            unit.IsReleased = isReleased;
+    }
+}

@@ -1,0 +1,136 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall;
+
+/// <summary>
+/// What one can do something with on the farm. Each looks to where one stands to use it; the farm's plan puts them in their places.
+/// </summary>
+static class FarmThings
+{
+    public const string Generator = "Farm/Generator", MainSwitch = "Farm/MainSwitch", Gate = "Farm/Gate", Propeller = "Farm/Propeller",
+        Boat = "Farm/Boat", Hideout = "Farm/Hideout";
+
+    /// <summary>So near one can reach it, and there bots stand.</summary>
+    const float Reach = 2.4f, Stand = 1.2f;
+
+    static readonly HoldCheck ring = new(Page.MiniGameInspiration, AbilityTable.Ring) { After = 4, Every = 8, Gain = 0.05f, Loss = 0.08f, HarderAfter = 3 };
+
+    static readonly HoldCheck numbers = new(Page.MiniGameNumbers, AbilityTable.Numbers) { Gain = 0.3f, Loss = 1, Counter = 2 };
+
+    [Template(Generator)]
+    static SceneObject MakeGenerator()
+    {
+        var objective = new QuestObject { QuestID = QuestTable.FixMain };
+        return Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring }, objective)
+            .With(LookedAfter()).With(Lit(objective));
+    }
+
+    [Template(MainSwitch)]
+    static SceneObject MakeMainSwitch()
+    {
+        var objective = new QuestObject { QuestID = QuestTable.OpenGate };
+        return Usable(ThingLooks.MainSwitch(), PriorityTable.Switch, "switch", new InteractiveSimpleProcessorHold { BaseTime = 16, Check = numbers }, objective)
+            .With(LookedAfter()).With(Lit(objective));
+    }
+
+    [Template(Gate)]
+    static SceneObject MakeGate()
+    {
+        SceneObject closed = ThingLooks.Gate(isOpen: false), open = ThingLooks.Gate(isOpen: true);
+        open.Active = false;
+        var gate = Usable(closed, PriorityTable.Gate, "leave", new InteractiveSimpleProcessorHold { BaseTime = 1.5f, ResetOnStop = true, Repeats = true },
+            new QuestObjectExit { QuestID = QuestTable.Leave, AlwaysActive = true }).With(open);
+        gate.Add(new QuestShowHide { QuestID = QuestTable.OpenGate, Hide = closed, Show = open });
+        return gate;
+    }
+
+    [Template(Propeller)]
+    static SceneObject MakePropeller()
+    {
+        var objective = new QuestObject { QuestID = QuestTable.FindPropeller };
+        var propeller = Usable(ThingLooks.Propeller(), PriorityTable.Propeller, "take", new InteractiveSimpleProcessorHold { BaseTime = 5 }, objective);
+        propeller.Add(new QuestSimpleDisappear { QuestObject = { objective } });
+        return propeller;
+    }
+
+    /// <summary>Two things in one: it is pumped dry, and cast off at its rope. There is one seat.</summary>
+    [Template(Boat)]
+    static SceneObject MakeBoat()
+    {
+        SceneObject broken = ThingLooks.Boat(isWhole: false), whole = ThingLooks.Boat(isWhole: true);
+        whole.Active = false;
+        var exit = new QuestObjectExit { QuestID = QuestTable.Boat };
+        var rope = Usable(null, PriorityTable.Boat, "castOff", new CastOff(), exit).Called("Rope");
+        rope.Transform.LocalPosition = new(0, 0, Stand);
+        return new()
+        {
+            broken, whole,
+            new QuestCar { QuestID = QuestTable.FindPropeller, Broken = broken, Ready = whole },
+            new QuestSimpleDisappear { QuestObject = { exit } },
+            Usable(null, PriorityTable.Boat, "pump", new InteractiveSimpleProcessorHold { BaseTime = 17 }, new QuestObject { QuestID = QuestTable.Pump }).Called("Pump"),
+            rope,
+        };
+    }
+
+    /// <summary>Here survivors run when they are chased.</summary>
+    [Template(Hideout)]
+    static SceneObject MakeHideout() => new() { new InterestPointAI { TypePoint = PriorityTable.Hideout } };
+
+    /// <summary>A thing for a farm that is being built.</summary>
+    public static SceneObject Put(string template, Vector3 at, float yaw = 0) => Resources.Load<SceneObject>(template)!.CopyLoose().Put(at, yaw);
+
+    /// <summary>At one of these places the propeller lies.</summary>
+    public static SceneObject Propellers(IEnumerable<Vector3> places)
+    {
+        var spawner = new SpawnObjects { QuestID = QuestTable.FindPropeller };
+        var all = new SceneObject("Propellers") { spawner };
+        foreach (var place in places)
+        {
+            var point = new SceneObject("Place", place);
+            spawner.Points.Add(new() { Point = point.Transform, Items = [new() { Object = Propeller }] });
+            all.Add(point);
+        }
+        return all;
+    }
+
+    static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject objective)
+    {
+        SceneObject stand = new("Stand", new(0, 0, Stand)), point = new("Point", new(0, 1.2f, 0));
+        var thing = new SceneObject
+        {
+            // Hears first that it is done, before whoever did it may leave the match.
+            new InteractiveSimpleBehaviour
+            {
+                Team = 0, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
+                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = ActionSigns.Survivor,
+            },
+            work, objective,
+            new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
+            stand, point,
+        };
+        thing.Layer = FarmLayers.Thing;
+        return look is null ? thing : thing.With(look);
+    }
+
+    /// <summary>The hunter comes by to see whether somebody is there.</summary>
+    static SceneObject LookedAfter() => new("Look", new(0, 0, 2 * Stand)) { new InterestPointAI { TypePoint = PriorityTable.Look, Team = 1 } };
+
+    static SceneObject Lit(QuestObject objective)
+    {
+        SceneObject light = ThingLooks.Light(), switcher = new("Light") { new QuestShowHide { QuestObject = { objective }, Show = light } };
+        light.Active = false;
+        return switcher.With(light);
+    }
+
+    static SceneObject With(this SceneObject thing, SceneObject part)
+    {
+        thing.Add(part);
+        return thing;
+    }
+
+    static SceneObject Called(this SceneObject thing, string name)
+    {
+        thing.Name = name;
+        return thing;
+    }
+}

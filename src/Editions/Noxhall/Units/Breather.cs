@@ -1,0 +1,36 @@
+namespace Fairground.Noxhall;
+
+/// <summary>After a blow at somebody the hunter wipes his tool: time enough to get away.</summary>
+public sealed class Breather : BehaviourBase
+{
+    const string Reason = "breather";
+
+    /// <summary>Of his usual speed.</summary>
+    const float Slowness = 0.35f;
+
+    SimpleDamage? damage;
+    IActor? actor;
+    double restsUntil;
+
+    public float Seconds { get; set; } = 3.5f;
+
+    protected override void OnStart()
+    {
+        damage = GetBelow<SimpleDamage>();
+        actor = GetBelow<IActor>();
+        damage?.OnAttackDoDamage += Rest;
+    }
+
+    protected override void OnUpdate() => damage?.IsPaused = Time.Now < restsUntil || HasHandsFull;
+
+    // Whoever carries somebody can't strike. A door he can only use by striking it.
+    bool HasHandsFull => actor?.CurrentInteractive is { } and not IInterestPointAI { TypePoint: PriorityTable.Door };
+
+    void Rest(IDamageProcessor victim)
+    {
+        if (!victim.HasActor)
+            return;
+        restsUntil = Time.Now + Seconds;
+        Get<UnitAnimatorController>()?.SetPace(Reason, Slowness, Seconds);
+    }
+}

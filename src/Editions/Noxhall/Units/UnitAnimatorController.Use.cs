@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall;
+
+// He walks up to a thing and looks at it before he uses it.
+public sealed partial class UnitAnimatorController
+{
+    const float UseDistance = 3, UseAngle = 20;
+
+    /// <summary>So near to it he only turns.</summary>
+    const float TurnDistance = 1.5f;
+
+    Routine? approach;
+
+    InteractiveActor? Actor => field ??= GetBelow<InteractiveActor>();
+
+    bool IsApproaching => approach is { IsRunning: true };
+
+    /// <param name="contextObject">Null for what is nearest.</param>
+    public override bool StartUse(IInteractive? contextObject)
+    {
+        if ((contextObject ?? Actor?.Near) is not { } thing || !CanUse(thing) || IsApproaching)
+            return false;
+        approach = Run(Approach(thing));
+        return true;
+    }
+
+    bool CanUse(IInteractive thing) => thing.IsAlive() && thing.GetAvailable() && Actor is { Enabled: true } actor && thing.GetAvailable(actor);
+
+    IEnumerator<Wait> Approach(IInteractive thing)
+    {
+        while (!IsBefore(thing))
+        {
+            var way = (thing.Transform.Position - Transform.Position) with { Y = 0 };
+            if (way.Length() < TurnDistance)
+            {
+                ControlAxis = Vector3.Zero;
+                AnimatorSystem?.Aim(thing.Transform.Position);
+            }
+            else
+            {
+                ControlAxis = Vector3.Normalize(way);
+            }
+            yield return Wait.Frame;
+            // Somebody else was faster, or it is gone.
+            if (!CanUse(thing))
+            {
+                StopApproach();
+                yield break;
+            }
+        }
+        ControlAxis = Vector3.Zero;
+        approach = null;
+        Actor!.StartUse(thing, UseMultiplier);
+    }
+
+    bool IsBefore(IInteractive thing)
+    {
+        var way = thing.Transform.Position - Transform.Position;
+        var angle = ExtensionMethods.AngleSigned(Transform.Forward, way with { Y = 0 }, Vector3.UnitY);
+        return way.Length() <= UseDistance && MathF.Abs(angle) <= UseAngle;
+    }
+
+    void StopApproach()
+    {
+        approach?.Stop();
+        approach = null;
+        ControlAxis = Vector3.Zero;
+    }
+}

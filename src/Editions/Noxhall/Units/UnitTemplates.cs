@@ -1,0 +1,71 @@
+namespace Fairground.Noxhall;
+
+/// <summary>The bodies of both sides. What one sees of them comes with the character: see <see cref="UnitModelLoader"/>.</summary>
+static class UnitTemplates
+{
+    public const string Survivor = "Units/Survivor", Maniac = "Units/Maniac";
+
+    const float Radius = 0.35f, Height = 1.8f;
+
+    /// <summary>So far his tool reaches.</summary>
+    const float Reach = 1.7f;
+
+    static readonly Surface slippery = new() { Friction = 0 };
+
+    public static string Of(long team) => team == 0 ? Survivor : Maniac;
+
+    [Template(Survivor)]
+    static SceneObject SurvivorBody()
+    {
+        var unit = Body(out _);
+        unit.Add(new SceneObject("Life")
+        {
+            new SimpleHPSystem(),
+            // Through this, and not through his body, he is struck.
+            new CapsuleCollider { IsTrigger = true, Radius = Radius, Height = Height, Center = new(0, Height / 2, 0) },
+        }.On(FarmLayers.Life));
+        unit.Add(new UnitCondition());
+        return unit;
+    }
+
+    [Template(Maniac)]
+    static SceneObject ManiacBody()
+    {
+        var unit = Body(out var controller);
+        var damage = new SimpleDamage { Processor = new CollidersProcessor() };
+        unit.Add(new SceneObject("Tool") { damage, damage.Processor, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) } }
+            .On(FarmLayers.Reach));
+        controller.DamageSystem = damage;
+        unit.Add(new Breather());
+        return unit;
+    }
+
+    static SceneObject Body(out UnitAnimatorController controller)
+    {
+        var loader = new UnitModelLoaderNoxhall();
+        var body = new Body { Mass = 70, Locked = BodyAxes.Turn, UsesGravity = false, IsSmooth = true };
+        SceneObject point = new("Point", new(0, 2.4f, 0));
+        controller = new() { Loader = loader, Rigidbody = body, UIPoint = point.Transform };
+        return new SceneObject
+        {
+            controller,
+            body,
+            new CapsuleCollider { Radius = Radius, Height = Height, Center = new(0, Height / 2, 0), Surface = slippery },
+            new SettingsContainer(),
+            new SceneObject("Model") { loader },
+            point,
+            new SceneObject("Hands")
+            {
+                new InteractiveActor(),
+                new CollidersProcessor(),
+                new SphereCollider { IsTrigger = true, Radius = Radius, Center = new(0, 1, 0) },
+            }.On(FarmLayers.Hands),
+        }.On(Layers.Player);
+    }
+
+    static SceneObject On(this SceneObject thing, Layer layer)
+    {
+        thing.Layer = layer;
+        return thing;
+    }
+}

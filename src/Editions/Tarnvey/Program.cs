@@ -1,0 +1,3 @@
+using Fairground.Tarnvey;
+
+return Edition.Play(args, new Tarnvey());

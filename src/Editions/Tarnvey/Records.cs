@@ -1,0 +1,32 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>What the game counts and remembers, by the ids under which it is saved.</summary>
+static class Records
+{
+    public static IEnumerable<ReferenceCollection> Tables =>
+    [
+        new ReferenceResources
+        {
+            [CommonRecords.Experience] = new() { Icon = "UI/Icons/star", IsVisible = false },
+            [CommonRecords.RegistrationDate] = new() { IsVisible = false },
+            [CommonRecords.SoundVolume] = new() { DefaultValue = 1, IsVisible = false },
+            [CommonRecords.MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
+        },
+        new ReferenceStrings
+        {
+            [CommonRecords.Login] = new() { DefaultValue = "Player" },
+            [CommonRecords.PlayerId] = new(),
+        },
+        new ReferenceBools
+        {
+            [CommonRecords.Rated] = new(),
+            [CommonRecords.Sounds] = new() { DefaultValue = true },
+            [CommonRecords.Music] = new() { DefaultValue = true },
+        },
+        new ReferenceLongs
+        {
+            [CommonRecords.Language] = new(),
+            [CommonRecords.Sessions] = new(),
+        },
+    ];
+}

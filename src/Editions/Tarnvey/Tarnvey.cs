@@ -1,0 +1,22 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>Two sides of three marksmen in a canyon town, and a striped curtain between them that falls when play starts.</summary>
+public sealed class Tarnvey : Edition
+{
+    public override string Name => "Tarnvey";
+
+    public override string FirstScene => "Scenes/Tarnvey";
+
+    public override IReadOnlyList<Type> Layers => [typeof(Shots), typeof(World.Layers)];
+
+    public override bool IsWide => true;
+
+    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+
+    public override void Begin()
+    {
+        UiLook.Current = Theme.Look;
+        base.Begin();
+        Physics.LetMeet(World.Layers.Meetings);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>What stays from match to match: the player's things, the interface and the services.</summary>
+static class TarnveyScene
+{
+    [Template("Scenes/Tarnvey")]
+    static SceneObject Scene() => new()
+    {
+        new SceneObject("Data") { new ProfileBase(), new Profile() },
+        new SceneObject("UI") { new Canvas(), new UIMain() },
+        new SceneObject("Game") { new GameComponent() },
+    };
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall.Tests;
+
+public sealed class FarmTests
+{
+    [Fact]
+    public void Ways_lead_from_every_start_to_all_that_can_be_used()
+    {
+        using var game = new TestGame(1280, 720);
+        new Noxhall().Begin();
+        game.Open(SceneTable.Farm);
+        var ground = WalkableGround.Current!.Ground!;
+        var goals = Scenes.All<IInterestPointAI>().Select(point => (point.Name, Place: point.TransformInterest!.Position))
+            .Concat(FarmPlan.Places(FarmPlan.Floor).Select(place => (Name: "floor", Place: place))).ToList();
+        Assert.True(goals.Count > 100, $"{goals.Count} places are too few.");
+        Assert.Empty(goals.Where(goal => !ground.Nearest(goal.Place, 0.5f, out _)).Select(goal => $"Nobody can stand at {goal}"));
+        var corners = new Vector3[64];
+        foreach (var start in Scenes.All<SpawnNoxhall>())
+            Assert.Empty(goals.Where(goal => ground.Find(start.Position, goal.Place, new Route(), corners) == 0).Select(goal => $"No way leads to {goal}"));
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall.Tests;
+
+public sealed class DuelTests
+{
+    [Fact]
+    public void Two_blows_bring_the_player_down_and_he_rises_only_when_the_hunter_is_gone()
+    {
+        using var night = new Night();
+        var states = new List<(PlayerState State, float At)>();
+        var start = Time.Now;
+        night.Me.Player!.OnUpdateState += state => states.Add((state, (float)(Time.Now - start)));
+        night.Hunter.Transform.Position = night.Me.Transform.Position + new Vector3(0, 0, 1.2f);
+        night.Game.Seconds(12);
+        // The second blow has to wait until he has wiped his tool.
+        Assert.Equal([PlayerState.Injured, PlayerState.Knocked], states.Select(change => change.State));
+        Assert.InRange(states[0].At, 0.4f, 0.6f);
+        Assert.InRange(states[1].At, 4.2f, 4.8f);
+        night.Game.Hold(Key.D);
+        var place = night.Me.Transform.Position;
+        night.Game.Seconds(20);
+        Assert.Equal(place, night.Me.Transform.Position);
+
+        night.Hunter.Transform.Position = new(15, 0, 15);
+        night.Game.Seconds(19);
+        Assert.Equal(PlayerState.Injured, night.Me.Player.State);
+        Assert.Equal(50, night.Me.GetBelow<SimpleHPSystem>()!.CurrentHP);
+        Assert.NotEqual(place, night.Me.Transform.Position);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Fairground.Noxhall.Tests;
+
+public sealed class EscapeTests
+{
+    [Fact]
+    public void Whoever_mends_four_generators_and_throws_the_switch_gets_out_through_the_gate()
+    {
+        using var night = new Night();
+        night.Hunter.Object.Active = false;
+        var (hand, me) = (new Hand(night), night.Me);
+        var things = Scenes.All<InteractiveSimpleBehaviour>();
+        foreach (var generator in things.Where(thing => thing.TypePoint == PriorityTable.Generator).Take(4))
+            Assert.True(hand.Do(generator));
+        Assert.True(hand.Do(things.First(thing => thing.TypePoint == PriorityTable.Switch)));
+        hand.Do(things.First(thing => thing.TypePoint == PriorityTable.Gate));
+        Assert.Equal(PlayerState.Escaped, me.Player!.State);
+        Assert.Equal(GamePhase.Result, night.Manager.Phase);
+    }
+}

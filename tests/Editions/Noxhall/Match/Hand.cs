@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall.Tests;
+
+/// <summary>Plays a night with the keys, as somebody does who knows the farm.</summary>
+sealed class Hand(Night night)
+{
+    const float Near = 1.6f, Patience = 60;
+
+    static readonly (Key Key, Vector3 Way)[] keys = [(Key.W, Vector3.UnitZ), (Key.S, -Vector3.UnitZ), (Key.D, Vector3.UnitX), (Key.A, -Vector3.UnitX)];
+
+    readonly HashSet<Key> held = [];
+    readonly Vector3[] way = new Vector3[3];
+
+    /// <summary>Walks there and stays until it is done. False when he gets no chance to.</summary>
+    public bool Do(IInteractive thing)
+    {
+        WalkTo(thing);
+        for (var i = 0; i < 5 && !thing.IsBeingUsed(night.Me.GetBelow<InteractiveActor>()); i++)
+        {
+            night.Game.Press(Key.E);
+            night.Game.Seconds(0.5);
+        }
+        var end = Time.Now + 4 * Patience;
+        while (thing.IsBeingUsed(night.Me.GetBelow<InteractiveActor>()) && Time.Now < end)
+            night.Game.Seconds(0.25);
+        return !thing.GetAvailable();
+    }
+
+    void WalkTo(IInteractive thing)
+    {
+        var goal = ((IInterestPointAI)thing).TransformInterest!.Position;
+        for (var end = Time.Now + Patience; Distance(goal) > Near && Time.Now < end;)
+        {
+            BehaviourBase.Navigation!.GetWayNonAlloc(night.Me.Transform.Position, goal, this, way);
+            Push(way[1] - night.Me.Transform.Position);
+        }
+        Push(default);
+    }
+
+    float Distance(Vector3 goal) => Vector3.Distance(night.Me.Transform.Position with { Y = 0 }, goal with { Y = 0 });
+
+    // Eight ways can be pushed: the nearest one.
+    void Push(Vector3 wish)
+    {
+        var least = 0.4f * (wish with { Y = 0 }).Length();
+        foreach (var (key, direction) in keys)
+        {
+            if (wish != default && Vector3.Dot(wish, direction) > least)
+            {
+                if (held.Add(key))
+                    night.Game.Hold(key);
+            }
+            else if (held.Remove(key))
+            {
+                night.Game.Release(key);
+            }
+        }
+        night.Game.Frames(1);
+    }
+}
