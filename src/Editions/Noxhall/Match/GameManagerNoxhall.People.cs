@@ -3,7 +3,9 @@ namespace Fairground.Noxhall;
 // Who takes part in the night, and where he begins.
 public sealed partial class GameManagerNoxhall
 {
-    static readonly int[] places = [3, 1];
+    public const int Survivors = 3;
+
+    static readonly int[] places = [Survivors, 1];
 
     /// <summary>All of them, also those who are gone.</summary>
     readonly List<UnitAnimatorController> people = [];
@@ -32,6 +34,7 @@ public sealed partial class GameManagerNoxhall
             }
         }
         TellBots();
+        Get<MatchDeeds>()?.Begin(people);
     }
 
     /// <summary>Whoever plays here knows the farm, and sees at most ten metres of it at once.</summary>

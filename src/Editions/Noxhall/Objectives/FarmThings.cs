@@ -21,8 +21,11 @@ static class FarmThings
     static SceneObject MakeGenerator()
     {
         var (objective, work) = (new QuestObject { QuestID = QuestTable.FixMain }, new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring });
-        return Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", work, objective)
+        var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", work, objective)
             .With(LookedAfter()).With(Lit(objective)).With(Breakable(work));
+        generator.Add(PayTable.Counter(PayTable.Repairs));
+        generator.Add(new SimpleExplosion());
+        return generator;
     }
 
     [Template(MainSwitch)]
@@ -139,9 +142,9 @@ static class FarmThings
 
     static SceneObject Lit(QuestObject objective)
     {
-        SceneObject light = ThingLooks.Light(), switcher = new("Light") { new QuestShowHide { QuestObject = { objective }, Show = light } };
+        SceneObject light = ThingLooks.Light(), fault = ThingLooks.Fault();
         light.Active = false;
-        return switcher.With(light);
+        return new("Light") { new QuestShowHide { QuestObject = { objective }, Hide = fault, Show = light }, light, fault };
     }
 
     static SceneObject With(this SceneObject thing, SceneObject part)

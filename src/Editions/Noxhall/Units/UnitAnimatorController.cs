@@ -68,8 +68,10 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
             loader.OnModelLoaded += OnModelLoaded;
             loader.Init(isMine, dataUnit);
         }
-        if (isMine)
-            this.Hear(StaticType.Input);
+        if (!isMine)
+            return;
+        this.Hear(StaticType.Input);
+        this.Hear(StaticType.UI);
     }
 
     /// <summary>Tells the match how it goes with him. Who lies on the ground or sits in a cage can do nothing.</summary>
@@ -98,6 +100,8 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
         ControlAxis = new(x, 0, z);
         if (Actor is null || !isPushed)
             return;
+        if (bonuses.GetBonus(Healing) is { Active: true } healing)
+            healing.Stop(this);
         // For this one frame he stands still.
         if (IsApproaching)
             StopApproach();
@@ -110,6 +114,12 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
             return;
         switch (message)
         {
+            case Message.Use when parameters.Get<DataAbilityBindingBase>() is { } binding:
+                UseAbility(binding);
+                break;
+            case Message.MiniGamePursuit when parameters.Get<bool>():
+                SetPace("pursuit", PursuitPace, PursuitTime);
+                break;
             case Message.Button when parameters.Get<ButtonKey>() == ButtonKey.Use && parameters.Get<ButtonMode>() == ButtonMode.Down:
                 StartUse(null);
                 break;
@@ -144,6 +154,7 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
 
     protected override void OnDisable()
     {
+        bonuses.Stop();
         Rigidbody?.Velocity = Vector3.Zero;
         OnDestroyObject?.Invoke();
         GameManager?.RemoveController(this);

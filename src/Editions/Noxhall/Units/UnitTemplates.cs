@@ -22,10 +22,12 @@ static class UnitTemplates
     {
         var unit = Body(Layers.Player, out _);
         unit.Child("Hands")!.Tag = SurvivorTag;
-        var life = new SimpleHPSystem();
+        var (blows, knockdowns, deaths) = (PayTable.Counter(PayTable.Blows), PayTable.Counter(PayTable.Knockdowns), PayTable.Counter(PayTable.Deaths));
+        var life = new SimpleHPSystem { StatHit = blows, StatDeath = knockdowns, StatDeathComplete = deaths };
         unit.Add(new SceneObject("Life")
         {
-            life,
+            life, blows, knockdowns, deaths,
+            new LockGame { Life = life },
             new QuestObject { QuestID = QuestTable.PlayerDeath },
             new QuestObject { QuestID = QuestTable.Hunt },
             // Through this, and not through his body, he is struck.

@@ -6,8 +6,7 @@ public sealed class EscapeTests
     public void Whoever_mends_four_generators_and_throws_the_switch_gets_out_through_the_gate()
     {
         using var night = new Night();
-        foreach (var other in night.Manager.People.Where(unit => !unit.IsMine))
-            other.IsReleased = false;
+        night.StopBots();
         var (hand, me) = (new Hand(night), night.Me);
         var things = Scenes.All<InteractiveSimpleBehaviour>();
         foreach (var generator in things.Where(thing => thing.TypePoint == PriorityTable.Generator).Take(4))

@@ -107,6 +107,30 @@ public sealed class MatchTests : IDisposable
         Assert.InRange(after[^1] - after[1], -200, 200);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_ends_the_game_before_he_has_taken_his_money_has_it_the_next_time(bool hasWon)
+    {
+        Begin(tutorialStep: 6);
+        GameComponent.MoneyBonus = 70;
+        if (hasWon)
+            GameComponent.OnGameWin.Raise();
+        else
+            UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, null, 1000, null);
+        game.Seconds(1);
+        Assert.Equal(hasWon ? Page.Result : Page.Respawn, Page);
+        game.Pause(true);
+        game.Pause(false);
+        var paid = CommonRecords.Money.Data!.Value;
+        game.Restart();
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        // The winner's new rank brings another hundred.
+        Assert.Equal(hasWon ? 170 : 70, paid);
+        Assert.Equal(paid, CommonRecords.Money.Data!.Value);
+    }
+
     [Fact]
     public void What_the_player_had_before_a_match_is_kept_when_the_game_dies_in_it()
     {
