@@ -4,6 +4,7 @@ namespace Fairground.Rookmere;
 sealed class MatchPay(PlayerPellix? player)
 {
     readonly ReferenceRewardPlace? place = player?.RewardPlace;
+    bool isAhead;
 
     public int Money { get; } = GameComponent.MoneyBonus;
 
@@ -12,14 +13,26 @@ sealed class MatchPay(PlayerPellix? player)
 
     public bool IsPaid { get; private set; }
 
+    /// <summary>The game may be closing while the player still reads what he has earned: he gets it now, and not again.</summary>
+    public void PayAhead()
+    {
+        if (IsPaid || isAhead)
+            return;
+        Pay(1);
+        (IsPaid, isAhead) = (false, true);
+        // Whoever gets up again earns only what comes.
+        GameComponent.MoneyBonus = 0;
+    }
+
     public void Pay(int times)
     {
         if (BehaviourBase.Payer is not { } payer)
             return;
-        if (Money > 0)
-            new ReferenceRewardUniversal(CommonRecords.Money, times * (double)Money).Pay(payer);
-        if (!IsPaid)
+        var left = isAhead ? times - 1 : times;
+        if (Money * left > 0)
+            new ReferenceRewardUniversal(CommonRecords.Money, left * (double)Money).Pay(payer);
+        if (!IsPaid && !isAhead)
             place?.Pay(payer);
-        IsPaid = true;
+        (IsPaid, isAhead) = (true, false);
     }
 }

@@ -41,6 +41,13 @@ public sealed class WindowOwnKilled : Window
         base.OnStart();
         OkButton.OnPress(() => Close(-1));
         ReviveButton.OnPress(AskForRevive);
+        Listen(Game.PauseChanged, OnPause);
+    }
+
+    void OnPause(bool isPaused)
+    {
+        if (isPaused && Object.IsActive)
+            pay?.PayAhead();
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -48,6 +48,13 @@ public sealed class WindowResult : Window
         base.OnStart();
         ButtonSingleReward.OnPress(SingleReward);
         ButtonDoubleReward.OnPress(DoubleReward);
+        Listen(Game.PauseChanged, OnPause);
+    }
+
+    void OnPause(bool isPaused)
+    {
+        if (isPaused && isOpen)
+            pay?.PayAhead();
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -65,8 +65,14 @@ public sealed class MatchTests : IDisposable
         // By now there may be nobody left to do it.
         UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit, null, 1000, null);
         Fall();
+        var earned = GameComponent.MoneyBonus;
+        // The game may be closing: he is paid at once, and only once if he comes back.
+        game.Pause(true);
+        Assert.Equal(earned, CommonRecords.Money.Data!.Value);
+        game.Pause(false);
         game.Click("Death/result_ok");
         game.Seconds(4);
+        Assert.Equal(earned, CommonRecords.Money.Data.Value);
         Assert.Empty(UnitComponent.InstancedItems);
         Assert.Equal(2, Records.Battles.Data!.Value);
     }
