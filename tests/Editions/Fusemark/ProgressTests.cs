@@ -4,6 +4,12 @@ public sealed class ProgressTests : Harbour
 {
     static double Gems => CommonRecords.Gems.Data!.Value;
 
+    void EnterHarbour()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(1);
+    }
+
     static void Merge(int times)
     {
         for (var i = 0; i < times; i++)
@@ -25,6 +31,42 @@ public sealed class ProgressTests : Harbour
         Assert.Equal((3, 5, 3), (BehaviourBase.RankSystem.Current.Level, Slots.Items.Count, Slots.Spawns));
         Leave(0);
         Assert.Equal((3, 5, 3), (BehaviourBase.RankSystem.Current!.Level, Slots.Items.Count, Slots.Spawns));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    public void Whoever_has_bought_himself_free_of_ads_sees_none(int bought, int seen)
+    {
+        var ads = 0;
+        GameComponent.OnVideoRewarded.Add((_, _) => ads++);
+        GameComponent.isVideoAvailable = true;
+        EnterHarbour();
+        for (var sale = 0; sale < bought; sale++)
+            Records.FirstNoAds.Data!.Final(Payer, "sale");
+        StaticType.UI.Reaction(Message.RequestPage, Page.NewResearch, Ship(9).Reference);
+        Test.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Test.Seconds(1);
+        Assert.Equal(seen, ads);
+    }
+
+    /// <summary>Windows that another one has opened close like all others, and lead back to it.</summary>
+    [Fact]
+    public void Escape_leads_from_the_stardust_back_to_the_bonuses()
+    {
+        EnterHarbour();
+        CommonRecords.Gold.Data!.Set(1e9);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop, 1);
+        Test.Seconds(1);
+        StaticType.UI.Reaction(Message.SetPage, Page.CurrencyExchange, Page.Shop, 700d);
+        Test.Seconds(1);
+        Test.Click("WindowCurrencyExchange/exchange");
+        Test.Seconds(0.5);
+        Assert.Equal(700, CommonRecords.Premium.Data!.Value);
+        Test.Press(Key.Escape);
+        Test.Seconds(1);
+        Assert.True(Test.Find("WindowShop/Bonuses").IsActive);
     }
 
     [Fact]

@@ -91,6 +91,18 @@ public sealed class BedTests : Garden
     }
 
     [Fact]
+    public void A_clock_that_was_set_back_takes_no_gold_from_the_beds()
+    {
+        Fill(0);
+        Buy("pBonus.automation.0");
+        Leave(3600);
+        Test.Seconds(2);
+        var ready = Bed(0).IncomeReady;
+        Leave(-Week);
+        Assert.InRange(Bed(0).IncomeReady, ready - 1, ready + 5);
+    }
+
+    [Fact]
     public void No_number_of_plants_is_too_large()
     {
         var bed = Fill(0);

@@ -13,6 +13,8 @@ public sealed class WindowTests : Garden
         Root.Gold.Increment(2000);
         Open(Page.Shop);
         Click("Shop/Item_0/Buy");
+        var offer = Root.Bonuses.ShopList.First(static offer => offer.Bonus!.ReferenceId == Records.SeedsProfits);
+        Assert.EndsWith("times as much", offer.Describe());
         Assert.Equal((1L, 0d, 1d), (Bonus(Gardener).Grade, Root.Gold.Value, Value(Records.ShopGold)));
 
         Root.Gems.Set(40d);

@@ -24,6 +24,9 @@ public sealed class WindowConverter : Window
     /// <summary>How much the player can have for all his gold; one at least, to show what it costs.</summary>
     public double MaxReward => Math.Max(1, Math.Floor(CommonRecords.Gold.Data!.Value / Offer.Price.GetAmount(Payer!)));
 
+    /// <summary>The stardust that the player lacks for a price: it is offered to him first.</summary>
+    public static double Missing(IPrice? price) => (price?.Amount ?? 0) - CommonRecords.Premium.Data!.Value;
+
     static ReferenceAction Offer => Records.Exchange.Data!.Reference!;
 
     public void OnMinClick() => Choose(1);
@@ -75,7 +78,7 @@ public sealed class WindowConverter : Window
             UIItemType.ItemPriceViewConverter.Create(PlaceReward, Offer.Reward, true);
             itemFullPrice = UIItemType.ItemPriceViewExchange.Create<ItemPriceView>(PlaceFullPrice, FullPrice);
         }
-        Choose(1);
+        Choose(Math.Min(parameters.OfType<double>().FirstOrDefault(1), MaxReward));
     }
 
     ReferencePriceResource FullPrice =>

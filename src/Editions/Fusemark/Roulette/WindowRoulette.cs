@@ -125,7 +125,14 @@ public sealed class WindowRoulette : Window
             spin?.Stop();
     }
 
-    void Spin() => spin = Run(Turn(Roulette!));
+    // An ad may end when the window is gone: the prize comes all the same.
+    void Spin()
+    {
+        if (Object.IsActive)
+            spin = Run(Turn(Roulette!));
+        else
+            Grant(Roulette!.GetReward());
+    }
 
     IEnumerator<Wait> Turn(DataLootBox box)
     {

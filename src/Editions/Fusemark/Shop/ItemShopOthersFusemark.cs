@@ -20,7 +20,7 @@ public sealed class ItemShopOthersFusemark : ItemShopRow
         if (Payer is { } payer && Grade?.Price.Check(payer) == true)
             StaticType.UI.Reaction(Message.ItemShopBuy, ReferenceType.PermatentBonuses, Bonus!.ReferenceId);
         else
-            StaticType.UI.Reaction(Message.SetPage, Page.CurrencyExchange, Page.Shop);
+            StaticType.UI.Reaction(Message.SetPage, Page.CurrencyExchange, Page.Shop, WindowConverter.Missing(Grade?.Price));
     }
 
     protected override void Take(object?[] parameters)

@@ -43,7 +43,9 @@ public sealed class WindowShopFusemark : Window
             CreateBonuses();
         ResortBonuses();
         FollowTutorial();
-        (parameters.Int() == OthersTab ? TabOthers : TabUnits)?.IsOn = true;
+        // Who comes back from gems or stardust goes on where he was.
+        if (!parameters.OfType<bool>().Any())
+            (parameters.Int() == OthersTab ? TabOthers : TabUnits)?.IsOn = true;
         Run(ShowFastBuyUnit());
     }
 

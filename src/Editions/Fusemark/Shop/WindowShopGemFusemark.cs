@@ -122,7 +122,7 @@ public sealed class WindowShopGemFusemark : Window
         if (specialPurchase is not { Reference: { } design })
             return;
         NewSaleText?.Text = specialPurchase.FullPrice;
-        OldSaleText?.Text = $"{specialPurchase.LocalizedPrice * UsualPrice}{specialPurchase.ISO}";
+        OldSaleText?.Text = $"{specialPurchase.LocalizedPrice * UsualPrice} {specialPurchase.ISO}";
         SaleAmount?.Text = design.Rewards.Records.FirstOrDefault()?.Amount.ToFormatNumber() ?? "";
     }
 

@@ -6,8 +6,20 @@ public sealed partial class PanelTutorial
     /// <summary>Who has such a ship can spare the smallest.</summary>
     const long LevelToSpare = 6;
 
+    /// <summary>What is said when the player sees a page for the first time.</summary>
+    static readonly Dictionary<Page, string> remarks = new()
+    {
+        [Page.Roulette] = "tutorials.roulette",
+        [Page.Tournament] = "tutorials.tournament",
+        [Page.BoostShop] = "tutorials.timeWarps",
+        [Page.Quests] = "tutorials.quests",
+    };
+
     public void Reaction(Message message, params object?[] parameters)
     {
+        // A remark goes with its page.
+        if (message == Message.SetPage && remarks.ContainsValue(current?.ReferenceId ?? "") && RemarkOn(parameters) != current!.ReferenceId)
+            current.IncrementStep();
         if (current is null or { IsCompleted: true })
             ChangeTutorial(Main);
         if (TriggeredBy(message, parameters) is { } tutorial)
@@ -25,19 +37,14 @@ public sealed partial class PanelTutorial
 
     string? TriggeredBy(Message message, object?[] parameters) => message switch
     {
-        Message.SetPage => parameters.Get<Page>() switch
-        {
-            Page.Roulette => "tutorials.roulette",
-            Page.Tournament => "tutorials.tournament",
-            Page.BoostShop => "tutorials.timeWarps",
-            Page.Quests => "tutorials.quests",
-            _ => null,
-        },
+        Message.SetPage => RemarkOn(parameters),
         Message.RankUp when tutorials.GetItem<DataTutorial>("tutorials.final")?.CurrentStep is { } final
             && parameters.Get<IRank>()?.Level == final.Count => "tutorials.final",
         Message.ReturnUnit or Message.OpenBox or Message.NoMoreSlots when CanSpareShip => DeleteShip,
         _ => null,
     };
+
+    static string? RemarkOn(object?[] parameters) => remarks.GetValueOrDefault(parameters.Get<Page>());
 
     bool CanSpareShip => tutorials.GetItem<DataTutorial>(DeleteShip) is { IsCompleted: false } && Records.Slots.Data is { } slots
         && slots.GetFree() is null && Records.Units.Data?.CurrentUnit?.Level > LevelToSpare

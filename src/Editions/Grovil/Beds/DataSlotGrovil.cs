@@ -112,9 +112,8 @@ public sealed class DataSlotGrovil : Data
     public void UpdateIncome()
     {
         var now = ExtensionsBase.CurrentTime;
-        // A clock that was set back: the count begins anew, or the bed would be dead until the clock has caught up.
         if (LastCollectedTS > now)
-            SaveCollectedTS(update: true);
+            FollowClock(now);
         var (elapsed, interval) = (now - LastCollectedTS, IncomeInterval);
         var intervals = Math.Truncate(elapsed / interval);
         currentIntervalStart = LastCollectedTS + interval * intervals;
@@ -132,6 +131,16 @@ public sealed class DataSlotGrovil : Data
         incomeReady = (IncomeValue * intervals).Finite();
         if (incomeReady > former)
             OnIncomeIncreased.Raise();
+    }
+
+    /// <summary>
+    /// The clock was set back, and the bed would be dead until it has caught up. What had grown when the garden was last
+    /// looked at stays.
+    /// </summary>
+    void FollowClock(double now)
+    {
+        LastCollectedTS = now - Math.Max(0, Grovil.NonIdleTimeStamp - LastCollectedTS);
+        Send();
     }
 
     /// <summary>Takes all that is ready and answers how much it was.</summary>

@@ -46,12 +46,12 @@ public sealed class WindowResult : Window
     protected override void OnStart()
     {
         base.OnStart();
+        Listen(Game.PauseChanged, PayAhead);
         ButtonSingleReward.OnPress(SingleReward);
         ButtonDoubleReward.OnPress(DoubleReward);
-        Listen(Game.PauseChanged, OnPause);
     }
 
-    void OnPause(bool isPaused)
+    void PayAhead(bool isPaused)
     {
         if (isPaused && isOpen)
             pay?.PayAhead();

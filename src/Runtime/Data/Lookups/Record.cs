@@ -17,7 +17,8 @@ public abstract class Record(ReferenceType type, string id)
 
     public static implicit operator ReferenceGetter(Record record) => new(record.Type, record.Id);
 
-    public override string ToString() => $"{type} {id}";
+    /// <summary>As where a text is expected.</summary>
+    public override string ToString() => id;
 }
 
 /// <inheritdoc/>

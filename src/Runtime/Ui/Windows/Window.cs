@@ -20,6 +20,9 @@ public enum WindowType
 public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
 {
     Page defaultPageOnClose;
+
+    /// <summary>Somebody has shown it without leaving his own page.</summary>
+    bool isOverPage;
     Routine? delayedClose;
     bool onScreen = true;
     bool firstHideComplete;
@@ -92,6 +95,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
             return;
         var page = parameters.Get<Page>();
         var show = Pages.Contains(page);
+        isOverPage = show && UI?.CurrentPage != page;
         if (OverAnyPage && (!show || page == Page.None))
             return;
         if (show)
@@ -151,7 +155,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
 
     bool IsOnTop => OverAnyPage
         ? onScreen
-        : PageOnClose != Page.None && Pages[0] == UI?.CurrentPage && DataTutorial is null or { IsCompleted: true } or { Reference.IsFree: true };
+        : PageOnClose != Page.None && (isOverPage || Pages[0] == UI?.CurrentPage) && DataTutorial is null or { IsCompleted: true } or { Reference.IsFree: true };
 
     // How a window comes and goes. Windows with a content of their own fill it in AfterShow and let go of it in AfterHide.
 

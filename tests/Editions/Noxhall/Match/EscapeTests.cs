@@ -6,7 +6,7 @@ public sealed class EscapeTests
     public void Whoever_mends_four_generators_and_throws_the_switch_gets_out_through_the_gate()
     {
         using var night = new Night();
-        night.Hunter.Object.Active = false;
+        night.StopBots();
         var (hand, me) = (new Hand(night), night.Me);
         var things = Scenes.All<InteractiveSimpleBehaviour>();
         foreach (var generator in things.Where(thing => thing.TypePoint == PriorityTable.Generator).Take(4))

@@ -65,14 +65,8 @@ public sealed class MatchTests : IDisposable
         // By now there may be nobody left to do it.
         UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit, null, 1000, null);
         Fall();
-        var earned = GameComponent.MoneyBonus;
-        // The game may be closing: he is paid at once, and only once if he comes back.
-        game.Pause(true);
-        Assert.Equal(earned, CommonRecords.Money.Data!.Value);
-        game.Pause(false);
         game.Click("Death/result_ok");
         game.Seconds(4);
-        Assert.Equal(earned, CommonRecords.Money.Data.Value);
         Assert.Empty(UnitComponent.InstancedItems);
         Assert.Equal(2, Records.Battles.Data!.Value);
     }
@@ -111,6 +105,30 @@ public sealed class MatchTests : IDisposable
         }
         // Windows are made when they are first shown.
         Assert.InRange(after[^1] - after[1], -200, 200);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_ends_the_game_before_he_has_taken_his_money_has_it_the_next_time(bool hasWon)
+    {
+        Begin(tutorialStep: 6);
+        GameComponent.MoneyBonus = 70;
+        if (hasWon)
+            GameComponent.OnGameWin.Raise();
+        else
+            UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, null, 1000, null);
+        game.Seconds(1);
+        Assert.Equal(hasWon ? Page.Result : Page.Respawn, Page);
+        game.Pause(true);
+        game.Pause(false);
+        var paid = CommonRecords.Money.Data!.Value;
+        game.Restart();
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        // The winner's new rank brings another hundred.
+        Assert.Equal(hasWon ? 170 : 70, paid);
+        Assert.Equal(paid, CommonRecords.Money.Data!.Value);
     }
 
     [Fact]

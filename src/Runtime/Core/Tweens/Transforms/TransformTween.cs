@@ -92,7 +92,8 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
     {
         if (!transform.IsAlive())
         {
-            Log.Error(parameter == TweenParameter.Scale ? $"{name} transform is null! " : $"{name} is NULL");
+            // Most buttons that lead away are gone before their press has come back up.
+            Log.Told(parameter == TweenParameter.Scale ? $"{name} transform is null! " : $"{name} is NULL");
             return false;
         }
         elapsed = Math.Min(elapsed + Time.UnscaledDelta, time);
