@@ -18,13 +18,19 @@ static class FarmLayers
     /// <summary>What bots notice things with.</summary>
     public static readonly Layer AI = new(30, nameof(AI));
 
+    /// <summary>The leaf of a door. Survivors push it open, the hunter has to break it.</summary>
+    public static readonly Layer Leaf = new(31, nameof(Leaf));
+
+    /// <summary>Survivors are on the players' layer, the hunter is on that of units.</summary>
     public static (Layer Layer, LayerMask Met)[] Meetings =>
     [
         (Layers.Player, Layers.Ground | Layers.Touch),
+        (Layers.Unit, Layers.Ground | Layers.Touch | Leaf),
+        (Leaf, LayerMask.None),
         (Life, LayerMask.None),
         (Reach, Life),
         (Hands, Thing),
         (Thing, LayerMask.None),
-        (AI, Thing | Layers.Player),
+        (AI, Thing | Layers.Player | Layers.Unit),
     ];
 }

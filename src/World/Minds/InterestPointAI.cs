@@ -1,9 +1,11 @@
+using System.Numerics;
+
 namespace Fairground.World;
 
 /// <summary>A place that is worth a walk.</summary>
 public sealed class InterestPointAI : BehaviourBase, IInterestPointAI
 {
-    const float FollowTime = 15;
+    const float FollowTime = 15, Near = 2;
 
     public string TypePoint { get; set; } = "";
 
@@ -12,6 +14,9 @@ public sealed class InterestPointAI : BehaviourBase, IInterestPointAI
 
     /// <summary>-1 for everybody.</summary>
     public int Team { get; set; }
+
+    /// <summary>Who stands there already would never leave again.</summary>
+    public bool GetAvailable(IActor actor) => TransformInterest is not { } place || Vector3.Distance(actor.Transform.Position, place.Position) > Near;
 
     public bool GetAvailable(long team) => Team == -1 || Team == team;
 

@@ -22,7 +22,7 @@ static class PriorityTable
         {
             [Look] = Between(100, 200),
             [Cage] = Between(50, 100),
-            [Attack] = Between(1000, 1000, 16),
+            [Attack] = new() { Weight = new(1000, 1000, 1000), InteractDistance = 16, CheckOnAdd = true, DeleteOnExit = true },
             [Carry] = Between(2000, 2000),
             [Noise] = new() { Weight = new(1500, 1500, 1500), CheckOnAdd = true },
         }),

@@ -22,6 +22,8 @@ public sealed class MatchRows : BehaviourBase, ISubscriber
     {
         if (message == Message.RequestItemContext && parameters.Get<IContextObject>() is { } thing)
             UIItemType.ItemContext.Create(World, thing);
+        else if (message == Message.AlertCreated && parameters.Get<IAlertPoint>() is { } alert)
+            UIItemType.ItemAlert.Create(World, alert);
         else if (message == Message.QuestStarted && IsRunning && parameters.Get<IQuest>() is { } quest && quest.Team == Team)
             Show(quest);
     }

@@ -3,7 +3,9 @@ namespace Fairground.Noxhall;
 // Who takes part in the night, and where he begins.
 public sealed partial class GameManagerNoxhall
 {
-    static readonly int[] places = [3, 1];
+    public const int Survivors = 3;
+
+    static readonly int[] places = [Survivors, 1];
 
     /// <summary>All of them, also those who are gone.</summary>
     readonly List<UnitAnimatorController> people = [];
@@ -31,6 +33,17 @@ public sealed partial class GameManagerNoxhall
                 people.Add(Bring(member, new PlayerNoxhall(team, isMine), mine.Level, point.Transform));
             }
         }
+        TellBots();
+        Get<MatchDeeds>()?.Begin(people);
+    }
+
+    /// <summary>Whoever plays here knows the farm, and sees at most ten metres of it at once.</summary>
+    public void TellBots()
+    {
+        var places = Scenes.All<IInterestPointAI>();
+        places.RemoveAll(static place => place.TypePoint is PriorityTable.Attack or PriorityTable.Door);
+        foreach (var unit in people)
+            (unit.AI as AINoxhall)?.Know(places);
     }
 
     static UnitAnimatorController Bring(DataUnitNoxhall member, PlayerNoxhall player, long level, Transform place)
@@ -49,9 +62,24 @@ public sealed partial class GameManagerNoxhall
         if (body.GetBelow<SimpleDamage>() is { } damage)
             (damage.IsMine, damage.Team, damage.WoodCutter) = (isMine, team, member.ReferenceId == Roster.Prisoner);
         body.GetBelow<InteractiveActor>()?.OnSuddenDeath += () => body.GetBelow<SimpleHPSystem>()?.SuddenDeath();
+        body.GetBelow<IHintActor>()?.ActorPlayer = player;
+        body.GetBelow<UnitHintSystem>()?.ProcessorPlayer = player;
         unit.Init(isMine, team, member);
+        player.OnUpdateState += state => CountEscape(body, state);
+        foreach (var alert in body.GetAllBelow<SimpleAlert>())
+            (alert.IsMine, alert.Team) = (isMine, team);
+        body.GetBelow<MoveToCage>()?.Init();
         if (isMine)
             MainCamera?.SetTarget(unit.Transform);
+        else
+            unit.AI = body.Add<AINoxhall>();
         return unit;
+    }
+
+    // A death tells the hunt itself that there is one less.
+    static void CountEscape(SceneObject body, PlayerState state)
+    {
+        if (state == PlayerState.Escaped)
+            body.GetAllBelow<QuestObject>(alsoInactive: true).Find(part => part.QuestID == QuestTable.Hunt)?.ForceCompletion(changeAvailable: false);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class GameManagerNoxhall : GameManager
                 break;
             // What follows the first end changes nothing any more.
             case Message.EndGame when Phase == GamePhase.Game:
-                course = Run(Finish(parameters.Get<bool>()));
+                course = Run(Finish());
                 break;
             case Message.SetPage when parameters.Get<Page>() == Page.Base && parameters.Get<bool>() && Phase != GamePhase.WaitingForExit:
                 Leave();
@@ -67,14 +67,22 @@ public sealed partial class GameManagerNoxhall : GameManager
         Release(true);
     }
 
-    IEnumerator<Wait> Finish(bool isWon)
+    IEnumerator<Wait> Finish()
     {
         ended = Time.Now;
         Enter(GamePhase.Result);
         Release(false);
+        var coins = Get<MatchDeeds>()?.Pay() ?? 0;
+        StaticType.UI.Reaction(Message.InformerShow, IsWon ? "match.won" : "match.lost", $"+{coins}", (float)ResultTime, UI?.ColorScheme?.Neutral ?? Color.White);
+        Records.Battles.Data?.Increment(1);
+        if (Payer is { } payer)
+            new RateUsHelperNoxhall().Init(payer, null);
         yield return Wait.Seconds(ResultTime);
         Leave();
     }
+
+    /// <summary>A survivor wins when he gets out, the hunter when two of three don't.</summary>
+    bool IsWon => Me is { Team: 0, State: PlayerState.Escaped } || (Me is { Team: 1 } && people.FindAll(unit => unit.Player is { State: PlayerState.Dead }).Count >= 2);
 
     void Leave()
     {

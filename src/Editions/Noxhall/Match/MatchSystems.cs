@@ -12,6 +12,9 @@ static class MatchSystems
         new GameOrderLogic(),
         new RespawnController(),
         new NavigationSystemMesh(),
+        new MatchDeeds(),
+        new CagesContainer(),
+        new BotSenses(),
         new FarmControls(),
         new InputController
         {

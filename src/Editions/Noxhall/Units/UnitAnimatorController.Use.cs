@@ -11,16 +11,21 @@ public sealed partial class UnitAnimatorController
     const float TurnDistance = 1.5f;
 
     Routine? approach;
+    IInteractive? approached;
 
     InteractiveActor? Actor => field ??= GetBelow<InteractiveActor>();
 
     bool IsApproaching => approach is { IsRunning: true };
 
+    /// <summary>True also while he is on his way to it.</summary>
     /// <param name="contextObject">Null for what is nearest.</param>
     public override bool StartUse(IInteractive? contextObject)
     {
-        if ((contextObject ?? Actor?.Near) is not { } thing || !CanUse(thing) || IsApproaching)
+        if ((contextObject ?? Actor?.Near) is not { } thing || !CanUse(thing))
             return false;
+        if (IsApproaching)
+            return thing == approached;
+        approached = thing;
         approach = Run(Approach(thing));
         return true;
     }

@@ -20,6 +20,9 @@ public sealed partial class UnitAnimatorController
     /// <summary>Stands on his own feet, and the match is on.</summary>
     public bool CanAct => IsReleased && CurrentState is (PlayerState.Normal or PlayerState.Injured);
 
+    /// <summary>Bots go only after whom they see.</summary>
+    bool IInterestPointAI.GetAvailable(IActor actor) => Sight.Reaches(actor.Transform.Position, Transform.Position);
+
     void Release()
     {
         if (!CanAct)
@@ -27,6 +30,8 @@ public sealed partial class UnitAnimatorController
             StopApproach();
             ControlAxis = Vector3.Zero;
         }
+        // Nobody pushes aside who can't step aside.
+        Rigidbody?.IsKinematic = !CanAct;
         Actor?.SetEnabled(CanAct);
         AI?.Enabled = CanAct;
     }

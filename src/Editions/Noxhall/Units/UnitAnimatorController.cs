@@ -6,7 +6,7 @@ namespace Fairground.Noxhall;
 /// Moves everybody on the farm, be he steered by the player or by a bot: always at full speed, and up to a thing before he
 /// uses it. What one sees of him is loaded below.
 /// </summary>
-public sealed partial class UnitAnimatorController : UnitControllerBase, IDestroyObject
+public sealed partial class UnitAnimatorController : UnitControllerBase, IDestroyObject, IInterestPointAI
 {
     /// <summary>Who pushes a stick less than this doesn't mean it.</summary>
     const float Push = 0.1f;
@@ -68,8 +68,10 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
             loader.OnModelLoaded += OnModelLoaded;
             loader.Init(isMine, dataUnit);
         }
-        if (isMine)
-            this.Hear(StaticType.Input);
+        if (!isMine)
+            return;
+        this.Hear(StaticType.Input);
+        this.Hear(StaticType.UI);
     }
 
     /// <summary>Tells the match how it goes with him. Who lies on the ground or sits in a cage can do nothing.</summary>
@@ -91,15 +93,15 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
 
     public override void SetAxis(float x, float z)
     {
-        if (!CanAct)
-            return;
         var isPushed = MathF.Abs(x) > Push || MathF.Abs(z) > Push;
-        // A stick at rest is told in every frame too: the way to a thing goes on.
-        if (!isPushed && IsApproaching)
+        // Who is on his way to a thing goes on while nobody steers him.
+        if (!CanAct || (IsApproaching && !isPushed))
             return;
         ControlAxis = new(x, 0, z);
         if (Actor is null || !isPushed)
             return;
+        if (bonuses.GetBonus(Healing) is { Active: true } healing)
+            healing.Stop(this);
         // For this one frame he stands still.
         if (IsApproaching)
             StopApproach();
@@ -112,6 +114,12 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
             return;
         switch (message)
         {
+            case Message.Use when parameters.Get<DataAbilityBindingBase>() is { } binding:
+                UseAbility(binding);
+                break;
+            case Message.MiniGamePursuit when parameters.Get<bool>():
+                SetPace("pursuit", PursuitPace, PursuitTime);
+                break;
             case Message.Button when parameters.Get<ButtonKey>() == ButtonKey.Use && parameters.Get<ButtonMode>() == ButtonMode.Down:
                 StartUse(null);
                 break;
@@ -146,6 +154,7 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
 
     protected override void OnDisable()
     {
+        bonuses.Stop();
         Rigidbody?.Velocity = Vector3.Zero;
         OnDestroyObject?.Invoke();
         GameManager?.RemoveController(this);

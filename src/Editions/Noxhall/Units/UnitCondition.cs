@@ -21,7 +21,11 @@ public sealed class UnitCondition : BehaviourBase
     void Hit(Clamper hp)
     {
         if (!hp.Peaked)
+        {
             unit.AnimatorSystem?.Hit();
+            // Nobody goes on working under blows.
+            unit.GetBelow<InteractiveActor>()?.StopUseCurrentObject();
+        }
         unit.AnimatorSystem?.SetInjured(!hp.Peaked);
         unit.SetState(hp.Peaked ? PlayerState.Normal : PlayerState.Injured);
     }

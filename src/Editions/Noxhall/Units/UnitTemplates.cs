@@ -10,6 +10,9 @@ static class UnitTemplates
     /// <summary>So far his tool reaches.</summary>
     const float Reach = 1.7f;
 
+    /// <summary>Doors open for these.</summary>
+    public const string SurvivorTag = "Survivor";
+
     static readonly Surface slippery = new() { Friction = 0 };
 
     public static string Of(long team) => team == 0 ? Survivor : Maniac;
@@ -17,13 +20,23 @@ static class UnitTemplates
     [Template(Survivor)]
     static SceneObject SurvivorBody()
     {
-        var unit = Body(out _);
+        var unit = Body(Layers.Player, out _);
+        unit.Child("Hands")!.Tag = SurvivorTag;
+        var (blows, knockdowns, deaths) = (PayTable.Counter(PayTable.Blows), PayTable.Counter(PayTable.Knockdowns), PayTable.Counter(PayTable.Deaths));
+        var life = new SimpleHPSystem { StatHit = blows, StatDeath = knockdowns, StatDeathComplete = deaths };
         unit.Add(new SceneObject("Life")
         {
-            new SimpleHPSystem(),
+            life, blows, knockdowns, deaths,
+            new LockGame { Life = life },
+            new QuestObject { QuestID = QuestTable.PlayerDeath },
+            new QuestObject { QuestID = QuestTable.Hunt },
             // Through this, and not through his body, he is struck.
             new CapsuleCollider { IsTrigger = true, Radius = Radius, Height = Height, Center = new(0, Height / 2, 0) },
         }.On(FarmLayers.Life));
+        unit.Add(Bag(life));
+        unit.Add(FarmHints.OfUnit(team: 0));
+        unit.Add(new SceneObject("Voice") { new SimpleFear(), new SimplePain() });
+        unit.Add(new AlertHeart());
         unit.Add(new UnitCondition());
         return unit;
     }
@@ -31,16 +44,28 @@ static class UnitTemplates
     [Template(Maniac)]
     static SceneObject ManiacBody()
     {
-        var unit = Body(out var controller);
+        var unit = Body(Layers.Unit, out var controller);
         var damage = new SimpleDamage { Processor = new CollidersProcessor() };
         unit.Add(new SceneObject("Tool") { damage, damage.Processor, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) } }
             .On(FarmLayers.Reach));
         controller.DamageSystem = damage;
         unit.Add(new Breather());
+        unit.Add(FarmHints.OfUnit(team: 1));
         return unit;
     }
 
-    static SceneObject Body(out UnitAnimatorController controller)
+    /// <summary>Whoever lies on the ground can be stuffed into it.</summary>
+    static SceneObject Bag(SimpleHPSystem life)
+    {
+        var work = new InteractiveSimpleProcessorHold { BaseTime = 5, ResetOnStop = true, Repeats = true, Available = false };
+        var bag = FarmThings.Usable(null, PriorityTable.Carry, "carry", work, team: 1).Called("Bag");
+        bag.Add(new MoveToCage { InteractiveProcessor = work, InteractiveBehaviour = bag.Get<InteractiveSimpleBehaviour>(), HPSystem = life });
+        bag.Add(new DicedResult { Ability = AbilityTable.CageDamage, Least = 1, Dice = 3 });
+        bag.Get<InteractiveSimpleBehaviour>()!.TransformInterest = bag.Transform;
+        return bag;
+    }
+
+    static SceneObject Body(Layer layer, out UnitAnimatorController controller)
     {
         var loader = new UnitModelLoaderNoxhall();
         var body = new Body { Mass = 70, Locked = BodyAxes.Turn, UsesGravity = false, IsSmooth = true };
@@ -56,11 +81,11 @@ static class UnitTemplates
             point,
             new SceneObject("Hands")
             {
-                new InteractiveActor(),
+                new InteractiveActor(), new SimpleHintActor(),
                 new CollidersProcessor(),
                 new SphereCollider { IsTrigger = true, Radius = Radius, Center = new(0, 1, 0) },
             }.On(FarmLayers.Hands),
-        }.On(Layers.Player);
+        }.On(layer);
     }
 
     static SceneObject On(this SceneObject thing, Layer layer)

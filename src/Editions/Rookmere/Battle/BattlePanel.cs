@@ -70,11 +70,7 @@ public sealed class BattlePanel : Component, ISubscriber
     }
 
     // While the player lies in the street his stars come and go, and nobody sees it.
-    protected override void OnEnable()
-    {
-        for (var i = 0; i < Stars.Count; i++)
-            Show(Stars[i], i < GameComponent.Wanted);
-    }
+    protected override void OnEnable() => SetStars(GameComponent.Wanted);
 
     protected override void OnUpdate()
     {
@@ -143,6 +139,9 @@ public sealed class BattlePanel : Component, ISubscriber
     // A star that is on its way out goes, whatever comes.
     void SetStars(int wanted)
     {
+        // Over the dead there is no panel. It looks again when it comes back.
+        if (!Object.IsActive)
+            return;
         for (var i = 0; i < Stars.Count; i++)
         {
             var alpha = Stars[i].Tint.A;

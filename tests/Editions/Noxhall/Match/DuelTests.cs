@@ -8,6 +8,7 @@ public sealed class DuelTests
     public void Two_blows_bring_the_player_down_and_he_rises_only_when_the_hunter_is_gone()
     {
         using var night = new Night();
+        night.StopBots();
         var states = new List<(PlayerState State, float At)>();
         var start = Time.Now;
         night.Me.Player!.OnUpdateState += state => states.Add((state, (float)(Time.Now - start)));
@@ -22,7 +23,7 @@ public sealed class DuelTests
         night.Game.Seconds(20);
         Assert.Equal(place, night.Me.Transform.Position);
 
-        night.Hunter.Transform.Position = new(15, 0, 15);
+        night.Hunter.Transform.Position = new(40, 0, 40);
         night.Game.Seconds(19);
         Assert.Equal(PlayerState.Injured, night.Me.Player.State);
         Assert.Equal(50, night.Me.GetBelow<SimpleHPSystem>()!.CurrentHP);

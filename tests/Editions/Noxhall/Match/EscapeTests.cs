@@ -6,7 +6,7 @@ public sealed class EscapeTests
     public void Whoever_mends_four_generators_and_throws_the_switch_gets_out_through_the_gate()
     {
         using var night = new Night();
-        night.Hunter.Object.Active = false;
+        night.StopBots();
         var (hand, me) = (new Hand(night), night.Me);
         var things = Scenes.All<InteractiveSimpleBehaviour>();
         foreach (var generator in things.Where(thing => thing.TypePoint == PriorityTable.Generator).Take(4))
@@ -15,5 +15,7 @@ public sealed class EscapeTests
         hand.Do(things.First(thing => thing.TypePoint == PriorityTable.Gate));
         Assert.Equal(PlayerState.Escaped, me.Player!.State);
         Assert.Equal(GamePhase.Result, night.Manager.Phase);
+        // He was good at the small games, or it would have taken him much longer.
+        Assert.InRange(night.Manager.SessionLength, 150, 300);
     }
 }

@@ -23,5 +23,26 @@ sealed class Night : IDisposable
 
     public UnitAnimatorController Hunter => Manager.People.Single(unit => unit.Team == 1);
 
+    public IReadOnlyList<UnitAnimatorController> Survivors => [.. Manager.People.Where(unit => unit.Team == 0)];
+
+    /// <summary>From now on they stand where they are put.</summary>
+    public void StopBots()
+    {
+        foreach (var unit in Manager.People)
+        {
+            unit.AI?.Destroy();
+            unit.AI = null;
+            unit.SetAxis(0, 0);
+        }
+        Game.Frames(1);
+    }
+
+    /// <summary>Gives the player's unit a mind, as bots have it.</summary>
+    public void PlayByItself()
+    {
+        Me.AI = Me.Object.Add<AINoxhall>();
+        Manager.TellBots();
+    }
+
     public void Dispose() => Game.Dispose();
 }

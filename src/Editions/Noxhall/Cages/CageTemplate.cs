@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall;
+
+/// <summary>Where prisoners wait for their friends.</summary>
+static class CageTemplate
+{
+    public const string Path = "Farm/Cage";
+
+    const float FreeTime = 4, LockTime = 8;
+
+    /// <summary>Nobody walks up to a cage that the hunter stands beside.</summary>
+    const float SafeDistance = 9;
+
+    /// <summary>Beside the bars.</summary>
+    static readonly Vector3 before = new(0, 0, 1.8f);
+
+    [Template(Path)]
+    static SceneObject Make()
+    {
+        var free = new InteractiveSimpleProcessorHold { BaseTime = FreeTime, ResetOnStop = true, Repeats = true, Available = false, SafeDistance = SafeDistance };
+        var upgrade = new InteractiveSimpleProcessorHold { BaseTime = LockTime, ResetOnStop = true, Repeats = true, Available = false };
+        var locks = FarmThings.Usable(null, PriorityTable.Cage, "upgrade", upgrade, team: 1).Called("Locks");
+        locks.Add(new DicedResult { Ability = AbilityTable.CageUpgrade, Least = 5, Dice = 7 });
+        var door = FarmThings.Usable(null, PriorityTable.Cage, "free", free).Called("Door");
+        SceneObject exit = new("Exit", before);
+        foreach (var part in new[] { locks, door })
+            part.Get<InteractiveSimpleBehaviour>()!.TransformInterest = exit.Transform;
+        return new() { new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform }, ThingLooks.Cage(), exit, locks, door };
+    }
+}

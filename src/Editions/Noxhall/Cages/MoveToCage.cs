@@ -1,0 +1,63 @@
+namespace Fairground.Noxhall;
+
+/// <summary>Lets the hunter stuff somebody who lies on the ground into a sack. At the end crows carry it to a cage.</summary>
+public sealed class MoveToCage : BehaviourBase, IMoveToCage
+{
+    IActor? actor;
+
+    public InteractiveSimpleProcessor? InteractiveProcessor { get => field ??= GetBelow<InteractiveSimpleProcessor>(); set; }
+
+    public InteractiveSimpleBehaviour? InteractiveBehaviour { get; set; }
+
+    public SimpleHPSystem? HPSystem { get; set; }
+
+    /// <summary>At the end of the way.</summary>
+    public SoundGetter? Sound { get; set; }
+
+    [NotAuthored]
+    public int CageDamageCounter { get; set; }
+
+    [NotAuthored]
+    public float CageDamageDamage { get; set; }
+
+    IInteractiveProcessor? IMoveToCage.InteractiveProcessor => InteractiveProcessor;
+
+    CagesContainer? Cages => field ??= Scenes.First<CagesContainer>();
+
+    public void Init()
+    {
+        HPSystem ??= Object.Root.GetBelow<SimpleHPSystem>();
+        InteractiveBehaviour?.OnStartInteract += Begin;
+        InteractiveProcessor?.OnResult += Finish;
+        HPSystem?.OnDeathCallback += () => InteractiveProcessor?.Available = true;
+        HPSystem?.OnRespawnCallback += _ => Release();
+    }
+
+    void Begin(IActor? by)
+    {
+        actor = by;
+        actor?.OnMoveToCageStart?.Invoke(this);
+    }
+
+    void Finish(object?[] parameters)
+    {
+        (CageDamageCounter, CageDamageDamage) = (0, 0);
+        if (parameters.Get<ReferenceAbility>() is { } ability)
+            (CageDamageCounter, CageDamageDamage) = (parameters.Int(), ability.Settings.ValueOf(SettingName.Damage) * parameters.Int());
+        Sound?.Play(Transform, Transform.Position);
+        InteractiveProcessor?.Available = false;
+        // With no place left for him he stays where he is.
+        if (HPSystem is not { } life || Cages?.GetFreeCage() is not { } cage)
+            return;
+        cage.SetUnit(life, this);
+        life.OnImprisonedCallback?.Invoke();
+    }
+
+    // He has risen, or was freed, while the hunter was still busy with him.
+    void Release()
+    {
+        InteractiveProcessor?.Available = false;
+        actor.Alive()?.StopUseCurrentObject();
+        actor = null;
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall.Tests;
+
+public sealed class CageTests
+{
+    [Fact]
+    public void A_prisoner_loses_life_except_while_somebody_is_at_the_lock()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var (prisoner, friend) = (night.Me, night.Survivors.First(unit => !unit.IsMine));
+        var cage = Imprison(night);
+        Assert.Equal(PlayerState.Imprisoned, prisoner.Player!.State);
+        Assert.Equal(1, LifeLostIn(night, 1), 0.25f);
+
+        friend.Transform.Position = cage.Exit!.Position;
+        night.Game.Frames(2);
+        var door = cage.InteractiveProcessor!.Get<InteractiveSimpleBehaviour>();
+        Assert.True(friend.StartUse(door));
+        night.Game.Seconds(1);
+        Assert.Equal(0, LifeLostIn(night, 1));
+        // Interrupted, the freeing begins anew, and life goes on to run out.
+        friend.SetAxis(0.2f, 0);
+        Assert.Equal(1, LifeLostIn(night, 1), 0.25f);
+        friend.SetAxis(0, 0);
+        friend.Transform.Position = cage.Exit!.Position;
+        night.Game.Frames(2);
+        Assert.True(friend.StartUse(door));
+        night.Game.Seconds(5);
+        Assert.Equal(PlayerState.Injured, prisoner.Player.State);
+        Assert.True(cage.Free);
+        Assert.True(Vector3.Distance(prisoner.Transform.Position, cage.Transform.Position) > 1.4f);
+        Assert.Equal(0, LifeLostIn(night, 1));
+    }
+
+    [Fact]
+    public void What_comes_too_late_for_a_prisoner_does_nothing_to_an_empty_cage()
+    {
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        var cage = Imprison(night);
+        var time = cage.InteractiveProcessor!.BaseTime;
+        cage.ForceFreeUnit();
+        cage.ForceFreeUnit();
+        cage.FreeUnit(null);
+        cage.UpgradeProcessor!.OnResult!([null, ReferenceType.Abilities.GetRef<ReferenceAbility>(AbilityTable.CageUpgrade), null, 15]);
+        cage.InteractiveProcessor.OnCompleteStop!();
+        Assert.Equal(time, cage.InteractiveProcessor.BaseTime);
+        Assert.True(cage.Free);
+    }
+
+    /// <summary>The hunter strikes the first survivor down and stuffs him into his sack.</summary>
+    static Cage Imprison(Night night)
+    {
+        var (hunter, victim) = (night.Hunter, night.Survivors[0]);
+        hunter.Transform.Position = victim.Transform.Position + new Vector3(0, 0, 1.2f);
+        for (var i = 0; i < 600 && victim.CurrentState != PlayerState.Knocked; i++)
+            night.Game.Frames(1);
+        night.Game.Seconds(1);
+        Assert.True(hunter.StartUse(victim.GetBelow<MoveToCage>()!.InteractiveBehaviour));
+        night.Game.Seconds(6);
+        var cage = Scenes.First<CagesContainer>()!.GetMyCage(victim.GetBelow<SimpleHPSystem>()!);
+        hunter.Transform.Position = new(40, 0, 40);
+        return cage!;
+    }
+
+    static float LifeLostIn(Night night, double seconds)
+    {
+        var life = night.Survivors[0].SettingsContainer!.GetSetting(SettingName.Life);
+        var before = life.Current;
+        night.Game.Seconds(seconds);
+        return before - life.Current;
+    }
+}
