@@ -80,6 +80,9 @@ static class ThingLooks
 
     public static SceneObject Cage() => new("Look") { bars, new CapsuleCollider { Radius = 1.1f, Height = 4, Center = new(0, 1.5f, 0) } };
 
+    /// <summary>Burns over a prisoner.</summary>
+    public static SceneObject CageLight() => Lantern.Make(Lantern.Red, 7, new(0, 3, 0), 1.4f, 0.14f);
+
     /// <summary>Shut it is solid, and red; open it shows the way with a green light.</summary>
     public static SceneObject Gate(bool isOpen)
     {
@@ -103,7 +106,7 @@ static class ThingLooks
     }
 
     /// <summary>Turns on its hinge, which is its own place.</summary>
-    public static SceneObject DoorLeaf() => new("Leaf", new(-0.62f, 0, 0)) { leaf };
+    public static SceneObject DoorLeaf() => new("Leaf", new(-0.62f, 0, 0)) { leaf, new DoorVoice() };
 
     public static SceneObject LampPost() => new("Lamp post") { post, Lantern.Make(Lantern.Amber, 9, new(0, 2.95f, 0.8f), 1.7f) };
 
