@@ -12,19 +12,20 @@ static class CharacterCards
     {
         var bubble = Bubble();
         SceneObject numbers = Column().Named("Numbers"), abilities = Row().Named("Abilities"), cards = Row().Named("People");
+        cards.Get<LineLayout>()!.Spacing = 8;
         var upgrade = Upgrade(out var window);
-        var head = Row(Caption("", 60).Left().As(out Label name), Caption("", 40).As(out Label level).With(new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99 }, IsSolid = false }).Size(200, 64));
+        var head = Row(Caption("", 60).Left().As(out Label name), new SceneObject("Level") { new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99 }, IsSolid = false }, Caption("", 40).Size(190, 56).As(out Label level).At(Spot.Middle) }.Size(210, 64));
         var panel = Column(head, numbers, Row(abilities, Spacer(), upgrade)).Named("Panel");
         panel.Get<VerticalLayout>()!.Padding = new Margins(44, 26);
-        panel.Get<VerticalLayout>()!.Spacing = 12;
+        panel.Get<VerticalLayout>()!.Spacing = 8;
+        numbers.Get<VerticalLayout>()!.Spacing = 0;
         panel.With(new Box { Look = GameLooks.Plate }).With(Sliding()).With(new CanvasGroup()).AtLeast(PanelWidth, 0);
         var play = MainButton("noxhall_play").Named("Play").Size(640, 172).With(Sliding()).With(new CanvasGroup()).With(new EnterKey());
-        var home = new SceneObject("Back") { new Button() }.Size(0, 0);
         var locked = Picture(Icons.Lock, 150).Named("Locked");
         window.Pages.Add(Page.UnitInfo);
         (window.UnitsPlacer, window.CharactersPlacer, window.AbilitiesPlacer, window.LockIcon) = (cards, numbers, abilities, locked);
         (window.CharactersHeader, window.CharacterLevel) = (name, level);
-        (window.ToMainMenuButton, window.ToBattleButton) = (home.Get<Button>()!, play.Get<Button>()!);
+        window.ToBattleButton = play.Get<Button>()!;
         (window.ViewRightPanel, window.ViewPlayBtn, window.Bubble) = (panel.Get<QeltView>()!, play.Get<QeltView>()!, bubble.Get<DescriptionBubble>()!);
         return new SceneObject
         {
@@ -33,7 +34,7 @@ static class CharacterCards
                 panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 440), Wide = Spot.TopRight, WideGap = new(0, 136) }),
                 cards.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 210), Wide = Spot.BottomLeft, WideGap = new(0, 0) }),
                 play.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 10), Wide = Spot.BottomRight, WideGap = new(0, 0) }),
-                locked.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 620), Wide = Spot.Left, WideGap = new(360, 0) }), home),
+                locked.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 620), Wide = Spot.Left, WideGap = new(360, 0) })),
             bubble,
         }.Filling();
     }
@@ -87,13 +88,13 @@ static class CharacterCards
     {
         var next = new BarGauge { Track = new(GameLooks.Deep) { Radius = 14, Border = 2, BorderColor = Color.Hex(0x4C63A8) }, Fill = new(Color.Hex(0x7CE08A)) { Radius = 11 } };
         var now = new BarGauge { Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 11 } };
-        var bars = new SceneObject("Bars") { new SceneObject("Next") { next }.Filling(), new SceneObject("Now") { now }.Filling() }.Size(420, 34).Grows(1, 0);
+        var bars = new SceneObject("Bars") { new SceneObject("Next") { next }.Filling(), new SceneObject("Now") { now }.Filling() }.Size(380, 34).AtLeast(200, 34).Grows(1, 0);
         var item = new ItemParameterViewNoxhall { Button = new Button(), CurrentValueImg = now, NextValueImg = next };
-        var row = Row(Caption("", 36).Left().As(out Label caption).Size(260, 48).Grows(0, 0), bars).With(item.Button).With(new Box { Look = new(Color.Clear) })
+        var row = Row(Caption("", 36).Left().As(out Label caption).Size(220, 48).AtLeast(180, 48).Grows(0, 0), bars).With(item.Button).With(new Box { Look = new(Color.Clear) })
             .With(new QeltView { Sets = { new QeltAnimation(Open).SetIBDDelay(0.04f).Fade(1, 0.15f, from: 0) } }).With(new CanvasGroup()).With(item);
         item.TextCaption = caption;
         caption.Tint = Color.Hex(0xC8D8FF);
-        return row.Grows(1, 0).AtLeast(600, 54);
+        return row.Grows(1, 0).AtLeast(460, 64);
     }
 
     [Template("UI/Parts/Base/Upgrading")]

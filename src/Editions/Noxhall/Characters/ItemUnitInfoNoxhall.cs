@@ -50,7 +50,7 @@ public sealed class ItemUnitInfoNoxhall : ItemNoxhall, ISubscriber
         LockedText.Text = string.Format("noxhall_rank".Translate(), design.Requirement.Level);
         Title.Object.Active = IsOpen;
         Title.Text = design.Name.Translate();
-        Icon.Picture = design.GetSprite(IsOpen ? "battle" : "white");
+        (Icon.Picture, Icon.Tint) = (design.GetSprite(IsOpen ? "battle" : "white"), IsOpen ? Color.White : Color.Hex(0x6A7AB8));
         var isReady = IsOpen && dataUnit is { Notificated: false, LevelUpProcess: false, HasNextGrade: true, NextGrade: { } next } && next.Price.Check(payer) && next.PriceCards.Check(payer);
         WarningPlace.Active = isReady;
         if (isReady)

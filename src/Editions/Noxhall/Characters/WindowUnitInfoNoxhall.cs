@@ -24,7 +24,8 @@ public sealed partial class WindowUnitInfoNoxhall : Window
 
     public SceneObject AbilitiesPlacer { get; set; } = null!;
 
-    public Button ToMainMenuButton { get; set; } = null!;
+    /// <summary>Where no other way home is on the page.</summary>
+    public Button? ToMainMenuButton { get; set; }
 
     public Button ToBattleButton { get; set; } = null!;
 
@@ -57,7 +58,7 @@ public sealed partial class WindowUnitInfoNoxhall : Window
     {
         base.OnStart();
         UpgradeButton.Clicked.Add(() => UpgradeButton.Transform.TweenScale(OnUpgrade));
-        ToMainMenuButton.Clicked.Add(() => ToMainMenuButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base)));
+        ToMainMenuButton?.Clicked.Add(() => ToMainMenuButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base)));
         ToBattleButton.Clicked.Add(() => ToBattleButton.Transform.TweenScale(ToBattle));
         if (Units is { } units)
             Listen(units.OnChangedCollection, UpdateUnitInfo);

@@ -17,11 +17,16 @@ static class LobbyCards
         var leave = IconButton(Icons.Close).Named("Leave");
         var window = new WindowMainNoxhall
         {
-            Pages = { Page.Base }, HideOnStart = false, EnableEsc = false,
-            ToBattleSurvivorButton = friends.Get<Button>()!, ToBattleKillerButton = hunter.Get<Button>()!, ExitButton = leave.Get<Button>()!,
-            SurvivorBtnView = friends.Get<QeltView>()!, KillerBtnView = hunter.Get<QeltView>()!,
+            Pages = { Page.Base },
+            HideOnStart = false,
+            EnableEsc = false,
+            ToBattleSurvivorButton = friends.Get<Button>()!,
+            ToBattleKillerButton = hunter.Get<Button>()!,
+            ExitButton = leave.Get<Button>()!,
+            SurvivorBtnView = friends.Get<QeltView>()!,
+            KillerBtnView = hunter.Get<QeltView>()!,
         };
-        var title = Caption("", 110).As(out Label name);
+        var title = Caption("", 110).Size(900, 140).As(out Label name);
         name.Text = "NOXHALL";
         name.Tint = Color.Hex(0xFFE9BC);
         return new SceneObject
@@ -38,14 +43,14 @@ static class LobbyCards
     static SceneObject Side(string key, string text, Color color)
     {
         var surface = Theme.Raised(color);
-        var (title, line) = (Caption(key, 68), Caption(text, 38));
+        var (title, line) = (Caption(key, 68).Size(SideWidth - 60, 84), Caption(text, 38).Size(SideWidth - 60, 54));
         foreach (var words in new[] { title, line })
             words.Get<Label>()!.Look = surface.Lettering;
         return new SceneObject(key)
         {
             new Button(), new Box { Look = surface.Box! }, new ClickSound { Sound = UiLook.Current.Press },
             new QeltView { Sets = { new QeltAnimation(Open).Scale(1, 0.3f, from: 0.6f, ease: Ease.OutBack) } },
-            title.At(Spot.Middle, 0, -24), line.At(Spot.Middle, 0, 40),
+            title.At(Spot.Middle, 0, 30), line.At(Spot.Middle, 0, -38),
         }.Size(SideWidth, SideHeight);
     }
 
@@ -58,10 +63,21 @@ static class LobbyCards
         tasks.Add(mark);
         var panel = new PanelBaseNoxhall
         {
-            HideOnStart = false, EnableEsc = false,
-            UsernameText = name, LevelText = level, RankPercent = rank, ResourceDrawerPlace = resources, ResourcesToDraw = [CommonRecords.HardCurrency, CommonRecords.SoftCurrency],
-            StatesButton = user.Get<Button>()!, HomeButton = back.Get<Button>()!, QuestsButton = tasks.Get<Button>()!, ShopButton = shop.Get<Button>()!,
-            SettingsButton = settings.Get<Button>()!, QuestsWarning = mark, ViewQuestWarning = mark.Get<QeltView>()!, ViewUser = user.Get<QeltView>()!,
+            HideOnStart = false,
+            EnableEsc = false,
+            UsernameText = name,
+            LevelText = level,
+            RankPercent = rank,
+            ResourceDrawerPlace = resources,
+            ResourcesToDraw = [CommonRecords.HardCurrency, CommonRecords.SoftCurrency],
+            StatesButton = user.Get<Button>()!,
+            HomeButton = back.Get<Button>()!,
+            QuestsButton = tasks.Get<Button>()!,
+            ShopButton = shop.Get<Button>()!,
+            SettingsButton = settings.Get<Button>()!,
+            QuestsWarning = mark,
+            ViewQuestWarning = mark.Get<QeltView>()!,
+            ViewUser = user.Get<QeltView>()!,
         };
         panel.Pages.AddRange(pages);
         var boxes = Column().Named("Boxes").Shows(ReferenceType.LootBoxes, UIItemType.ItemLootBox);
@@ -71,7 +87,7 @@ static class LobbyCards
             Edges(
                 user.At(Spot.TopLeft),
                 back.At(Spot.TopLeft, 0, 124),
-                boxes.With(new TurningSpot { Upright = Spot.Left, UprightGap = new(0, 0), Wide = Spot.Left, WideGap = new(0, -60) }),
+                boxes.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 240), Wide = Spot.Left, WideGap = new(0, -60) }),
                 Row(shop, tasks, settings).Named("Ways").At(Spot.TopRight),
                 resources.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 130), Wide = Spot.TopRight, WideGap = new(420, 12) })),
         }.Filling();
@@ -81,7 +97,7 @@ static class LobbyCards
     {
         var bar = new BarGauge { Track = new(GameLooks.Deep) { Radius = 12, Border = 2, BorderColor = GameLooks.Blue }, Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 9 } };
         rank = bar;
-        var (number, words) = (Caption("", 46).As(out level), Caption("", 36).Left().As(out name));
+        var (number, words) = (Caption("", 46).Size(76, 60).As(out level), Caption("", 36).Left().As(out name));
         name.IsPlain = true;
         return new SceneObject("Player")
         {

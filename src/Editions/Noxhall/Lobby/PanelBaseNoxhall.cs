@@ -39,8 +39,10 @@ public sealed class PanelBaseNoxhall : Window
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
-        if (message == Message.SetPage)
-            UpdateHome();
+        if (message != Message.SetPage)
+            return;
+        UpdateHome();
+        UpdateRank();
     }
 
     protected override void OnStart()
@@ -63,6 +65,8 @@ public sealed class PanelBaseNoxhall : Window
         if (CommonRecords.Login.Data is { } name)
             Listen(name.OnChangedItem, UpdateName);
         UpdateName();
+        // It is there from the beginning, and opens as if it had just come.
+        Show(false);
         Show(true);
     }
 

@@ -22,6 +22,8 @@ public sealed class WindowMainNoxhall : Window
         Chooses(ToBattleSurvivorButton, false);
         ExitButton.Clicked.Add(() => ExitButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.ApplyExit, Page.Base)));
         (KillerBtnView.Index, SurvivorBtnView.Index) = (0, 1);
+        // It is there from the beginning, and opens as if it had just come.
+        Show(false);
         Show(true);
     }
 

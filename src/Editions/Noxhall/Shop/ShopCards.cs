@@ -34,7 +34,7 @@ static class ShopCards
     static SceneObject Offer()
     {
         var sign = Picture(null, 44).As(out Image currency);
-        SceneObject icon = Picture(null, 150).As(out Image image).At(Spot.Top, 0, 20), amount = Caption("", 38).As(out Label words).Size(236, 54).At(Spot.Middle, 0, 34);
+        SceneObject icon = Picture(null, 150).As(out Image image).At(Spot.Top, 0, 20), amount = Caption("", 38).As(out Label words).Size(236, 54).At(Spot.Middle, 0, -44);
         var price = Row(sign, Caption("", 40).As(out Label cost)).Named("Price").At(Spot.Bottom, 0, 20);
         cost.Look = Theme.Raised(Theme.Amber).Lettering;
         var item = new ItemShopNoxhall { Button = new Button(), Icon = image, PriceValutaIcon = currency, PriceValutaIconPlace = sign, PriceAmountText = cost, ResourceAmount = words };

@@ -46,7 +46,17 @@ static class TaskCards
         (row.Get<LineLayout>()!.Padding, row.Get<LineLayout>()!.Spacing) = (new Margins(20, 10), 16);
         var item = new ItemQuestNoxhall
         {
-            Icon = icon, Bar = bar, IconComplete = done, RewardBgr = reward, RewardIcon = coin, RewardAmount = amount, Value = value, Difficulty = difficulty, Text = words, ButtonReward = take.Get<Button>()!, ButtonSkip = skip.Get<Button>()!,
+            Icon = icon,
+            Bar = bar,
+            IconComplete = done,
+            RewardBgr = reward,
+            RewardIcon = coin,
+            RewardAmount = amount,
+            Value = value,
+            Difficulty = difficulty,
+            Text = words,
+            ButtonReward = take.Get<Button>()!,
+            ButtonSkip = skip.Get<Button>()!,
         };
         return row.With(new Box { Look = GameLooks.Plate with { Radius = 24, Shadow = 0 } }).With(item)
             .With(new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Select).Scale(1.04f, 0.1f).Scale(1, 0.15f), new QeltAnimation(Custom1).Scale(0.96f, 0.08f).Scale(1, 0.12f) } }).AtLeast(960, 106);
