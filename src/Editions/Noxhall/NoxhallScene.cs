@@ -13,5 +13,6 @@ static class NoxhallScene
         new SceneObject("Game") { new DontDestroyScript(), new GameComponent(), new SimpleScenesManager(), new Stats(), new TaskDispatcher() },
         MatchSystems.All,
         ObjectiveSystems.All,
+        new SceneObject("Actions") { new DontDestroyScript(), new ActionDispatcher { Actions = ManagedAction.All } },
     };
 }

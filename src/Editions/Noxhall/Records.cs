@@ -4,6 +4,7 @@ namespace Fairground.Noxhall;
 static class Records
 {
     public static readonly Table<DataUnitsNoxhall> Units = new(ReferenceType.Units);
+    public static readonly Table<DataScenesNoxhall> Scenes = new(ReferenceType.Scenes);
     public static readonly Table<DataQuestsNoxhall> Tasks = new(ReferenceType.Quests);
     public static readonly Table<DataLootBoxesUniversal> Boxes = new(ReferenceType.LootBoxes);
 

@@ -1,19 +1,8 @@
-using System.Numerics;
-
 namespace Fairground.Grovil;
 
 /// <summary>Things of the garden stand where they are put, and no layout moves them.</summary>
 static class Places
 {
-    /// <summary>From the middle of what it hangs on. Without a size it is only a place for others.</summary>
-    public static SceneObject Put(this SceneObject thing, float x, float y, float width = 0, float height = 0)
-    {
-        if (thing.Rect is null)
-            thing.Add(new RectTransform());
-        (thing.Rect!.AnchoredPosition, thing.Rect.SizeDelta) = (new Vector2(x, y), new Vector2(width, height));
-        return thing;
-    }
-
     /// <summary>A picture that wide.</summary>
     public static SceneObject Put(this Image image, float x, float y, float width)
     {

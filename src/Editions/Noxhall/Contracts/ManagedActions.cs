@@ -35,9 +35,14 @@ public interface IManagedAction
 /// <summary>A thing in the match whose use opens such a game.</summary>
 public interface IManagedActionObject
 {
+    Transform Transform { get; }
+
     ActionType Type { get; }
 
-    Transform Transform { get; }
+    /// <summary>From 0 to 1. Those who follow it are told by <see cref="SetProgress"/>.</summary>
+    float Progress { get; set; }
+
+    bool Available { get; set; }
 
     Action<IManagedActionObject, IActor>? OnStart { get; set; }
 
@@ -47,10 +52,19 @@ public interface IManagedActionObject
 
     Action<IManagedActionObject, IActor>? OnTimerComplete { get; set; }
 
+    Action<object?[]>? OnResult { get; set; }
+
+    Action<object?[]>? OnSuccess { get; set; }
+
+    Action<object?[]>? OnFailure { get; set; }
+
     /// <summary>What its bar shows, from 0 to 1.</summary>
     Action<float>? OnUpdate { get; set; }
 
     void SetProgress(float value, bool isDelta);
+
+    /// <summary>The game is over, and this has come of it.</summary>
+    void Result(params object?[] parameters);
 
     /// <summary>The player has done well in the game.</summary>
     void Success(params object?[] parameters);

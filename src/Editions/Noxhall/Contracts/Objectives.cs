@@ -142,4 +142,6 @@ public interface IQuestDispatcher : Runtime.IQuestDispatcher
 public static class MatchServices
 {
     public static IQuestDispatcher? Quests => BehaviourBase.QuestDispatcher as IQuestDispatcher;
+
+    public static ActionDispatcher? Actions => BehaviourBase.ActionDispatcher as ActionDispatcher;
 }

@@ -62,6 +62,15 @@ partial class Widgets
         return widget;
     }
 
+    /// <summary>So far from the middle of what it hangs on, where no layout moves it. Without a size it is only a place for others.</summary>
+    public static SceneObject Put(this SceneObject widget, float x, float y, float width = 0, float height = 0)
+    {
+        if (widget.Rect is null)
+            widget.Add(new RectTransform());
+        (widget.Rect!.AnchoredPosition, widget.Rect.SizeDelta) = (new Vector2(x, y), new Vector2(width, height));
+        return widget;
+    }
+
     static SceneObject Line<T>(string name, SceneObject?[] parts) where T : LineLayout, new() => new(name)
     {
         new T { Spacing = Look.Gap, SizesWidth = true, SizesHeight = true, Align = middle },
