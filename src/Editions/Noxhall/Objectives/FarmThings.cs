@@ -21,7 +21,7 @@ static class FarmThings
     static SceneObject MakeGenerator()
     {
         var objective = new QuestObject { QuestID = QuestTable.FixMain };
-        var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring }, objective)
+        var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 60, Check = ring }, objective)
             .With(LookedAfter()).With(Lit(objective));
         generator.Add(PayTable.Counter(PayTable.Repairs));
         generator.Add(new SimpleExplosion());
@@ -70,7 +70,7 @@ static class FarmThings
             broken, whole,
             new QuestCar { QuestID = QuestTable.FindPropeller, Broken = broken, Ready = whole },
             new QuestSimpleDisappear { QuestObject = { exit } },
-            Usable(null, PriorityTable.Boat, "pump", new InteractiveSimpleProcessorHold { BaseTime = 17 }, new QuestObject { QuestID = QuestTable.Pump }).Called("Pump"),
+            Usable(null, PriorityTable.Boat, "pump", new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false }, new QuestObject { QuestID = QuestTable.Pump }).Called("Pump"),
             rope,
         };
     }
