@@ -5,6 +5,8 @@ namespace Fairground.World;
 // Its way from the first point to the last: who gets in, what it carries, and what happens when it meets another.
 public sealed partial class VehicleRovanta
 {
+    readonly List<Hit> below = [];
+
     Way? way;
     Waypoint? nextWaypoint;
     int nextWaypointIndex;
@@ -69,9 +71,10 @@ public sealed partial class VehicleRovanta
     public void SetPosition(Vector3 position)
     {
         const float above = 5, reach = 100, lift = 0.1f;
-        Transform.Position = Physics.Ray(position + above * Vector3.UnitY, -Vector3.UnitY, out var ground, reach, Layers.Default | Layers.Bridge)
-            ? ground.Point + lift * Vector3.UnitY
-            : position;
+        Physics.Ray(position + above * Vector3.UnitY, -Vector3.UnitY, below, reach, Layers.Default | Layers.Bridge);
+        // Its own door is in the way too.
+        var ground = below.FindIndex(static hit => !hit.Collider.IsTrigger);
+        Transform.Position = ground < 0 ? position : below[ground].Point + lift * Vector3.UnitY;
     }
 
     /// <summary>Goes on after an accident, from the nearest point of its way.</summary>

@@ -2,6 +2,18 @@ namespace Fairground.Grovil.Tests;
 
 public sealed class SeasonTests : Garden
 {
+    [Fact]
+    public void Gems_buy_what_the_season_is_worth_and_never_nothing()
+    {
+        Root.Gems.Set(300d);
+        var offer = new ShopItemData(ShopTable.QuickSeeds.Data!);
+        Assert.False(offer.Buy(Payer, confirmed: true));
+        Assert.Equal((300d, 0d), (Root.Gems.Value, Value(Records.Seeds)));
+        Root.AddGold(1e12);
+        Assert.True(offer.Buy(Payer, confirmed: true));
+        Assert.Equal((150d, 141d), (Root.Gems.Value, Value(Records.Seeds)));
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(9.9e8, 0)]

@@ -17,7 +17,11 @@ public sealed class StoryTests : IDisposable
             new Driver(game).DriveUntil(() => BehaviourBase.UI!.CurrentPage == Page.Result, seconds: 120);
             game.Seconds(2);
             Assert.Equal($"Level {level}", Scenes.First<WindowResultRovanta>()!.LevelText.Text);
-            Click("Result/result_next");
+            // Whoever closes the game here has come as far as whoever goes on.
+            if (level == 2)
+                Leave(TimeSpan.Zero);
+            else
+                Click("Result/result_next");
         }
         var earned = CommonRecords.Money.Data!.Value;
         Assert.InRange(earned, 303, 600);
@@ -31,12 +35,17 @@ public sealed class StoryTests : IDisposable
         game.Click("Garage/Paints/ItemColor/Paint/Pot");
         Click("Garage/Close");
 
-        game.Restart();
-        game.Skip(TimeSpan.FromDays(1));
-        Start();
+        Leave(TimeSpan.FromDays(1));
         Assert.Equal(("Level 4", earned - 250), (Scenes.First<WindowMainMenuRovanta>()!.Stage!.Text, CommonRecords.Money.Data!.Value));
         Assert.Equal(car.ReferenceId, Records.Garage.Data!.Current!.ReferenceId);
         Assert.DoesNotContain(game.Lines, line => line.Level >= LogLevel.Warning);
+    }
+
+    void Leave(TimeSpan time)
+    {
+        game.Restart();
+        game.Skip(time);
+        Start();
     }
 
     void Start()

@@ -73,6 +73,27 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(WeaponTable.CarriedBy(1).Select(static weapon => weapon.GetRef<ReferenceIcon>()!.GetSprite("")), shown);
     }
 
+    [Fact]
+    public void Whoever_leaves_before_the_coins_have_landed_has_them_all_the_same()
+    {
+        Begin();
+        while (!Play(seed: 0))
+            Again();
+        game.Restart();
+        Begin();
+        Assert.Equal((1, 1), (Records.Stages.Data!.CurrentStage, Records.Stars.Data!.Value + Records.Tower.Data!.Level));
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(2);
+        var before = CommonRecords.Gold.Data!.Value;
+        Win();
+        var won = CommonRecords.Gold.Data!.Value - before;
+        Click("Result/result_x4", 7);
+        Click("Advertisement/Go on", 1);
+        game.Restart();
+        Begin();
+        Assert.Equal(before + 4 * won, CommonRecords.Gold.Data!.Value);
+    }
+
     static Page CurrentPage => StaticType.UI.Instance<UIMain>()!.CurrentPage;
 
     static IEnumerable<DataUnitValdren> Heroes => Records.Heroes.Data!.Items.OfType<DataUnitValdren>().Where(hero => hero.Bought);
@@ -92,6 +113,9 @@ public sealed class StoryTests : IDisposable
     {
         Die();
         game.Seconds(2);
+        // Who closes it too early can try again.
+        Click("Continue/continue_ad", 1);
+        Click("Advertisement/Close", 1);
         Click("Continue/continue_ad", 7);
         Click("Go on", 1);
         Assert.Equal((Page.GameMode, false), (CurrentPage, Level.Battle.IsOver));

@@ -121,6 +121,22 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_subscriber_pays_once_and_finds_what_each_period_brings_at_the_next_start()
+    {
+        Start();
+        Buy("vip");
+        Buy("vip", null);
+        Assert.Equal((5, 1), (game.Gold, Purchase("vip").Count));
+        game.Test.Restart();
+        Start();
+        Assert.Equal(5, game.Gold);
+        game.Test.Restart();
+        game.Test.Skip(TimeSpan.FromMinutes(2));
+        Start();
+        Assert.Equal((10, 1), (game.Gold, Purchase("vip").Count));
+    }
+
+    [Fact]
     public void A_sale_that_makes_no_sense_closes_no_store()
     {
         receipts.Write("purchases", "[null]");

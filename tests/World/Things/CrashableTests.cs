@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.World.Tests;
 
 public sealed class CrashableTests : IDisposable
@@ -48,6 +50,40 @@ public sealed class CrashableTests : IDisposable
         StaticType.UI.Reaction(Message.ToHangar);
         BehaviourBase.CrashableContainer!.DestroyReceive(7);
         Assert.Contains(game.Lines, line => line.Text.Contains("does not contain crashable object id '7'"));
+    }
+
+    internal sealed class Glass : Component, IShatter, IFractured, IDamageableObject
+    {
+        public List<string> Told { get; } = [];
+
+        public int Id => 3;
+
+        public string Description { get; set; } = "";
+
+        public void Shatter(Vector3 point) => Told.Add($"shatters at {point.X}");
+
+        public void Explode(Vector3 point, float force) => Told.Add($"flies with {force}");
+
+        public void Explode(Vector3 point, float force, float radius, bool sound, bool explosionTemplates, bool alsoFree, bool checkStructure) =>
+            Told.Add($"bursts with {force} within {radius}");
+
+        public void Reaction(Message message, params object?[] parameters) => Told.Add($"{message}");
+    }
+
+    [Fact]
+    public void Its_parts_are_told_of_each_blow_and_of_its_end()
+    {
+        var (pane, glass, panes) = (new CrashableObject { Settings = new() { [SettingName.HP] = new(5) } }, new Glass(), new FracturedContainer());
+        game.Add(new SceneObject("window") { pane, glass });
+        game.Add(new SceneObject("panes") { panes });
+        game.Frames(1);
+        pane.GetDamage(1, 3, new(7, 0, 0));
+        pane.GetDamage(1, 3, default);
+        Assert.Equal(["shatters at 7", "flies with 30", "shatters at 0", "flies with 30", "Destroy"], glass.Told);
+        panes.AddFracturedObject(glass);
+        ((ISubscriber)panes).Reaction(Message.FracturedReceive, 3, Vector3.Zero, 8f, 2f);
+        Assert.Equal("bursts with 8 within 2", glass.Told[^1]);
+        Assert.False(panes.ExplosionRequest(4, default, 1, 1));
     }
 
     [Fact]

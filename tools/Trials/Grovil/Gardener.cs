@@ -171,7 +171,7 @@ sealed class Gardener(Kind kind) : Person
         return Records.CommonBox.Data!.Buy(Payer, ads: false, null);
     }
 
-    bool TakeGifts() => TakeSilo() || TakeDay() || Collect() || LetItRain();
+    bool TakeGifts() => TakeSilo() || TakeDay() || Collect() || PlayWithAnimals() || LetItRain();
 
     bool TakeSilo()
     {
@@ -203,6 +203,27 @@ sealed class Gardener(Kind kind) : Person
         foreach (var quest in Root.Quests.Items.Cast<DataQuest>())
             quest.Collect(Payer);
         return true;
+    }
+
+    /// <summary>What quests ask for. Instead of the sun, and of films if he watches none, he would rather have another one.</summary>
+    bool PlayWithAnimals()
+    {
+        foreach (var id in Root.Quests.ActiveItems)
+        {
+            if (Root.Quests.GetItem<DataQuestGrovil>(id) is not { State: QuestState.Started } quest)
+                continue;
+            if (id == "quests.sun" || !kind.WatchesAds && id is "quests.rain" or "quests.weather")
+            {
+                quest.SetState(QuestState.Collected);
+                continue;
+            }
+            if ((id == "quests.cat" ? Records.Cat : id == "quests.doghouse" ? Records.Doghouse : null) is not { } animal)
+                continue;
+            Do(Tap);
+            animal.Data!.Increment(1);
+            return true;
+        }
+        return false;
     }
 
     bool LetItRain()

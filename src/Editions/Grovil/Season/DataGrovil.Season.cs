@@ -53,6 +53,6 @@ public sealed partial class DataGrovil
         Send();
     }
 
-    /// <summary>The offer of seeds for gems gives as many as the season is worth when somebody looks at it.</summary>
+    /// <summary>The offer of seeds for gems gives as many as the season is worth when somebody buys it.</summary>
     public void UpdateQuickSeeds() => (ShopTable.QuickSeeds.Reference as ReferenceAction)?.Reward.Amount = CalculateSeeds();
 }

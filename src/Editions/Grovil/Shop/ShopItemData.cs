@@ -72,7 +72,11 @@ public sealed class ShopItemData
         _ => Plant?.Reference?.Icon ?? "",
     };
 
-    public bool EnoughMoney => Price.Amount <= Resource?.Value;
+    /// <summary>A season that is worth no seed yet isn't sold at all.</summary>
+    public bool EnoughMoney => Price.Amount <= Resource?.Value && (!IsSeason || Records.Grovil.CalculateSeeds() >= 1);
+
+    /// <summary>The seeds that the season is worth when they are bought.</summary>
+    bool IsSeason => Action?.ReferenceId == ShopTable.QuickSeeds;
 
     /// <summary>True once when it can be paid after it could not.</summary>
     public bool JustGotMoney
@@ -91,6 +95,8 @@ public sealed class ShopItemData
         var text = Name.Replace("name", "text").Translate();
         if (TimeWarp is { } warp)
             return string.Format(text, warp.Reference!.Reward.Seconds.GetTimeString(1, alwaysTwoDigits: false, spaceAfterNumber: true));
+        if (IsSeason)
+            return string.Format(text, Math.Floor(Records.Grovil.CalculateSeeds()).ToFormatNumberGrovil(3));
         if (Grade is not { } grade)
             return text;
         var (count, mass) = (grade.Settings.ValueOf(SettingName.Count), grade.Settings.ValueOf(SettingName.Mass));
@@ -115,7 +121,12 @@ public sealed class ShopItemData
         return false;
     }
 
-    bool TryBuy(IPayer payer) => Bonus?.Buy(payer) ?? Action?.Buy(payer) ?? TimeWarp!.Buy(payer);
+    bool TryBuy(IPayer payer)
+    {
+        if (IsSeason)
+            Records.Grovil.UpdateQuickSeeds();
+        return EnoughMoney && (Bonus?.Buy(payer) ?? Action?.Buy(payer) ?? TimeWarp!.Buy(payer));
+    }
 
     // Only what is paid is announced and counted.
     bool Tell()

@@ -1,11 +1,9 @@
 namespace Fairground.Noxhall;
 
-/// <summary>The mark that lights up when somebody has heard something, and what it shows.</summary>
+/// <summary>What was heard, as a sign.</summary>
 static class AlertSigns
 {
     const uint Blood = 0xE8505A, Bone = 0xF6E9D0, Amber = 0xFFC24A;
-
-    const float Size = 120, Radius = 150;
 
     [Resource("alerts.fear.icon")]
     static Picture Fear() => new Sketch().Solid(Sketch.Circle(50, 50, 42), Bone).Flat(Sketch.Circle(34, 40, 8), 0x2A2040).Flat(Sketch.Circle(66, 40, 8), 0x2A2040)
@@ -16,15 +14,4 @@ static class AlertSigns
 
     [Resource("alerts.explosion.icon")]
     static Picture Explosion() => new Sketch().Solid("M50 4L60 30L88 16L76 42L98 54L74 62L84 92L56 76L40 98L36 72L6 78L24 56L4 38L32 36L26 10L46 28Z", Amber).ToPicture("explosion");
-
-    [Template("UI/Items/ItemType/ItemAlert")]
-    static SceneObject Mark()
-    {
-        var (button, group) = (new Button(), new CanvasGroup());
-        var arrow = Picture(Icons.Back, 56).As(out Image pointer).At(Spot.Top, 0, 40);
-        arrow.Transform.LocalEulerAngles = new(0, 0, -90);
-        var face = new SceneObject("Face") { button, Picture(null, Size).As(out Image icon) }.Size(Size, Size).At(Spot.Top, 0, -10);
-        var rotator = new SceneObject("Rotator") { arrow, face }.Size(Size, 2 * Radius).At(Spot.Middle);
-        return new SceneObject { group, rotator }.Size(0, 0).At(Spot.Middle).With(new ItemAlert { DirectionalArrow = pointer, AlertIcon = icon, Rotator = rotator.Rect!, Alpha = group, Button = button });
-    }
 }

@@ -3,28 +3,28 @@ using System.Numerics;
 namespace Fairground.Noxhall;
 
 /// <summary>
-/// The mark of a place from which something can be heard. It lights up when there is something, in the middle of the screen, and
-/// points there; to press it is to go after it.
+/// Shows where something was heard: over the place itself, or by an arrow from the middle of the screen. Who clicks on it wants to
+/// go there.
 /// </summary>
 public sealed class ItemAlert : UIBase, IUIItem
 {
     const float InformerTime = 2.5f;
 
-    /// <summary>The hunter hears so many metres for each point of his perception.</summary>
-    const float RangeByPerception = 2;
-
     IAlertPoint? alert;
     Routine? showPlay;
     float alertTime = 3;
 
-    /// <summary>Who is so near to the edge of the screen, in its units, counts as beside it.</summary>
+    /// <summary>What is so near to the upper and right edges of the screen is out of sight.</summary>
     public Vector2 OffsetDown { get; set; } = new(128);
 
+    /// <summary>The same for the lower and left edges.</summary>
+    public Vector2 OffsetUp { get; set; } = new(128);
+
+    /// <summary>Lies below the middle of the rotator, and points down.</summary>
     public Image DirectionalArrow { get; set; } = null!;
 
-    public Image AlertIcon { get; set; } = null!;
+    public Image? AlertIcon { get; set; }
 
-    /// <summary>Turned to where it was.</summary>
     public RectTransform Rotator { get; set; } = null!;
 
     public CanvasGroup Alpha { get; set; } = null!;
@@ -38,83 +38,76 @@ public sealed class ItemAlert : UIBase, IUIItem
     public void Initialize(object?[] parameters)
     {
         Release();
-        Show(false);
         alert = parameters.Get<IAlertPoint>();
         if (alert is null)
             return;
-        alertTime = alert.Time;
-        AlertIcon.Show(alert.Icon);
         (alert as IAlert)?.OnAlert += OnAlert;
         (alert as IDestroyObject)?.OnDestroyObject += DestroySelf;
+        alertTime = alert.Time;
+        AlertIcon.Show(alert.Icon);
+        Show(false);
     }
+
+    public void DestroySelf() => Object.Destroy();
 
     public void OnClickAlert()
     {
         Show(false);
-        if (alert.Alive() is { } point)
-            point.OnInteract?.Invoke(point.UIPoint);
+        if (alert.IsAlive())
+            alert.OnInteract?.Invoke(alert.UIPoint);
     }
 
+    /// <summary>What was to be seen until now is over, also when the new one is too far away.</summary>
     public void OnAlert()
     {
         showPlay?.Stop();
-        // What was lit for the last one must not stay lit for good.
         Show(false);
-        if (Object.IsActive && alert is not null)
-            showPlay = Run(ShowAlert(alert, alertTime));
+        if (Object.IsActive)
+            showPlay = Run(ShowAlert(alertTime));
     }
-
-    public void DestroySelf() => Object.Destroy();
 
     protected override void OnStart() => Listen(Button.Clicked, OnClickAlert);
 
     protected override void OnLateUpdate()
     {
-        if (Alpha.Alpha == 0 || alert.Alive() is not { } point || MainCamera is not { } view || Object.Parent?.Rect is not { } area)
+        if (Alpha.Alpha <= 0 || !alert.IsAlive() || MainCamera is not { } view || Object.Parent?.Rect is not { } area)
             return;
-        var place = point.UIPoint.Position.From3DToUI(view) * area.Size;
-        var inside = Vector2.Clamp(place, OffsetDown, area.Size - OffsetDown);
-        var way = place - area.Size / 2;
-        var angle = place == inside ? 0 : float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
-        Rotator.LocalEulerAngles = new(0, 0, angle);
-        // The picture stays upright.
-        AlertIcon.Transform.LocalEulerAngles = new(0, 0, -angle);
+        var place = alert.UIPoint.Position.From3DToUI(view) * area.Size;
+        var seen = Vector2.Clamp(place, OffsetUp, area.Size - OffsetDown);
+        var isSeen = seen == place;
+        Rect.AnchoredPosition = isSeen ? place : area.Size / 2;
+        DirectionalArrow.Object.Active = !isSeen;
+        // From where it is back into the picture: the arrow lies on the other side.
+        var way = seen - place;
+        Rotator.LocalEulerAngles = new(0, 0, isSeen ? 0 : float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
+        AlertIcon?.Transform.Rotation = Quaternion.Identity;
     }
 
     protected override void OnDestroy() => Release();
 
-    void Release()
+    IEnumerator<Wait> ShowAlert(float time)
     {
-        if (alert is null)
-            return;
-        (alert as IAlert)?.OnAlert -= OnAlert;
-        (alert as IDestroyObject)?.OnDestroyObject -= DestroySelf;
-        alert = null;
-    }
-
-    void Show(bool isShown)
-    {
-        Alpha.Alpha = isShown ? 1 : 0;
-        Alpha.LetsPointerThrough = !isShown;
-    }
-
-    IEnumerator<Wait> ShowAlert(IAlertPoint point, float time)
-    {
-        if (GameManager?.Current is not { } unit || !Hears(unit, point))
+        if (GameManager?.Current is not { } unit || !alert.IsAlive())
             yield break;
         var isHunter = unit.Team != 0;
-        var hasAbility = unit.AbilityIsAvailable(isHunter ? AbilityTable.AlertMan : AbilityTable.Alert, out var ability) && ability is not null;
-        var life = ability?.Settings.ValueOf(SettingName.LifeTime) ?? 0;
-        StaticType.UI.Reaction(Message.InformerShow, point.Text, "", hasAbility ? life : InformerTime, UI?.ColorScheme?.Neutral ?? Color.White);
-        DirectionalArrow.Tint = ColorOf(isHunter ? "Maniak" : "Survivor");
-        AlertIcon.Tint = hasAbility ? ColorOf(isHunter ? "Negative" : "Positive") : Color.White;
+        if (isHunter && Vector3.Distance(alert.UIPoint.Position, unit.Transform.Position) > 2 * unit.GetSettingValue(SettingName.Perception))
+            yield break;
+        var life = unit.AbilityIsAvailable(isHunter ? AbilityTable.AlertMan : AbilityTable.Alert, out var ability) ? ability?.Settings.ValueOf(SettingName.LifeTime) : null;
+        StaticType.UI.Reaction(Message.InformerShow, alert.Text, "", life ?? InformerTime, UI?.ColorScheme?.Neutral ?? Color.White);
+        DirectionalArrow.Tint = Scheme(isHunter ? "Maniak" : "Survivor");
+        AlertIcon?.Tint = life is null ? Color.White : Scheme(isHunter ? "Negative" : "Positive");
         Show(true);
-        yield return Wait.Seconds(hasAbility ? life : time);
+        yield return Wait.Seconds(life ?? time);
         Show(false);
     }
 
-    static bool Hears(IUnitController unit, IAlertPoint point) => unit.Team == 0
-        || Vector3.Distance(point.UIPoint.Position, unit.Transform.Position) <= RangeByPerception * unit.GetSettingValue(SettingName.Perception);
+    void Show(bool isShown) => (Alpha.Alpha, Alpha.LetsPointerThrough) = (isShown ? 1 : 0, !isShown);
 
-    static Color ColorOf(string id) => UI?.GetSchemeColor(id, Color.White) ?? Color.White;
+    void Release()
+    {
+        (alert as IAlert)?.OnAlert -= OnAlert;
+        (alert as IDestroyObject)?.OnDestroyObject -= DestroySelf;
+    }
+
+    static Color Scheme(string id) => UI?.GetSchemeColor(id, Color.White) ?? Color.White;
 }

@@ -25,6 +25,7 @@ static class FarmMap
                 FarmGround.Make(), FarmSolids.Make(), Plants(), Corn(), Starts(),
             },
             FarmLight.Cameras(),
+            new SceneObject("Sounds") { new NightSounds() },
         };
         foreach (var building in FarmBuilding.All)
             map.Add(building.Make());

@@ -66,16 +66,16 @@ static class ThingLooks
 
     static readonly Mesh bars = Bars();
 
-    public static SceneObject Generator() => Solid(new(1.7f, 2, 1.2f), machine);
+    public static SceneObject Generator() => Solid(new(1.7f, 2, 1.2f), machine, new() { Work = Tones.Cough, Done = Tones.Start, Hum = Tones.Hum });
 
-    public static SceneObject MainSwitch() => Solid(new(1.2f, 2, 0.6f), fuses);
+    public static SceneObject MainSwitch() => Solid(new(1.2f, 2, 0.6f), fuses, new() { Work = Tones.Torch, Pause = 0.8f, Done = Tones.Switch });
 
     public static SceneObject Cage() => new("Look") { bars, new CapsuleCollider { Radius = 1.1f, Height = 4, Center = new(0, 1.5f, 0) } };
 
     /// <summary>Shut it is solid, and red; open it shows the way with a green light.</summary>
     public static SceneObject Gate(bool isOpen)
     {
-        var gate = isOpen ? new SceneObject("Open") : Solid(new(3, 2.5f, 0.3f), null);
+        var gate = isOpen ? new SceneObject("Open") : Solid(new(3, 2.5f, 0.3f), null, new() { Work = Tones.Gate, Pause = 2 });
         gate.Add(new SceneObject("Frame") { gateFrame });
         gate.Add(new SceneObject("Left wing", new(-1.5f, 0, 0), isOpen ? 100 : 0) { wing });
         gate.Add(new SceneObject("Right wing", new(1.5f, 0, 0), isOpen ? 80 : 180) { wing });
@@ -103,11 +103,11 @@ static class ThingLooks
     public static SceneObject Light() => Lantern.Make(Lantern.Warm, 13, new(-0.62f, 2.72f, -0.2f), 1.6f, 0.17f);
 
     /// <summary>Burns where there is work to do.</summary>
-    public static SceneObject Fault() => Lantern.Make(Lantern.Red, 4.5f, new(-0.62f, 2.72f, -0.2f), 0.8f, 0.13f);
+    public static SceneObject Fault() => new("Fault") { new FaultLight(), Lantern.Make(Lantern.Red, 5.5f, new(-0.62f, 2.72f, -0.2f), 0.9f, 0.13f) };
 
-    static SceneObject Solid(Vector3 size, Mesh? mesh)
+    static SceneObject Solid(Vector3 size, Mesh? mesh, WorkVoice voice)
     {
-        var look = new SceneObject("Look") { new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) } };
+        var look = new SceneObject("Look") { voice, new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) } };
         if (mesh is not null)
             look.Add(mesh);
         return look;

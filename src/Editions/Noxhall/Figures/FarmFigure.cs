@@ -20,7 +20,14 @@ static class FarmFigure
     static readonly Material moonRim = RimOf(0x8FB4E8), bloodRim = RimOf(0xC8323C);
 
     [Template("Figures/*", Names = nameof(Names))]
-    static SceneObject? Model(string name) => Costume.Of(name) is { } costume ? Make(costume).With(FigureLights.Of(costume)) : null;
+    static SceneObject? Model(string name) => Costume.Of(name) is { } costume ? Living(costume) : null;
+
+    static SceneObject Living(Costume costume)
+    {
+        var figure = Make(costume).With(FigureLights.Of(costume));
+        figure.Add(new FigureVoice { Pain = Cries.PainOf(costume), Fear = Cries.FearOf(costume) });
+        return figure;
+    }
 
     static IEnumerable<string> Names => Costume.Names;
 

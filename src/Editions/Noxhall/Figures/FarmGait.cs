@@ -33,6 +33,8 @@ public sealed class FarmGait : Component
     [NotAuthored]
     public float Speed { get; private set; }
 
+    public bool IsStriking => tool?.Swing is > 0 and < 1;
+
     protected override void OnWake()
     {
         animator = Get<Animator>();
@@ -85,13 +87,14 @@ public sealed class FarmGait : Component
     {
         var (swing, bounce) = (MathF.Sin(phase) * 50 * stride, MathF.Abs(MathF.Cos(phase)) * 0.14f * stride);
         var (busy, lift, wide) = (MathF.Sin((float)Time.Now * 9) * 16 * work, 65 * work + 120 * captive, IsHunter ? 8 : 0);
-        var strike = tool?.Swing is > 0 and < 1 and var part ? part : 0;
+        var strike = IsStriking ? tool!.Swing : 0;
         leftLeg.LocalRotation = Angles.FromEuler(swing - 75 * fall, 0, 0);
         // Who is hurt drags a leg, and holds his side.
         rightLeg.LocalRotation = Angles.FromEuler(-swing * (1 - 0.5f * hurt) - 60 * fall, 0, 0);
         leftArm.LocalRotation = Angles.FromEuler(-swing * 0.8f * (1 - hurt) - lift + busy - 30 * hurt, 0, -wide + 30 * hurt);
         rightArm.LocalRotation = Angles.FromEuler(strike > 0 ? Blow(strike) : swing * 0.8f - lift - busy - 2 * wide, 0, wide);
-        hips.LocalPosition = new(0, 1.05f + bounce - 0.62f * fall, 0);
+        var breath = 0.018f * MathF.Sin((float)Time.Now * 2.2f + Transform.Position.X);
+        hips.LocalPosition = new(0, 1.05f + bounce + breath - 0.62f * fall, 0);
         var lean = (IsHunter ? 12 : 6) * stride + 18 * work + 28 * fall + 10 * hurt - 25 * jerk + (strike is > Raised and < 0.7f ? 18 : 0);
         hips.LocalRotation = Angles.FromEuler(lean, MathF.Sin(phase) * 7 * stride, 0);
         head.LocalRotation = Angles.FromEuler(-0.5f * lean + 30 * fall, 0, 0);

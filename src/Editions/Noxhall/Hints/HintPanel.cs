@@ -29,6 +29,18 @@ public sealed class HintPanel : BehaviourBase, ISubscriber
             this.Hear(StaticType.UI);
     }
 
+    // What a hint is about can go without a word.
+    protected override void OnUpdate()
+    {
+        foreach (var (point, row) in hintDict)
+        {
+            if (point.IsAlive())
+                continue;
+            hintDict.Remove(point);
+            Free(row);
+        }
+    }
+
     void Show(Transform point, string text)
     {
         if (!hintDict.TryGetValue(point, out var row) && (row = Take(point, text)) is not null)

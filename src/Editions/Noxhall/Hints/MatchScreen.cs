@@ -14,28 +14,60 @@ static class MatchScreen
     /// <summary>The night closes in from all sides.</summary>
     static readonly Picture edges = new("edges", "<svg viewBox='0 0 192 108'><defs><radialGradient id='a' cx='.5' cy='.5' r='.72'><stop offset='.55' stop-color='#fff' stop-opacity='0'/><stop offset='1' stop-color='#fff'/></radialGradient></defs><rect width='192' height='108' fill='url(#a)'/></svg>");
 
+    /// <summary>Down, to be turned and tinted.</summary>
+    static readonly Picture pointer = new Sketch(line: 7).Solid("M50 86L84 18H16Z", 0xFFFFFF).ToPicture("pointer down");
+
     [Template("UI/Parts/Battle/Hud")]
     static SceneObject Hud()
     {
         SceneObject world = new SceneObject("Things").Filling(), objectives = Column().Named("Objectives");
         return new SceneObject
         {
-            new PageEnabler { Pages = { Page.Battle, Page.StartBattle, Page.GameMode, Page.MiniGameCage, Page.MiniGameInspiration, Page.MiniGameNumbers, Page.MiniGameCageDamage, Page.MiniGamePursuit, Page.MiniGameBoat, Page.MiniGameCageUpgrade, Page.EscapeChance }, HideOnStart = false },
+            new PageEnabler { Pages = { Page.Battle, Page.StartBattle, Page.ExitMenu, Page.GameMode, Page.MiniGameCage, Page.MiniGameInspiration, Page.MiniGameNumbers, Page.MiniGameCageDamage, Page.MiniGamePursuit, Page.MiniGameBoat, Page.MiniGameCageUpgrade, Page.EscapeChance }, HideOnStart = false },
             new SceneObject("Dark") { new Image { Picture = edges, Tint = Color.Hex(0x050A1C, 0.62f) } }.Filling(),
+            Fear(),
             world,
             new SceneObject("Hints") { new HintPanel() }.Filling(),
-            Edges(objectives.At(Spot.TopLeft), Notice().At(Spot.Top)),
+            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top, 0, 150), Menu().At(Spot.TopRight), Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120), Thumb()?.At(Spot.BottomLeft, 24, 24)),
             new MatchRows { World = world, Objectives = objectives },
         }.Filling();
     }
 
+    static SceneObject Fear()
+    {
+        var red = new Image { Picture = edges };
+        return new SceneObject("Fear") { red, new HeartEdges { Edges = red } }.Filling();
+    }
+
+    static SceneObject Menu()
+    {
+        var lines = Picture(Icons.Menu, 64).As(out Image image);
+        image.Tint = Color.White;
+        return new SceneObject("Menu") { new Button(), new Box { Look = plate with { Radius = 34 } }, lines.At(Spot.Middle) }.Size(96, 96).Opens(Page.ExitMenu);
+    }
+
     static SceneObject Notice()
     {
-        var pill = Row(Caption("", 34).As(out Label words)).With(new Box { Look = plate with { Radius = 99 } }).AtLeast(0, 76);
-        pill.Get<LineLayout>()!.Padding = new Margins(48, 10);
-        words.Look = outlined;
-        return new SceneObject("Notice") { new PanelHint { Label = words, LabelSize = words, Plate = pill }, pill.At(Spot.Top) };
+        var pill = Pill(30, out var words);
+        return Column(pill).Named("Notice").With(new PanelHint { Label = words, LabelSize = words, Plate = pill });
     }
+
+    static SceneObject News()
+    {
+        var pill = Pill(38, out var words);
+        return Column(pill).Named("News").With(new PanelInformer { Label = words, Plate = pill });
+    }
+
+    static SceneObject Pill(float size, out Label words)
+    {
+        var pill = Row(Caption("", size).As(out words)).With(new Box { Look = plate with { Radius = 99 } }).AtLeast(0, 2 * size);
+        pill.Get<LineLayout>()!.Padding = new Margins(1.4f * size, 0.3f * size);
+        words.Look = outlined;
+        return pill;
+    }
+
+    /// <summary>Where there are no keys.</summary>
+    static SceneObject? Thumb() => Platform.Kind is PlatformKind.Android or PlatformKind.IOS ? Stick("Horizontal", "Vertical") : null;
 
     [Template("UI/Items/ItemType/ItemQuestView")]
     static SceneObject Objective()
@@ -90,12 +122,26 @@ static class MatchScreen
         });
     }
 
+    [Template("UI/Items/ItemType/ItemAlert")]
+    static SceneObject Alert()
+    {
+        const float ring = 300;
+        var arrow = Picture(pointer, 72).As(out Image directional).At(Spot.Middle, 0, -ring - 76);
+        var button = new SceneObject("Button")
+        {
+            new Button(), new Box { Look = plate with { Radius = 99 } }, Picture(Icons.Attention, 64).As(out Image icon).At(Spot.Middle),
+        }.Size(96, 96).At(Spot.Middle, 0, -ring);
+        var rotator = new SceneObject("Rotator") { arrow, button }.Size(0, 0).At(Spot.Middle);
+        var group = new CanvasGroup();
+        var row = new SceneObject { group, rotator }.Size(0, 0);
+        row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
+        return row.With(new ItemAlert { Alpha = group, Rotator = rotator.Rect!, DirectionalArrow = directional, AlertIcon = icon, Button = button.Get<Button>()! });
+    }
+
     [Template("UI/Items/ItemType/ItemHintInfo")]
     static SceneObject Hint()
     {
-        var pill = Row(Caption("", 28).As(out Label words)).With(new Box { Look = plate with { Radius = 99 } }).AtLeast(0, 56);
-        pill.Get<LineLayout>()!.Padding = new Margins(28, 6);
-        words.Look = outlined;
+        var pill = Pill(28, out var words);
         pill.Rect!.AnchorMin = pill.Rect.AnchorMax = default;
         return pill.With(new ItemHintInfo { Caption = words, CaptionSize = words });
     }

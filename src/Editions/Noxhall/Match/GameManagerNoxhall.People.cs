@@ -62,6 +62,8 @@ public sealed partial class GameManagerNoxhall
         if (body.GetBelow<SimpleDamage>() is { } damage)
             (damage.IsMine, damage.Team, damage.WoodCutter) = (isMine, team, member.ReferenceId == Roster.Prisoner);
         body.GetBelow<InteractiveActor>()?.OnSuddenDeath += () => body.GetBelow<SimpleHPSystem>()?.SuddenDeath();
+        body.GetBelow<IHintActor>()?.ActorPlayer = player;
+        body.GetBelow<UnitHintSystem>()?.ProcessorPlayer = player;
         unit.Init(isMine, team, member);
         player.OnUpdateState += state => CountEscape(body, state);
         foreach (var alert in body.GetAllBelow<SimpleAlert>())

@@ -20,9 +20,9 @@ static class FarmThings
     [Template(Generator)]
     static SceneObject MakeGenerator()
     {
-        var objective = new QuestObject { QuestID = QuestTable.FixMain };
-        var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", new InteractiveSimpleProcessorHold { BaseTime = 60, Check = ring }, objective)
-            .With(LookedAfter()).With(Lit(objective));
+        var (objective, work) = (new QuestObject { QuestID = QuestTable.FixMain }, new InteractiveSimpleProcessorHold { BaseTime = 60, Check = ring });
+        var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", work, objective)
+            .With(LookedAfter()).With(Lit(objective)).With(Breakable(work));
         generator.Add(PayTable.Counter(PayTable.Repairs));
         generator.Add(new SimpleExplosion());
         return generator;
@@ -32,7 +32,7 @@ static class FarmThings
     static SceneObject MakeMainSwitch()
     {
         var objective = new QuestObject { QuestID = QuestTable.OpenGate };
-        return Usable(ThingLooks.MainSwitch(), PriorityTable.Switch, "switch", new InteractiveSimpleProcessorHold { BaseTime = 16, Check = numbers }, objective)
+        return Usable(ThingLooks.MainSwitch(), PriorityTable.Switch, "switch", new InteractiveSimpleProcessorHold { BaseTime = 16, Check = numbers }, objective, isLater: true)
             .With(LookedAfter()).With(Lit(objective));
     }
 
@@ -42,7 +42,7 @@ static class FarmThings
         SceneObject closed = ThingLooks.Gate(isOpen: false), open = ThingLooks.Gate(isOpen: true);
         open.Active = false;
         var gate = Usable(closed, PriorityTable.Gate, "leave", new InteractiveSimpleProcessorHold { BaseTime = 1.5f, ResetOnStop = true, Repeats = true },
-            new QuestObjectExit { QuestID = QuestTable.Leave, AlwaysActive = true }).With(open);
+            new QuestObjectExit { QuestID = QuestTable.Leave, AlwaysActive = true }, isLater: true).With(open);
         gate.Add(new QuestShowHide { QuestID = QuestTable.OpenGate, Hide = closed, Show = open });
         return gate;
     }
@@ -70,7 +70,7 @@ static class FarmThings
             broken, whole,
             new QuestCar { QuestID = QuestTable.FindPropeller, Broken = broken, Ready = whole },
             new QuestSimpleDisappear { QuestObject = { exit } },
-            Usable(null, PriorityTable.Boat, "pump", new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false }, new QuestObject { QuestID = QuestTable.Pump }).Called("Pump"),
+            Usable(null, PriorityTable.Boat, "pump", new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false }, new QuestObject { QuestID = QuestTable.Pump }, isLater: true).Called("Pump"),
             rope,
         };
     }
@@ -97,25 +97,44 @@ static class FarmThings
     }
 
     /// <param name="team">Whose it is to use: 0 for survivors, 1 for the hunter.</param>
-    public static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject? objective = null, int team = 0)
+    /// <param name="isLater">It has to wait for something else.</param>
+    public static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject? objective = null, int team = 0, bool isLater = false)
     {
         SceneObject stand = new("Stand", new(0, 0, Stand)), point = new("Point", new(0, 1.2f, 0));
-        var thing = new SceneObject
+        var use = new InteractiveSimpleBehaviour
         {
-            // Hears first that it is done, before whoever did it may leave the match.
-            new InteractiveSimpleBehaviour
-            {
-                Team = team, TypePoint = kind, TransformInterest = stand.Transform, Point = point.Transform,
-                Icon = ActionSigns.IconOf(deed), TextKey = $"action.{deed}", IconBorder = team == 0 ? ActionSigns.Survivor : ActionSigns.Maniac,
-            },
-            work,
-            new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
-            stand, point,
+            Team = team,
+            TypePoint = kind,
+            TransformInterest = stand.Transform,
+            Point = point.Transform,
+            Icon = ActionSigns.IconOf(deed),
+            TextKey = $"action.{deed}",
+            IconBorder = team == 0 ? ActionSigns.Survivor : ActionSigns.Maniac,
         };
+        // It hears first that it is done, before whoever did it may leave the match.
+        var thing = new SceneObject { use, work, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) }, stand, point };
         thing.Layer = FarmLayers.Thing;
         if (objective is not null)
+        {
             thing.Add(objective);
+            thing.Add(FarmHints.Of(deed, use, isLater));
+        }
         return look is null ? thing : thing.With(look);
+    }
+
+    /// <summary>The hunter can undo what was done, as long as it isn't finished.</summary>
+    static SceneObject Breakable(InteractiveSimpleProcessor work)
+    {
+        var life = new SceneObject("Life")
+        {
+            new SimpleHPSystem { IsResp = false },
+            new SettingsContainer { Settings = new() { [SettingName.HP] = new(0, 0, 400) } },
+            new BoxCollider { IsTrigger = true, Size = new(1.6f, 1.4f, 1.2f), Center = new(0, 0.7f, 0) },
+        };
+        (life.Layer, life.Active) = (FarmLayers.Life, false);
+        var damage = Usable(null, PriorityTable.Interactive, "crash", new BaseCrashSystem { IsPrivate = true }, team: 1).Called("Damage").With(life);
+        damage.Add(new Wear { Life = life.Get<SimpleHPSystem>()!, Work = work });
+        return damage;
     }
 
     /// <summary>The hunter comes by to see whether somebody is there.</summary>
@@ -123,9 +142,9 @@ static class FarmThings
 
     static SceneObject Lit(QuestObject objective)
     {
-        SceneObject light = ThingLooks.Light(), switcher = new("Light") { new QuestShowHide { QuestObject = { objective }, Show = light } };
+        SceneObject light = ThingLooks.Light(), fault = ThingLooks.Fault();
         light.Active = false;
-        return switcher.With(light);
+        return new("Light") { new QuestShowHide { QuestObject = { objective }, Hide = fault, Show = light }, light, fault };
     }
 
     static SceneObject With(this SceneObject thing, SceneObject part)

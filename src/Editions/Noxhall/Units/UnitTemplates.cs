@@ -37,6 +37,7 @@ static class UnitTemplates
             new CapsuleCollider { IsTrigger = true, Radius = Radius, Height = Height, Center = new(0, Height / 2, 0) },
         }.On(FarmLayers.Life));
         unit.Add(Bag(life));
+        unit.Add(FarmHints.OfUnit(team: 0));
         unit.Add(new SceneObject("Voice") { new SimpleFear(), new SimplePain() });
         unit.Add(new AlertHeart());
         unit.Add(new UnitCondition());
@@ -52,6 +53,7 @@ static class UnitTemplates
             .On(FarmLayers.Reach));
         controller.DamageSystem = damage;
         unit.Add(new Breather());
+        unit.Add(FarmHints.OfUnit(team: 1));
         return unit;
     }
 
@@ -81,7 +83,7 @@ static class UnitTemplates
             point,
             new SceneObject("Hands")
             {
-                new InteractiveActor(),
+                new InteractiveActor(), new SimpleHintActor(),
                 new CollidersProcessor(),
                 new SphereCollider { IsTrigger = true, Radius = Radius, Center = new(0, 1, 0) },
             }.On(FarmLayers.Hands),

@@ -15,6 +15,9 @@ public sealed class AttackerSystem : SceneSystem
 
     const float RamDamage = 6, CrashDamage = 3;
 
+    /// <summary>Cars that push each other along touch in every step: so many seconds are one crash.</summary>
+    const float CrashLength = 0.5f;
+
     public GameConfig? GameConfig { get; set; }
 
     protected override void Join()
@@ -52,6 +55,10 @@ public sealed class AttackerSystem : SceneSystem
         var both = speed + other.Velocity.Length();
         if (both < CrashSpeed || body.Get<CarComponent>() is not { } car || other.Get<CarComponent>() is not { } rival)
             return;
+        var now = (float)Time.Now;
+        if (now - attacker.CrashTime < CrashLength)
+            return;
+        attacker.CrashTime = now;
         // Cars bear a blow from ahead best.
         CarComponent.OnDamage.Raise(car, owner, both * CrashDamage * Side(body, contact.Point, ahead: 0.25f, aside: 0.5f, behind: 1));
         CarComponent.OnDamage.Raise(rival, owner, both * CrashDamage * Side(other, contact.Point, ahead: 0.25f, aside: 0.5f, behind: 1));

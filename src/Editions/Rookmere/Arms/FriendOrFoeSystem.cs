@@ -5,7 +5,7 @@ namespace Fairground.Rookmere;
 /// <summary>Everybody who fights stands in a ring of his team's colour, and loses the ring with his life.</summary>
 public sealed class FriendOrFoeSystem : SceneSystem
 {
-    const string RingName = "TeamRing";
+    public const string RingName = "TeamRing";
 
     static readonly Material material = new() { Glow = 0.9f };
 

@@ -69,6 +69,9 @@ public sealed class BattlePanel : Component, ISubscriber
         OnBattlePanelReady.Raise(this);
     }
 
+    // While the player lies in the street his stars come and go, and nobody sees it.
+    protected override void OnEnable() => SetStars(GameComponent.Wanted);
+
     protected override void OnUpdate()
     {
         if (carButton == carButtonGoal)
@@ -136,10 +139,15 @@ public sealed class BattlePanel : Component, ISubscriber
     // A star that is on its way out goes, whatever comes.
     void SetStars(int wanted)
     {
+        // Over the dead there is no panel. It looks again when it comes back.
+        if (!Object.IsActive)
+            return;
         for (var i = 0; i < Stars.Count; i++)
         {
             var alpha = Stars[i].Tint.A;
-            if (i < wanted && alpha == 0)
+            if (!IsRunning)
+                Show(Stars[i], i < wanted);
+            else if (i < wanted && alpha == 0)
                 Run(FadeIn(Stars[i]));
             else if (i >= wanted && alpha == 1)
                 Run(BlinkOut(Stars[i]));
@@ -147,10 +155,12 @@ public sealed class BattlePanel : Component, ISubscriber
     }
 
     // Those that are left stand in the middle.
-    static void Hide(Image star)
+    static void Hide(Image star) => Show(star, false);
+
+    static void Show(Image star, bool isShown)
     {
-        star.Tint = star.Tint.WithAlpha(0);
-        star.Object.Active = false;
+        star.Tint = star.Tint.WithAlpha(isShown ? 1 : 0);
+        star.Object.Active = isShown;
     }
 
     static IEnumerator<Wait> FadeIn(Image star)

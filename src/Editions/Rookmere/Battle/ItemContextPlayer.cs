@@ -10,6 +10,9 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
     /// <summary>Over the point above his head.</summary>
     const float Lift = 40, LiftOfCar = 60;
 
+    /// <summary>Between two labels of which one had to move up.</summary>
+    const float Gap = 4;
+
     PlayerPellix? player;
     UnitComponent? unit;
     CarComponent? car;
@@ -30,6 +33,8 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
 
     public UIItemType ItemType => UIItemType.ItemContextPlayer;
 
+    Vector2 Size => Rect.Size * Transform.LocalScale.X;
+
     bool IsVan => unit is { IsInCar: true, CitWay: not null };
 
     public void Initialize(object?[] parameters)
@@ -46,7 +51,7 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
             Transform.LocalScale = new Vector3(1.25f);
         UpdateCount();
         ShowCar(unit is { IsInCar: true } ? group.Get<TopDownPController>()?.Car : null);
-        OnLateUpdate();
+        Follow([]);
     }
 
     public void DestroySelf() => Object.Destroy();
@@ -59,7 +64,8 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
         Listen(CarComponent.OnDamage, (hit, _, _) => { if (hit == car) ShowCarLives(); });
     }
 
-    protected override void OnLateUpdate()
+    /// <summary>Floats over him, and above those of these labels that it would meet.</summary>
+    public void Follow(List<ItemContextPlayer> others)
     {
         if (player.Alive()?.Root is not { } root || MainCamera is not { } view)
             return;
@@ -67,8 +73,21 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
             Nick.Text = shownNick = IsVan ? Van : player!.Nick;
         var point = unit is { OutPos: var thrown } && thrown != Vector3.Zero ? thrown : root.Position;
         var place = point.From3DToUI(view) * area + new Vector2(0, Lift + (car is not null && !IsVan ? LiftOfCar : 0));
+        for (var i = 0; i < others.Count; i++)
+        {
+            if (!others[i].Meets(place, Size))
+                continue;
+            place.Y = others[i].Rect.AnchoredPosition.Y + others[i].Size.Y + Gap;
+            i = -1;
+        }
         if (Vector2.DistanceSquared(Rect.AnchoredPosition, place) > 0.01f)
             Rect.AnchoredPosition = place;
+    }
+
+    bool Meets(Vector2 place, Vector2 size)
+    {
+        var apart = place - Rect.AnchoredPosition;
+        return Object.IsActive && MathF.Abs(apart.X) < (size.X + Size.X) / 2 && apart.Y < Size.Y && apart.Y > -size.Y;
     }
 
     void UpdateCount()

@@ -3,7 +3,8 @@ namespace Fairground.Rookmere;
 /// <summary>Gives everybody who takes part a label over his head, and an arrow while he is out of sight.</summary>
 public sealed class PanelContextPlayers : BattlePanelBase
 {
-    readonly Dictionary<PlayerPellix, IUIItem?> items = [];
+    readonly Dictionary<PlayerPellix, ItemContextPlayer?> items = [];
+    readonly List<ItemContextPlayer> labels = [], placed = [];
 
     protected override string Title => $"[PanelContextPlayers] {Name}";
 
@@ -21,15 +22,32 @@ public sealed class PanelContextPlayers : BattlePanelBase
     {
         if (message == Message.Connected && parameters.Get<PlayerPellix>() is { } newcomer)
             CreateContext(newcomer);
-        else if (message == Message.Disconnected && parameters.Get<PlayerPellix>() is { } gone && items.Remove(gone, out var label))
-            label?.DestroySelf();
+        else if (message == Message.Disconnected && parameters.Get<PlayerPellix>() is { } gone && items.Remove(gone, out var label) && label is not null)
+        {
+            labels.Remove(label);
+            label.DestroySelf();
+        }
+    }
+
+    protected override void OnLateUpdate()
+    {
+        placed.Clear();
+        foreach (var label in labels)
+        {
+            label.Follow(placed);
+            placed.Add(label);
+        }
     }
 
     void CreateContext(PlayerPellix player)
     {
         if (player.Team is TeamColors.Police or TeamColors.Gang || items.ContainsKey(player))
             return;
-        items.Add(player, UIItemType.ItemContextPlayer.Create(Object, player));
+        var label = UIItemType.ItemContextPlayer.Create(Object, player) as ItemContextPlayer;
+        items.Add(player, label);
+        // The own one stays where it is, and others give way to it.
+        if (label is not null)
+            labels.Insert(player.IsMine ? 0 : labels.Count, label);
         if (!player.IsMine)
             UIItemType.ItemContextPlayerArrow.Create(Object, player);
     }

@@ -22,6 +22,7 @@ static class ResultScreens
                 SingleAmount = amount,
                 ButtonSingleReward = collect,
                 ButtonDoubleReward = twice,
+                WinSound = SoundId.LevelDone,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
             Hud(panel.With(new TurningSpot { Upright = Spot.Middle, Wide = Spot.Right }), OfferScreens.ChestButton().At(Spot.BottomLeft)),

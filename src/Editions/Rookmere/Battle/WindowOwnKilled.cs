@@ -7,6 +7,7 @@ public sealed class WindowOwnKilled : Window
 
     PlayerPellix? own;
     MatchPay? pay;
+    bool isOpen;
 
     public Label TopPositionText { get; set; } = null!;
 
@@ -39,8 +40,15 @@ public sealed class WindowOwnKilled : Window
     protected override void OnStart()
     {
         base.OnStart();
+        Listen(Game.PauseChanged, PayAhead);
         OkButton.OnPress(() => Close(-1));
         ReviveButton.OnPress(AskForRevive);
+    }
+
+    void PayAhead(bool isPaused)
+    {
+        if (isPaused && isOpen)
+            pay?.PayAhead();
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -48,7 +56,7 @@ public sealed class WindowOwnKilled : Window
         base.AfterShow(parameters);
         own = parameters.Get<PlayerPellix>();
         var killer = parameters.Get<PlayerPellix>(1);
-        pay = new MatchPay(own);
+        (pay, isOpen) = (new MatchPay(own), true);
         OkButton.Interactable = ReviveButton.Interactable = true;
         // Nobody gets up again once the end has begun.
         ReviveButton.Object.Active = !BattleRoyalSystem.Constricting && !FloodSystem.Constricting;
@@ -85,6 +93,8 @@ public sealed class WindowOwnKilled : Window
         OkButton.Interactable = ReviveButton.Interactable = true;
         if (!result)
             return;
+        isOpen = false;
+        pay?.GoOn();
         Hide();
         GameComponent.OnGameRevive.Raise();
         StaticType.UI.Reaction(Message.Respawn);

@@ -46,8 +46,15 @@ public sealed class WindowResult : Window
     protected override void OnStart()
     {
         base.OnStart();
+        Listen(Game.PauseChanged, PayAhead);
         ButtonSingleReward.OnPress(SingleReward);
         ButtonDoubleReward.OnPress(DoubleReward);
+    }
+
+    void PayAhead(bool isPaused)
+    {
+        if (isPaused && isOpen)
+            pay?.PayAhead();
     }
 
     protected override void AfterShow(object?[] parameters)

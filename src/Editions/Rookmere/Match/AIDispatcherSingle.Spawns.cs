@@ -5,7 +5,7 @@ namespace Fairground.Rookmere;
 // Who comes from where.
 public sealed partial class AIDispatcherSingle
 {
-    /// <summary>Nobody begins this near to somebody.</summary>
+    /// <summary>Nobody begins this near to somebody like him.</summary>
     const float RoomOfRivals = 50, RoomOfTownspeople = 2;
 
     /// <summary>The table of outfits by number, whatever anybody asks for.</summary>
@@ -52,7 +52,7 @@ public sealed partial class AIDispatcherSingle
 
     void SpawnBot(DataUnitPellix skin, int team)
     {
-        if (Make(skin, team, FreePlace(RoomOfRivals)) is { } bot)
+        if (Make(skin, team, PlaceOfRival()) is { } bot)
             Introduce(SetBot(bot, team, skin), FreeNick() ?? $"{team}");
     }
 
@@ -102,6 +102,23 @@ public sealed partial class AIDispatcherSingle
     static void Introduce(UnitComponent? unit, string name) => unit?.Get<PlayerPellix>()?.Nick = name;
 
     static Vector3 FreePlace(float room) => RespawnController?.GetPoint(TeamColors.Nobody, room)?.Position ?? Vector3.Zero;
+
+    /// <summary>Far from all others who fight. Townspeople are everywhere.</summary>
+    static Vector3 PlaceOfRival()
+    {
+        const int tries = 20;
+        var (best, most) = (Vector3.Zero, -1f);
+        for (var i = 0; i < tries && most < RoomOfRivals; i++)
+        {
+            var place = FreePlace(RoomOfTownspeople);
+            var room = float.PositiveInfinity;
+            foreach (var unit in UnitComponent.Items)
+                room = MathF.Min(room, Vector3.Distance(unit.Transform.Position, place));
+            if (room > most)
+                (best, most) = (place, room);
+        }
+        return best;
+    }
 
     static ColliderInfo? Make(DataUnitPellix skin, int team, Vector3 place, string? looks = null)
     {

@@ -27,6 +27,10 @@ public sealed class Attacker : BehaviourBase, ITriggerEnter, IContactEnter
     [NotAuthored]
     public float DelayTime { get; set; }
 
+    /// <summary>When it last dented a car.</summary>
+    [NotAuthored]
+    public float CrashTime { get; set; }
+
     [NotAuthored]
     public Recruiter? Recruiter { get; set; }
 

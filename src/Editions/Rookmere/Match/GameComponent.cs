@@ -59,6 +59,9 @@ public sealed class GameComponent : Runtime.GameComponent
         }
     }
 
+    /// <summary>So much of that the player has already.</summary>
+    public static int MoneyPaid { get => match.Value.MoneyPaid; set => match.Value.MoneyPaid = value; }
+
     /// <summary>Kills that followed each other closely.</summary>
     [NotAuthored]
     public int WantedKills { get; set; }
@@ -78,6 +81,6 @@ public sealed class GameComponent : Runtime.GameComponent
         public int MapScene;
         public UnitComponent? Unit;
         public int Wanted;
-        public int Money;
+        public int Money, MoneyPaid;
     }
 }

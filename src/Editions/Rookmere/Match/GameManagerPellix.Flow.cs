@@ -89,7 +89,7 @@ public sealed partial class GameManagerPellix
         clock = Run(RunClock());
         StaticType.UI.Reaction(Message.GamePhase, GamePhase.Game);
         GameComponent.OnGameStart.Raise();
-        GameComponent.MoneyBonus = 0;
+        GameComponent.MoneyBonus = GameComponent.MoneyPaid = 0;
     }
 
     void StopRoutines() => clock?.Stop();

@@ -58,7 +58,8 @@ public sealed partial class GameManagerPellix
         MainCamera?.SetTarget(leader.Model!.Transform);
         for (var i = 1; i < GroupSize; i++)
         {
-            if (InstantiateUnit(skin, 0) is not { } follower)
+            // They are townspeople, and nobody should take them for the leader.
+            if (InstantiateUnit(Records.Skins.Data?.Neutral ?? skin, 0) is not { } follower)
                 return;
             group.Add(follower);
             Place(follower, place + (IsInMenu ? PlaceInMenu(i - 1) : PlaceInRows(i - 1)));

@@ -119,7 +119,12 @@ public sealed partial class GameManagerPellix : GameManager
 
     void Forward(Message message, object?[] parameters) => (Current as ISubscriber)?.Reaction(message, parameters);
 
-    void UpdateUnit() => SetCurrent(ChosenSkin);
+    // In a match nobody changes his clothes, and the dead don't rise by themselves.
+    void UpdateUnit()
+    {
+        if (IsInMenu)
+            SetCurrent(ChosenSkin);
+    }
 
     // While somebody fights, a save would cost him frames.
     static void AllowSave(bool isAllowed) => Profile?.AllowSave = isAllowed;

@@ -37,7 +37,7 @@ static class MatchReports
             {
                 top.Show = true;
                 Log.Told($"Need to reward! {top.RewardPlace}");
-                BehaviourBase.EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, true, 0, Page.CongratulationReward, top);
+                News.Open(Page.CongratulationReward, top);
             }
             if (top.Members.Items.Count == 0)
                 continue;
@@ -48,6 +48,6 @@ static class MatchReports
         if (best is null)
             return;
         Log.Told($"Top {best} is not null! Delta: {rise}");
-        BehaviourBase.EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, true, 0, Page.CongratulationTop, best, rise);
+        News.Open(Page.CongratulationTop, best, rise);
     }
 }

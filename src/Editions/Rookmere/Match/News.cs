@@ -33,7 +33,11 @@ static class News
         if (Preferences.Get(key, 0) != 0)
             return false;
         Preferences.Set(key, 1);
-        BehaviourBase.EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, page);
+        Open(page);
         return true;
     }
+
+    /// <summary>At once, or when whatever is open now has been closed.</summary>
+    public static void Open(params object?[] page) => BehaviourBase.EventsQueue?.AddToQueue(
+        StaticType.UI, Message.RequestPage, immediate: BehaviourBase.UI?.CurrentPage == Page.Base, page);
 }

@@ -46,7 +46,11 @@ public sealed class ExpScreen : UIBase
 
     protected override void Init() => Screen.Clicked.Add(Close);
 
-    protected override void OnEnable() => Begin();
+    protected override void OnEnable()
+    {
+        News?.IsHeld = ExpSystem.Capacity >= 1;
+        Run(BeginLater());
+    }
 
     protected override void OnDisable() => News?.IsHeld = false;
 
@@ -58,6 +62,13 @@ public sealed class ExpScreen : UIBase
             Input.Take(Key.Enter);
             Close();
         }
+    }
+
+    // A menu that is just being built hides once more before it is shown.
+    IEnumerator<Wait> BeginLater()
+    {
+        yield return Wait.Frame;
+        Begin();
     }
 
     public void Begin()

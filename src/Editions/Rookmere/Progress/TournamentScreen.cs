@@ -14,11 +14,10 @@ static class TournamentScreen
         var rewards = List().Size(420, 320).Grows(0, 0);
         var ends = Row(Text("tournament_ends", 36), Caption("", 40).As(out Label timer));
         (window.RootRewards, window.Timer) = (rewards.Child("Rows"), timer);
-        var name = Button("tournament_name", Signs.Person).Named("Choose a name").Runs<NameInvitation>(static invitation => invitation.ChooseName());
         var card = Card(-1, 0,
             Title("tournament_title"),
             Turning(
-                Column(Tabs(Tab($"{TopTable.Wins}.name", wins), Tab($"{TopTable.Kills}.name", rivals)), boards, name).With(new NameInvitation { Invitation = name }).Size(ListWidth, ListHeight + 130),
+                Column(Tabs(Tab($"{TopTable.Wins}.name", wins), Tab($"{TopTable.Kills}.name", rivals)), boards, NameInvitation.Of(Page.Tournament)).Size(ListWidth, ListHeight + 130),
                 Column(Picture(Icons.Trophy, 180), ends, Caption("tournament_rewards", 40), rewards)),
             CloseButton());
         return new() { window, card };

@@ -36,11 +36,11 @@ static class OfferScreens
     static SceneObject Offer()
     {
         var card = Card(760, 0,
-            Title("offer_title"), Picture(Icons.Gem, 280).As(out Image icon), Caption("", 90).As(out Label time),
+            Title("offer_title"), Picture(Icons.Gem, 280).As(out Image icon), Title("").Named("Name").As(out Label name), Caption("", 90).As(out Label time),
             MainButton("").Named("Buy").As(out Button buy).As(out Label cost), CloseButton());
         return new()
         {
-            new WindowSpecialOffer { Pages = { Page.SpecialOfferSeason }, BuyOfferButton = buy, RewardCostAmountText = cost, TimeText = time, RewardIcon = icon }, card,
+            new WindowSpecialOffer { Pages = { Page.SpecialOfferSeason }, BuyOfferButton = buy, NameText = name, RewardCostAmountText = cost, TimeText = time, RewardIcon = icon }, card,
         };
     }
 

@@ -25,11 +25,20 @@ public sealed class WindowOpenChest : Window
 
     public int GoldAmount { get; set; } = 75;
 
+    /// <summary>Coins that are still to come out.</summary>
+    int left;
+
     protected override void Init()
     {
         base.Init();
         OpenChestButton.OnPress(OnOpenChestClick);
         CloseButton.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Result));
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Listen(Game.PauseChanged, _ => GiveRest());
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -45,6 +54,7 @@ public sealed class WindowOpenChest : Window
     protected override void AfterHide(object?[] parameters)
     {
         base.AfterHide(parameters);
+        GiveRest();
         Event(Message.CheckAddMoney, true);
     }
 
@@ -83,10 +93,19 @@ public sealed class WindowOpenChest : Window
     IEnumerator<Wait> CountOut(int amount)
     {
         Event(Message.CheckAddMoney, (double)amount);
-        for (var given = 0; given < amount; given++)
+        for (left = amount; left > 0;)
         {
+            left--;
             Event(Message.AddMoney, 1, false, true, true);
             yield return Wait.RealSeconds(CoinSeconds);
         }
+    }
+
+    // A slow machine may not come to the last coin before the window closes, nor may a player who ends the game.
+    void GiveRest()
+    {
+        if (left > 0)
+            Event(Message.AddMoney, left, false, true, true);
+        left = 0;
     }
 }

@@ -10,6 +10,8 @@ public sealed class WindowSpecialOffer : Window
 
     public Label RewardCostAmountText { get; set; } = null!;
 
+    public Label NameText { get; set; } = null!;
+
     public Label TimeText { get; set; } = null!;
 
     public Image RewardIcon { get; set; } = null!;
@@ -31,6 +33,7 @@ public sealed class WindowSpecialOffer : Window
             PageOnClose = Page.None;
         if (purchase is null)
             return;
+        NameText.ShowKey(purchase.Reference?.Name);
         RewardIcon.Show(purchase.Reference?.Icon ?? "");
         RewardCostAmountText.Text = purchase.FullPrice;
         wait?.Stop();

@@ -21,7 +21,7 @@ sealed record Town(string Name, string Plan)
     /// <summary>Between which two crossings the round of the money van lies: the north-west and the south-east one.</summary>
     public string Van { get; init; } = "";
 
-    /// <summary>The same for each car of the road, two by two.</summary>
+    /// <summary>The same for each car of the road, two by two. The van waits for nobody: none of them uses its streets.</summary>
     public string Traffic { get; init; } = "";
 
     /// <summary>The crossings where the ring may close.</summary>

@@ -16,11 +16,13 @@ public sealed partial class TopDownPController
     public bool IsFlying => flyingHips.IsAlive();
 
     /// <summary>From its place in the air, until it stands where it came down.</summary>
-    /// <param name="forward">Where it looks afterwards.</param>
+    /// <param name="forward">Where it looks, also afterwards.</param>
     public IEnumerator<Wait> Fly(Vector3 place, Vector3 forward, Vector3 speed, float seconds)
     {
         PutAt(place);
         SetSolid(false);
+        Model.Transform.Rotation = Angles.Look(forward with { Y = 0 });
+        ShowRing(false);
         var doll = Model.GetOrAdd<Ragdoll>();
         doll.Fall(speed);
         flyingHips = Model.Descendant(Figure.Hips)?.Transform;
@@ -39,8 +41,11 @@ public sealed partial class TopDownPController
         PutAt(ground);
         Model.Transform.Rotation = Angles.Look(forward with { Y = 0 });
         AnimatorSystem.Animator?.Fire(flight);
+        ShowRing(true);
         SetSolid(true);
     }
+
+    void ShowRing(bool isShown) => Model.Child(FriendOrFoeSystem.RingName)?.Active = isShown;
 
     void FollowHips(Transform hips)
     {

@@ -8,6 +8,11 @@ public sealed partial class TopDownCamera
     /// <summary>Seconds from one view of the menu to the next.</summary>
     const float FlightTime = 1;
 
+    /// <summary>Free ground before the winner.</summary>
+    const float WinnerRoom = 13, WinnerPitch = 12;
+
+    static readonly float[] winnerSides = [0, 30, -30, 60, -60, 90, -90, 135, -135, 180];
+
     readonly List<string> flight = [];
     bool isInShop;
 
@@ -51,6 +56,8 @@ public sealed partial class TopDownCamera
             ShowMenu(true);
         else if (page == Page.Battle)
             LookAtBattle();
+        else if (page == Page.Result)
+            LookAtWinner();
         else if (isInShop)
             LookAtLeader();
     }
@@ -62,6 +69,19 @@ public sealed partial class TopDownCamera
         SetZoom(0);
         Look(pitch: Camera.IsParallel ? 45 : XAngle, yaw: RandomY.RandomElement());
     }
+
+    /// <summary>From low down, on whichever side there is no house. Beside him is the list of the match.</summary>
+    void LookAtWinner()
+    {
+        if (!target.IsAlive())
+            return;
+        zoom?.Stop();
+        Look(pitch: WinnerPitch, yaw: Array.Find(winnerSides, IsOpen));
+        Camera.Transform.LocalPosition = Engine.Canvas.IsWide ? new(3, 1.9f, -10) : new(0, -1.5f, -13);
+    }
+
+    bool IsOpen(float yaw) =>
+        !Physics.Ray(target!.Position + 2 * Vector3.UnitY, -Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(WinnerPitch, yaw, 0)), out _, WinnerRoom, Layers.Ground);
 
     void LookAtLeader()
     {

@@ -103,7 +103,8 @@ public sealed partial class TopDownCamera : CameraBehaviour
             TurnByFinger(rig);
             return;
         }
-        var ahead = Vector3.Transform(new Vector3(way.X + aim.X, 0, way.Y + aim.Y), Angles.FromEuler(0, eulerAngles.Y, 0)) * Offset;
+        var lead = page == Page.Result ? Vector2.Zero : way + aim;
+        var ahead = Vector3.Transform(new Vector3(lead.X, 0, lead.Y), Angles.FromEuler(0, eulerAngles.Y, 0)) * Offset;
         rig.Position = Vector3.Lerp(rig.Position, Followed(target) + ahead, Math.Clamp(Time.Delta * Speed, 0, 1));
     }
 

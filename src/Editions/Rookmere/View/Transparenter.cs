@@ -18,6 +18,9 @@ public sealed class Transparenter : Component
         if (steps[at.y * 4 + at.x] / 16 >= numbers.x) discard;
         """, "left");
 
+    /// <summary>From the middle of somebody to his ring.</summary>
+    static readonly Vector3 side = new(1.2f, 0, 0);
+
     readonly List<Faded> fading = [];
     int frame;
 
@@ -42,8 +45,16 @@ public sealed class Transparenter : Component
     {
         foreach (var faded in fading)
             faded.IsHiding = false;
-        var (from, back) = (GameComponent.MyPosition + new Vector3(0, 0.5f, 0), -(Origin ?? Transform).Forward);
-        if (!Physics.Ray(from, back, out var hit, Reach, Mask))
+        // A corner that hides half of him hides one of his sides.
+        Find(GameComponent.MyPosition - side);
+        Find(GameComponent.MyPosition + side);
+    }
+
+    void Find(Vector3 from)
+    {
+        var eye = Origin ?? Transform;
+        var way = eye.Get<Camera>() is { IsParallel: false } ? eye.Position - from : -eye.Forward;
+        if (!Physics.Ray(from, way, out var hit, Reach, Mask))
             return;
         if (hit.Collider.Get<TransparentComponent>() is not { } part)
         {

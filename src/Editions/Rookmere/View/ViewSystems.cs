@@ -10,6 +10,7 @@ static class ViewSystems
         new UnitTintSystem(),
         new ZoomSystem(),
         new DeathSlowMotionSystem(),
+        new VictorySystem(),
         new BillboardSystem(),
         new SceneObject("AimDots") { new AimDots() },
     };

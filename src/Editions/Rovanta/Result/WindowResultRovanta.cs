@@ -16,7 +16,8 @@ public sealed class WindowResultRovanta : Window
     long counter;
 
     LevelRovanta? level;
-    bool isCompleted;
+    DataLevel completed = null!;
+    bool isCompleted, isPaid;
 
     public Label LevelText { get; set; } = null!;
 
@@ -38,7 +39,7 @@ public sealed class WindowResultRovanta : Window
 
     static DataLevels Levels => Records.Levels.Data!;
 
-    static ReferenceRewardUniversal Reward => Levels.CurrentLevel!.Reference!.Reward;
+    ReferenceRewardUniversal Reward => completed.Reference!.Reward;
 
     protected override void OnStart()
     {
@@ -46,12 +47,13 @@ public sealed class WindowResultRovanta : Window
         OkButton.OnPress(() => CompleteLevel(x2: false));
         X2Button.OnPress(OnX2Click);
         ButtonToGarage.OnPress(OnUnlockClick);
+        Listen(Game.PauseChanged, OnPause);
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        isCompleted = false;
+        (isCompleted, isPaid, completed) = (false, false, Levels.CurrentLevel!);
         level = parameters.Get<LevelRovanta>();
         if (level is null || Payer is not { } payer)
             return;
@@ -128,17 +130,32 @@ public sealed class WindowResultRovanta : Window
         OkButton.Interactable = X2Button.Interactable = ButtonToGarage.Interactable = false;
         Analytics?.SendEvent("level_finish", new()
         {
-            ["level"] = Levels.CurrentLevel!.ReferenceId,
+            ["level"] = completed.ReferenceId,
             ["x2"] = x2,
             ["reward"] = Reward.Amount,
             ["result"] = "complete",
         });
-        PayRewards();
-        Levels.EndLevel(skip: false, moves: 0);
+        PayOnce();
         StaticType.UI.Reaction(Message.RequestPage, Page.Base, x2);
         StaticType.UI.Reaction(Message.ToHangar, x2, BattleResult.Victory);
         if (!x2)
             StaticType.UI.Reaction(Message.RequestADS);
+    }
+
+    // The game may be closing: the way lies behind him, though he still looks at what it has brought.
+    void OnPause(bool isPaused)
+    {
+        if (isPaused && Object.IsActive && level is not null)
+            PayOnce();
+    }
+
+    void PayOnce()
+    {
+        if (isPaid)
+            return;
+        isPaid = true;
+        PayRewards();
+        Levels.EndLevel(skip: false, moves: 0);
     }
 
     void PayRewards()

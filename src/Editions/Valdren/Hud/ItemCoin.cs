@@ -44,6 +44,8 @@ public sealed class ItemCoin : UIBase, IUIItem
         body?.Velocity = new Vector3(Chance.Range(-2f, 2f), Chance.Range(2f, 5f), 0) * Metre;
         body?.AngularVelocity = new(0, 0, float.DegreesToRadians(Chance.Range(-500f, 500f)));
         Run(Collect());
+        // It is his since it jumped out, and the game may be closing.
+        Listen(Game.PauseChanged, _ => Count());
     }
 
     public void DestroySelf() => Object.Destroy();
@@ -61,11 +63,17 @@ public sealed class ItemCoin : UIBase, IUIItem
             Transform.Position = Vector3.Lerp(Transform.Position, Target.Position, Math.Min(time, 1));
             yield return Wait.Seconds(Time.Step);
         }
-        coinResource?.Increment(1);
-        if (GameController is { } controller)
-            controller.SessionSpawnedCoins++;
+        Count();
         CoinFlySound.Play(PlayerData?.TransformPlayer, PlayerData?.TransformPlayer.Position ?? default);
         Object.Destroy();
+    }
+
+    void Count()
+    {
+        coinResource?.Increment(1);
+        if (coinResource is not null && GameController is { } controller)
+            controller.SessionSpawnedCoins++;
+        coinResource = null;
     }
 
     bool IsFar(RectTransform target) => Math.Abs(target.Position.Y - Transform.Position.Y) > 1;

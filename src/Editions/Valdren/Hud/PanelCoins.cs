@@ -17,7 +17,11 @@ public sealed class PanelCoins : UIBase, ISubscriber
     [NotAuthored]
     public string Description { get => $"[PanelCoins] {Name}"; set { } }
 
-    protected override void OnStart() => this.Hear(StaticType.UI);
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        Listen(Game.PauseChanged, _ => spawns.ForEach(static spawn => spawn.Stop()));
+    }
 
     public void Reaction(Message message, params object?[] parameters)
     {
@@ -38,11 +42,21 @@ public sealed class PanelCoins : UIBase, ISubscriber
     IEnumerator<Wait> Spawn(long count, RectTransform? target, DataResource? resource, Vector2 start, float seconds)
     {
         var place = new Vector3(start, 0);
-        for (var i = 0; i < count; i++)
+        try
         {
-            UIItemType.ItemCoin.Create(Object, place, target, resource, seconds);
-            SoundOnSpownCoin.Play(Transform, place);
-            yield return Wait.Seconds(SecondsBetween);
+            while (count > 0)
+            {
+                count--;
+                UIItemType.ItemCoin.Create(Object, place, target, resource, seconds);
+                SoundOnSpownCoin.Play(Transform, place);
+                yield return Wait.Seconds(SecondsBetween);
+            }
+        }
+        finally
+        {
+            // The game may be closing: they are his without having jumped out.
+            if (count > 0)
+                resource?.Increment(count);
         }
     }
 }

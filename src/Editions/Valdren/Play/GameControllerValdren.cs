@@ -90,6 +90,7 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
         level = Scenes.First<LevelValdren>()!;
         player = Scenes.First<PlayerValdren>()!;
         view = Scenes.First<CameraValdren>()!;
+        Listen(Game.PauseChanged, _ => Stages?.PaySavedReward(Payer!));
     }
 
     public override void Reaction(Message message, params object?[] parameters)
@@ -234,9 +235,9 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
     IEnumerator<Wait> Win(Vector3 place)
     {
         StaticType.UI.Reaction(Message.BossDie);
+        Stages?.StageComplete(DevMode && LoopStage);
         yield return Wait.Seconds(SecondsToFall);
         level.OpenPrize(place);
-        Stages?.StageComplete(DevMode && LoopStage);
         Stages?.TakeSavedReward(place, 1, withAnimation: true, withLevelCoins: false);
     }
 

@@ -14,7 +14,7 @@ static class ResultScreens
         var more = Button("result_x4", Icons.Film).Size(440, 128).As(out Button x4);
         more.Descendant("result_x4")!.As(out Label x4Amount);
         var hud = Hud(
-            title.At(Spot.Top, 0, 190), coins.At(Spot.Top, 0, 350),
+            title.At(Spot.Top, 0, 90), coins.At(Spot.Top, 0, 245),
             MainButton("result_continue", Icons.Play).With(new EnterKey()).Size(560, 160).As(out Button next).At(Spot.Bottom, 0, 30),
             more.At(Spot.Bottom, 0, 230));
         return new()

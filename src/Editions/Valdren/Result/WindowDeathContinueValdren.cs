@@ -75,7 +75,7 @@ public sealed class WindowDeathContinueValdren : Window
         if (Payer is not { } payer || PriceADS?.Pay(payer, OnPayed) != true)
             return;
         isWatching = !adsProcessed;
-        LetChoose(false);
+        LetChoose(!isWatching);
     }
 
     void OnPayed(bool watched)
@@ -86,8 +86,12 @@ public sealed class WindowDeathContinueValdren : Window
         isWatching = false;
         Log.Told($"WDeathContinue/OnPayed Respawn ADS {(watched ? "Complete" : "FAILED!")}", this);
         if (watched || IsDebug)
+        {
             StaticType.UI.Reaction(Message.RespawnRequest);
-        else if (StrKeyOnFail.Length > 0)
+            return;
+        }
+        LetChoose(true);
+        if (StrKeyOnFail.Length > 0)
             StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
     }
 

@@ -45,6 +45,14 @@ public sealed class DataStagesValdren() : DataTable<DataStageValdren>(ReferenceT
         SavedReward = null;
     }
 
+    /// <summary>Pays it without any show: the game may be closing.</summary>
+    public void PaySavedReward(IPayer payer)
+    {
+        foreach (var prize in SavedReward?.Rewards.Records ?? [])
+            prize.Pay(payer);
+        SavedReward = null;
+    }
+
     // A list that ends before its cycle begins is repeated as a whole.
     int StartCycle => Reference is { StartCycle: var start } && start < Items.Count ? start : 0;
 

@@ -51,7 +51,12 @@ static class StageTable
                         Rewards =
                         {
                             new() { ResourceId = Records.Stars, Amount = Stars },
-                            new() { ResourceId = CommonRecords.Gold, Amount = Math.Min(FirstGold + MoreGold * number, MostGold) },
+                            new()
+                            {
+                                ResourceId = CommonRecords.Gold,
+                                Amount = Math.Min(FirstGold + MoreGold * number, MostGold),
+                                Category = "stage",
+                            },
                         },
                     },
                 };

@@ -74,10 +74,10 @@ public sealed class DataPurchase : Data
         Send();
     }
 
-    /// <summary>What a subscriber gets for another period; null while the present one lasts.</summary>
+    /// <summary>What a subscriber gets for another period; null while the present one lasts, or when there are none.</summary>
     public ReferenceRewardsUniversal? GetPeriodic(IPayer payer)
     {
-        if (Reference is not { } design || !design.PeriodicRequirement.Check(payer))
+        if (Reference is not { PeriodicRequirement.DataResource: not null } design || !design.PeriodicRequirement.Check(payer))
             return null;
         design.Rewards.Pay(payer);
         design.PeriodicRequirement.Update(payer);

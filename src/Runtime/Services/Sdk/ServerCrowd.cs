@@ -24,7 +24,7 @@ public sealed class ServerCrowd : Component
         foreach (var name in Names)
         {
             var (skill, haste) = TalentOf($"{name}/{top}/{round}");
-            var value = (long)(best * skill * skill * Math.Pow(part, 0.6 + haste));
+            var value = (long)(best * skill * skill * Math.Pow(part, 0.5 + haste / 2));
             yield return new($"crowd.{name}", name, 0, value, new Dictionary<string, long> { [top] = value });
         }
     }

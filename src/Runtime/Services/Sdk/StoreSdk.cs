@@ -14,6 +14,9 @@ public interface IStoreListener
     void ProcessPurchase(StoreProduct product);
 
     void OnPurchaseFailed(StoreProduct product, string reason);
+
+    /// <summary>At each start, of every subscription that is paid for.</summary>
+    void OnSubscribed(StoreProduct product);
 }
 
 /// <summary>Stands in for the SDK of the platform's store, which would replace this class: there one buys on a card.</summary>
@@ -51,7 +54,7 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
             SdkHost.Later(() => listener.OnPurchaseFailed(product, "Another purchase is under way."));
             return;
         }
-        if (product.Type == ProductType.NonConsumable && receipts.Of(product.Id) is { } owned)
+        if (product.Type != ProductType.Consumable && receipts.Of(product.Id) is { } owned)
         {
             // Nobody pays twice for what he has.
             SdkHost.Later(() => Deliver([owned]));
@@ -95,6 +98,8 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
             var store = new StoreSdk(listener, products);
             listener.OnInitialized(store);
             store.Deliver(store.receipts.Unconfirmed);
+            foreach (var subscription in products.Where(product => product.Type == ProductType.Subscription && store.receipts.Of(product.Id) is not null))
+                listener.OnSubscribed(subscription);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -96,6 +96,12 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
     void IStoreListener.OnPurchaseFailed(StoreProduct product, string reason) =>
         Log.Info($"OnPurchaseFailed: FAIL. Product: '{product.Id}', PurchaseFailureReason: {reason}", this);
 
+    void IStoreListener.OnSubscribed(StoreProduct product)
+    {
+        if (dataPurchases?.GetItem<DataPurchase>(product.Id) is { } subscription)
+            CheckSubscribtion(subscription, result: true);
+    }
+
     protected override void OnStart() => this.Hear(StaticType.UI);
 
     // A store repeats itself when it isn't sure to have been heard. What is bought once for all may come back under

@@ -15,5 +15,7 @@ public sealed class EscapeTests
         hand.Do(things.First(thing => thing.TypePoint == PriorityTable.Gate));
         Assert.Equal(PlayerState.Escaped, me.Player!.State);
         Assert.Equal(GamePhase.Result, night.Manager.Phase);
+        // He was good at the small games, or it would have taken him much longer.
+        Assert.InRange(night.Manager.SessionLength, 150, 300);
     }
 }

@@ -62,9 +62,7 @@ public sealed class MatchTests : IDisposable
         game.Seconds(0.5);
         Assert.Equal((Page.Battle, 100f), (Page, GameComponent.CurrentUnit!.Lives));
         Assert.True(UnitComponent.Items.Count > living);
-        // By now there may be nobody left to do it.
-        UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit, null, 1000, null);
-        Fall();
+        Fall(patience: 0);
         game.Click("Death/result_ok");
         game.Seconds(4);
         Assert.Empty(UnitComponent.InstancedItems);
@@ -73,10 +71,13 @@ public sealed class MatchTests : IDisposable
 
     static Page Page => BehaviourBase.UI!.CurrentPage;
 
-    void Fall()
+    void Fall(int patience = 60)
     {
-        for (var seconds = 0; seconds < 200 && Page != Page.Respawn; seconds++)
+        for (var seconds = 0; seconds < patience && Page != Page.Respawn; seconds++)
             game.Seconds(1);
+        // They may leave him for the last, or there may be nobody left to do it.
+        if (Page != Page.Respawn)
+            UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, null, 1000, null);
         game.Seconds(1);
         Assert.Equal(Page.Respawn, Page);
     }
@@ -105,6 +106,30 @@ public sealed class MatchTests : IDisposable
         }
         // Windows are made when they are first shown.
         Assert.InRange(after[^1] - after[1], -200, 200);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_ends_the_game_before_he_has_taken_his_money_has_it_the_next_time(bool hasWon)
+    {
+        Begin(tutorialStep: 6);
+        GameComponent.MoneyBonus = 70;
+        if (hasWon)
+            GameComponent.OnGameWin.Raise();
+        else
+            UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, null, 1000, null);
+        game.Seconds(1);
+        Assert.Equal(hasWon ? Page.Result : Page.Respawn, Page);
+        game.Pause(true);
+        game.Pause(false);
+        var paid = CommonRecords.Money.Data!.Value;
+        game.Restart();
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        // The winner's new rank brings another hundred.
+        Assert.Equal(hasWon ? 170 : 70, paid);
+        Assert.Equal(paid, CommonRecords.Money.Data!.Value);
     }
 
     [Fact]

@@ -63,6 +63,37 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void An_effect_that_is_his_can_be_chosen_again()
+    {
+        Money.Set(5000);
+        Open(Page.Equipment);
+        foreach (var effect in new[] { "effects.stars", "effects.paint" })
+        {
+            Click($"Effects/{effect}");
+            Click("Effects/Buy");
+        }
+        Click("Effects/effects.stars");
+        Click("Effects/Use");
+        Assert.Equal("effects.stars", Records.Effects.Data!.GetCurrent(ObjectGroup.Recruit)!.ReferenceId);
+    }
+
+    [Theory]
+    [InlineData("CurrentTown", Page.TownMap)]
+    [InlineData("CurrentCarSkin", Page.Garage)]
+    public void An_old_save_may_name_things_that_are_gone(string what, Page page)
+    {
+        Preferences.Set(what, 99);
+        game.Restart();
+        game.Play(new Rookmere());
+        game.Seconds(1);
+        Open(page);
+        Assert.Equal(page, Page);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        Assert.Equal(Page.Battle, Page);
+    }
+
+    [Fact]
     public void Experience_is_shown_once_and_kept()
     {
         GameComponent.OnGameWin.Raise();
@@ -126,6 +157,18 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void No_coin_of_a_chest_is_lost_when_it_closes_early()
+    {
+        Money.Set(0);
+        Open(Page.ChestOpen, Page.Base, new RequirementTimeResource(Records.ChestTimer, 3600), 75);
+        Click("Chest/Open");
+        game.Seconds(0.5);
+        Assert.InRange(Money.Value, 1, 74);
+        Open(Page.Base);
+        Assert.Equal(75, Money.Value);
+    }
+
+    [Fact]
     public void A_chest_opens_over_the_results_and_leaves_them_as_they_are()
     {
         Money.Set(0);
@@ -139,7 +182,8 @@ public sealed class MenuTests : IDisposable
         game.Seconds(6);
         Assert.Equal((Page.Result, 75), (Page, Money.Value));
         Click("Result/result_collect");
-        game.Seconds(3);
+        game.Seconds(5);
+        Click("Main/Experience");
         // The match has paid 60, and his place a new rank with another 100.
         Assert.Equal((Page.LevelUp, 235), (Page, Money.Value));
     }

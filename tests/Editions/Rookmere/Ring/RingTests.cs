@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere.Tests;
 
 public sealed class RingTests : IDisposable
@@ -30,5 +32,22 @@ public sealed class RingTests : IDisposable
         Assert.Equal(livesLeft, outside.Lives, 2f);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         Assert.False(BattleRoyalSystem.Constricting);
+    }
+
+    [Fact]
+    public void Bots_run_to_places_inside_and_to_the_nearest_when_there_are_none()
+    {
+        street.Game.Add(new SceneObject("Navigation") { new NavigationSystem() });
+        var places = Array.ConvertAll([0f, 30, 55], x => new SceneObject($"{x}", new(x, 0, 0)) { new NavigationComponent() });
+        Array.ForEach(places, place => street.Game.Add(place));
+        GameComponent.CurrentLevelConfig = new() { Scene = new("map", "map", 1), BattleRoyalRing = true, BRRCenters = [new(50, 0)] };
+        GameComponent.OnGameStart.Raise();
+        street.Game.Frames(2);
+        StaticType.UI.Reaction(Message.Timer, 4);
+        street.Game.Seconds(5);
+        for (var i = 0; i < 20; i++)
+            Assert.Equal("55", NavigationSystem.GetRunPoint(Vector3.Zero)!.Object.Name);
+        places[2].DestroyNow();
+        Assert.Equal("30", NavigationSystem.GetRunPoint(Vector3.Zero)!.Object.Name);
     }
 }

@@ -43,6 +43,22 @@ public sealed class SkinTests : IDisposable
     }
 
     [Fact]
+    public void What_is_his_stays_his_when_things_come_and_go_with_a_new_version()
+    {
+        Skins.GetItem<DataUnitPellix>(SkinTable.Skater)!.Reward(new ReferenceRewardUniversal(), Payer, 1);
+        var (saved, known) = (new DataUnitsPellix(), Skins.Serialize());
+        var items = (List<object?>)known["items"]!;
+        // One outfit is gone, and two are new to the player.
+        items.RemoveAt(0);
+        items.RemoveRange(items.Count - 2, 2);
+        ((Dictionary<string, object?>)items[0]!)["refId"] = "units.of.old";
+        saved.Load(known);
+        saved.Init();
+        Assert.Equal(saved.Items.Count, saved.Items.Select(item => item.Id).Distinct().Count());
+        Assert.Equal([SkinTable.Skater], saved.Items.OfType<DataUnitPellix>().Where(item => item.Bought).Select(item => item.ReferenceId));
+    }
+
+    [Fact]
     public void Nobody_can_have_a_uniform_and_a_bot_finds_none_when_all_are_worn()
     {
         Assert.DoesNotContain(Skins.GetItems(ObjectGroup.Uniform), uniform => uniform.Available(Payer));

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Noxhall;
 
 /// <summary>The lock of a cage, for whoever sits in it: some bolts light up, and then he has to know which.</summary>

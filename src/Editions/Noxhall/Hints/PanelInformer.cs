@@ -1,0 +1,51 @@
+namespace Fairground.Noxhall;
+
+/// <summary>Tells everybody what has happened on the farm, one after the other.</summary>
+public sealed class PanelInformer : BehaviourBase, ISubscriber
+{
+    const float UsualTime = 2.5f;
+
+    readonly Queue<(string Text, float Time, Color Color)> news = [];
+    Routine? telling;
+
+    public Label Label { get; set; } = null!;
+
+    public SceneObject Plate { get; set; } = null!;
+
+    [NotAuthored]
+    public string Description { get => $"[PanelInformer] {Name}"; set => Object.Name = value; }
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message != Message.InformerShow || !IsRunning || parameters.Str() is not { Length: > 0 } text)
+            return;
+        var color = parameters.OfType<Color>().FirstOrDefault();
+        news.Enqueue((text, parameters.Get<float>() is > 0 and var time ? time : UsualTime, color.A > 0 ? color : Color.White));
+        if (telling is not { IsRunning: true })
+            telling = Run(Tell());
+    }
+
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        Plate.Active = false;
+    }
+
+    protected override void OnDisable()
+    {
+        news.Clear();
+        Plate.Active = false;
+    }
+
+    IEnumerator<Wait> Tell()
+    {
+        while (news.TryDequeue(out var item))
+        {
+            Label.ShowKey(item.Text);
+            Label.Tint = item.Color;
+            Plate.Active = true;
+            yield return Wait.Seconds(item.Time);
+        }
+        Plate.Active = false;
+    }
+}

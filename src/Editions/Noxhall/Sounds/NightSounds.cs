@@ -1,0 +1,44 @@
+namespace Fairground.Noxhall;
+
+/// <summary>What one hears of the night itself: wind and crickets, an owl that counts, and who cries out somewhere.</summary>
+public sealed class NightSounds : BehaviourBase, ISubscriber
+{
+    const int Hoots = 3;
+
+    SoundSource? night;
+
+    [NotAuthored]
+    public string Description { get => Name; set => Object.Name = value; }
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.GamePhase && parameters.Get<GamePhase>() == GamePhase.WaitingForStart)
+            Run(Count());
+        else if (message == Message.AlertCreated && parameters.Get<IAlertPoint>() is { Source: AlertSource.Fear } alert)
+            Cry(alert);
+    }
+
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        night = Sounds?.Play(Tones.Night, Transform.Position);
+        night?.Loops = true;
+    }
+
+    protected override void OnDestroy() => night.Alive()?.Stop();
+
+    static IEnumerator<Wait> Count()
+    {
+        for (var i = 0; i < Hoots; i++)
+        {
+            Sounds?.Play(Tones.Owl);
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    void Cry(IAlertPoint alert)
+    {
+        if (alert.UIPoint.GetAbove<UnitAnimatorController>()?.GetBelow<FigureVoice>() is { } voice)
+            Sounds?.Play(voice.Fear, voice.Transform.Position);
+    }
+}

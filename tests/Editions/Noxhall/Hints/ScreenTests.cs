@@ -1,0 +1,91 @@
+namespace Fairground.Noxhall.Tests;
+
+public sealed class ScreenTests
+{
+    [Fact]
+    public void Beside_a_generator_a_newcomer_reads_what_to_do_and_a_click_does_it()
+    {
+        using var night = new Night();
+        night.Hunter.Object.Active = false;
+        var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
+        night.Me.Transform.Position = generator.TransformInterest!.Position;
+        night.Game.Seconds(0.5);
+        Assert.Equal("Repair", night.Game.Find("Hud/Generator").GetBelow<Label>()!.Text);
+        Assert.Equal("hint.repair.context".Translate(), Scenes.All<ItemHintInfo>().Single().Caption.Text);
+        Assert.Equal("hint.repair.panel".Translate(), night.Game.Find("Hud/Notice").GetBelow<Label>()!.Text);
+        night.Game.Click("Hud/Generator/Button");
+        night.Game.Seconds(2);
+        Assert.True(generator.IsBeingUsed(night.Me.GetBelow<InteractiveActor>()));
+
+        generator.Object.DestroyNow();
+        night.Game.Frames(3);
+        Assert.Empty(Scenes.All<ItemHintInfo>());
+        Assert.Null(night.Me.GetBelow<InteractiveActor>()!.CurrentInteractive);
+    }
+
+    [Fact]
+    public void Objectives_are_there_again_when_the_screen_was_hidden_and_make_room_for_the_next_one()
+    {
+        using var night = new Night();
+        night.Hunter.Object.Active = false;
+        Assert.Equal(QuestTable.FixMain, Rows().Single().Quest!.ID);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Settings);
+        night.Game.Frames(2);
+        Assert.Empty(Rows());
+        StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
+        night.Game.Frames(2);
+        var row = Rows().Single();
+        var generators = Scenes.All<QuestObject>().Where(thing => thing.QuestID == QuestTable.FixMain).ToList();
+        generators[0].ForceCompletion(changeAvailable: true);
+        Assert.Equal(1, row.Bulbs.Count(bulb => bulb.Object.IsActive && bulb.Tint == Color.White));
+        generators.Skip(1).Take(3).ToList().ForEach(thing => thing.ForceCompletion(changeAvailable: true));
+        Assert.True(row.ReadyIcon.Object.IsActive);
+        night.Game.Seconds(3.2);
+        Assert.Equal(QuestTable.OpenGate, Rows().Single().Quest!.ID);
+
+        static List<ItemQuestView> Rows() => Scenes.All<ItemQuestView>();
+    }
+
+    [Fact]
+    public void A_mark_goes_out_when_what_is_heard_next_comes_from_too_far_away()
+    {
+        using var farm = new Farmland();
+        farm.Game.Add(new SceneObject("Services") { new ItemsFactory() });
+        var alert = new SimpleAlert();
+        farm.Game.Add(new SceneObject("Cry") { alert });
+        var marks = new SceneObject("Marks") { new CanvasGroup() };
+        farm.Game.Find("UI").Add(marks);
+        farm.Me.Team = 1;
+        var mark = UIItemType.ItemAlert.Create<ItemAlert>(marks, alert)!;
+        farm.Game.Frames(1);
+        alert.InvokeOnAlert();
+        Assert.Equal(1, mark.Alpha.Alpha);
+        farm.Me.Transform.Position = new(50, 0, 0);
+        alert.InvokeOnAlert();
+        Assert.Equal((0, true), (mark.Alpha.Alpha, mark.Alpha.LetsPointerThrough));
+        alert.Object.DestroyNow();
+        farm.Game.Frames(2);
+        Assert.False(mark.IsAlive());
+    }
+
+    [Fact]
+    public void Extra_time_runs_once_however_often_its_objective_changes()
+    {
+        using var farm = new Farmland();
+        farm.Game.Add(new SceneObject("Services") { new ItemsFactory() });
+        var quest = new Quest { ID = "a", AmountToComplete = 0, ExtraTime = 10 };
+        var parent = new SceneObject("Rows") { new CanvasGroup() };
+        farm.Game.Find("UI").Add(parent);
+        var row = UIItemType.ItemQuestView.Create<ItemQuestView>(parent, quest, 0)!;
+        var bar = new Image();
+        row.Fill = bar;
+        farm.Game.Frames(1);
+        for (var i = 0; i < 5; i++)
+            quest.OnChange?.Invoke(quest);
+        farm.Game.Seconds(5);
+        Assert.Equal(0.5f, bar.FillAmount, 0.02f);
+        row.DestroySelf();
+        farm.Game.Seconds(1);
+        Assert.Null(quest.OnChange);
+    }
+}

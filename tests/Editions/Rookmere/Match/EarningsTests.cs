@@ -1,0 +1,105 @@
+namespace Fairground.Rookmere.Tests;
+
+/// <summary>Nothing that a match has brought is lost, and nothing is paid twice.</summary>
+public sealed class EarningsTests : IDisposable
+{
+    readonly TestGame game = new(1280, 720);
+
+    public EarningsTests()
+    {
+        Preferences.Set("TutorialStep", 6);
+        game.Play(new Rookmere());
+        game.Seconds(1);
+        Records.PeoplesBonus.Data!.Set(2);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        GameComponent.MoneyBonus = 70;
+    }
+
+    static Page Page => BehaviourBase.UI!.CurrentPage;
+
+    static UnitComponent Me => GameComponent.CurrentUnit!;
+
+    static UnitComponent[] Rivals => [.. UnitComponent.Items.Where(unit => unit is { IsAi: true, Lives: > 0, IsCop: false, Gang: null, CitWay: null })];
+
+    public void Dispose() => game.Dispose();
+
+    static void Kill(UnitComponent unit, UnitComponent? killer) => UnitComponent.OnDamage.Raise(unit, killer, 1000, null);
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Results_pay_once_however_one_leaves_them(bool byKey)
+    {
+        GameComponent.OnGameWin.Raise();
+        game.Seconds(1);
+        if (byKey)
+        {
+            game.Press(Key.Escape);
+        }
+        else
+        {
+            game.Click("Result/result_collect");
+            game.Click("Result/result_collect");
+        }
+        game.Seconds(0.5);
+        // His new rank brings another hundred.
+        Assert.Equal(170, CommonRecords.Money.Data!.Value);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_match_is_won_once_unless_the_player_has_left_it(bool leaves, int wins)
+    {
+        var won = 0;
+        GameComponent.OnGameWin.Add(() => won++);
+        foreach (var rival in Rivals)
+            Kill(rival, Me);
+        game.Seconds(0.5);
+        if (leaves)
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+        foreach (var other in UnitComponent.Items.Where(unit => unit.IsAi).ToArray())
+            Kill(other, Me);
+        game.Seconds(5);
+        Assert.Equal(wins, won);
+    }
+
+    [Fact]
+    public void Who_comes_back_goes_on_with_his_kills_and_his_companions()
+    {
+        Kill(Rivals[0], Me);
+        Kill(Rivals[0], Me);
+        var player = Me.Get<PlayerPellix>()!;
+        Kill(Me, null);
+        game.Seconds(1);
+        Assert.Equal((Page.Respawn, 2), (Page, Records.PeoplesBonus.Data!.Value));
+        StaticType.UI.Reaction(Message.Respawn);
+        game.Seconds(0.5);
+        Assert.Equal((2, 2), (Records.KillsSession.Data!.Value, Me.Recruiter!.Kills));
+        Kill(Rivals[0], Me);
+        Assert.NotSame(player, Me.Get<PlayerPellix>());
+        // A place that earns nothing is no reason to forget what he has done.
+        (player, var before) = (Me.Get<PlayerPellix>()!, Records.KillsTournament.Data!.Value);
+        player.Position = 99;
+        player.Final(timeout: true);
+        Assert.Equal(before + 3, Records.KillsTournament.Data.Value);
+    }
+
+    [Fact]
+    public void Gifts_are_outfits_that_he_lacks_and_go_with_their_match()
+    {
+        var manager = (GameManagerPellix)BehaviourBase.GameManager!;
+        manager.DataUnitGifts.AddRange([new(Records.Statuettes.Id, SkinTable.Skater), new(Records.Statuettes.Id, "units.rook")]);
+        manager.Run(manager.CreateGifts());
+        game.Seconds(1);
+        var gifts = Scenes.All<UnitGift>();
+        Assert.InRange(gifts.Count, 3, 8);
+        Assert.All(gifts, gift => Assert.NotNull(gift.Object.Descendant(Figure.Hips)));
+        gifts[0].Get(isMine: true, Me.Get<PlayerPellix>()!);
+        Assert.Equal((1, false), (Records.Statuettes.Data!.Value, gifts[0].Object.IsActive));
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+        game.Seconds(3);
+        Assert.Empty(Scenes.All<UnitGift>(alsoInactive: true));
+    }
+}
