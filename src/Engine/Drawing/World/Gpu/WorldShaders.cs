@@ -88,6 +88,7 @@ static class WorldShaders
         uniform mat4 toShadow;
         out vec4 color;
         out float mist;
+        noperspective out vec3 haze;
         #ifdef TEXTURED
         out vec2 uv;
         #endif
@@ -114,6 +115,8 @@ static class WorldShaders
             gl_Position = toClip * vec4(there, 1);
             // Cut off only later: one corner of the ground may be far away, another behind the eye.
             mist = dot(vec4(there, 1), FOG);
+            // What it fades into is the background behind it, which changes evenly over the picture.
+            haze = mix(BOTTOM, TOP, gl_Position.w > 0 ? clamp(0.5 + 0.5 * gl_Position.y / gl_Position.w, -1, 2) : 0);
             color = tint * colorIn;
             color.rgb *= color.a;
             // What covers nothing only adds to what is there.
@@ -163,6 +166,7 @@ static class WorldShaders
     const string FragmentHead = """
         in vec4 color;
         in float mist;
+        noperspective in vec3 haze;
         out vec4 result;
         #ifdef TEXTURED
         in vec2 uv;
@@ -257,7 +261,7 @@ static class WorldShaders
         #endif
             seen.rgb = sqrt(seen.rgb);
         #endif
-            seen.rgb = mix(seen.rgb, mix(BOTTOM, TOP, gl_FragCoord.y * WINDOW) * seen.a, clamp(mist, 0, 1));
+            seen.rgb = mix(seen.rgb, haze * seen.a, clamp(mist, 0, 1));
             result = seen;
         }
         """;
