@@ -8,6 +8,7 @@ public sealed class BaseCrashSystem : InteractiveSimpleProcessor
 {
     IDamageProcessor? life;
     IInteractive? damage;
+    IActor? user;
     bool blocked;
 
     protected override void OnStart()
@@ -28,6 +29,7 @@ public sealed class BaseCrashSystem : InteractiveSimpleProcessor
 
     public override bool StartInteract(IActor actor, Clamper? multiplier)
     {
+        user = actor;
         life?.Transform?.Object.Active = true;
         return base.StartInteract(actor, multiplier);
     }
@@ -35,8 +37,11 @@ public sealed class BaseCrashSystem : InteractiveSimpleProcessor
     public override void StopInteract(IActor actor)
     {
         base.StopInteract(actor);
+        user = null;
         life?.Transform?.Object.Active = false;
     }
+
+    public override bool IsBeingUsed(IActor? actor) => user is not null && (actor is null || actor == user);
 
     void Change(float percent)
     {

@@ -28,7 +28,7 @@ static class MatchScreen
             Fear(),
             world,
             new SceneObject("Hints") { new HintPanel() }.Filling(),
-            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top, 0, 150), Menu().At(Spot.TopRight), Thumb()?.At(Spot.BottomLeft, 24, 24)),
+            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top, 0, 150), Menu().At(Spot.TopRight), Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120), Thumb()?.At(Spot.BottomLeft, 24, 24)),
             new MatchRows { World = world, Objectives = objectives },
         }.Filling();
     }

@@ -41,6 +41,12 @@ public sealed class CastOff : InteractiveSimpleProcessor, IManagedDependentActio
         return true;
     }
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        MatchServices.Actions?.AddDependentObject(this);
+    }
+
     IEnumerator<Wait> Row(IActor actor)
     {
         var (chance, roll) = ((int)MathF.Round(Chance * 100), Engine.Chance.Range(1, 101));

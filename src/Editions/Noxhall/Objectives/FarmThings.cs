@@ -70,7 +70,7 @@ static class FarmThings
             broken, whole,
             new QuestCar { QuestID = QuestTable.FindPropeller, Broken = broken, Ready = whole },
             new QuestSimpleDisappear { QuestObject = { exit } },
-            Usable(null, PriorityTable.Boat, "pump", new InteractiveSimpleProcessorHold { BaseTime = 17 }, new QuestObject { QuestID = QuestTable.Pump }, isLater: true).Called("Pump"),
+            Usable(null, PriorityTable.Boat, "pump", new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false }, new QuestObject { QuestID = QuestTable.Pump }, isLater: true).Called("Pump"),
             rope,
         };
     }

@@ -47,6 +47,28 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void A_mark_goes_out_when_what_is_heard_next_comes_from_too_far_away()
+    {
+        using var farm = new Farmland();
+        farm.Game.Add(new SceneObject("Services") { new ItemsFactory() });
+        var alert = new SimpleAlert();
+        farm.Game.Add(new SceneObject("Cry") { alert });
+        var marks = new SceneObject("Marks") { new CanvasGroup() };
+        farm.Game.Find("UI").Add(marks);
+        farm.Me.Team = 1;
+        var mark = UIItemType.ItemAlert.Create<ItemAlert>(marks, alert)!;
+        farm.Game.Frames(1);
+        alert.InvokeOnAlert();
+        Assert.Equal(1, mark.Alpha.Alpha);
+        farm.Me.Transform.Position = new(50, 0, 0);
+        alert.InvokeOnAlert();
+        Assert.Equal((0, true), (mark.Alpha.Alpha, mark.Alpha.LetsPointerThrough));
+        alert.Object.DestroyNow();
+        farm.Game.Frames(2);
+        Assert.False(mark.IsAlive());
+    }
+
+    [Fact]
     public void Extra_time_runs_once_however_often_its_objective_changes()
     {
         using var farm = new Farmland();

@@ -23,8 +23,45 @@ sealed class Hand(Night night)
         }
         var end = Time.Now + 4 * Patience;
         while (thing.IsBeingUsed(night.Me.GetBelow<InteractiveActor>()) && Time.Now < end)
-            night.Game.Seconds(0.25);
+        {
+            night.Game.Frames(1);
+            PlayRing();
+            PlayNumbers();
+            PlayPump();
+        }
         return !thing.GetAvailable();
+    }
+
+    // Once in the green is enough for the first rings.
+    void PlayRing()
+    {
+        if (Scenes.First<WindowMiniGameInspiration>() is not { Button.Interactable: true } ring)
+            return;
+        var arc = ring.Green1;
+        var inside = (ring.Red1.Value + arc.Transform.LocalEulerAngles.Z / 360 + 2) % 1;
+        if (inside > 0.3f * arc.Value && inside < 0.7f * arc.Value)
+            night.Game.Press(Key.E);
+    }
+
+    void PlayNumbers()
+    {
+        if (Scenes.First<WindowMiniGameNumbers>() is not { } fuses)
+            return;
+        night.Game.Seconds(0.5);
+        foreach (var key in fuses.ItemsRoot.Object.GetAllBelow<ItemMiniGameNumbers>().OrderBy(key => int.Parse(key.Text.Text)))
+        {
+            key.Object.Name = $"Fuse {key.Text.Text}";
+            night.Game.Click(key.Object.Name);
+        }
+        night.Game.Seconds(1);
+    }
+
+    void PlayPump()
+    {
+        if (Scenes.First<WindowMiniGameBoat>() is not { } pump)
+            return;
+        night.Game.Press(pump.NextItem.Rect.AnchoredPosition.X > 0 ? Key.E : Key.Q);
+        night.Game.Seconds(0.2);
     }
 
     void WalkTo(IInteractive thing)

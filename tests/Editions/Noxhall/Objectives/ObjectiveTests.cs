@@ -105,6 +105,20 @@ public sealed class ObjectiveTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_begun_twice_hears_of_each_part_once()
+    {
+        Quest part = new() { ID = "part" }, whole = new() { ID = "whole", AutoLaunch = true, Subquests = ["part"] };
+        Lead(whole, part);
+        Load(MapType.Battle);
+        whole.Activate();
+        var changes = 0;
+        whole.OnChange += _ => changes++;
+        Assert.Equal(1, whole.LeftToComplete);
+        part.CompleteQuest(null);
+        Assert.Equal(1, changes);
+    }
+
+    [Fact]
     public void Whoever_has_an_objective_of_his_own_goes_on_with_his_own()
     {
         var dispatcher = Lead(new Quest { ID = "find", AutoLaunch = true, Personalized = true, NextIDs = ["bring"] }, new Quest { ID = "bring", Personalized = true });

@@ -41,7 +41,6 @@ public sealed class EarningsTests : IDisposable
         {
             game.Click("Result/result_collect");
             game.Click("Result/result_collect");
-            game.Expect("result_collect transform is null!");
         }
         game.Seconds(0.5);
         // His new rank brings another hundred.

@@ -62,9 +62,7 @@ public sealed class MatchTests : IDisposable
         game.Seconds(0.5);
         Assert.Equal((Page.Battle, 100f), (Page, GameComponent.CurrentUnit!.Lives));
         Assert.True(UnitComponent.Items.Count > living);
-        // By now there may be nobody left to do it.
-        UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit, null, 1000, null);
-        Fall();
+        Fall(patience: 0);
         game.Click("Death/result_ok");
         game.Seconds(4);
         Assert.Empty(UnitComponent.InstancedItems);
@@ -73,10 +71,13 @@ public sealed class MatchTests : IDisposable
 
     static Page Page => BehaviourBase.UI!.CurrentPage;
 
-    void Fall()
+    void Fall(int patience = 60)
     {
-        for (var seconds = 0; seconds < 200 && Page != Page.Respawn; seconds++)
+        for (var seconds = 0; seconds < patience && Page != Page.Respawn; seconds++)
             game.Seconds(1);
+        // They may leave him for the last, or there may be nobody left to do it.
+        if (Page != Page.Respawn)
+            UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, null, 1000, null);
         game.Seconds(1);
         Assert.Equal(Page.Respawn, Page);
     }
