@@ -25,6 +25,11 @@ static class CageTemplate
         SceneObject exit = new("Exit", before);
         foreach (var part in new[] { locks, door })
             part.Get<InteractiveSimpleBehaviour>()!.TransformInterest = exit.Transform;
-        return new() { new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform }, ThingLooks.Cage(), exit, locks, door };
+        var (sounds, light) = (CageSounds.Player, ThingLooks.CageLight());
+        return new()
+        {
+            new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform, SoundsContainer = sounds, Closed = light },
+            sounds, light, ThingLooks.Cage(), exit, locks, door,
+        };
     }
 }

@@ -27,7 +27,8 @@ public sealed class PanelUnits : BattlePanelBase
         var count = 0;
         foreach (var unit in UnitComponent.Items)
         {
-            if (unit is { Lives: > 0, IsCop: false, Gang: null, CitWay: null })
+            // The police, gangs and guards are below. Whose guard somebody is gets known only when he has been counted.
+            if (unit is { Lives: > 0, PController.Team: >= 0 })
                 count++;
         }
         UnitsAmountText?.Text = $"{count}";

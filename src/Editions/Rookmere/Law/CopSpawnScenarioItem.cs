@@ -20,6 +20,12 @@ public sealed class CopSpawnScenarioItem
 
     public bool IsOnScreen { get; set; }
 
+    /// <summary>Where his car was when it last got on, and how many seconds ago.</summary>
+    public Vector3 LastPlace { get; set; }
+
+    /// <inheritdoc cref="LastPlace"/>
+    public float StandsFor { get; set; }
+
     /// <summary>He belongs to a police station.</summary>
     public bool IsSpawnPoint { get; set; }
 }

@@ -91,7 +91,7 @@ public sealed partial class CopSystem
 
     static void Pursue(CopSpawnScenarioItem duty, UnitComponent cop)
     {
-        duty.State = CopSpawnScenarioState.DriveToUnit;
+        (duty.State, duty.StandsFor) = (CopSpawnScenarioState.DriveToUnit, 0);
         cop.PController?.Speed = Chase;
         if (cop.Ai is not { } brain || GameComponent.CurrentUnit is not { } player)
             return;
@@ -105,12 +105,22 @@ public sealed partial class CopSystem
             GiveUp(duty, cop);
         else if (!cop.IsInCar)
             duty.State = CopSpawnScenarioState.AtackUnit;
-        else if (cop.Ai?.UnitTarget is { Lives: > 0, IsCop: false } target
-            && Vector3.DistanceSquared(target.Transform.Position, cop.Transform.Position) < SmallDistance * SmallDistance)
+        else if (IsStuck(duty, cop.Transform.Position) || (cop.Ai?.UnitTarget is { Lives: > 0, IsCop: false } target
+            && Vector3.DistanceSquared(target.Transform.Position, cop.Transform.Position) < SmallDistance * SmallDistance))
         {
             cop.PController?.EnterCar();
             duty.State = CopSpawnScenarioState.AtackUnit;
         }
+    }
+
+    /// <summary>His car doesn't get on: he does better on foot.</summary>
+    static bool IsStuck(CopSpawnScenarioItem duty, Vector3 place)
+    {
+        const float patience = 4;
+        duty.StandsFor += Time.Delta;
+        if (Vector3.DistanceSquared(duty.LastPlace, place) > 1)
+            (duty.LastPlace, duty.StandsFor) = (place, 0);
+        return duty.StandsFor > patience;
     }
 
     // He vanishes as he came: while nobody looks.

@@ -71,9 +71,10 @@ readonly record struct House(float Width, float Depth, int Floors, int Paint, bo
         house.Face(0x3E6FA8, width - 1.6f, 2.3f, new(0, 1.6f, front - 0.04f))
             .Face(0xFFE3A0, width * 0.3f, 2, new(-width / 5, 1.6f, front - 0.07f))
             .Face(0x6B3F35, 1.7f, 2.8f, new(width / 4, 1.4f, front - 0.09f));
+        // No longer than this, or it would hide whoever walks along the wall.
         var stripe = (width - 0.8f) / 6;
         house.Times(6, (shop, i) => shop.Box(
-            i % 2 == 0 ? awning : Frame, new(stripe, 0.16f, 1.9f), new((i - 2.5f) * stripe, 3.05f, front - 0.8f), turn: new(-16, 0, 0)));
+            i % 2 == 0 ? awning : Frame, new(stripe, 0.16f, 1.4f), new((i - 2.5f) * stripe, 3.25f, front - 0.5f), turn: new(-40, 0, 0)));
     }
 
     // From above, the roof is what a house looks like.

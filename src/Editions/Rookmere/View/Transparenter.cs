@@ -18,8 +18,8 @@ public sealed class Transparenter : Component
         if (steps[at.y * 4 + at.x] / 16 >= numbers.x) discard;
         """, "left");
 
-    /// <summary>From the middle of somebody to his ring.</summary>
-    static readonly Vector3 side = new(1.2f, 0, 0);
+    /// <summary>From the middle of somebody to his side. Further out a ray would begin in the wall beside him.</summary>
+    static readonly Vector3 side = new(0.9f, 0, 0);
 
     readonly List<Faded> fading = [];
     int frame;
