@@ -3,20 +3,11 @@ using System.Numerics;
 namespace Fairground.World;
 
 /// <summary>The set of a city's people: a speed, a weapon, and little else.</summary>
-public sealed class AnimatorSimplePack : AnimatorLogic
+public sealed class AnimatorSimplePack : AnimatorOfUnit
 {
     static readonly AnimatorKey hashSpeed = "Speed_f", hashWeapon = "WeaponType_int";
 
-    PController? pController;
     float oldSpeed;
-
-    public override void Init(AnimatorSystemBase animatorSystemBase)
-    {
-        base.Init(animatorSystemBase);
-        pController = animatorSystemBase.PController;
-    }
-
-    public override void Init(PController pController) => this.pController = pController;
 
     public override void Move(Vector3 direction, float speed)
     {
@@ -25,10 +16,6 @@ public sealed class AnimatorSimplePack : AnimatorLogic
         oldSpeed = speed;
         Animator?.Set(hashSpeed, speed);
     }
-
-    /// <summary>From where the unit really is: what one sees of it comes a little later.</summary>
-    public override bool Aim(Vector3 point) =>
-        pController is not null && Turn(point - pController.Position, System.AngularSpd * Time.Delta);
 
     public override void SetWeapon(int weapon) => Animator?.Set(hashWeapon, weapon);
 

@@ -22,7 +22,10 @@ public sealed class InteractiveActor : BehaviourBase, IActor
 
     public IInteractive? CurrentInteractive => usedObject.Alive();
 
-    /// <summary>The nearest thing within reach that nobody else uses.</summary>
+    /// <summary>
+    /// What he uses, as the keys of a small game must begin nothing else, or the nearest thing within reach that nobody else uses.
+    /// What is done, or has to wait, comes after all others.
+    /// </summary>
     public IInteractive? Near { get; private set; }
 
     public Action<IInteractive>? OnStartUse { get; set; }
@@ -83,8 +86,8 @@ public sealed class InteractiveActor : BehaviourBase, IActor
     {
         if (usedObject is not null && !usedObject.IsAlive())
             StopUseCurrentObject();
-        Near = null;
-        var best = float.MaxValue;
+        Near = usedObject;
+        var best = (IsIdle: true, Distance: float.MaxValue);
         for (var i = 0; i < currentInteractives.Count; i++)
         {
             var neighbour = currentInteractives[i];
@@ -94,9 +97,9 @@ public sealed class InteractiveActor : BehaviourBase, IActor
                 continue;
             }
             Offer(neighbour);
-            var distance = Vector3.DistanceSquared(neighbour.Thing.Transform.Position, Transform.Position);
-            if (neighbour.IsFree && distance < best)
-                (Near, best) = (neighbour.Thing, distance);
+            var rank = (IsIdle: !neighbour.Thing.GetAvailable(), Distance: Vector3.DistanceSquared(neighbour.Thing.Transform.Position, Transform.Position));
+            if (usedObject is null && neighbour.IsFree && rank.CompareTo(best) < 0)
+                (Near, best) = (neighbour.Thing, rank);
         }
     }
 

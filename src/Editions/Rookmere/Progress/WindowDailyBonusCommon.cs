@@ -20,6 +20,24 @@ public sealed class WindowDailyBonusCommon : Window
         ButtonGet.OnPress(Take);
     }
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Listen(Game.PauseChanged, KeepForLater);
+    }
+
+    // Today's gift was announced, and its time runs anew. Whoever ends the game before he has taken it finds it the next time.
+    void KeepForLater(bool isPaused)
+    {
+        var isOwed = Object.IsActive ? ButtonGet.Interactable : EventsQueue?.Awaits(Page.DailyBonus) == true;
+        if (!isOwed || Records.Daily.Data?.Reference?.Requirement is not { } wait || Payer is not { } payer)
+            return;
+        if (isPaused)
+            Records.DailyTimer.Data?.Set(ExtensionsBase.CurrentTime - wait.Seconds - 1);
+        else
+            wait.Update(payer);
+    }
+
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);

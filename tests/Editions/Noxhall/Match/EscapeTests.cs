@@ -18,4 +18,20 @@ public sealed class EscapeTests
         // He was good at the small games, or it would have taken him much longer.
         Assert.InRange(night.Manager.SessionLength, 150, 300);
     }
+
+    [Fact]
+    public void Whoever_finds_the_propeller_and_pumps_the_boat_dry_gets_over_the_lake()
+    {
+        using var night = new Night();
+        foreach (var other in night.Manager.People.Where(unit => !unit.IsMine))
+            other.IsReleased = false;
+        var (hand, me) = (new Hand(night), night.Me);
+        var things = Scenes.All<InteractiveSimpleBehaviour>();
+        Assert.True(hand.Do(things.Single(thing => thing.TypePoint == PriorityTable.Propeller)));
+        var boat = things.Where(thing => thing.TypePoint == PriorityTable.Boat).ToList();
+        Assert.True(hand.Do(boat.Single(thing => thing.Name == "Pump")));
+        hand.Do(boat.Single(thing => thing.Name == "Rope"));
+        Assert.Equal(PlayerState.Escaped, me.Player!.State);
+        Assert.Equal(GamePhase.Result, night.Manager.Phase);
+    }
 }

@@ -27,6 +27,7 @@ sealed class Hand(Night night)
             night.Game.Frames(1);
             PlayRing();
             PlayNumbers();
+            PlayPump();
         }
         return !thing.GetAvailable();
     }
@@ -53,6 +54,14 @@ sealed class Hand(Night night)
             night.Game.Click(key.Object.Name);
         }
         night.Game.Seconds(1);
+    }
+
+    void PlayPump()
+    {
+        if (Scenes.First<WindowMiniGameBoat>() is not { } pump)
+            return;
+        night.Game.Press(pump.NextItem.Rect.AnchoredPosition.X > 0 ? Key.E : Key.Q);
+        night.Game.Seconds(0.2);
     }
 
     void WalkTo(IInteractive thing)

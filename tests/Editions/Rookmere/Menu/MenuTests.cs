@@ -142,6 +142,24 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void A_gift_that_was_not_taken_waits_for_the_next_start()
+    {
+        Records.Battles.Data!.Set(2);
+        Open(Page.Base);
+        Assert.Equal(Page.DailyBonus, Page);
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart();
+            game.Play(new Rookmere());
+            game.Seconds(2);
+            Assert.Equal(start == 0 ? Page.DailyBonus : Page.Base, Page);
+            if (start == 0)
+                Click("DailyBonus/Take");
+        }
+        Assert.Equal(1, Records.Daily.Data!.Counter);
+    }
+
+    [Fact]
     public void A_chest_counts_out_its_coins_and_waits_for_the_next_one()
     {
         Money.Set(0);
