@@ -12,7 +12,7 @@ public sealed class Breather : BehaviourBase
     IActor? actor;
     double restsUntil;
 
-    public float Seconds { get; set; } = 3.5f;
+    public float Seconds { get; set; } = 3;
 
     protected override void OnStart()
     {
