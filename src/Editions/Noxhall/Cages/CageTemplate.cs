@@ -19,9 +19,8 @@ static class CageTemplate
     static SceneObject Make()
     {
         var free = new InteractiveSimpleProcessorHold { BaseTime = FreeTime, ResetOnStop = true, Repeats = true, Available = false, SafeDistance = SafeDistance };
-        var upgrade = new InteractiveSimpleProcessorHold { BaseTime = LockTime, ResetOnStop = true, Repeats = true, Available = false };
+        var upgrade = new InteractiveProcessorMGCageUpgrade { Type = ActionType.CageUpgrade, FullTime = LockTime, ResetOnStop = true, Available = false };
         var locks = FarmThings.Usable(null, PriorityTable.Cage, "upgrade", upgrade, team: 1).Called("Locks");
-        locks.Add(new DicedResult { Ability = AbilityTable.CageUpgrade, Least = 5, Dice = 7 });
         var door = FarmThings.Usable(null, PriorityTable.Cage, "free", free).Called("Door");
         SceneObject exit = new("Exit", before);
         foreach (var part in new[] { locks, door })
