@@ -9,6 +9,12 @@ if (args.FirstOrDefault() == "rookmere")
     Duels.Run(args[1..]);
     return;
 }
+// Or how nights on the farm end: dotnet run -c Release --project tools/Trials noxhall [first seed] [matches]
+if (args.FirstOrDefault() == "noxhall")
+{
+    Nights.Run(args[1..]);
+    return;
+}
 IEnumerable<Func<Person>> people = args.Contains("grovil")
     ? Gardener.Kinds.Select(static kind => (Func<Person>)(() => new Gardener(kind)))
     : Captain.Kinds.Select(static kind => (Func<Person>)(() => new Captain(kind)));

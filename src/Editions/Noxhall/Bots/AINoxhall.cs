@@ -90,7 +90,7 @@ public sealed partial class AINoxhall : AI
 
     protected override void OnStart()
     {
-        priority = ReferenceType.Priorities.GetRefs<ReferenceAIPriorities>()?.GetByTeam(Team).RandomElement();
+        priority = Get<AIPrioritySettingsBehaviour>()?.GetRef() ?? ReferenceType.Priorities.GetRefs<ReferenceAIPriorities>()?.GetByTeam(Team).RandomElement();
         if (Unit is null)
             Log.Error($"'{Name}'-- unit is null!", this);
         else

@@ -19,13 +19,17 @@ static class CageTemplate
     static SceneObject Make()
     {
         var free = new InteractiveSimpleProcessorHold { BaseTime = FreeTime, ResetOnStop = true, Repeats = true, Available = false, SafeDistance = SafeDistance };
-        var upgrade = new InteractiveSimpleProcessorHold { BaseTime = LockTime, ResetOnStop = true, Repeats = true, Available = false };
+        var upgrade = new InteractiveProcessorMGCageUpgrade { Type = ActionType.CageUpgrade, FullTime = LockTime, ResetOnStop = true, Available = false };
         var locks = FarmThings.Usable(null, PriorityTable.Cage, "upgrade", upgrade, team: 1).Called("Locks");
-        locks.Add(new DicedResult { Ability = AbilityTable.CageUpgrade, Least = 5, Dice = 7 });
         var door = FarmThings.Usable(null, PriorityTable.Cage, "free", free).Called("Door");
         SceneObject exit = new("Exit", before);
         foreach (var part in new[] { locks, door })
             part.Get<InteractiveSimpleBehaviour>()!.TransformInterest = exit.Transform;
-        return new() { new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform }, ThingLooks.Cage(), exit, locks, door };
+        var (sounds, light) = (CageSounds.Player, ThingLooks.CageLight());
+        return new()
+        {
+            new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform, SoundsContainer = sounds, Closed = light },
+            sounds, light, ThingLooks.Cage(), exit, locks, door,
+        };
     }
 }

@@ -21,10 +21,11 @@ static class DoorTemplate
         // Its own way ahead is along the wall, so that people come from its right or its left.
         var look = ThingLooks.DoorLeaf().Put(default, yaw: -90);
         var size = new Vector3(Thickness, Height, Width);
+        var solid = new BoxCollider { Size = size, Center = new(0, Height / 2, Width / 2) };
         var leaf = new SceneObject("Leaf", new(-Hinge, 0, 0), yaw: 90)
         {
-            look,
-            new BoxCollider { Size = size, Center = new(0, Height / 2, Width / 2) },
+            look, solid,
+            new DoorLatch { Solid = solid },
             new NavigationObstacle { Shape = Bounds.Around(new(0, Height / 2, Width / 2), size) },
         };
         leaf.Layer = FarmLayers.Leaf;

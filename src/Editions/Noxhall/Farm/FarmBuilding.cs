@@ -59,7 +59,8 @@ sealed record FarmBuilding(int Left, int Top, int Right, int Bottom, uint Paint,
             walls.Box(Color.Hex(Paint), new(FarmPlan.Cell + 0.02f, Height, 0.36f), at);
         if (along)
             walls.Box(Color.Hex(Paint), new(0.36f, Height, FarmPlan.Cell + 0.02f), at);
-        walls.Box(FarmColors.Cream, new(0.44f, Height + 0.04f, 0.44f), at, 0.05f);
+        // Red boards with white corners are what a barn is known by.
+        walls.Box(IsBarn && across != along ? Color.Hex(Paint).Lighter(-0.12f) : FarmColors.Cream, new(0.44f, Height + 0.04f, 0.44f), at, 0.05f);
         if (IsBarn)
             walls.Box(Color.Hex(Paint).Lighter(-0.2f), Turned(across, 0.08f, Height, 0.42f), at + Turned(across, 0.4f, 0, 0));
         else if ((column == Left || column == Right || row == Top || row == Bottom) && (column + row) % 3 == 0 && across != along)

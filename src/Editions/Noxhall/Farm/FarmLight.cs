@@ -31,6 +31,10 @@ static class FarmLight
         var camera = new Camera { Angle = Angle, Far = 160, Background = new(Color.Hex(0x0D1A38), Color.Hex(0x122646)) };
         var tilted = new SceneObject("Tilt", new(0, 0.3f, 0)) { new SceneObject("Camera", new(0, 0, -Distance)) { camera } };
         tilted.Transform.LocalEulerAngles = new(Pitch, 0, 0);
-        return new SceneObject("Cameras") { new CameraSystemNoxhall { Camera = camera }, tilted }.Put(default, scale: RigScale);
+        return new SceneObject("Cameras")
+        {
+            new CameraSystemNoxhall { Camera = camera }, tilted,
+            FarmEffects.Fireflies().Put(default, scale: 1 / RigScale),
+        }.Put(default, scale: RigScale);
     }
 }

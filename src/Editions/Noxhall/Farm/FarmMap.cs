@@ -10,7 +10,7 @@ static class FarmMap
     /// <summary>One in so many squares of corn is a place to flee to.</summary>
     const int CornPerHideout = 23;
 
-    static readonly Vector3[] sides = [-Vector3.UnitZ, -Vector3.UnitX, Vector3.UnitX, Vector3.UnitZ];
+    static readonly Vector3[] sides = [-Vector3.UnitX, -Vector3.UnitZ, Vector3.UnitX, Vector3.UnitZ];
 
     [Template(SceneTable.Farm)]
     static SceneObject Map()
@@ -81,7 +81,7 @@ static class FarmMap
             case FarmPlan.Jetty:
                 return FarmWood.Planks().Put(place);
             case FarmPlan.Lamp:
-                return ThingLooks.LampPost().Put(place, YawToFree(column, row));
+                return ThingLooks.LampPost().Put(place, 180);
             default:
                 return null;
         }
@@ -112,7 +112,7 @@ static class FarmMap
 
     static SceneObject? Thing(string name) => Resources.Load<SceneObject>(Things + name)?.CopyLoose();
 
-    /// <summary>Things look to where one can stand: to the south, where the camera is, if that can be.</summary>
+    /// <summary>Things look to where one can stand: to the west, beside what the camera sees of them, if that can be.</summary>
     static float YawToFree(int column, int row)
     {
         var place = FarmPlan.MiddleOf(column, row);

@@ -8,6 +8,9 @@ namespace Fairground.Noxhall;
 /// </summary>
 static class ThingLooks
 {
+    /// <summary>Machines are worked on from their side: from above, whoever stood before them would hide them.</summary>
+    const float Aside = -90;
+
     static readonly Color wood = Color.Hex(0xA87048), darkWood = Color.Hex(0x5B3A2A);
 
     static readonly Mesh machine = new MeshBuilder()
@@ -66,11 +69,19 @@ static class ThingLooks
 
     static readonly Mesh bars = Bars();
 
-    public static SceneObject Generator() => Solid(new(1.7f, 2, 1.2f), machine, new() { Work = Tones.Cough, Done = Tones.Start, Hum = Tones.Hum });
+    public static SceneObject Generator()
+    {
+        var generator = Solid(new(1.6f, 2, 1.2f), machine, new() { Work = Tones.Cough, Done = Tones.Start, Hum = Tones.Hum });
+        generator.Add(FarmEffects.Sparks(new(0, 1, 0.3f)));
+        return generator.Put(default, Aside);
+    }
 
-    public static SceneObject MainSwitch() => Solid(new(1.2f, 2, 0.6f), fuses, new() { Work = Tones.Torch, Pause = 0.8f, Done = Tones.Switch });
+    public static SceneObject MainSwitch() => Solid(new(1.2f, 2, 0.6f), fuses, new() { Work = Tones.Torch, Pause = 0.8f, Done = Tones.Switch }).Put(default, Aside);
 
     public static SceneObject Cage() => new("Look") { bars, new CapsuleCollider { Radius = 1.1f, Height = 4, Center = new(0, 1.5f, 0) } };
+
+    /// <summary>Burns over a prisoner.</summary>
+    public static SceneObject CageLight() => Lantern.Make(Lantern.Red, 7, new(0, 3, 0), 1.4f, 0.14f);
 
     /// <summary>Shut it is solid, and red; open it shows the way with a green light.</summary>
     public static SceneObject Gate(bool isOpen)
@@ -95,15 +106,23 @@ static class ThingLooks
     }
 
     /// <summary>Turns on its hinge, which is its own place.</summary>
-    public static SceneObject DoorLeaf() => new("Leaf", new(-0.62f, 0, 0)) { leaf };
+    public static SceneObject DoorLeaf() => new("Leaf", new(-0.62f, 0, 0)) { leaf, new DoorVoice() };
 
     public static SceneObject LampPost() => new("Lamp post") { post, Lantern.Make(Lantern.Amber, 9, new(0, 2.95f, 0.8f), 1.7f) };
 
     /// <summary>Burns where there is power again, and lights up that part of the farm.</summary>
-    public static SceneObject Light() => Lantern.Make(Lantern.Warm, 13, new(-0.62f, 2.72f, -0.2f), 1.6f, 0.17f);
+    public static SceneObject Light()
+    {
+        var light = Lantern.Make(Lantern.Warm, 13, Head, 1.6f, 0.17f);
+        light.Add(FarmEffects.Smoke(Vector3.Transform(new(1.22f, -1.1f, 0), Angles.FromEuler(0, Aside, 0))));
+        return light;
+    }
 
     /// <summary>Burns where there is work to do.</summary>
-    public static SceneObject Fault() => new("Fault") { new FaultLight(), Lantern.Make(Lantern.Red, 5.5f, new(-0.62f, 2.72f, -0.2f), 0.9f, 0.13f) };
+    public static SceneObject Fault() => new("Fault") { new FaultLight(), Lantern.Make(Lantern.Red, 5.5f, Head, 0.9f, 0.13f) };
+
+    /// <summary>Of the lamp over a machine.</summary>
+    static Vector3 Head => Vector3.Transform(new(-0.62f, 2.72f, -0.2f), Angles.FromEuler(0, Aside, 0));
 
     static SceneObject Solid(Vector3 size, Mesh? mesh, WorkVoice voice)
     {

@@ -73,11 +73,11 @@ public sealed class FarmGait : Component
     {
         unit ??= GetAbove<UnitAnimatorController>();
         tool ??= Get<SimpleDamageReceiver>();
-        var isCaged = unit?.CurrentState == PlayerState.Imprisoned;
+        var (isCaged, isDead) = (unit?.CurrentState == PlayerState.Imprisoned, unit?.CurrentState == PlayerState.Dead);
         stride = Easing.Towards(stride, Math.Clamp(Speed / 4, 0, 1), 10);
         work = Easing.Towards(work, animator?.Get(use) ?? 0, 9);
         captive = Easing.Towards(captive, isCaged ? 1 : 0, 7);
-        fall = Easing.Towards(fall, isCaged ? 0 : MathF.Min(1, animator?.Get(death) ?? 0), 7);
+        fall = Easing.Towards(fall, isCaged ? 0 : isDead ? 1 : MathF.Min(1, animator?.Get(death) ?? 0), 7);
         hurt = Easing.Towards(hurt, animator?.Get(injured) ?? 0, 7);
         jerk = animator?.Reset(hit) == true ? 1 : Easing.Towards(jerk, 0, 6);
         torch?.Enabled = fall < 0.5f && !isCaged;

@@ -1,6 +1,10 @@
+using System.Numerics;
+
 namespace Fairground.Noxhall;
 
-/// <summary>Lets one hear somebody: his steps on grass, corn and boards, his tool, and how he cries.</summary>
+/// <summary>
+/// Lets one hear somebody: his steps on grass, corn and boards, his tool, and how he cries. When he is caught, crows come for him.
+/// </summary>
 public sealed class FigureVoice : BehaviourBase
 {
     /// <summary>Nobody hears steps from farther away, in metres.</summary>
@@ -8,6 +12,7 @@ public sealed class FigureVoice : BehaviourBase
 
     FarmGait gait = null!;
     IPlayer? player;
+    Vector3 lastPlace;
     int steps;
     bool swings;
 
@@ -30,6 +35,7 @@ public sealed class FigureVoice : BehaviourBase
         if (gait.IsStriking && !swings)
             Say(Tones.Whoosh);
         swings = gait.IsStriking;
+        lastPlace = Transform.Position;
     }
 
     protected override void OnDestroy() => player?.OnUpdateState -= Tell;
@@ -54,6 +60,7 @@ public sealed class FigureVoice : BehaviourBase
             case PlayerState.Imprisoned:
                 Say(Tones.Sack);
                 Say(Tones.Crows);
+                CrowFlight.Carry(Object, lastPlace, Transform.Position);
                 break;
             case PlayerState.Dead:
                 Say(Tones.Bell);

@@ -16,6 +16,8 @@ public sealed class NightSounds : BehaviourBase, ISubscriber
             Run(Count());
         else if (message == Message.AlertCreated && parameters.Get<IAlertPoint>() is { Source: AlertSource.Fear } alert)
             Cry(alert);
+        else if (message == Message.AlertCreated && parameters.Get<AlertHeart>() is { } heart)
+            heart.OnAlert += static () => Sounds?.Play(Tones.Heart);
     }
 
     protected override void OnStart()

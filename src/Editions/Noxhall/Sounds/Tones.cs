@@ -103,12 +103,8 @@ static class Tones
         (Drop with { Pitch = (400, 900), At = 0.1f, Volume = 0.5f }).Scatter(14, 0.7f, semitones: 9, fading: true),
     };
 
-    /// <summary>Two beats.</summary>
-    static readonly SoundClip heart = new SoundEffect("heart", Loud.Touch.InTune)
-    {
-        Thud with { Volume = 0.7f }, Felt with { Pitch = (480, 400), Ring = 0.1f, Release = 0.08f, Volume = 0.6f },
-        Thud with { At = 0.17f, Volume = 0.45f }, Felt with { Pitch = (430, 380), At = 0.17f, Ring = 0.1f, Release = 0.08f, Volume = 0.35f },
-    };
+    /// <summary>One stroke of two.</summary>
+    static readonly SoundClip heart = new SoundEffect("heart", Loud.Touch.InTune) { Thud with { Volume = 0.7f }, Felt with { Pitch = (480, 400), Ring = 0.1f, Release = 0.08f, Volume = 0.6f } };
 
     static readonly SoundClip owl = new SoundEffect("owl", Loud.Touch.InTune, SoundSpace.Hall) { Hoot(0, 0.16f), Hoot(0.42f, 0.1f), Hoot(0.62f, 0.5f) };
 

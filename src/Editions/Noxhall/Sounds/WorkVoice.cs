@@ -24,7 +24,7 @@ public sealed class WorkVoice : BehaviourBase
         work.OnStartCallback += _ => isWorkedOn = true;
         work.OnCompleteStop += () => isWorkedOn = false;
         work.OnComplete += _ => Finish();
-        work.OnMiniGameInteractCallback += (_, isHit) => Say(isHit ? Tones.Ping : Tones.Bang);
+        work.OnMiniGameInteractCallback += (_, isHit) => Answer(isHit);
     }
 
     protected override void OnUpdate()
@@ -36,6 +36,13 @@ public sealed class WorkVoice : BehaviourBase
     }
 
     protected override void OnDestroy() => hum.Alive()?.Stop();
+
+    void Answer(bool isHit)
+    {
+        Say(isHit ? Tones.Ping : Tones.Bang);
+        if (!isHit)
+            GetBelow<Particles>()?.Play();
+    }
 
     void Finish()
     {

@@ -10,6 +10,9 @@ static class UnitTemplates
     /// <summary>So far his tool reaches.</summary>
     const float Reach = 1.7f;
 
+    /// <summary>Seconds until somebody is in the sack.</summary>
+    const float SackTime = 5;
+
     /// <summary>Doors open for these.</summary>
     public const string SurvivorTag = "Survivor";
 
@@ -57,10 +60,9 @@ static class UnitTemplates
     /// <summary>Whoever lies on the ground can be stuffed into it.</summary>
     static SceneObject Bag(SimpleHPSystem life)
     {
-        var work = new InteractiveSimpleProcessorHold { BaseTime = 5, ResetOnStop = true, Repeats = true, Available = false };
+        var work = new InteractiveProcessorMGCageDamage { Type = ActionType.MoveToCage, FullTime = SackTime, ResetOnStop = true, Available = false };
         var bag = FarmThings.Usable(null, PriorityTable.Carry, "carry", work, team: 1).Called("Bag");
         bag.Add(new MoveToCage { InteractiveProcessor = work, InteractiveBehaviour = bag.Get<InteractiveSimpleBehaviour>(), HPSystem = life });
-        bag.Add(new DicedResult { Ability = AbilityTable.CageDamage, Least = 1, Dice = 3 });
         bag.Get<InteractiveSimpleBehaviour>()!.TransformInterest = bag.Transform;
         return bag;
     }

@@ -29,13 +29,7 @@ static class CarSounds
         {
             SettingsList =
             {
-                new("engine", new SoundNodePitchParameter
-                {
-                    Id = "speed",
-                    Curve = { { 0, 0.7f }, { 1, 1.5f } },
-                    LerpUp = 8,
-                    Output = new SoundNodeLoop { Output = new SoundNodeSource { SoundId = Engine } },
-                }),
+                VehicleSounds.Engine(Engine),
                 new("brake", new SoundNodeSource { SoundId = Tones.Tyres }),
                 new("crash", new SoundNodeTimeAccess { TimeAccess = 0.6f, Output = new SoundNodeSource { SoundId = Crash } }),
                 new("landing", new SoundNodeSource { SoundId = Crash }),

@@ -94,13 +94,7 @@ static class Tones
         {
             SettingsList =
             {
-                new("engine", new SoundNodePitchParameter
-                {
-                    Id = "speed",
-                    Curve = { { 0, 0.7f }, { 1, 1.5f } },
-                    LerpUp = 8,
-                    Output = new SoundNodeLoop { Output = Sound(Engine) },
-                }),
+                VehicleSounds.Engine(Engine),
                 new("brake", Sound(Brake)),
                 new("crash", Sound(Crash)),
                 new("landing", Sound(Landing)),

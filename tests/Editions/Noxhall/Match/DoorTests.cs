@@ -13,6 +13,7 @@ public sealed class DoorTests
         using var night = new Night();
         night.StopBots();
         var (leaf, hunter) = (Leaf(), night.Hunter);
+        hunter.DamageSystem!.WoodCutter = false;
         var rest = leaf.Transform.LocalEulerAngles.Y;
         night.Me.Transform.Position = doorway + new Vector3(0, 0, 4);
         night.Game.Hold(Key.S);

@@ -17,7 +17,7 @@ public sealed class DuelTests
         // The second blow has to wait until he has wiped his tool.
         Assert.Equal([PlayerState.Injured, PlayerState.Knocked], states.Select(change => change.State));
         Assert.InRange(states[0].At, 0.4f, 0.6f);
-        Assert.InRange(states[1].At, 4.2f, 4.8f);
+        Assert.InRange(states[1].At, 3.7f, 4.3f);
         night.Game.Hold(Key.D);
         var place = night.Me.Transform.Position;
         night.Game.Seconds(20);

@@ -9,7 +9,7 @@ public sealed class MiniGameTests : IDisposable
     {
         game.Play(new Noxhall());
         game.Seconds(2);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
+        StaticType.UI.Reaction(Message.ToBattle);
         WaitUntil(() => BehaviourBase.UI!.CurrentPage == Page.GameMode);
         ((ISender)BehaviourBase.UI!).AddSubscriber(results);
     }

@@ -5,7 +5,7 @@ namespace Fairground.Engine;
 /// <summary>A texture's copy on the graphics card. Vector pictures are drawn on another thread.</summary>
 sealed unsafe class TextureOnGpu
 {
-    /// <summary>So small a texture holds single colours. Nobody sees it from afar, which is dear to work out.</summary>
+    /// <summary>So small a texture holds single colours. To look at several pixels of it at once is dear, and shows nothing more.</summary>
     const int HeightOfStrips = 8;
 
     readonly WorldGpu gpu;
@@ -45,8 +45,8 @@ sealed unsafe class TextureOnGpu
         var levels = 0;
         if (!isStrip)
             Rlgl.GenTextureMipmaps(id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, isStrip ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_MIP_LINEAR);
-        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MIN_FILTER, isStrip ? Rlgl.TEXTURE_FILTER_NEAREST : Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        Rlgl.TextureParameters(id, Rlgl.TEXTURE_MAG_FILTER, isStrip ? Rlgl.TEXTURE_FILTER_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
         return true;
     }
 

@@ -88,6 +88,7 @@ static class WorldShaders
         uniform mat4 toShadow;
         out vec4 color;
         out float mist;
+        out vec3 haze;
         #ifdef TEXTURED
         out vec2 uv;
         #endif
@@ -114,6 +115,9 @@ static class WorldShaders
             gl_Position = toClip * vec4(there, 1);
             // Cut off only later: one corner of the ground may be far away, another behind the eye.
             mist = dot(vec4(there, 1), FOG);
+            // What it fades into is the background behind it, which changes evenly over the picture. It is divided by the
+            // depth only later, as the place is: a corner behind the eye has no place in the picture.
+            haze = mix(BOTTOM, TOP, 0.5) * gl_Position.w + (TOP - BOTTOM) / 2 * gl_Position.y;
             color = tint * colorIn;
             color.rgb *= color.a;
             // What covers nothing only adds to what is there.
@@ -163,6 +167,7 @@ static class WorldShaders
     const string FragmentHead = """
         in vec4 color;
         in float mist;
+        in vec3 haze;
         out vec4 result;
         #ifdef TEXTURED
         in vec2 uv;
@@ -257,7 +262,7 @@ static class WorldShaders
         #endif
             seen.rgb = sqrt(seen.rgb);
         #endif
-            seen.rgb = mix(seen.rgb, mix(BOTTOM, TOP, gl_FragCoord.y * WINDOW) * seen.a, clamp(mist, 0, 1));
+            seen.rgb = mix(seen.rgb, haze * (gl_FragCoord.w * seen.a), clamp(mist, 0, 1));
             result = seen;
         }
         """;
