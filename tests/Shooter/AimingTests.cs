@@ -31,12 +31,12 @@ public sealed class AimingTests : IDisposable
         yard.Game.Frames(1);
         aimer.Check();
         Assert.Same(left, aimer.Target);
-        left.GetAbove<HitPointsSystem>()!.Damage(1, ColliderType.Body, 100);
+        left.Transform.GetAbove<HitPointsSystem>()!.Damage(1, ColliderType.Body, 100);
         Assert.False(aimer.Active);
         aimer.Check();
         Assert.Same(right, aimer.Target);
         near.Transform.Position = right.Transform.Position;
-        right.GetAbove<HitPointsSystem>()!.Object.DestroyNow();
+        right.Transform.GetAbove<HitPointsSystem>()!.Object.DestroyNow();
         Assert.False(aimer.Active);
     }
 

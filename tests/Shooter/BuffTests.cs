@@ -55,6 +55,7 @@ public sealed class BuffTests : IDisposable
             new SettingsContainer { Settings = new() { [SettingName.HP] = new(0.5f, 0.5f, 0.5f) } },
             new PickUpBonus { Type = ImpactType.Permanent, InteractorType = BuffInteractorType.Unit },
         });
+        unit.Object.Add(new Body { IsKinematic = true });
         unit.Object.Add(new CapsuleCollider());
         yard.Game.Frames(3);
         Assert.Equal((60, false), (unit.HitPoints.Current, bonus.IsActive));

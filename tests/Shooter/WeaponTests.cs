@@ -73,10 +73,9 @@ public sealed class WeaponTests : IDisposable
     public void A_blade_meets_every_part_within_reach_but_nobody_cuts_himself()
     {
         var enemy = yard.Stand("enemy", new(0, 0, 1.5f), team: 2);
-        Take(yard.Weapon("blade", WeaponType.Melee, (SettingName.Scope, 2), (SettingName.Damage, 4)));
+        Take(yard.Weapon("blade", WeaponType.Melee, (SettingName.Scope, 2)));
         yard.Fire(brain);
-        Assert.InRange(enemy.HitPoints.Current, 12, 100 - 11);
-        Assert.Equal(100, shooter.HitPoints.Current);
+        Assert.Equal((100 - 10 - 10 * 10, 100), (enemy.HitPoints.Current, shooter.HitPoints.Current));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
     IEnumerator<Wait> Targeting()
     {
         var (from, way) = (Point.Position, Point.Forward);
-        for (; !Weapon.IsDestroyed; )
+        for (; !Weapon.IsDestroyed;)
         {
             if (Shots.Trace(Weapon, from, way, out var hit, Settings.ValueOf(SettingName.Scope), Mask))
                 Show(hit);
