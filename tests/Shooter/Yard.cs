@@ -10,7 +10,7 @@ sealed class Yard : IDisposable
     public Yard() => Game.Add(new SceneObject("services")
     {
         new UIMain(), new Coroutines(), new ResourcesLoader(), new CollidersContainer(), new HitPointsContainer(), new RespawnController(),
-        new AimingTargetsContainer(), new ImpactFactory(), new InteractiveContainer(), new InputController(), new Shells { Path = "" },
+        new AimingTargetsContainer(), new ImpactFactory(), new InteractiveContainer(), new InputController(), new GameManager(), new Shells { Path = "" },
     });
 
     public void Dispose() => Game.Dispose();

@@ -49,7 +49,11 @@ public sealed partial class HitPointsSystem : BehaviourBase, IHitPointsSystem, I
     {
         multipliers.Clear();
         foreach (var collider in Object.GetAllBelow<Collider>())
-            multipliers[collider] = MultiplierOf(collider.Name);
+        {
+            // What the unit carries has switched its own off.
+            if (collider.Enabled)
+                multipliers[collider] = MultiplierOf(collider.Name);
+        }
     }
 
     /// <summary>How much more a hit there costs.</summary>

@@ -10,7 +10,7 @@ public sealed class PickUpWeapon : PickUpBase
 
     public override bool Interact(Collider collider, bool force)
     {
-        if (collider.Get<IWeaponSwitcher>() is not { } switcher)
+        if (collider.GetAbove<IWeaponSwitcher>() is not { } switcher)
             return false;
         Log.Told($"[{Name.Color("green")}] Interact: [{collider.Name.Color("cyan")}], Force: [{$"{force}".Color("white")}]", this);
         return switcher.GetWeapon(Object, force);

@@ -21,7 +21,8 @@ public sealed partial class WeaponBehavior
     {
         switch (message)
         {
-            case Message.Button: Press(parameters.Get<ButtonKey>(), parameters.Get<ButtonMode>()); break;
+            // One that was put away still listens, and takes no notice.
+            case Message.Button when IsRunning: Press(parameters.Get<ButtonKey>(), parameters.Get<ButtonMode>()); break;
             case Message.Targetting: Weapon?.SetTarget(parameters.Get<Transform>()); break;
             case Message.UpdateAmmo or Message.ImpactApplied: ShowMagazine(); break;
             case Message.Zoom when AutoShotEnabled: AutoShot = parameters.Get<bool>(); break;

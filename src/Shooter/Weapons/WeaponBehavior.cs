@@ -126,8 +126,6 @@ public sealed partial class WeaponBehavior : BehaviourBase, IWeaponBehaviour, IS
     // Who has just taken it into his hand can't fire at once.
     protected override void OnEnable() => weapon?.UpdateTimer();
 
-    protected override void OnDisable() => StaticType.Input.RemoveSubscriber(this);
-
     protected override void OnDestroy()
     {
         StaticType.Input.RemoveSubscriber(this);
