@@ -20,6 +20,8 @@ public sealed class WindowLevelUpNoxhall : Window
             OkButton.Interactable = false;
             OkButton.Transform.TweenScale(() => Close(-1));
         });
+        // The game may be closing, and when this window goes it is too late to save anything.
+        Listen(Game.PauseChanged, _ => Pay());
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -37,8 +39,6 @@ public sealed class WindowLevelUpNoxhall : Window
         base.AfterHide(parameters);
         Pay();
     }
-
-    protected override void OnDestroy() => Pay();
 
     void Pay()
     {

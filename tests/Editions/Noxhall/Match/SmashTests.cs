@@ -18,9 +18,9 @@ public sealed class SmashTests
         var left = work.CurrentTime;
         night.Game.Press(Key.E);
         night.Game.Seconds(2.5);
-        Assert.InRange(work.CurrentTime, left + 4, 49);
+        Assert.InRange(work.CurrentTime, left + 4, work.BaseTime - 1);
         night.Game.Seconds(15);
-        Assert.Equal(50, work.CurrentTime);
+        Assert.Equal(work.BaseTime, work.CurrentTime);
         Assert.False(damage.GetAvailable());
 
         void Mend(IInteractive thing, InteractiveSimpleProcessorHold hold)
