@@ -36,7 +36,7 @@ static class MatchScreen
 
     static SceneObject Fear()
     {
-        var red = new Image { Picture = edges };
+        var red = new Image { Picture = edges, Tint = Color.Clear };
         return new SceneObject("Fear") { red, new HeartEdges { Edges = red } }.Filling();
     }
 

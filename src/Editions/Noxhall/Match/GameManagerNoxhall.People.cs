@@ -5,6 +5,8 @@ public sealed partial class GameManagerNoxhall
 {
     public const int Survivors = 3;
 
+    const float FateTime = 5;
+
     static readonly int[] places = [Survivors, 1];
 
     /// <summary>All of them, also those who are gone.</summary>
@@ -70,10 +72,21 @@ public sealed partial class GameManagerNoxhall
             (alert.IsMine, alert.Team) = (isMine, team);
         body.GetBelow<MoveToCage>()?.Init();
         if (isMine)
+        {
+            player.OnUpdateState += TellFate;
             MainCamera?.SetTarget(unit.Transform);
+        }
         else
             unit.AI = body.Add<AINoxhall>();
         return unit;
+    }
+
+    /// <summary>Whoever can't move any more must know why, and what comes next.</summary>
+    static void TellFate(PlayerState state)
+    {
+        var text = state switch { PlayerState.Knocked => "match.down", PlayerState.Imprisoned => "match.caged", _ => null };
+        if (text is not null)
+            StaticType.UI.Reaction(Message.InformerShow, text, "", FateTime, Color.White);
     }
 
     // A death tells the hunt itself that there is one less.
