@@ -86,8 +86,10 @@ public sealed partial class GameManagerNoxhall
     {
         var text = state switch { PlayerState.Knocked => "match.down", PlayerState.Imprisoned => "match.caged", _ => null };
         if (text is not null)
-            StaticType.UI.Reaction(Message.InformerShow, text, "", FateTime, Color.White);
+            Tell(text);
     }
+
+    static void Tell(string text) => StaticType.UI.Reaction(Message.InformerShow, text, "", FateTime, Color.White);
 
     // A death tells the hunt itself that there is one less.
     static void CountEscape(SceneObject body, PlayerState state)

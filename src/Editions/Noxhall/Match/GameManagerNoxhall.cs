@@ -68,6 +68,8 @@ public sealed partial class GameManagerNoxhall : GameManager
         Enter(GamePhase.Game);
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
         Release(true);
+        if (Me is { Team: not 0 } && Records.Hints.Data is { Value: true })
+            Tell("match.hunt");
     }
 
     IEnumerator<Wait> Finish()
