@@ -20,6 +20,6 @@ static class TarnveyScene
             new AimingTargetsContainer(),
         },
         RangeYard.Make(),
-        RangePlayer.Make(default),
+        RangePlayer.Make(new(0, 0.2f, 0)),
     };
 }

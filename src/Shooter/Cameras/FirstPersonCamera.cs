@@ -151,7 +151,8 @@ public sealed class FirstPersonCamera : CameraBehaviour
 
     void Zoom(bool isZoomed)
     {
-        Hands?.Object.Active = !isZoomed;
+        // Switched off, they could not fire.
+        Hands?.LocalScale = isZoomed ? Vector3.Zero : Vector3.One;
         StaticType.UI.Reaction(Message.Zoom, isZoomed);
     }
 }

@@ -11,7 +11,7 @@ static class RangePlayer
     public static SceneObject Make(Vector3 at)
     {
         var camera = new Camera { Near = 0.05f, Far = 500, Background = new(Color.Hex(0x58A6DC), Color.Hex(0xFFDDAE)) };
-        var hands = new SceneObject("WeaponContainer", new(0.15f, -0.17f, 0.36f), yaw: -2);
+        var hands = new SceneObject("WeaponContainer", new(0.17f, -0.2f, 0.5f), yaw: -5);
         var body = new SceneObject("Player", at);
         var (standing, lying) = (new SceneObject("Standing", new(0, EyeHeight, 0)), new SceneObject("Lying", new(0, 0.3f, 0)));
         body.Add(new SimpleController { IsMine = true });

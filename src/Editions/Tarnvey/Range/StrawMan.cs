@@ -48,25 +48,28 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
 
     static readonly Color straw = Color.Hex(0xF0CC72), sack = Color.Hex(0xD9B382), wood = Color.Hex(0x8A5A34), ink = Color.Hex(0x33231F);
 
-    static readonly Mesh body = new MeshBuilder()
+    // What is painted on comes after the rim, or each ring would have one of its own.
+    static readonly Mesh body = new MeshBuilder().Add(new MeshBuilder()
         .Cylinder(wood, 0.05f, 1.1f, new(0, 0.5f, 0), 0.01f)
         .Cylinder(wood.Lighter(0.1f), 0.045f, 1.5f, new(0, 1.34f, 0), 0.01f, new(0, 0, 90))
         .Box(sack, new(0.56f, 0.74f, 0.36f), new(0, 1.16f, 0), 0.15f)
         .Box(straw, new(0.46f, 0.14f, 0.3f), new(0, 0.76f, 0), 0.06f)
         .Sphere(straw, 0.09f, new(-0.76f, 1.34f, 0))
         .Sphere(straw, 0.09f, new(0.76f, 1.34f, 0))
+        .Build().Outlined(0.02f), Color.White, default)
         .Cylinder(Color.Hex(0xF7EBD0), 0.2f, 0.02f, new(0, 1.2f, 0.185f), 0, new(90, 0, 0))
         .Cylinder(Color.Hex(0xE2452C), 0.14f, 0.03f, new(0, 1.2f, 0.185f), 0, new(90, 0, 0))
         .Cylinder(Color.Hex(0xF7EBD0), 0.07f, 0.04f, new(0, 1.2f, 0.185f), 0, new(90, 0, 0))
-        .Build().Outlined(0.02f);
+        .Build();
 
-    static readonly Mesh head = new MeshBuilder()
+    static readonly Mesh head = new MeshBuilder().Add(new MeshBuilder()
         .Sphere(sack.Lighter(0.1f), 0.24f, new(0, 1.76f, 0))
         .Cylinder(wood.Lighter(-0.1f), 0.42f, 0.05f, new(0, 1.9f, 0), 0.02f)
         .Cone(wood.Lighter(-0.1f), 0.25f, 0.18f, 0.24f, new(0, 2.02f, 0), 0.06f)
+        .Build().Outlined(0.02f), Color.White, default)
         .Sphere(ink, 0.035f, new(-0.09f, 1.79f, 0.215f))
         .Sphere(ink, 0.035f, new(0.09f, 1.79f, 0.215f))
-        .Build().Outlined(0.02f);
+        .Build();
 
     public static SceneObject Make(Vector3 at)
     {

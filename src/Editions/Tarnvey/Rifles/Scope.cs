@@ -24,9 +24,10 @@ public sealed class Scope : BehaviourBase, ICameraEffecter
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.Zoom)
-            (InZoom, zoomedAt) = (parameters.Get<bool>(), Time.Now);
-        else if (message == Message.WeaponChase && Rifles.Find(parameters.Get<IWeaponBehaviour>()?.WeaponData?.Name) is { } rifle)
+        if (message != Message.Zoom)
+            return;
+        (InZoom, zoomedAt) = (parameters.Get<bool>(), Time.Now);
+        if (Rifles.Find(GameManager?.Current?.WeaponSwitcher?.CurrentWeapon?.WeaponData?.Name) is { } rifle)
             (ZoomFOV.Min, sway) = (rifle.Glass, rifle.Sway);
     }
 
