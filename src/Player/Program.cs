@@ -1,6 +1,7 @@
 using Fairground.Dovrane;
 using Fairground.Fusemark;
 using Fairground.Grovil;
+using Fairground.Noxhall;
 using Fairground.Quiblo;
 using Fairground.Rookmere;
 using Fairground.Rovanta;
@@ -15,4 +16,5 @@ return Edition.Play(args,
     new Rovanta(),
     new Rookmere(),
     new Pellix(),
-    new Valdren());
+    new Valdren(),
+    new Noxhall());

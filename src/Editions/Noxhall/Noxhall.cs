@@ -11,6 +11,9 @@ public sealed class Noxhall : Edition
 
     public override bool IsWide => true;
 
+    /// <summary>Languages are chosen right in the settings.</summary>
+    public override IReadOnlyList<string> LeftOut => ["UI/Parts/Common/Language"];
+
     public override IEnumerable<ReferenceCollection> Tables =>
     [
         Roster.Table, SceneTable.Table, new ReferenceWeaponsBase(), PriorityTable.Table, RankTable.Table, AbilityTable.Table,

@@ -9,10 +9,12 @@ static class NoxhallScene
     static SceneObject Scene() => new()
     {
         new SceneObject("Data") { new DontDestroyScript(), new ProfileNoxhall() },
-        new SceneObject("UI") { new DontDestroyScript(), new Canvas(), new UIMain() },
+        new SceneObject("UI") { new DontDestroyScript(), new Canvas(), Hub, Theme.Scheme },
         new SceneObject("Game") { new DontDestroyScript(), new GameComponent(), new SimpleScenesManager(), new Stats(), new TaskDispatcher() },
         MatchSystems.All,
         ObjectiveSystems.All,
         new SceneObject("Actions") { new DontDestroyScript(), new ActionDispatcher { Actions = ManagedAction.All } },
     };
+
+    static UIMain Hub => new() { Colors = { new("Survivor", Theme.Amber), new("Maniak", Theme.Red), new("Neutral", GameLooks.Blue), new("Positive", GameLooks.Green), new("Negative", Theme.Red) } };
 }

@@ -77,8 +77,7 @@ public sealed class StoryTests : IDisposable
     public void Whoever_leaves_before_the_coins_have_landed_has_them_all_the_same()
     {
         Begin();
-        while (!Play(seed: 0))
-            Again();
+        Fight();
         game.Restart();
         Begin();
         Assert.Equal((1, 1), (Records.Stages.Data!.CurrentStage, Records.Stars.Data!.Value + Records.Tower.Data!.Level));
@@ -141,11 +140,16 @@ public sealed class StoryTests : IDisposable
     }
 
     /// <summary>Within five attempts.</summary>
-    void Win()
+    void Fight()
     {
         for (var attempt = 0; attempt < 5 && !Play(attempt); attempt++)
             Again();
         Assert.True(Level.Battle.IsWon);
+    }
+
+    void Win()
+    {
+        Fight();
         beaten.Add(Level.Battle.Foes[Level.Battle.BossIndex].Kind.Type);
         opened.UnionWith(Level.Battle.Foes.Where(static foe => foe is { Kind.IsChest: true, State: FoeState.Dead }).Select(static foe => foe.Kind.Chest));
         found.UnionWith(Records.Heroes.Data!.Current!.Weapons.Items.OfType<DataWeaponValdren>()

@@ -32,7 +32,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void A_match_that_forbids_saving_holds_back_everything_but_purchases()
+    public void A_match_that_forbids_saving_holds_back_everything_but_purchases_until_the_end()
     {
         game.Start();
         game.Profile.AllowSave = false;
@@ -50,6 +50,11 @@ public sealed class ProfileTests : IDisposable
         game.Test.Frames(1);
         game.Restart(kill: true);
         Assert.Equal(108, game.Gold);
+
+        game.Profile.AllowSave = false;
+        SavedGame.Balance("resources.gold").Increment(7);
+        game.Restart();
+        Assert.Equal(115, game.Gold);
     }
 
     [Fact]

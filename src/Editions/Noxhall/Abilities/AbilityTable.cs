@@ -13,7 +13,18 @@ static class AbilityTable
     public const string CageDamage = Maniac + MiniGame + "cageDamage", CageUpgrade = Maniac + MiniGame + "cageUpgrade",
         AlertMan = Maniac + MiniGame + "alertMan", Ram = Maniac + "ram", Pursuit = Maniac + MiniGame + "pursuit", Frighten = Maniac + "frighten";
 
-    public static ReferenceAbilities Table => new()
+    public static ReferenceAbilities Table
+    {
+        get
+        {
+            var table = Abilities;
+            foreach (var ability in table.Records)
+                ability.Icon = $"UI/Icons/Abilities/{ability.Id}.icon";
+            return table;
+        }
+    }
+
+    static ReferenceAbilities Abilities => new()
     {
         [Healing] = Active(3, 60),
         [Concentration] = Active(12, 60),

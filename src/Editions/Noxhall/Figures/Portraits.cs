@@ -30,9 +30,8 @@ static class Portraits
 
     static SceneObject HeadOf(Costume costume)
     {
-        var head = FarmFigure.Make(costume).Descendant(Figure.Head)!;
-        head.SetParent(null, keepWorldPlace: false);
-        return head;
+        // Without a parent of its own it would hang in the world.
+        return new("Head") { FarmFigure.Make(costume).Descendant(Figure.Head)! };
     }
 
     static SceneObject Whitened(SceneObject figure)

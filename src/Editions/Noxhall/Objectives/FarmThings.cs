@@ -65,6 +65,8 @@ static class FarmThings
         var exit = new QuestObjectExit { QuestID = QuestTable.Boat };
         var rope = Usable(null, PriorityTable.Boat, "castOff", new CastOff(), exit).Called("Rope");
         rope.Transform.LocalPosition = new(0, 0, Stand);
+        // The two buttons stand one over the other.
+        rope.Child("Point")!.Transform.LocalPosition = new(0, 3.4f, -Stand);
         return new()
         {
             broken, whole,
@@ -132,7 +134,7 @@ static class FarmThings
             new BoxCollider { IsTrigger = true, Size = new(1.6f, 1.4f, 1.2f), Center = new(0, 0.7f, 0) },
         };
         (life.Layer, life.Active) = (FarmLayers.Life, false);
-        var damage = Usable(null, PriorityTable.Interactive, "crash", new BaseCrashSystem { IsPrivate = true }, team: 1).Called("Damage").With(life);
+        var damage = Usable(null, PriorityTable.Interactive, "crash", new BaseCrashSystem { IsPrivate = true, Available = false }, team: 1).Called("Damage").With(life);
         damage.Add(new Wear { Life = life.Get<SimpleHPSystem>()!, Work = work });
         return damage;
     }

@@ -73,17 +73,12 @@ public sealed class DataUnitNoxhall : DataSelectableObject
         next.Timer.Update(payer);
         LevelUpProcess = true;
         Send();
-        BehaviourBase.Analytics?.SendEvent("fighter_upgrade", new()
-        {
-            ["role"] = Reference?.Team == 0 ? "survivor" : "maniac",
-            ["fighter_name"] = name,
-            ["fighter_level"] = Level,
-            ["type"] = "start",
-            ["reason"] = "start",
-            ["account_level"] = accountLevel,
-        });
+        TellUpgrade("start", "start");
         return true;
     }
+
+    /// <summary>For analysts: how the way to a level has ended.</summary>
+    public void TellFinish(string reason) => TellUpgrade("finish", reason);
 
     public bool InstantUpgrade(IPayer payer)
     {
@@ -154,6 +149,16 @@ public sealed class DataUnitNoxhall : DataSelectableObject
         Abilities.Reference = Reference?.Abilities;
         Abilities.Init();
     }
+
+    void TellUpgrade(string type, string reason) => BehaviourBase.Analytics?.SendEvent("fighter_upgrade", new()
+    {
+        ["role"] = Reference?.Team == 0 ? "survivor" : "maniac",
+        ["fighter_name"] = Reference?.Name ?? "",
+        ["fighter_level"] = Level,
+        ["type"] = type,
+        ["reason"] = reason,
+        ["account_level"] = BehaviourBase.RankSystem?.Current?.Level ?? -1,
+    });
 
     bool HasArrived => NextGrade?.Timer.Check(BehaviourBase.Payer!) != false;
 }

@@ -23,8 +23,8 @@ public sealed class Breather : BehaviourBase
 
     protected override void OnUpdate() => damage?.IsPaused = Time.Now < restsUntil || HasHandsFull;
 
-    // Whoever carries somebody can't strike. A door he can only use by striking it.
-    bool HasHandsFull => actor?.CurrentInteractive is { } and not IInterestPointAI { TypePoint: PriorityTable.Door };
+    // Whoever carries somebody can't strike. Doors and half mended things he can only use by striking them.
+    bool HasHandsFull => actor?.CurrentInteractive is { } and not IInterestPointAI { TypePoint: PriorityTable.Door or PriorityTable.Interactive };
 
     void Rest(IDamageProcessor victim)
     {

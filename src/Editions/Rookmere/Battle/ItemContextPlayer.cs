@@ -16,7 +16,6 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
     PlayerPellix? player;
     UnitComponent? unit;
     CarComponent? car;
-    Vector2 area;
     string shownNick = "";
 
     public Label Nick { get; set; } = null!;
@@ -43,7 +42,6 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
             return;
         (player, unit) = (group, group.Get<UnitComponent>());
         Object.Name = group.Object.Name;
-        area = Object.Parent?.Rect?.Size ?? Vector2.Zero;
         Nick.Tint = Color.Lerp(group.Color, Color.White, 0.35f);
         if (RankIcon is not null)
             RankIcon.Object.Active = (RankIcon.Picture = group.Rank?.IconSprite) is not null;
@@ -72,6 +70,7 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
         if (shownNick != (IsVan ? Van : player!.Nick))
             Nick.Text = shownNick = IsVan ? Van : player!.Nick;
         var point = unit is { OutPos: var thrown } && thrown != Vector3.Zero ? thrown : root.Position;
+        var area = Object.Parent?.Rect?.Size ?? Vector2.Zero;
         var place = point.From3DToUI(view) * area + new Vector2(0, Lift + (car is not null && !IsVan ? LiftOfCar : 0));
         for (var i = 0; i < others.Count; i++)
         {

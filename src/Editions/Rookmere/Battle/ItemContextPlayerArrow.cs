@@ -14,7 +14,6 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
     static readonly Vector2 weapon = new(350, 226);
 
     PlayerPellix? player;
-    Vector2 area;
 
     public Image DirectionalArrow { get; set; } = null!;
 
@@ -33,7 +32,6 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
         player = group;
         Object.Name = $"{group.Object.Name}Arrow";
         DirectionalArrow.Tint = group.Color;
-        area = Object.Parent?.Rect?.Size ?? Vector2.Zero;
         OnLateUpdate();
     }
 
@@ -46,16 +44,21 @@ public sealed class ItemContextPlayerArrow : UIBase, IUIItem
             Object.Destroy();
             return;
         }
+        var area = Object.Parent?.Rect?.Size ?? Vector2.Zero;
         var wanted = root.Position.From3DToUI(view) * area + new Vector2(0, Lift);
-        var place = Vector2.Clamp(wanted, Margin, area - Margin);
-        var isAway = place != wanted;
+        // On the way from the middle to him: two who are away in other directions don't meet in a corner.
+        var (middle, way) = (area / 2, wanted - area / 2);
+        var reach = (middle - Margin) / Vector2.Max(Vector2.Abs(way), Vector2.One);
+        var part = MathF.Min(reach.X, reach.Y);
+        var isAway = part < 1;
         DirectionalArrow.Object.Active = isAway;
         if (!isAway)
             return;
+        var place = middle + way * part;
         place.Y = MathF.Min(place.Y, area.Y - Top);
         if (place.X > area.X - weapon.X)
             place.Y = MathF.Max(place.Y, weapon.Y);
-        var way = wanted - place;
+        way = wanted - place;
         Rotator.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
         Rect.AnchoredPosition = place;
     }

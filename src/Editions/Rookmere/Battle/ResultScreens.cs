@@ -89,7 +89,7 @@ static class ResultScreens
                 OkButton = ok,
                 ReviveButton = revive,
             },
-            Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Bottom })),
+            Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
         };
     }
 

@@ -32,7 +32,7 @@ static class NoticeScreens
         var reward = Row(Picture(Icons.Coin, 96), Caption("", 72).As(out Label amount));
         var badge = new SceneObject("Badge")
         {
-            Picture(RankPictures.First, 340).As(out Image icon).Filling(), Caption("", 96).Named("Number").As(out Label number).At(Spot.Top, 0, 70),
+            Picture(RankPictures.First, 340).As(out Image icon).Filling(), Caption("", 96).Named("Number").As(out Label number).At(Spot.Top, 0, 42),
         }.Size(340, 340);
         var card = Card(760, 0, Title("rank_title"), badge, reward, MainButton("rank_ok", Icons.Check).With(new EnterKey()).Runs<WindowRankUp>(static window => window.Close(-1)));
         return new()

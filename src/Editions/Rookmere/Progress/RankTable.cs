@@ -79,7 +79,7 @@ static class RankPictures
             return null;
         var badge = new Sketch().Solid("M50 6L90 20V52Q90 80 50 95Q10 80 10 52V20Z", metals[number / Chevrons], 6);
         for (var i = 0; i <= number % Chevrons; i++)
-            badge.Stroke($"M28 {66 - i * 17}L50 {50 - i * 17}L72 {66 - i * 17}", 0xFFFFFF, 9);
+            badge.Stroke($"M33 {80 - i * 13}L50 {67 - i * 13}L67 {80 - i * 13}", 0xFFFFFF, 8);
         return badge.ToPicture($"rank {name}");
     }
 }

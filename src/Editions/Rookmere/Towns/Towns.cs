@@ -8,7 +8,7 @@ static class Towns
         S H M G H
         Q H P B S
         H S K H C
-        """) { Starts = "a3", Van = "b1 e3", Traffic = "a2 c4 c2 f4 a4 c5 c4 f5", Rings = "c3 c4 b3", Land = 0xE8D9A8, Wall = 0xF2EBDD, IsHarbour = true };
+        """) { Starts = "c3", Van = "b1 e3", Traffic = "a2 c4 c2 f4 a4 c5 c4 f5", Rings = "c3 c4 b3", Land = 0xE8D9A8, Wall = 0xF2EBDD, IsHarbour = true };
 
     public static readonly Town Brambury = new("Brambury", """
         H S H G H
@@ -22,7 +22,7 @@ static class Towns
         G T L B S H
         H M ~ ~ P T
         S K H S H G
-        """) { Starts = "e2", Van = "b2 f4", Traffic = "a1 d3 d1 g3 a3 d5 d3 g5", Rings = "c2 e2 f3", Land = 0xB9C4CE, Wall = 0x9AA6BC };
+        """) { Starts = "d4", Van = "b2 f4", Traffic = "a1 d3 d1 g3 a3 d5 d3 g5", Rings = "c2 e2 f3", Land = 0xB9C4CE, Wall = 0x9AA6BC };
 
     /// <summary>The first match: from west to east, with one thing to learn in each part.</summary>
     public static readonly Town BackLane = new("Back Lane", """

@@ -8,8 +8,7 @@ public sealed partial class TopDownCamera
     /// <summary>Seconds from one view of the menu to the next.</summary>
     const float FlightTime = 1;
 
-    /// <summary>Free ground before the winner.</summary>
-    const float WinnerRoom = 13, WinnerPitch = 12;
+    const float WinnerPitch = 12;
 
     static readonly float[] winnerSides = [0, 30, -30, 60, -60, 90, -90, 135, -135, 180];
 
@@ -70,18 +69,22 @@ public sealed partial class TopDownCamera
         Look(pitch: Camera.IsParallel ? 45 : XAngle, yaw: RandomY.RandomElement());
     }
 
-    /// <summary>From low down, on whichever side there is no house. Beside him is the list of the match.</summary>
+    /// <summary>From low down, on whichever side nothing is in the way. The list of the match is beside him, or below.</summary>
     void LookAtWinner()
     {
         if (!target.IsAlive())
             return;
         zoom?.Stop();
-        Look(pitch: WinnerPitch, yaw: Array.Find(winnerSides, IsOpen));
-        Camera.Transform.LocalPosition = Engine.Canvas.IsWide ? new(3, 1.9f, -10) : new(0, -1.5f, -13);
+        Vector3 place = Engine.Canvas.IsWide ? new(3, 1.9f, -10) : new(0, -3.6f, -20);
+        Look(WinnerPitch, Array.Find(winnerSides, yaw => IsOpen(yaw, -place.Z)));
+        Camera.Transform.LocalPosition = place;
     }
 
-    bool IsOpen(float yaw) =>
-        !Physics.Ray(target!.Position + 2 * Vector3.UnitY, -Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(WinnerPitch, yaw, 0)), out _, WinnerRoom, Layers.Ground);
+    bool IsOpen(float yaw, float distance)
+    {
+        var back = -Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(WinnerPitch, yaw, 0));
+        return !Physics.Sweep(Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out _, distance, Layers.Ground | Layers.Vehicle);
+    }
 
     void LookAtLeader()
     {

@@ -124,6 +124,8 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
         vehicle.Body.Drag = 5;
         Sounds?.Play(Tones.Gate);
         StaticType.UI.Reaction(Message.RequestPage, Page.Result, currentDataLevel, currentLevel);
+        if (Records.Levels.Data is { } levels)
+            Run(Stages.BuildAhead((int)levels.Current + 1));
     }
 
     // While somebody drives, a save would cost him frames.

@@ -3,6 +3,9 @@ namespace Fairground.Rovanta;
 /// <summary>The templates of all levels.</summary>
 static class Stages
 {
+    /// <summary>The first blocks of the next road, until it is asked for.</summary>
+    static readonly PerRun<(int Level, List<SceneObject> Blocks)> ahead = new(() => (-1, []));
+
     static IEnumerable<string> Names => Enumerable.Range(0, LevelTable.Levels).Select(level => $"{level:00}");
 
     [Template("Templates/Stages/stages.*", Names = nameof(Names))]
@@ -11,7 +14,7 @@ static class Stages
         if (!int.TryParse(name, out var level) || level is < 0 or >= LevelTable.Levels)
             return null;
         var (course, country) = (Course.Of(level), LevelTable.CountryOf(level));
-        var blocks = new RoadBlocks(level, country, course);
+        var blocks = BlocksOf(level, new RoadBlocks(level, country, course), course.Count);
         var (way, joiner) = (new Way(), new BlockGenerator());
         var stage = new SceneObject
         {
@@ -21,12 +24,33 @@ static class Stages
             new SceneObject("Blocks") { joiner },
         };
         joiner.MainWay = way;
-        joiner.StartBlock = blocks.Build(0);
-        joiner.Blocks.AddRange(Enumerable.Range(1, course.Count - 2).Select(blocks.Build));
-        joiner.EndBlock = blocks.Build(course.Count - 1);
+        (joiner.StartBlock, joiner.EndBlock) = (blocks[0], blocks[^1]);
+        joiner.Blocks.AddRange(blocks[1..^1]);
         joiner.Construct();
         // Where the passenger waits.
         way.Waypoints[0].Type = WaypointType.Stop;
         return stage;
+    }
+
+    /// <summary>A block in each frame, while the player still looks at something else: all at once would stop the picture.</summary>
+    public static IEnumerator<Wait> BuildAhead(int level)
+    {
+        if (level >= LevelTable.Levels)
+            yield break;
+        var (course, built) = (Course.Of(level), new List<SceneObject>());
+        var blocks = new RoadBlocks(level, LevelTable.CountryOf(level), course);
+        ahead.Value = (level, built);
+        while (built.Count < course.Count && ahead.Value.Blocks == built)
+        {
+            yield return Wait.Frame;
+            built.Add(blocks.Build(built.Count));
+        }
+    }
+
+    static SceneObject[] BlocksOf(int level, RoadBlocks blocks, int count)
+    {
+        var built = ahead.Value.Level == level ? ahead.Value.Blocks : [];
+        ahead.Value = (-1, []);
+        return [.. built, .. Enumerable.Range(built.Count, count - built.Count).Select(blocks.Build)];
     }
 }

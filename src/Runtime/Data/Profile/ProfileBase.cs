@@ -225,7 +225,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
         base.Reaction(message, parameters);
         // The last moment in which something can be written.
         if (message == Message.DestroyStatic && parameters.Get<StaticType>() == StaticType.Files)
-            SaveChanges();
+            SaveChanges(isLast: true);
     }
 
     protected override void OnLateUpdate()
@@ -234,7 +234,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
             SaveChanges();
     }
 
-    protected override void OnDestroy() => SaveChanges();
+    protected override void OnDestroy() => SaveChanges(isLast: true);
 
     void BeginSaving()
     {
@@ -254,10 +254,11 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
         }
     }
 
-    // Before the tables are loaded they know less than their files.
-    void SaveChanges()
+    // Before the tables are loaded they know less than their files. Who closes the game in a match keeps what he has and how
+    // he has set it.
+    void SaveChanges(bool isLast = false)
     {
-        if (!IsLoaded || !(AllowSave || isUrgent))
+        if (!IsLoaded || !(AllowSave || isUrgent || isLast))
             return;
         isUrgent = false;
         foreach (var table in Collections)

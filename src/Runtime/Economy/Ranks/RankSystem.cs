@@ -85,8 +85,12 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
 
     void ShowProgress(IRank rank, int reached)
     {
-        rank.Expa = new Clamper((float)rank.Cost, (float)resource!.Value, (float)GetRank(reached + 1)!.Cost);
-        Log.Info($"Expa: {resource.Value}; Level: {rank.Level}; Clamper: {rank.Expa.Info()}");
+        var next = GetRank(reached + 1) ?? rank;
+        // There is nothing after the last one, and its bar is full.
+        rank.Expa = next == rank
+            ? new Clamper(0, (float)rank.Cost, (float)rank.Cost)
+            : new Clamper((float)rank.Cost, (float)resource!.Value, (float)next.Cost);
+        Log.Info($"Expa: {resource!.Value}; Level: {rank.Level}; Clamper: {rank.Expa.Info()}");
     }
 
     void TellOfRise(IRank rank)

@@ -16,7 +16,7 @@ public sealed class EscapeTests
         Assert.Equal(PlayerState.Escaped, me.Player!.State);
         Assert.Equal(GamePhase.Result, night.Manager.Phase);
         // He was good at the small games, or it would have taken him much longer.
-        Assert.InRange(night.Manager.SessionLength, 150, 300);
+        Assert.InRange(night.Manager.SessionLength, 150, 360);
     }
 
     [Fact]

@@ -1,0 +1,81 @@
+namespace Fairground.Noxhall;
+
+/// <summary>Uses an ability, and shows how long it needs until it can be used again.</summary>
+public sealed class ItemAbilityNoxhall : ItemAbilityBattle
+{
+    Clamper cooldown = Clamper.Zero;
+    bool isAvailable, isCooldown;
+
+    public Button Button { get; set; } = null!;
+
+    public RingGauge BgFill { get; set; } = null!;
+
+    /// <summary>Presses it as well.</summary>
+    public Key Key { get; set; }
+
+    public override UIItemType ItemType => UIItemType.ItemAbility;
+
+    public override void Initialize(params object?[] parameters)
+    {
+        Key = Key.Digit1 + Math.Max(0, parameters.Get<int>());
+        base.Initialize(parameters);
+    }
+
+    protected override void OnStart() => Button.Clicked.Add(() => Button.Transform.TweenScale(Use));
+
+    protected override void OnUpdate()
+    {
+        if (Button.Interactable && Input.WentDown(Key))
+            Use();
+    }
+
+    protected override void Begin(IUnitController unit)
+    {
+        base.Begin(unit);
+        // The number belongs to the ability itself: a new match finds it ready.
+        cooldown = Ability?.Settings[SettingName.Cooldown] ?? Clamper.Zero;
+        cooldown.Refresh();
+        BgFill.Value = 1;
+        isAvailable = Ability is not null && unit.AbilityIsAvailable(Ability.Id);
+        View?.PlayAnimation(isAvailable ? UIAnimationEvent.Enable : UIAnimationEvent.Disable);
+        Listen(unit.OnAbilityAvailabilityChanged, OnAvailability);
+        UpdateButtonState();
+    }
+
+    void Use()
+    {
+        if (isCooldown || !isAvailable)
+            return;
+        StaticType.UI.Reaction(Message.Use, DataAbility);
+        isCooldown = true;
+        cooldown.Reset();
+        UpdateButtonState();
+        Run(Cooldown());
+    }
+
+    IEnumerator<Wait> Cooldown()
+    {
+        while (!cooldown.Peaked)
+        {
+            cooldown.Plus(Time.Delta);
+            BgFill.Value = cooldown.Percent;
+            TextCounter.Text = cooldown.Peaked ? "" : $"{MathF.Ceiling(cooldown.Max - cooldown.Current)}";
+            yield return Wait.Frame;
+        }
+        isCooldown = false;
+        if (isAvailable)
+            View?.PlayAnimation(UIAnimationEvent.Open);
+        UpdateButtonState();
+    }
+
+    void OnAvailability(string id, bool available)
+    {
+        if (id != Ability?.Id || available == isAvailable)
+            return;
+        isAvailable = available;
+        View?.PlayAnimation(!available ? UIAnimationEvent.Disable : isCooldown ? UIAnimationEvent.Enable : UIAnimationEvent.Open);
+        UpdateButtonState();
+    }
+
+    void UpdateButtonState() => Button.Interactable = isAvailable && !isCooldown;
+}

@@ -1,0 +1,54 @@
+namespace Fairground.Noxhall;
+
+/// <summary>What may be in a box.</summary>
+public sealed class ItemRewardInfo : ItemNoxhall
+{
+    public Image Icon { get; set; } = null!;
+
+    public Label CaptionText { get; set; } = null!;
+
+    public Label Amount { get; set; } = null!;
+
+    public override UIItemType ItemType => UIItemType.ItemRewardInfo;
+
+    public override void Initialize(params object?[] parameters) => UpdateItem(parameters.Get<ReferenceRewardRandom>(), parameters.Get<int>());
+
+    public void UpdateItem(ReferenceRewardRandom? reward, int index)
+    {
+        if (reward is null || Payer is not { } payer)
+            return;
+        View?.Index = Math.Max(0, index);
+        Icon.Picture = reward.GetSprite();
+        CaptionText.Text = reward.GetString("name").Translate();
+        Amount.Text = reward.MinAmount == reward.MaxAmount ? $"{reward.MinAmount}" : reward.GetAmountString(payer);
+    }
+
+    public override void DestroySelf() => this.Destroy();
+}
+
+/// <summary>What was in a box.</summary>
+public sealed class ItemLootBoxReward : ItemNoxhall
+{
+    public Image Icon { get; set; } = null!;
+
+    public Label TextTop { get; set; } = null!;
+
+    public Label TextBottom { get; set; } = null!;
+
+    public override UIItemType ItemType => UIItemType.ItemLootBoxReward;
+
+    public override void Initialize(params object?[] parameters) => UpdateItem(parameters.Get<ReferenceRewardUniversal>(), parameters.Get<int>());
+
+    public void UpdateItem(ReferenceRewardUniversal? reward, int index)
+    {
+        if (reward is null || Payer is not { } payer)
+            return;
+        View?.Index = Math.Max(0, index);
+        Icon.Picture = reward.GetSprite();
+        TextTop.Text = reward.GetString("name").Translate();
+        TextBottom.Text = reward is ReferenceRewardRandom { MinAmount: var least, MaxAmount: var most } && least == most ? $"{least}" : reward.GetAmountString(payer);
+        View?.PlayAnimation(UIAnimationEvent.Open);
+    }
+
+    public override void DestroySelf() => this.Destroy();
+}

@@ -1,0 +1,152 @@
+namespace Fairground.Noxhall;
+
+/// <summary>What may be in a box, and how long it takes until one knows.</summary>
+public sealed class WindowLootBoxInfo : Window
+{
+    readonly List<ItemRewardInfo> rewardItems = [];
+    DataLootBoxUniversal? dataLootBox;
+    Routine? timerRoutine;
+
+    public SceneObject Rewards { get; set; } = null!;
+
+    public Label Title { get; set; } = null!;
+
+    public Label Timer { get; set; } = null!;
+
+    public SceneObject TimerPlace { get; set; } = null!;
+
+    public Image LootBoxIcon { get; set; } = null!;
+
+    public Button ButtonUnlock { get; set; } = null!;
+
+    public Button ButtonOpen { get; set; } = null!;
+
+    public Button ButtonAds { get; set; } = null!;
+
+    public Button ButtonComplete { get; set; } = null!;
+
+    public Label AdsSpeedUpAmount { get; set; } = null!;
+
+    public Label AdsLabel { get; set; } = null!;
+
+    public Label CompleteAmount { get; set; } = null!;
+
+    public ReferencePriceAds AdsPrice { get; set; } = new() { Id = "prices.box", PlacementId = "box" };
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Does(ButtonUnlock, Unlock);
+        Does(ButtonOpen, () => StaticType.UI.Reaction(Message.RequestPage, Page.LootBoxProcessing, Page.Base, dataLootBox));
+        Does(ButtonAds, SpeedUp);
+        Does(ButtonComplete, Complete);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        dataLootBox?.OnChangedItem.Remove(UpdateButtons);
+        dataLootBox = parameters.Get<DataLootBoxUniversal>();
+        dataLootBox?.OnChangedItem.Add(UpdateButtons);
+        UpdateRewards();
+        UpdateButtons();
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        timerRoutine?.Stop();
+    }
+
+    protected override void OnDestroy() => dataLootBox?.OnChangedItem.Remove(UpdateButtons);
+
+    // A button rests until it has done what it says.
+    static void Does(Button button, Action action) => button.Clicked.Add(() =>
+    {
+        button.Interactable = false;
+        button.Transform.TweenScale(() =>
+        {
+            action();
+            button.Interactable = true;
+        });
+    });
+
+    void UpdateRewards()
+    {
+        var rewards = dataLootBox?.Reference?.Rewards.Records ?? [];
+        for (var i = 0; i < Math.Max(rewards.Count, rewardItems.Count); i++)
+        {
+            if (i == rewardItems.Count && UIItemType.ItemRewardInfo.Create<ItemRewardInfo>(Rewards) is { } added)
+                rewardItems.Add(added);
+            rewardItems[i].Object.Active = i < rewards.Count;
+            if (i < rewards.Count)
+                rewardItems[i].UpdateItem(rewards[i], i);
+        }
+    }
+
+    void UpdateButtons()
+    {
+        timerRoutine?.Stop();
+        if (dataLootBox is not { Reference: { } design } box || !Object.IsActive)
+            return;
+        if (design.Timer.Seconds <= 0 && !box.IsTimeOut)
+        {
+            box.TimeOutAtOnce();
+            return;
+        }
+        LootBoxIcon.Picture = design.GetSprite();
+        Title.Text = $"{design.Id}.name".Translate();
+        ButtonOpen.Object.Active = box.IsTimeOut;
+        ButtonUnlock.Object.Active = !box.IsTimeOut && !box.InProcess;
+        TimerPlace.Active = !box.IsTimeOut;
+        Timer.Text = ((double)design.Timer.Seconds).ToTimeFull();
+        ButtonAds.Object.Active = box.InProcess && box.DownTimeAvailable;
+        AdsLabel.Text = (box.CompleteByAds ? "label_complete_now" : "label_speed_up").Translate();
+        AdsSpeedUpAmount.Text = box.CompleteByAds ? "" : $"-{box.SpeedUpTime.ToTime()}";
+        ButtonComplete.Object.Active = box.InProcess;
+        if (box.InProcess)
+            timerRoutine = Run(Countdown(box, design));
+    }
+
+    IEnumerator<Wait> Countdown(DataLootBoxUniversal box, ReferenceLootBoxUniversal design)
+    {
+        while (!box.TimeOutCheck())
+        {
+            Timer.Text = Math.Max(0, design.Timer.Left).ToTimeFull();
+            CompleteAmount.Text = design.PriceTime.GetAmountString(Payer!);
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    void Unlock()
+    {
+        if (Payer is { } payer)
+            dataLootBox?.TryStartAction(payer);
+    }
+
+    void SpeedUp()
+    {
+        if (Payer is { } payer && !AdsPrice.Pay(payer, AfterPay))
+            StaticType.UI.Reaction(Message.Warning);
+    }
+
+    void AfterPay(bool watched)
+    {
+        if (!watched || dataLootBox is not { InProcess: true } box)
+            return;
+        if (box.CompleteByAds)
+            box.TimeOutAtOnce();
+        else
+            box.DownTime();
+    }
+
+    void Complete()
+    {
+        if (dataLootBox is not { InProcess: true, Reference: { } design } box || Payer is not { } payer)
+            return;
+        if (design.PriceTime.Pay(payer))
+            box.TimeOutAtOnce();
+        else
+            Shortage.Tell(design.PriceTime, payer, Pages[0]);
+    }
+}

@@ -1,0 +1,166 @@
+namespace Fairground.Noxhall;
+
+/// <summary>The characters of one side: who they are, what they can do, and what makes them better. From here the night begins.</summary>
+public sealed partial class WindowUnitInfoNoxhall : Window
+{
+    readonly List<ItemUnitInfoNoxhall> unitsList = [];
+    readonly List<ItemParameterViewNoxhall> charactersList = [];
+    readonly List<ItemAbilityMenuNoxhall> abilities = [];
+    DataUnitNoxhall? showedUnit;
+    Routine? clock;
+    bool isKiller;
+
+    public SceneObject UnitsPlacer { get; set; } = null!;
+
+    public SceneObject LockIcon { get; set; } = null!;
+
+    public Label CardsText { get; set; } = null!;
+
+    public Label CharactersHeader { get; set; } = null!;
+
+    public Label CharacterLevel { get; set; } = null!;
+
+    public SceneObject CharactersPlacer { get; set; } = null!;
+
+    public SceneObject AbilitiesPlacer { get; set; } = null!;
+
+    /// <summary>Where no other way home is on the page.</summary>
+    public Button? ToMainMenuButton { get; set; }
+
+    public Button ToBattleButton { get; set; } = null!;
+
+    public DescriptionBubble Bubble { get; set; } = null!;
+
+    public QeltView ViewRightPanel { get; set; } = null!;
+
+    public QeltView ViewPlayBtn { get; set; } = null!;
+
+    static DataUnitsNoxhall? Units => Records.Units.Data;
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.ItemClick && Units?.GetItem<DataUnitNoxhall>(parameters.Str()) is { } clicked)
+            Choose(clicked);
+        else if (message == Message.ShowDescription && Object.IsActive)
+            Bubble.Show(parameters);
+    }
+
+    /// <param name="refreshUnits">Also who there is.</param>
+    public void UpdateData(bool refreshUnits)
+    {
+        if (refreshUnits)
+            UpdateUnitsList();
+        UpdateUnitInfo();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        UpgradeButton.Clicked.Add(() => UpgradeButton.Transform.TweenScale(OnUpgrade));
+        ToMainMenuButton?.Clicked.Add(() => ToMainMenuButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base)));
+        ToBattleButton.Clicked.Add(() => ToBattleButton.Transform.TweenScale(ToBattle));
+        if (Units is { } units)
+            Listen(units.OnChangedCollection, UpdateUnitInfo);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        if (Units is not { } units)
+            return;
+        showedUnit = units.GetCurrent();
+        if (isKiller != (units.Team == 1) || unitsList.Count == 0)
+        {
+            isKiller = units.Team == 1;
+            UpdateUnitsList();
+        }
+        UpdateUnitInfo();
+        Bubble.Hide();
+        clock?.Stop();
+        clock = Run(UpdateLevelUpText());
+        unitsList.ForEach(static item => item.UpdateState());
+        Play(UIAnimationEvent.Open);
+        StaticType.UI.Reaction(Message.ColorSchemeChange, units.Team);
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        showedUnit = null;
+        clock?.Stop();
+        Bubble.Hide();
+        Play(UIAnimationEvent.Close);
+    }
+
+    void Play(UIAnimationEvent e)
+    {
+        ViewRightPanel.PlayAnimation(e);
+        ViewPlayBtn.PlayAnimation(e);
+        charactersList.ForEach(item => item.ChangeState(e));
+    }
+
+    void ToBattle()
+    {
+        Units?.Team = isKiller ? 1 : 0;
+        StaticType.UI.Reaction(Message.ToBattle, isKiller);
+    }
+
+    // Who isn't there yet can be looked at, but stays out of the match.
+    void Choose(DataUnitNoxhall unit)
+    {
+        showedUnit = unit;
+        if (Payer is { } payer && unit.Available(payer))
+            Units!.SetCurrent(unit);
+        else
+            Scenes.First<LobbyStage>()?.Guest = unit;
+        Bubble.Hide();
+        UpdateUnitInfo();
+    }
+
+    void UpdateUnitsList()
+    {
+        var members = Units!.GetByTeam(isKiller ? 1 : 0);
+        for (var i = 0; i < members.Count; i++)
+        {
+            if (i < unitsList.Count)
+                unitsList[i].UpdateItem(members[i]);
+            else if (UIItemType.ItemUnitInfo.Create<ItemUnitInfoNoxhall>(UnitsPlacer, members[i], i) is { } item)
+                unitsList.Add(item);
+            unitsList[i].Select(members[i] == Units.GetCurrent(isKiller ? 1 : 0));
+        }
+        while (unitsList.Count > members.Count)
+        {
+            unitsList[^1].DestroySelf();
+            unitsList.RemoveAt(unitsList.Count - 1);
+        }
+    }
+
+    void UpdateUnitInfo()
+    {
+        if (!Object.IsActive || showedUnit is not { Reference: { } design } unit || Payer is not { } payer)
+            return;
+        var isOpen = unit.Available(payer);
+        LockIcon.Active = !isOpen;
+        ToBattleButton.Object.Active = isOpen;
+        CardsText.Text = unit.HasNextGrade ? string.Format("noxhall_cards".Translate(), unit.NextGrade!.PriceCards.GetAmountString(payer)) : "";
+        CharactersHeader.Text = design.Name.Translate();
+        CharacterLevel.Text = string.Format("noxhall_level".Translate(), unit.HasNextGrade ? $"{unit.Level + 1}" : $"{unit.Level + 1}/{unit.Level + 1}");
+        ItemParameterViewNoxhall.Fill(charactersList, CharactersPlacer, unit.CurrentGrade, unit.NextGrade);
+        UpdateAbilities(unit);
+        UpdateButtons(unit, payer, isOpen);
+    }
+
+    void UpdateAbilities(DataUnitNoxhall unit)
+    {
+        var bindings = unit.Abilities.Items;
+        for (var i = 0; i < Math.Max(bindings.Count, abilities.Count); i++)
+        {
+            if (i == abilities.Count && UIItemType.ItemAbilityMenu.Create<ItemAbilityMenuNoxhall>(AbilitiesPlacer) is { } added)
+                abilities.Add(added);
+            abilities[i].Object.Active = i < bindings.Count;
+            if (i < bindings.Count)
+                abilities[i].Initialize(bindings[i], unit, false, i);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Fairground.Noxhall;
+
+/// <summary>Counts down to the beginning of a night. An owl calls each second.</summary>
+public sealed class WindowStartBattleNoxhall : Window
+{
+    Routine? count;
+
+    public Label CounterText { get; set; } = null!;
+
+    public Label MessageText { get; set; } = null!;
+
+    public QeltView ViewCounter { get; set; } = null!;
+
+    public long MaxCounterValue { get; set; } = 3;
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        MessageText.Text = (parameters.Str() ?? "").Translate();
+        MaxCounterValue = parameters.Get<int>() is > 0 and var seconds ? seconds : 3;
+        count?.Stop();
+        count = Run(Count());
+    }
+
+    IEnumerator<Wait> Count()
+    {
+        for (var counterValue = MaxCounterValue; counterValue >= 1; counterValue--)
+        {
+            CounterText.Text = $"{counterValue}";
+            ViewCounter.PlayAnimation(UIAnimationEvent.Open);
+            yield return Wait.Seconds(1);
+        }
+    }
+}

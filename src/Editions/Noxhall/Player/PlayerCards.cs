@@ -1,0 +1,70 @@
+namespace Fairground.Noxhall;
+
+static class PlayerCards
+{
+    [Template("UI/Parts/Base/Name")]
+    static SceneObject Name()
+    {
+        SceneObject field = Field("player_name", 20), keep = MainButton("player_keep").Named("Keep"), back = Button("player_back", Icons.Restart).Named("Back");
+        var card = Card(800, 0, Title("player_title"), field, Caption("", 32).As(out Label id), Row(back, keep), CloseButton());
+        return new()
+        {
+            new WindowUnitStateNoxhall { Pages = { Page.Stat }, InputField = field.GetBelow<TextField>()!, UserIDText = id, ContinueButton = keep.Get<Button>()!, ReturnName = back.Get<Button>()! },
+            card,
+        };
+    }
+
+    [Template("UI/Parts/Common/Rank")]
+    static SceneObject Rank()
+    {
+        var (rewards, ok) = (Row().Named("Rewards"), MainButton("noxhall_fine").Named("Fine").With(new EnterKey()));
+        var card = Card(820, 0, Title("rank_title"), Caption("", 150).As(out Label level), rewards, ok);
+        return new()
+        {
+            new WindowLevelUpNoxhall { Pages = { Page.LevelUp }, LevelText = level, RewardsPlace = rewards, OkButton = ok.Get<Button>()! },
+            new Canvas { Order = CanvasOrder.Questions }, card,
+        };
+    }
+
+    [Template("UI/Parts/Base/News")]
+    static SceneObject News()
+    {
+        var rows = Column().Named("Rows");
+        return new() { new WindowSocialNetworks { Pages = { Page.Instagram }, ItemsPlacer = rows }, Card(800, 0, Title("news_title"), rows, CloseButton()) };
+    }
+
+    [Template("UI/Items/ItemType/ItemSocialNetwork")]
+    static SceneObject Place()
+    {
+        var gift = Row(Picture(null, 54).As(out Image coin), Caption("", 36).As(out Label amount)).Named("Gift");
+        var item = new ItemSocialNetwork { SocialButton = new Button(), ButtonGetPlace = gift, GetResourceIcon = coin, GetAmountText = amount };
+        var row = Row(Picture(null, 90).As(out Image icon), Caption("", 44).Left().As(out Label name), gift).With(item.SocialButton).With(new Box { Look = GameLooks.Plate with { Shadow = 0 } }).With(new QeltView()).With(item);
+        (item.SocialIcon, item.SocialName) = (icon, name);
+        return row.AtLeast(680, 120);
+    }
+
+    [Template("UI/Parts/Common/Settings")]
+    static SceneObject Settings()
+    {
+        SceneObject restore = Button("settings_restore").Named("Restore"), rate = Button("settings_rate", Icons.Star).Named("Rate");
+        var card = Card(820, 0,
+            Title("settings_title"),
+            Slider("settings_sounds").As(out Slider sounds), Slider("settings_music").As(out Slider music), Toggle("settings_hints").As(out Toggle hints),
+            Row(Caption("settings_language", 40).Left(), Dropdown().As(out Dropdown language)), Row(restore, rate), Caption("", 30).As(out Label version), CloseButton());
+        return new()
+        {
+            new WindowSettingsNoxhall
+            {
+                Pages = { Page.Settings }, SoundLevel = sounds, MusicLevel = music, HintsLevel = hints, LanguageSelector = language, RestorePurchases = restore.Get<Button>()!, RateUsButton = rate.Get<Button>()!, VersionText = version,
+            },
+            card,
+        };
+    }
+
+    [Template("UI/Parts/Base/ExitGame")]
+    static SceneObject Quit()
+    {
+        SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay").Opens(Page.Base);
+        return new() { new WindowExitGame { Pages = { Page.ApplyExit }, CloseGameButton = leave.Get<Button>()! }, new Canvas { Order = CanvasOrder.Questions }, Card(820, 0, Title("exit_game"), Row(leave, stay), CloseButton()) };
+    }
+}

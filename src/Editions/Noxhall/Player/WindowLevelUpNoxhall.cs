@@ -1,0 +1,62 @@
+namespace Fairground.Noxhall;
+
+/// <summary>The player has a new rank. Its rewards are his however he leaves the window.</summary>
+public sealed class WindowLevelUpNoxhall : Window
+{
+    readonly List<ItemLootBoxReward> items = [];
+    IRank? rank;
+
+    public Button OkButton { get; set; } = null!;
+
+    public Label LevelText { get; set; } = null!;
+
+    public SceneObject RewardsPlace { get; set; } = null!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        OkButton.Clicked.Add(() =>
+        {
+            OkButton.Interactable = false;
+            OkButton.Transform.TweenScale(() => Close(-1));
+        });
+        // The game may be closing, and when this window goes it is too late to save anything.
+        Listen(Game.PauseChanged, _ => Pay());
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        OkButton.Interactable = true;
+        rank = parameters.Get<IRank>();
+        LevelText.Text = $"{rank?.Level}";
+        Fill(rank?.Rewards.Records ?? []);
+        Analytics?.SendEvent("level_up", new() { ["account_level_up"] = rank?.Level ?? 0, ["account_level"] = RankSystem?.Current?.Level ?? -1 });
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        Pay();
+    }
+
+    void Pay()
+    {
+        var reached = rank;
+        rank = null;
+        if (Payer is { } payer)
+            reached?.Rewards.Pay(payer);
+    }
+
+    void Fill(IReadOnlyList<ReferenceRewardUniversal> rewards)
+    {
+        for (var i = 0; i < Math.Max(rewards.Count, items.Count); i++)
+        {
+            if (i == items.Count && UIItemType.ItemLootBoxReward.Create<ItemLootBoxReward>(RewardsPlace) is { } added)
+                items.Add(added);
+            items[i].Object.Active = i < rewards.Count;
+            if (i < rewards.Count)
+                items[i].UpdateItem(rewards[i], i);
+        }
+    }
+}

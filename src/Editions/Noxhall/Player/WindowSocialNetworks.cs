@@ -1,0 +1,88 @@
+namespace Fairground.Noxhall;
+
+/// <summary>Where else there is news of the farm.</summary>
+public sealed class WindowSocialNetworks : Window
+{
+    readonly List<ItemSocialNetwork> items = [];
+
+    public SceneObject ItemsPlacer { get; set; } = null!;
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        var networks = ReferenceType.SocialNetworks.GetDatas<DataSocialNetworks>()?.ItemsSorted ?? [];
+        for (var i = 0; i < Math.Max(networks.Count, items.Count); i++)
+        {
+            if (i == items.Count && UIItemType.ItemSocialNetwork.Create<ItemSocialNetwork>(ItemsPlacer) is { } added)
+                items.Add(added);
+            items[i].Object.Active = i < networks.Count && networks[i].Reference is { Draw: true };
+            if (i < networks.Count)
+                items[i].Initialize(networks[i], i);
+        }
+    }
+}
+
+/// <summary>One of these places. The first visit is rewarded.</summary>
+public sealed class ItemSocialNetwork : ItemNoxhall
+{
+    DataSocialNetwork? socialData;
+
+    public Label SocialName { get; set; } = null!;
+
+    public Image SocialIcon { get; set; } = null!;
+
+    public Button SocialButton { get; set; } = null!;
+
+    public SceneObject ButtonGetPlace { get; set; } = null!;
+
+    public Image GetResourceIcon { get; set; } = null!;
+
+    public Label GetAmountText { get; set; } = null!;
+
+    public override UIItemType ItemType => UIItemType.ItemSocialNetwork;
+
+    public override void Initialize(params object?[] parameters)
+    {
+        View?.Index = parameters.Get<int>();
+        if (parameters.Get<DataSocialNetwork>() is not { Reference: { } design } network)
+            return;
+        socialData?.OnChangedItem.Remove(UpdateStates);
+        socialData = network;
+        socialData.OnChangedItem.Add(UpdateStates);
+        SocialName.Text = $"{design.Id}.name".Translate();
+        SocialIcon.Picture = design.GetSprite();
+        GetResourceIcon.Picture = design.Reward?.GetSprite();
+        GetAmountText.Text = design.Reward?.Amount.ToFormatNumber(3) ?? "";
+        UpdateStates();
+    }
+
+    public override void DestroySelf() => Object.Destroy();
+
+    protected override void OnStart() => SocialButton.Clicked.Add(() => SocialButton.Transform.TweenScale(Follow));
+
+    protected override void OnDestroy() => socialData?.OnChangedItem.Remove(UpdateStates);
+
+    void UpdateStates() => ButtonGetPlace.Active = socialData is { Got: false, Reference.Reward: not null };
+
+    void Follow()
+    {
+        if (socialData is not { Reference: { } design } || Payer is not { } payer)
+            return;
+        var accountLevel = RankSystem?.Current?.Level ?? -1;
+        if (socialData.Pay(payer, null) && design.Reward is { } reward && CurrencyOf(reward) is { } currency)
+        {
+            Analytics?.SendEvent(currency, new()
+            {
+                ["category"] = "social_reward",
+                ["item_id"] = $"social_reward/{design.Id}",
+                ["value"] = (int)reward.GetAmount(payer),
+                ["account_level"] = accountLevel,
+            });
+        }
+        WebPage.Open(design.URL);
+        Analytics?.SendEvent("social_follow", new() { ["url"] = design.URL, ["account_level"] = accountLevel });
+    }
+
+    static string? CurrencyOf(IPrice reward) =>
+        reward.ResourceId == CommonRecords.HardCurrency ? "hard_currency" : reward.ResourceId == CommonRecords.SoftCurrency ? "soft_currency" : null;
+}

@@ -1,0 +1,64 @@
+using static Fairground.Runtime.UIAnimationEvent;
+
+namespace Fairground.Noxhall;
+
+static class TaskCards
+{
+    [Template("UI/Parts/Base/Tasks")]
+    static SceneObject Tasks()
+    {
+        var (rows, refresh) = (Column().Named("Rows"), Button("tasks_refresh", Icons.Restart).Named("Refresh"));
+        rows.Get<VerticalLayout>()!.Spacing = 10;
+        var card = Card(1060, 0, Title("tasks_title"), rows, Row(Caption("", 36).As(out Label timer), Spacer(), refresh), CloseButton());
+        return new()
+        {
+            new WindowQuestsNoxhall { Pages = { Page.Quests }, ItemsParent = rows, Timer = timer, ButtonRefresh = refresh.Get<Button>()! },
+            card,
+        };
+    }
+
+    [Template("UI/Parts/Base/TaskDone")]
+    static SceneObject Done()
+    {
+        var row = Row();
+        var alert = new QeltView
+        {
+            Superposition = Superposition.Break,
+            Sets = { new QeltAnimation(Open).Fade(1, 0.2f, from: 0).Move(new(0, -150), 0.35f, from: new(0, 120), ease: Ease.OutBack).Fade(1, 2.4f), new QeltAnimation(Close).Fade(0, 0.3f) },
+        };
+        var item = Item();
+        row = new SceneObject("Alert") { alert, new CanvasGroup { Alpha = 0 }, new Button(), item.At(Spot.Middle) }.Size(980, 116);
+        row.Rect!.AnchorMin = row.Rect.AnchorMax = new(0.5f, 1);
+        var window = new WindowQuestsAlertNoxhall { HideOnStart = false, EnableEsc = false, Pages = { Page.Base, Page.UnitInfo }, QuestItem = item.Get<ItemQuestNoxhall>()!, ViewItem = alert, Button = row.Get<Button>()! };
+        return new SceneObject { window, new Canvas { Order = CanvasOrder.Notices }, row }.Filling();
+    }
+
+    [Template("UI/Items/ItemType/ItemQuest")]
+    static SceneObject Item()
+    {
+        var bar = new BarGauge { Track = new(GameLooks.Deep) { Radius = 11 }, Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 8 } };
+        SceneObject take = MainButton("tasks_take").Named("Take").Size(190, 84).AtLeast(170, 84), skip = IconButton(Icons.Film).Named("Skip").Size(84, 84).AtLeast(84, 84), done = Picture(Icons.Check, 76).Named("Done");
+        var text = Column(Caption("", 32).Left().As(out Label words), Row(new SceneObject("Bar") { bar }.Size(320, 24).Grows(1, 0), Caption("", 28).As(out Label value).Size(90, 36))).Grows(1, 0);
+        text.Get<VerticalLayout>()!.Spacing = 4;
+        var reward = Row(Picture(null, 54).As(out Image coin), Caption("", 34).As(out Label amount)).Named("Reward");
+        reward.Get<LineLayout>()!.Spacing = 6;
+        var row = Row(Picture(null, 84).As(out Image icon), Caption("", 40).As(out Label difficulty).Size(56, 60), text, reward, take, skip, done);
+        (row.Get<LineLayout>()!.Padding, row.Get<LineLayout>()!.Spacing) = (new Margins(20, 10), 16);
+        var item = new ItemQuestNoxhall
+        {
+            Icon = icon,
+            Bar = bar,
+            IconComplete = done,
+            RewardBgr = reward,
+            RewardIcon = coin,
+            RewardAmount = amount,
+            Value = value,
+            Difficulty = difficulty,
+            Text = words,
+            ButtonReward = take.Get<Button>()!,
+            ButtonSkip = skip.Get<Button>()!,
+        };
+        return row.With(new Box { Look = GameLooks.Plate with { Radius = 24, Shadow = 0 } }).With(item)
+            .With(new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Select).Scale(1.04f, 0.1f).Scale(1, 0.15f), new QeltAnimation(Custom1).Scale(0.96f, 0.08f).Scale(1, 0.12f) } }).AtLeast(960, 106);
+    }
+}
