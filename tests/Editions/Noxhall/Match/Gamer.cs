@@ -30,7 +30,7 @@ sealed class Gamer
         return [.. people.Where(unit => unit.Team == 0).Select(unit => unit.Player!.State)];
     }
 
-    /// <summary>He stops pumping when the boat is so dry, from 0 to 1.</summary>
+    /// <summary>He casts off when the boat is so dry, from 0 to 1.</summary>
     public float Dryness { get; init; } = 1;
 
     bool Answer() => BehaviourBase.UI!.CurrentPage switch
@@ -73,8 +73,11 @@ sealed class Gamer
 
     bool Pump(WindowMiniGameBoat window)
     {
-        if (Scenes.First<CastOff>()?.Chance >= Dryness)
-            return false;
+        if (Dryness < 1 && Scenes.First<CastOff>() is { } rope && rope.Chance >= Dryness)
+        {
+            (night.Me.AI as AINoxhall)?.ExecuteInterest(rope.Get<InteractiveSimpleBehaviour>()!);
+            return true;
+        }
         (window.NextItem.Rect.AnchoredPosition.X > 0 ? window.Button2 : window.Button1).Click();
         return true;
     }
