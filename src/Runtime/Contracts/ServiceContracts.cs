@@ -123,8 +123,23 @@ public interface ISummaryInfo
     DataBonusSummary? GetSummary(SettingName settingName);
 }
 
-/// <summary>Makes effects that act on units for a time.</summary>
-public interface IImpactFactory;
+/// <summary>Makes changes that bonuses bring.</summary>
+public interface IImpactFactory
+{
+    /// <summary>Null when the parameters name no kind of change.</summary>
+    IImpact? CreateImpact(params object?[] parameters);
+}
+
+/// <summary>A change of somebody's numbers, at once or over some time.</summary>
+public interface IImpact
+{
+    /// <param name="parameters">The numbers, and the component that lives as long as the change can last.</param>
+    void Begin(params object?[] parameters);
+
+    void Apply();
+
+    void End();
+}
 
 /// <summary>Places where units come back, by their team.</summary>
 public interface IRespawnController

@@ -1,12 +1,14 @@
 namespace Fairground.Runtime;
 
-public interface IWeaponEntity
+public interface IWeaponEntity : ITemplateEntity
 {
     string Id { get; }
 
     WeaponClass WeaponClass { get; }
 
     WeaponSlot Slot { get; }
+
+    Settings Settings { get; }
 }
 
 public interface IItemEntity

@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>A weapon in the catalogue of a shop.</summary>
-public sealed class ReferenceWeapon : Reference, IWeaponEntity, ITemplateEntity
+public sealed class ReferenceWeapon : Reference, IWeaponEntity
 {
     public WeaponClass WeaponClass { get; set; } = WeaponClass.AssaultRifle;
 

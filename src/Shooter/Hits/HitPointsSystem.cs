@@ -1,0 +1,109 @@
+using System.Numerics;
+
+namespace Fairground.Shooter;
+
+/// <summary>
+/// The hit points of a unit, from the first wound to its death and its return. Weapons reach it through the unit's colliders
+/// alone: what a hit costs depends on which of them it was.
+/// </summary>
+public sealed partial class HitPointsSystem : BehaviourBase, IHitPointsSystem, ICollider, ISender, ISubscriber, ITeam
+{
+    readonly Dictionary<Collider, float> multipliers = [];
+    List<IAimingTarget> aimingTargets = [];
+
+    /// <summary>Where the unit lies while it is dead; null leaves it where it was.</summary>
+    public Layer? LayerOnDestroy { get; set; } = Layers.ParallelWorld;
+
+    public Subscribers Subscribers { get; } = new();
+
+    /// <summary>Who plays the unit.</summary>
+    public INetPlayer? Player => field ??= Get<INetPlayer>();
+
+    // Asked each time: the unit may get another table of numbers.
+    public Clamper HitPoints => Get<SettingsContainer>()?.GetSetting(SettingName.HP) ?? Clamper.Zero;
+
+    public int ViewID => Player?.Sync?.ViewID ?? -1;
+
+    public SceneObject SceneObject => Object;
+
+    public ITeam TeamController => this;
+
+    /// <summary>The player's: it can't be set here.</summary>
+    [NotAuthored]
+    public int Team { get => Player?.TeamID ?? 0; set { } }
+
+    [NotAuthored]
+    public string Description { get => Name; set => Object.Name = value; }
+
+    /// <summary>Through which it is hit.</summary>
+    public IReadOnlyCollection<Collider> Colliders => multipliers.Keys;
+
+    bool IsMine => Player?.IsMine == true;
+
+    IHPSystemProcessor Processor => field ??= HPSystemProcessor.For<SimpleHPSystemProcessor>(this);
+
+    static IHitPointsContainer? Container => StaticType.HitPointsContainer.Instance<IHitPointsContainer>();
+
+    /// <summary>Looks for the unit's colliders: for whoever puts a unit together, once it has them all.</summary>
+    public void Init()
+    {
+        multipliers.Clear();
+        foreach (var collider in Object.GetAllBelow<Collider>())
+        {
+            // What the unit carries has switched its own off.
+            if (collider.Enabled)
+                multipliers[collider] = MultiplierOf(collider.Name);
+        }
+    }
+
+    /// <summary>How much more a hit there costs.</summary>
+    public float GetMultiplier(Collider collider) => multipliers.GetValueOrDefault(collider, 1);
+
+    public void Reaction(Message message, params object?[] parameters) { }
+
+    static float MultiplierOf(string part) => part switch
+    {
+        "Head" => 10,
+        "Rear" => 2,
+        "Left" or "Right" => 1.5f,
+        "Hand" or "Foot" => 0.5f,
+        _ => 1,
+    };
+
+    protected override void OnStart()
+    {
+        if (multipliers.Count == 0)
+            Init();
+        Tell(StaticType.Statistics.Instance());
+        Tell(StaticType.Master.Instance());
+        Tell(StaticType.BattleRankSystem.Instance());
+        if (IsMine)
+            Tell(StaticType.MainCamera.Instance());
+        Tell(GetBelow<IAnimatorHandler>());
+        Tell(GetBelow<ISoundSettings>());
+        Tell(GetBelow<IHitHandler>());
+        Tell(GetBelow<IUnitController>());
+        Tell(Get<AnimatorSystemBase>());
+        CollidersContainer?.AddCollidable(this, [.. Colliders]);
+        Container?.Register(this);
+        aimingTargets = Object.GetAllBelow<IAimingTarget>();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (StaticType.Master.Instance<IMaster>() is { } master)
+        {
+            master.RemoveSubscriber(this);
+            master.RemoveHPSystem(this);
+        }
+        CollidersContainer?.RemoveCollidable([.. Colliders]);
+        Container?.UnRegister(this);
+    }
+
+    // Who isn't there needs no news.
+    void Tell(object? listener)
+    {
+        if (listener is ISubscriber subscriber)
+            Subscribers.Add(subscriber, this);
+    }
+}

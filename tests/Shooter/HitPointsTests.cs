@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Fairground.Shooter.Tests;
+
+public sealed class HitPointsTests : IDisposable
+{
+    readonly Yard yard = new();
+
+    public void Dispose() => yard.Dispose();
+
+    [Theory]
+    [InlineData("Head", 10)]
+    [InlineData("Rear", 2)]
+    [InlineData("Left", 1.5f)]
+    [InlineData("Foot", 0.5f)]
+    [InlineData("Front", 1)]
+    [InlineData("head", 1)]
+    public void What_a_hit_costs_depends_on_where_it_was(string part, float multiplier)
+    {
+        var unit = yard.Stand("unit", default);
+        unit.Object.Add(new SceneObject(part) { new BoxCollider() });
+        unit.Init();
+        yard.Game.Frames(1);
+        Hit(unit, part, damage: 7);
+        Assert.Equal(100 - 7 * multiplier, unit.HitPoints.Current);
+    }
+
+    static void Hit(HitPointsSystem unit, string part, float damage)
+    {
+        var collider = unit.Object.Children.ToArray().Last(child => child.Name == part).Get<Collider>()!;
+        var settings = new Settings { [SettingName.Damage] = new(damage, damage, damage + 0.9f) };
+        BehaviourBase.CollidersContainer!.GetCollider(collider)!.Process(3, collider, settings, default, 0);
+    }
+
+    [Fact]
+    public void Who_has_died_can_be_shot_no_more_and_comes_back_whole()
+    {
+        var place = yard.Game.Add(new SceneObject("place", new(30, 0, 0)) { new Spawn { Team = 1 } });
+        var unit = yard.Stand("unit", default);
+        var ear = new Ear(Message.Destroy, Message.Respawn);
+        yard.Game.Frames(1);
+        ((ISender)unit).AddSubscriber(ear);
+        Hit(unit, "Head", damage: 11);
+        Hit(unit, "Front", damage: 11);
+        Assert.Equal(["Destroy 1 -1 3 True HPSystem"], ear.Heard);
+        Assert.Equal(Layers.ParallelWorld.Number, unit.Object.ChildAt(0).Layer);
+
+        yard.Game.Seconds(6.8);
+        Assert.True(unit.HitPoints.Minimum);
+        yard.Game.Seconds(0.4);
+        Assert.Equal((100, place.Transform.Position), (unit.HitPoints.Current, unit.Transform.Position));
+        Assert.Equal(UnitLayers.RemotePlayer.Number, unit.Object.ChildAt(0).Layer);
+        Assert.Equal("Respawn", ear.Heard[^1]);
+    }
+
+    [Fact]
+    public void Only_the_players_own_wounds_are_shown_to_him()
+    {
+        var ear = new Ear(Message.ParameterChanged, Message.Result);
+        var (own, other) = (yard.Stand("own", default, isMine: true), yard.Stand("other", new(5, 0, 0)));
+        yard.Game.Frames(1);
+        StaticType.UI.AddSubscriber(ear);
+        other.Damage(1, ColliderType.Body, 100);
+        own.Damage(1, ColliderType.Body, 40);
+        own.Damage(1, ColliderType.Body, 70);
+        Assert.Equal(["ParameterChanged HP 60 100", "ParameterChanged HP -10 100", "Result PlayerDead True"], ear.Heard);
+    }
+
+    [Fact]
+    public void The_own_side_cannot_hurt_a_unit_that_minds_sides()
+    {
+        var unit = yard.Stand("unit", default, team: 2);
+        yard.Game.Frames(1);
+        var (front, hit) = (unit.Object.ChildAt(0).Get<Collider>(), new Settings { [SettingName.Damage] = new(30) });
+        hit[SettingName.Damage].Min = 30;
+        var local = HPSystemProcessor.For<LocalHPSystemProcessor>(unit);
+        local.Process(1, front, hit, team: 2);
+        Assert.Equal(100, unit.HitPoints.Current);
+        unit.HitPoints.Current = 12;
+        local.Process(1, front, hit, team: 1);
+        Assert.Equal(0, unit.HitPoints.Current);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace Fairground.Shooter.Tests;
+
+public sealed class ModelTests : IDisposable
+{
+    readonly Yard yard = new();
+
+    public void Dispose() => yard.Dispose();
+
+    [Template("Models/Weapons/Primary/musket")]
+    static SceneObject Held() => Musket();
+
+    [Template("worn/Primary/musket")]
+    static SceneObject Worn() => Musket();
+
+    static SceneObject Musket() => new("musket")
+    {
+        new ModelWeapon { WeaponClass = WeaponClass.Shotgun, Settings = { new(ModelPointType.FirstPerson, new Vector3(1, 2, 3)) } },
+        new SceneObject("bolt"),
+    };
+
+    static WeaponEntity Entity(string template) => new() { Slot = WeaponSlot.Primary, WeaponClass = WeaponClass.Shotgun, TemplateBase = template };
+
+    [Fact]
+    public void A_place_shows_one_model_and_keeps_it_when_the_next_is_missing()
+    {
+        var point = new ModelPoint { PointType = ModelPointType.FirstPerson };
+        var hand = yard.Game.Add(new SceneObject("hand") { point });
+        point.InstantiateModel(Entity("musket"));
+        var shown = point.InstantiateModel(Entity("musket"))!;
+        yard.Game.Expect("hand path: Models/Weapons/Primary/bow - not found!");
+        Assert.Null(point.InstantiateModel(Entity("bow")));
+        Assert.Equal([shown.Transform.Object], hand.Children.ToArray());
+        Assert.Equal(new Vector3(1, 2, 3), shown.Transform.LocalPosition);
+        Assert.Equal(UnitLayers.LocalPlayer.Number, shown.Transform.Object.ChildAt(0).Layer);
+    }
+
+    [Fact]
+    public void A_weapon_without_a_place_of_its_own_takes_the_rifles()
+    {
+        var (switcher, ear) = (new WeaponModelSwitcher { Path = "worn", Message = Message.SetWeapon }, new Ear(Message.ModelInstantiated));
+        yard.Game.Add(new SceneObject("unit")
+        {
+            switcher,
+            new SceneObject("back") { new WeaponPoint { WeaponClass = WeaponClass.AssaultRifle } },
+            new SceneObject("belt") { new WeaponPoint { WeaponClass = WeaponClass.HandGun } },
+        });
+        yard.Game.Frames(1);
+        switcher.Subscribers.Add(ear, switcher);
+        StaticType.UI.Reaction(Message.SetWeapon, Entity("musket"));
+        StaticType.UI.Reaction(Message.SetWeapon, Entity("musket"));
+        Assert.Equal(2, ear.Heard.Count);
+        Assert.Equal("back", Assert.Single(Scenes.All<ModelWeapon>()).Object.Parent!.Name);
+    }
+}
