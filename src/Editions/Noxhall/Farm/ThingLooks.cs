@@ -78,7 +78,18 @@ static class ThingLooks
 
     public static SceneObject MainSwitch() => Solid(new(1.2f, 2, 0.6f), fuses, new() { Work = Tones.Torch, Pause = 0.8f, Done = Tones.Switch }).Put(default, Aside);
 
-    public static SceneObject Cage() => new("Look") { bars, new CapsuleCollider { Radius = 1.1f, Height = 4, Center = new(0, 1.5f, 0) } };
+    /// <summary>Hollow, also for whoever is put into it.</summary>
+    public static SceneObject Cage()
+    {
+        const int sides = 8;
+        var cage = new SceneObject("Look") { bars };
+        for (var i = 0; i < sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
+            cage.Add(new SceneObject("Side", new Vector3(sin, 0, cos) * 1.12f, i * 360f / sides) { new BoxCollider { Size = new(0.94f, 2.5f, 0.14f), Center = new(0, 1.25f, 0) } });
+        }
+        return cage;
+    }
 
     /// <summary>Burns over a prisoner.</summary>
     public static SceneObject CageLight() => Lantern.Make(Lantern.Red, 7, new(0, 3, 0), 1.4f, 0.14f);

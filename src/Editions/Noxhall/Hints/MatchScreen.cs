@@ -26,6 +26,7 @@ static class MatchScreen
             new PageEnabler { Pages = { Page.Battle, Page.StartBattle, Page.ExitMenu, Page.GameMode, Page.MiniGameCage, Page.MiniGameInspiration, Page.MiniGameNumbers, Page.MiniGameCageDamage, Page.MiniGamePursuit, Page.MiniGameBoat, Page.MiniGameCageUpgrade, Page.EscapeChance }, HideOnStart = false },
             new SceneObject("Dark") { new Image { Picture = edges, Tint = Color.Hex(0x050A1C, 0.62f) } }.Filling(),
             Fear(),
+            Way(),
             world,
             new SceneObject("Hints") { new HintPanel() }.Filling(),
             Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top, 0, 150), Menu().At(Spot.TopRight), Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120), Thumb()?.At(Spot.BottomLeft, 24, 24)),
@@ -37,6 +38,14 @@ static class MatchScreen
     {
         var red = new Image { Picture = edges };
         return new SceneObject("Fear") { red, new HeartEdges { Edges = red } }.Filling();
+    }
+
+    static SceneObject Way()
+    {
+        var arrow = Picture(pointer, 64).As(out Image image).At(Spot.Middle, 0, -230);
+        image.Tint = Theme.Amber;
+        var rotator = new SceneObject("Rotator") { arrow }.Size(0, 0).At(Spot.Middle);
+        return new SceneObject("Way") { new WayPointer { Rotator = rotator.Rect! }, rotator }.Filling();
     }
 
     static SceneObject Menu()

@@ -11,7 +11,7 @@ public sealed partial class BotSystem
     const float Chest = 1.5f;
 
     /// <summary>Degrees by which rivals aim beside, either way, up to a rank of the player.</summary>
-    public (long Rank, float Degrees)[] AimErrors { get; set; } = [(3, 11), (6, 3), (long.MaxValue, 0)];
+    public (long Rank, float Degrees)[] AimErrors { get; set; } = [(3, 10), (6, 1), (long.MaxValue, 0)];
 
     IEnumerator<Wait> AttackAiCheck()
     {

@@ -83,7 +83,7 @@ public sealed partial class TopDownCamera
     bool IsOpen(float yaw, float distance)
     {
         var back = -Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(WinnerPitch, yaw, 0));
-        return !Physics.Sweep(Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out _, distance, Layers.Ground | Layers.Vehicle);
+        return !Physics.Sweep(Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out _, distance, Layers.Ground | Layers.Vehicle | Layers.Neutral);
     }
 
     void LookAtLeader()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Noxhall.Tests;
 
 public sealed class ScreenTests
@@ -8,6 +10,10 @@ public sealed class ScreenTests
         using var night = new Night();
         night.Hunter.Object.Active = false;
         var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
+        // The arrow leads there: it lies to the right.
+        night.Me.Transform.Position = generator.Transform.Position - new Vector3(12, 0, 0);
+        night.Game.Seconds(0.6);
+        Assert.Equal(90, night.Game.Find("Hud/Way/Rotator").Transform.LocalEulerAngles.Z, 1f);
         night.Me.Transform.Position = generator.TransformInterest!.Position;
         night.Game.Seconds(0.5);
         Assert.Equal("Repair", night.Game.Find("Hud/Generator").GetBelow<Label>()!.Text);

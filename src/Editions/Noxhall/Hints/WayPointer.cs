@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Fairground.Noxhall;
+
+/// <summary>Shows newcomers the way to the nearest thing that has to be done. Whoever knows the farm finds it himself.</summary>
+public sealed class WayPointer : UIBase
+{
+    /// <summary>Matches in which one still learns the farm.</summary>
+    const int Lessons = 3;
+
+    /// <summary>From so many metres on one sees it.</summary>
+    const float SeenFrom = 9;
+
+    const float Interval = 0.5f;
+
+    Transform? goal;
+
+    /// <summary>Turned about the player. What hangs on it lies below its middle.</summary>
+    public RectTransform Rotator { get; set; } = null!;
+
+    protected override void OnStart() => Repeat(Choose, Interval);
+
+    protected override void OnLateUpdate()
+    {
+        var way = goal.Alive() is { } target && GameManager?.Current is { } unit ? target.Position - unit.Transform.Position : default;
+        Rotator.Object.Active = way.Length() > SeenFrom;
+        if (!Rotator.Object.Active)
+            return;
+        // As the player sees it.
+        way = Vector3.Transform(way, Quaternion.Inverse(MainCamera?.Transform.Rotation ?? Quaternion.Identity));
+        Rotator.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.X, -way.Z)));
+    }
+
+    void Choose()
+    {
+        goal = null;
+        if (GameManager?.Current is not { Team: 0 } unit || MatchServices.Quests is not { } quests || Records.Battles.Data?.Value >= Lessons)
+            return;
+        var wanted = quests.GetShown(unit.Team);
+        goal = quests.GetByTeam(unit.Team, onlyActive: true)
+            .Where(thing => thing.Available && wanted.Exists(quest => quest.ID == thing.QuestID))
+            .MinBy(thing => Vector3.DistanceSquared(thing.Transform.Position, unit.Transform.Position))?.Transform;
+    }
+}
