@@ -34,6 +34,9 @@ public sealed partial class GameManagerNoxhall : GameManager
             case Message.LevelLoaded when parameters.Get<MapType>() == MapType.Battle:
                 Begin();
                 break;
+            case Message.LevelLoaded when parameters.Get<MapType>() == MapType.Hangar && UI?.CurrentPage == Page.Loading:
+                StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+                break;
             // What follows the first end changes nothing any more.
             case Message.EndGame when Phase == GamePhase.Game:
                 course = Run(Finish());
