@@ -8,6 +8,18 @@ static class TarnveyScene
     {
         new SceneObject("Data") { new ProfileBase(), new Profile() },
         new SceneObject("UI") { new Canvas(), new UIMain() },
-        new SceneObject("Game") { new GameComponent() },
+        new SceneObject("Effects") { RangeEffects.Service },
+        RangePlayer.Controls(),
+        new SceneObject("Game")
+        {
+            new GameComponent(),
+            new GameManager(),
+            new CollidersContainer(),
+            new HitPointsContainer(),
+            new RespawnController(),
+            new AimingTargetsContainer(),
+        },
+        RangeYard.Make(),
+        RangePlayer.Make(new(0, 0.2f, 0)),
     };
 }

@@ -7,6 +7,11 @@ public sealed partial class GameManagerNoxhall
 
     const float FateTime = 5;
 
+    /// <summary>So many matches are easier than all others.</summary>
+    const long Lessons = 2;
+
+    const float LazySpeed = 3.9f, LazyRest = 5;
+
     static readonly int[] places = [Survivors, 1];
 
     /// <summary>All of them, also those who are gone.</summary>
@@ -36,6 +41,8 @@ public sealed partial class GameManagerNoxhall
             }
         }
         TellBots();
+        if (design.Team == 0 && Records.Battles.Data?.Value < Lessons)
+            Spare(people.Find(unit => unit.Team == 1));
         Get<MatchDeeds>()?.Begin(people);
     }
 
@@ -46,6 +53,13 @@ public sealed partial class GameManagerNoxhall
         places.RemoveAll(static place => place.TypePoint is PriorityTable.Attack or PriorityTable.Door);
         foreach (var unit in people)
             (unit.AI as AINoxhall)?.Know(places);
+    }
+
+    /// <summary>Whoever has just begun to play meets a hunter who takes his time.</summary>
+    static void Spare(UnitAnimatorController? hunter)
+    {
+        hunter?.SpeedClamper?.SetAll(LazySpeed);
+        hunter?.Get<Breather>()?.Seconds = LazyRest;
     }
 
     static UnitAnimatorController Bring(DataUnitNoxhall member, PlayerNoxhall player, long level, Transform place)

@@ -15,6 +15,14 @@ public sealed class WindowShopNoxhall : Window
 
     public SceneObject LootBoxesItemsPlace { get; set; } = null!;
 
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        // Who runs short of something in the shop is there already, and only looks for another shelf.
+        if (message == Message.RequestPage && parameters.Get<Page>() == Page.Shop && UI?.CurrentPage == Page.Shop)
+            Choose(parameters.Str());
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -29,8 +37,7 @@ public sealed class WindowShopNoxhall : Window
         Draw(HardTabId, HardItemsPlace, ReferenceType.Purchases);
         Draw(SoftTabId, SoftItemsPlace, ReferenceType.Actions);
         Draw(LootBoxTabId, LootBoxesItemsPlace, ReferenceType.LootBoxes);
-        var wanted = parameters.Str();
-        TabNavigator.OnSelect?.Invoke(wanted == CommonRecords.HardCurrency ? HardTabId : wanted == CommonRecords.SoftCurrency ? SoftTabId : LootBoxTabId);
+        Choose(parameters.Str());
     }
 
     protected override void AfterHide(object?[] parameters)
@@ -39,6 +46,9 @@ public sealed class WindowShopNoxhall : Window
         foreach (var row in items.Values.SelectMany(static rows => rows))
             row.Hide();
     }
+
+    void Choose(string? wanted) =>
+        TabNavigator.OnSelect?.Invoke(wanted == CommonRecords.HardCurrency ? HardTabId : wanted == CommonRecords.SoftCurrency ? SoftTabId : LootBoxTabId);
 
     void OnChangeTabPage(string id) => items.GetValueOrDefault(id)?.ForEach(static row => row.Show());
 

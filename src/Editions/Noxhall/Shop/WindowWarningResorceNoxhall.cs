@@ -18,7 +18,8 @@ public sealed class WindowWarningResorceNoxhall : WindowWarning
             return;
         if (parameters.Get<Page>() is not Page.None and var page)
             ShopPage = page;
-        PageOnClose = parameters.Get<Page>(1);
+        // Over the page to which it would lead it only has to go: asking for that page again changes nothing.
+        PageOnClose = parameters.Get<Page>(1) is var back && back == UI?.CurrentPage ? Page.None : back;
         resourceID = parameters.Str() ?? "";
         if ((parameters.Get<WarningMsg>() ?? DefaultWarning) is { } warning)
             Warning(warning);

@@ -14,10 +14,10 @@ public sealed class DuelTests
         night.Me.Player!.OnUpdateState += state => states.Add((state, (float)(Time.Now - start)));
         night.Hunter.Transform.Position = night.Me.Transform.Position + new Vector3(0, 0, 1.2f);
         night.Game.Seconds(12);
-        // The second blow has to wait until he has wiped his tool.
+        // The second blow has to wait until he has wiped his tool, which takes him longer in a beginner's first match.
         Assert.Equal([PlayerState.Injured, PlayerState.Knocked], states.Select(change => change.State));
         Assert.InRange(states[0].At, 0.4f, 0.6f);
-        Assert.InRange(states[1].At, 3.7f, 4.3f);
+        Assert.InRange(states[1].At, 5.7f, 6.3f);
         night.Game.Hold(Key.D);
         var place = night.Me.Transform.Position;
         night.Game.Seconds(20);

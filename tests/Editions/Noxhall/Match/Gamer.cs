@@ -30,6 +30,9 @@ sealed class Gamer
         return [.. people.Where(unit => unit.Team == 0).Select(unit => unit.Player!.State)];
     }
 
+    /// <summary>He casts off when the boat is so dry, from 0 to 1.</summary>
+    public float Dryness { get; init; } = 1;
+
     bool Answer() => BehaviourBase.UI!.CurrentPage switch
     {
         Page.MiniGameInspiration => HitRing(Window<WindowMiniGameInspiration>()),
@@ -68,8 +71,13 @@ sealed class Gamer
         return true;
     }
 
-    static bool Pump(WindowMiniGameBoat window)
+    bool Pump(WindowMiniGameBoat window)
     {
+        if (Dryness < 1 && Scenes.First<CastOff>() is { } rope && rope.Chance >= Dryness)
+        {
+            (night.Me.AI as AINoxhall)?.ExecuteInterest(rope.Get<InteractiveSimpleBehaviour>()!);
+            return true;
+        }
         (window.NextItem.Rect.AnchoredPosition.X > 0 ? window.Button2 : window.Button1).Click();
         return true;
     }

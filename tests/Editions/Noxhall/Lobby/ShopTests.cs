@@ -1,0 +1,36 @@
+namespace Fairground.Noxhall.Tests;
+
+public sealed class ShopTests : IDisposable
+{
+    readonly TestGame game = new(1920, 1080);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Who_is_short_of_gems_in_the_shop_can_stay_there_or_is_led_to_them()
+    {
+        game.Play(new Noxhall());
+        game.Seconds(3);
+        RunShort();
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+
+        RunShort();
+        game.Click("Get");
+        game.Seconds(1);
+        var shop = Scenes.First<WindowShopNoxhall>()!;
+        Assert.True(shop.HardItemsPlace.IsActive);
+        Assert.Equal(4, shop.HardItemsPlace.GetAllBelow<ItemShopNoxhall>().Count);
+    }
+
+    void RunShort()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        game.Seconds(1);
+        Shortage.Tell(new ReferencePriceResource(CommonRecords.HardCurrency, 1000), BehaviourBase.Payer!, Page.Shop);
+        game.Seconds(1);
+    }
+}
