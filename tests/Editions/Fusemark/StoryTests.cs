@@ -33,6 +33,27 @@ public sealed class StoryTests : IDisposable
         Assert.True(Gold < gold + 7300 * 374);
     }
 
+    [Fact]
+    public void A_VIP_is_shown_each_month_what_it_brings()
+    {
+        Start();
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        foreach (var tutorial in ReferenceType.Tutorials.GetDatas<DataTutorials>()!.Items.Cast<DataTutorial>())
+            tutorial.IsCompleted = true;
+        Records.Vip.Data!.Buy();
+        test.Seconds(1);
+        test.Click("Store/Buy");
+        test.Seconds(2);
+        var gems = CommonRecords.Gems.Data!.Value;
+        test.Restart();
+        test.Skip(TimeSpan.FromDays(31));
+        Start();
+        // In tests the store itself forgets.
+        StaticType.InAppListener.Instance<IStoreListener>()!.OnSubscribed(StoreProduct.Of(Records.Vip.Data!.Reference!));
+        test.Seconds(2);
+        Assert.Equal((Page.CongratulationReward, gems + 100), (BehaviourBase.UI!.CurrentPage, CommonRecords.Gems.Data!.Value));
+    }
+
     void Start()
     {
         test.Play(new Fusemark());

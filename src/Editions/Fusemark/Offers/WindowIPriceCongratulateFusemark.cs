@@ -15,7 +15,11 @@ public sealed class WindowIPriceCongratulateFusemark : Window
         if (!canReturnToPages.Contains(PageOnClose))
             PageOnClose = Page.Base;
         if (parameters.Get<IPrice>() is not { } bonus || Payer is not { } payer)
+        {
+            // The tournament's reward has a window of its own.
+            Show(false);
             return;
+        }
         var amount = bonus.GetAmountString(payer).Translate();
         TxtUpgradeDescription?.Text = bonus.TextRight.Length == 0 ? amount : string.Format(bonus.TextRight.Translate(), amount);
         ImgUpgradeIcon.Show(bonus.ResourceType == ReferenceType.Units ? bonus.GetSprite("slot", "hr") : bonus.GetSprite());

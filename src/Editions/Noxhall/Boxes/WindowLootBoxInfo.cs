@@ -71,18 +71,8 @@ public sealed class WindowLootBoxInfo : Window
         });
     });
 
-    void UpdateRewards()
-    {
-        var rewards = dataLootBox?.Reference?.Rewards.Records ?? [];
-        for (var i = 0; i < Math.Max(rewards.Count, rewardItems.Count); i++)
-        {
-            if (i == rewardItems.Count && UIItemType.ItemRewardInfo.Create<ItemRewardInfo>(Rewards) is { } added)
-                rewardItems.Add(added);
-            rewardItems[i].Object.Active = i < rewards.Count;
-            if (i < rewards.Count)
-                rewardItems[i].UpdateItem(rewards[i], i);
-        }
-    }
+    void UpdateRewards() => UIItemType.ItemRewardInfo.Fill(
+        rewardItems, Rewards, dataLootBox?.Reference?.Rewards.Records ?? [], static (row, reward, index) => row.UpdateItem(reward, index));
 
     void UpdateButtons()
     {

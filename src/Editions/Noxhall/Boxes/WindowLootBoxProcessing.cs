@@ -36,17 +36,8 @@ public sealed class WindowLootBoxProcessing : Window
         ViewBox.PlayAnimation(UIAnimationEvent.Open);
     }
 
-    void Fill(IReadOnlyList<ReferenceRewardUniversal> rewards)
-    {
-        for (var i = 0; i < Math.Max(rewards.Count, items.Count); i++)
-        {
-            if (i == items.Count && UIItemType.ItemLootBoxReward.Create<ItemLootBoxReward>(ItemsPlace) is { } added)
-                items.Add(added);
-            items[i].Object.Active = i < rewards.Count;
-            if (i < rewards.Count)
-                items[i].UpdateItem(rewards[i], i);
-        }
-    }
+    void Fill(IReadOnlyList<ReferenceRewardUniversal> rewards) =>
+        UIItemType.ItemLootBoxReward.Fill(items, ItemsPlace, rewards, static (row, reward, index) => row.UpdateItem(reward, index));
 
     void Open()
     {

@@ -38,19 +38,10 @@ public sealed class ItemParameterViewNoxhall : ItemNoxhall
         StaticType.UI.Reaction(Message.ShowDescription, Rect, description, description.Length / ReadingSpeed, ItemType, TextCaption.Text)));
 
     /// <summary>A row for each number of the present grade, below one parent. Without a next grade nothing grows.</summary>
-    public static void Fill(List<ItemParameterViewNoxhall> rows, SceneObject place, ReferenceUnitGradeNoxhall? grade, ReferenceUnitGradeNoxhall? next)
-    {
-        var settings = grade?.Settings.List ?? [];
-        for (var i = 0; i < Math.Max(rows.Count, settings.Count); i++)
+    public static void Fill(List<ItemParameterViewNoxhall> rows, SceneObject place, ReferenceUnitGradeNoxhall? grade, ReferenceUnitGradeNoxhall? next) =>
+        UIItemType.ItemParameterView.Fill(rows, place, grade?.Settings.List ?? [], (row, setting, index) =>
         {
-            if (i == rows.Count && UIItemType.ItemParameterView.Create<ItemParameterViewNoxhall>(place) is { } added)
-                rows.Add(added);
-            rows[i].Object.Active = i < settings.Count;
-            if (i >= settings.Count)
-                continue;
-            var key = $"param.{settings[i].SettingName.ToString().ToLowerInvariant()}";
-            var after = next?.Settings.Contains(settings[i].SettingName) == true ? next.Settings[settings[i].SettingName].Percent : 0;
-            rows[i].UpdateItem($"{key}.name".Translate(), settings[i].Value.Percent, after, i, $"{key}.description".Translate());
-        }
-    }
+            var key = $"param.{setting.SettingName.ToString().ToLowerInvariant()}";
+            row.UpdateItem($"{key}.name".Translate(), setting.Value.Percent, next?.Settings[setting.SettingName].Percent ?? 0, index, $"{key}.description".Translate());
+        });
 }

@@ -147,20 +147,7 @@ public sealed partial class WindowUnitInfoNoxhall : Window
         CharactersHeader.Text = design.Name.Translate();
         CharacterLevel.Text = string.Format("noxhall_level".Translate(), unit.HasNextGrade ? $"{unit.Level + 1}" : $"{unit.Level + 1}/{unit.Level + 1}");
         ItemParameterViewNoxhall.Fill(charactersList, CharactersPlacer, unit.CurrentGrade, unit.NextGrade);
-        UpdateAbilities(unit);
+        UIItemType.ItemAbilityMenu.Fill(abilities, AbilitiesPlacer, unit.Abilities.Items, (row, binding, index) => row.Initialize(binding, unit, false, index));
         UpdateButtons(unit, payer, isOpen);
-    }
-
-    void UpdateAbilities(DataUnitNoxhall unit)
-    {
-        var bindings = unit.Abilities.Items;
-        for (var i = 0; i < Math.Max(bindings.Count, abilities.Count); i++)
-        {
-            if (i == abilities.Count && UIItemType.ItemAbilityMenu.Create<ItemAbilityMenuNoxhall>(AbilitiesPlacer) is { } added)
-                abilities.Add(added);
-            abilities[i].Object.Active = i < bindings.Count;
-            if (i < bindings.Count)
-                abilities[i].Initialize(bindings[i], unit, false, i);
-        }
     }
 }

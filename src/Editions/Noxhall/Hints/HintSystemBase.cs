@@ -41,5 +41,5 @@ public abstract class HintSystemBase : BehaviourBase, IHintProcessor
 
     protected override void OnDisable() => Hide();
 
-    void Hide() => StaticType.UI.Reaction(Message.HintContextEnd, Transform);
+    protected void Hide() => StaticType.UI.Reaction(Message.HintContextEnd, Transform);
 }

@@ -43,13 +43,22 @@ public sealed class SimpleHintSystem : HintSystemBase
     protected override void OnStart()
     {
         MainInteractable?.Interactable?.OnComplete += Refresh;
+        MainInteractable?.Interactable?.OnStartInteract += OnStartInteract;
         Interactables.ForEach(row => row.Interactable?.OnComplete += Refresh);
     }
 
     protected override void OnDestroy()
     {
         MainInteractable?.Interactable?.OnComplete -= Refresh;
+        MainInteractable?.Interactable?.OnStartInteract -= OnStartInteract;
         Interactables.ForEach(row => row.Interactable?.OnComplete -= Refresh);
+    }
+
+    // Whoever does it already has understood.
+    void OnStartInteract(IActor? actor)
+    {
+        if (actor is { IsMine: true })
+            Hide();
     }
 
     IEnumerator<Wait> ShowNextFrame()

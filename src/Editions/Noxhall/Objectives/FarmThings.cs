@@ -63,7 +63,7 @@ static class FarmThings
         SceneObject broken = ThingLooks.Boat(isWhole: false), whole = ThingLooks.Boat(isWhole: true);
         whole.Active = false;
         var exit = new QuestObjectExit { QuestID = QuestTable.Boat };
-        var rope = Usable(null, PriorityTable.Boat, "castOff", new CastOff(), exit).Called("Rope");
+        var rope = Usable(new("Voice") { new WorkVoice { Failed = Tones.Plunge } }, PriorityTable.Boat, "castOff", new CastOff(), exit).Called("Rope");
         rope.Transform.LocalPosition = new(0, 0, Stand);
         // The two buttons stand one over the other.
         rope.Child("Point")!.Transform.LocalPosition = new(0, 3.4f, -Stand);
@@ -72,7 +72,7 @@ static class FarmThings
             broken, whole,
             new QuestCar { QuestID = QuestTable.FindPropeller, Broken = broken, Ready = whole },
             new QuestSimpleDisappear { QuestObject = { exit } },
-            Usable(null, PriorityTable.Boat, "pump", new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false }, new QuestObject { QuestID = QuestTable.Pump }, isLater: true).Called("Pump"),
+            Usable(new("Voice") { new WorkVoice { Work = Tones.Pump, Pause = 0.8f } }, PriorityTable.Boat, "pump", new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false }, new QuestObject { QuestID = QuestTable.Pump }, isLater: true).Called("Pump"),
             rope,
         };
     }

@@ -30,7 +30,7 @@ public sealed class WindowLevelUpNoxhall : Window
         OkButton.Interactable = true;
         rank = parameters.Get<IRank>();
         LevelText.Text = $"{rank?.Level}";
-        Fill(rank?.Rewards.Records ?? []);
+        UIItemType.ItemLootBoxReward.Fill(items, RewardsPlace, rank?.Rewards.Records ?? [], static (row, reward, index) => row.UpdateItem(reward, index));
         Analytics?.SendEvent("level_up", new() { ["account_level_up"] = rank?.Level ?? 0, ["account_level"] = RankSystem?.Current?.Level ?? -1 });
     }
 
@@ -46,17 +46,5 @@ public sealed class WindowLevelUpNoxhall : Window
         rank = null;
         if (Payer is { } payer)
             reached?.Rewards.Pay(payer);
-    }
-
-    void Fill(IReadOnlyList<ReferenceRewardUniversal> rewards)
-    {
-        for (var i = 0; i < Math.Max(rewards.Count, items.Count); i++)
-        {
-            if (i == items.Count && UIItemType.ItemLootBoxReward.Create<ItemLootBoxReward>(RewardsPlace) is { } added)
-                items.Add(added);
-            items[i].Object.Active = i < rewards.Count;
-            if (i < rewards.Count)
-                items[i].UpdateItem(rewards[i], i);
-        }
     }
 }

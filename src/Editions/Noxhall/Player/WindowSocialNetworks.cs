@@ -10,15 +10,8 @@ public sealed class WindowSocialNetworks : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        var networks = ReferenceType.SocialNetworks.GetDatas<DataSocialNetworks>()?.ItemsSorted ?? [];
-        for (var i = 0; i < Math.Max(networks.Count, items.Count); i++)
-        {
-            if (i == items.Count && UIItemType.ItemSocialNetwork.Create<ItemSocialNetwork>(ItemsPlacer) is { } added)
-                items.Add(added);
-            items[i].Object.Active = i < networks.Count && networks[i].Reference is { Draw: true };
-            if (i < networks.Count)
-                items[i].Initialize(networks[i], i);
-        }
+        Data[] networks = [.. ReferenceType.SocialNetworks.GetDatas<DataSocialNetworks>()?.ItemsSorted.Where(static network => network.Reference is { Draw: true }) ?? []];
+        UIItemType.ItemSocialNetwork.Fill(items, ItemsPlacer, networks, static (row, network, index) => row.Initialize(network, index));
     }
 }
 

@@ -14,6 +14,8 @@ public sealed class WorkVoice : BehaviourBase
 
     public int Done { get; set; } = SoundId.None;
 
+    public int Failed { get; set; } = SoundId.None;
+
     /// <summary>Goes on for good once the work is done.</summary>
     public int Hum { get; set; } = SoundId.None;
 
@@ -22,8 +24,9 @@ public sealed class WorkVoice : BehaviourBase
         if (GetAbove<InteractiveSimpleProcessor>() is not { } work)
             return;
         work.OnStartCallback += _ => isWorkedOn = true;
-        work.OnCompleteStop += () => isWorkedOn = false;
+        work.OnStop += _ => isWorkedOn = false;
         work.OnComplete += _ => Finish();
+        work.OnFail += _ => Say(Failed);
         work.OnMiniGameInteractCallback += (_, isHit) => Answer(isHit);
     }
 

@@ -33,16 +33,8 @@ public sealed class WindowQuestsNoxhall : Window
 
     void UpdateUI()
     {
-        if (!Object.IsActive || Records.Tasks.Data?.Quests is not { } quests)
-            return;
-        for (var i = 0; i < Math.Max(quests.Count, items.Count); i++)
-        {
-            if (i == items.Count && UIItemType.ItemQuest.Create<ItemQuestNoxhall>(ItemsParent) is { } added)
-                items.Add(added);
-            items[i].Object.Active = i < quests.Count;
-            if (i < quests.Count)
-                items[i].Initialize(i, quests[i]);
-        }
+        if (Object.IsActive && Records.Tasks.Data?.Quests is { } quests)
+            UIItemType.ItemQuest.Fill(items, ItemsParent, quests, static (row, quest, index) => row.Initialize(index, quest));
     }
 
     // It ends with the window, or a hidden one would write for ever.

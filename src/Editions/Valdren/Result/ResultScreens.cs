@@ -13,16 +13,19 @@ static class ResultScreens
         amount.Get<CountingLabel>()?.Destroy();
         var more = Button("result_x4", Icons.Film).Size(440, 128).As(out Button x4);
         more.Descendant("result_x4")!.As(out Label x4Amount);
-        var hud = Hud(
+        var words = new SceneObject("Words")
+        {
             title.At(Spot.Top, 0, 90), coins.At(Spot.Top, 0, 245),
             MainButton("result_continue", Icons.Play).With(new EnterKey()).Size(560, 160).As(out Button next).At(Spot.Bottom, 0, 30),
-            more.At(Spot.Bottom, 0, 230));
+            more.At(Spot.Bottom, 0, 230),
+        }.Filling();
         return new()
         {
             new WindowResultValdren
             {
                 Pages = { Page.Result },
                 EnableEsc = false,
+                Words = words.Rect,
                 CoinIcon = coins.Rect,
                 CoinsGetPlacer = coins.Rect,
                 ContinueButton = next,
@@ -32,7 +35,7 @@ static class ResultScreens
                 CoinsSpawnedAmount = amount,
                 X4EarningAmount = x4Amount,
             },
-            hud,
+            Hud(words),
         };
     }
 

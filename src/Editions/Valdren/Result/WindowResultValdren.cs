@@ -4,9 +4,13 @@ namespace Fairground.Valdren;
 public sealed class WindowResultValdren : Window
 {
     const int Most = 4, Digits = 4;
+    const float BesidePrize = 340;
 
     Routine? reward;
     bool rewardGot;
+
+    /// <summary>All that is written and can be pressed. In wide windows it stands beside the chest and its stars.</summary>
+    public RectTransform? Words { get; set; }
 
     /// <summary>Where coins fly, and what pulses when they arrive.</summary>
     public RectTransform? CoinIcon { get; set; }
@@ -65,6 +69,7 @@ public sealed class WindowResultValdren : Window
     {
         base.AfterShow(parameters);
         rewardGot = false;
+        Words?.AnchoredPosition = new(Canvas.IsWide ? BesidePrize : 0, 0);
         UpdateSpawnedAmount();
         if (CaptionVariants.RandomElement() is { } caption)
             CaptionMessage?.Key = caption;

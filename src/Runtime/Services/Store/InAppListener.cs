@@ -99,7 +99,15 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
     void IStoreListener.OnSubscribed(StoreProduct product)
     {
         if (dataPurchases?.GetItem<DataPurchase>(product.Id) is { } subscription)
-            CheckSubscribtion(subscription, result: true);
+            Run(CheckLater(subscription));
+    }
+
+    // What it brings is shown: until then the player may be told of other things.
+    IEnumerator<Wait> CheckLater(DataPurchase subscription)
+    {
+        yield return Wait.RealSeconds(1);
+        yield return Wait.Until(static () => UI?.CurrentPage is null or Page.None or Page.Base or Page.Main);
+        CheckSubscribtion(subscription, result: true);
     }
 
     protected override void OnStart() => this.Hear(StaticType.UI);

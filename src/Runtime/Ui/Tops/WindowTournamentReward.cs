@@ -40,7 +40,10 @@ public sealed class WindowTournamentReward : Window
         base.AfterShow(parameters);
         dataTop = parameters.Get<DataTop>();
         reward = dataTop?.Reference?.Rewards?.GetByPlace(dataTop.RewardPlace);
-        if (dataTop is null || reward is null)
+        // Other rewards share the page, and have a window of their own.
+        if (dataTop is null && parameters.Get<IPrice>() is not null)
+            Show(false);
+        else if (dataTop is null || reward is null)
             Close(-1);
         else
             UpdateInfo(dataTop, reward);

@@ -22,6 +22,7 @@ public sealed class ScreenTests
         night.Game.Click("Hud/Generator/Button");
         night.Game.Seconds(2);
         Assert.True(generator.IsBeingUsed(night.Me.GetBelow<InteractiveActor>()));
+        Assert.Empty(Scenes.All<ItemHintInfo>());
 
         generator.Object.DestroyNow();
         night.Game.Frames(3);

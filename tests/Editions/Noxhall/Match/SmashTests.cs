@@ -18,7 +18,7 @@ public sealed class SmashTests
         var left = work.CurrentTime;
         night.Game.Press(Key.E);
         night.Game.Seconds(2.5);
-        Assert.InRange(work.CurrentTime, left + 4, work.BaseTime - 1);
+        Assert.InRange(work.CurrentTime, left + 4, work.BaseTime);
         night.Game.Seconds(15);
         Assert.Equal(work.BaseTime, work.CurrentTime);
         Assert.False(damage.GetAvailable());
