@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Shooter.Tests;
 
 public sealed class HitPointsTests : IDisposable

@@ -118,8 +118,15 @@ public sealed class FirstPersonCamera : CameraBehaviour
         axis = Vector2.Zero;
         if (currentPosition is { } place)
             rig.LocalPosition = Vector3.Lerp(rig.LocalPosition, place.LocalPosition, Math.Clamp(Glide * Time.Delta, 0, 1));
-        Hands?.LocalPosition = handsPosition - recoil.Value * GiveWay * Vector3.UnitZ;
+        ShowHands();
         Event(Message.Aiming, PointFromCamera, new Ray(Eye.Position, Eye.Forward));
+    }
+
+    void ShowHands()
+    {
+        Hands?.LocalPosition = handsPosition - recoil.Value * GiveWay * Vector3.UnitZ;
+        // Switched off, they could not fire.
+        Hands?.LocalScale = Effecter is { InZoom: true } ? Vector3.Zero : Vector3.One;
     }
 
     // The axes come one by one, or all that there are in one list: one without these two says nothing about them.
@@ -149,10 +156,5 @@ public sealed class FirstPersonCamera : CameraBehaviour
         look = new(pitch > 180 ? pitch - 360 : pitch, body.LocalEulerAngles.Y);
     }
 
-    void Zoom(bool isZoomed)
-    {
-        // Switched off, they could not fire.
-        Hands?.LocalScale = isZoomed ? Vector3.Zero : Vector3.One;
-        StaticType.UI.Reaction(Message.Zoom, isZoomed);
-    }
+    static void Zoom(bool isZoomed) => StaticType.UI.Reaction(Message.Zoom, isZoomed);
 }

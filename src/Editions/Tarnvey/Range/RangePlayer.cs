@@ -96,5 +96,6 @@ public sealed class RangeControls : Component, ISubscriber
             return;
         input.Event(Message.Axis, Axis.Horizontal, 0f);
         input.Event(Message.Axis, Axis.Vertical, 0f);
+        StaticType.UI.Reaction(Message.Zoom, false);
     }
 }

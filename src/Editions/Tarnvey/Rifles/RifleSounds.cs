@@ -14,9 +14,20 @@ static class RifleSounds
 
     static readonly SoundClip boom = new SoundEffect("heavy rifle", Loud.Hit, SoundSpace.Hall) { Shot(size: 3.5f) };
 
-    static readonly SoundClip bolt = new SoundEffect("bolt", Loud.Touch, SoundSpace.Room) { Tick, Tick with { At = 0.18f } };
+    static readonly SoundClip bolt = new SoundEffect("bolt", Loud.Touch, SoundSpace.Room)
+    {
+        Plank with { Pitch = 520, Volume = 0.8f },
+        Tick with { HighPass = 1400, LowPass = 4500, Volume = 0.5f },
+        Plank with { At = 0.18f, Pitch = 440, Volume = 0.8f },
+        Tick with { At = 0.18f, HighPass = 1400, LowPass = 4500, Volume = 0.5f },
+    };
 
-    static readonly SoundClip straw = new SoundEffect("straw", Loud.Hit, SoundSpace.Room) { Thud };
+    static readonly SoundClip straw = new SoundEffect("straw", Loud.Hit, SoundSpace.Room)
+    {
+        Plank with { Pitch = 240 },
+        Thud with { Volume = 0.6f },
+        Tick with { HighPass = 900, LowPass = 4000 },
+    };
 
     static readonly SoundClip bell = new SoundEffect("bell", Loud.Event.InTune, SoundSpace.Hall) { Thud, Glass with { Pitch = "E6" } };
 
