@@ -10,10 +10,11 @@ static class FarmSolids
     public static SceneObject Make()
     {
         var solids = new SceneObject("Solids") { Ground() };
-        AddRows(solids, static what => what is FarmPlan.Forest or FarmPlan.Water or FarmPlan.Boat, FarmPlan.Cell);
-        AddRows(solids, static what => what == FarmPlan.Fence, WallWidth);
-        AddRows(solids, static what => what == FarmPlan.Wall, WallWidth);
-        AddColumns(solids, static what => what == FarmPlan.Wall, WallWidth);
+        AddRows(solids, static (column, row) => FarmPlan.At(column, row) is FarmPlan.Forest or FarmPlan.Water or FarmPlan.Boat, FarmPlan.Cell);
+        AddRows(solids, static (column, row) => FarmPlan.At(column, row) == FarmPlan.Fence, WallWidth);
+        // Only the way a wall runs: across it, each of its squares would stick out, and people get caught in between.
+        AddRows(solids, static (column, row) => FarmPlan.At(column, row) == FarmPlan.Wall && (FarmBuilding.IsWall(column - 1, row) || FarmBuilding.IsWall(column + 1, row)), WallWidth);
+        AddColumns(solids, static (column, row) => FarmPlan.At(column, row) == FarmPlan.Wall && (FarmBuilding.IsWall(column, row - 1) || FarmBuilding.IsWall(column, row + 1)), WallWidth);
         foreach (var place in FarmPlan.Places(FarmPlan.Tree))
             solids.Add(Solid(place, new(0.7f, Height, 0.7f)));
         foreach (var place in FarmPlan.Places(FarmPlan.Hay))
@@ -30,20 +31,20 @@ static class FarmSolids
     }
 
     // Squares in a row are one box: people get stuck at joints.
-    static void AddRows(SceneObject solids, Func<char, bool> isSolid, float depth)
+    static void AddRows(SceneObject solids, Func<int, int, bool> isSolid, float depth)
     {
         for (var row = 0; row < FarmPlan.Rows; row++)
         {
-            foreach (var (from, to) in Runs(FarmPlan.Columns, column => isSolid(FarmPlan.At(column, row))))
+            foreach (var (from, to) in Runs(FarmPlan.Columns, column => isSolid(column, row)))
                 solids.Add(Between(FarmPlan.MiddleOf(from, row), FarmPlan.MiddleOf(to, row), FarmPlan.Cell, depth));
         }
     }
 
-    static void AddColumns(SceneObject solids, Func<char, bool> isSolid, float width)
+    static void AddColumns(SceneObject solids, Func<int, int, bool> isSolid, float width)
     {
         for (var column = 0; column < FarmPlan.Columns; column++)
         {
-            foreach (var (from, to) in Runs(FarmPlan.Rows, row => isSolid(FarmPlan.At(column, row))))
+            foreach (var (from, to) in Runs(FarmPlan.Rows, row => isSolid(column, row)))
                 solids.Add(Between(FarmPlan.MiddleOf(column, to), FarmPlan.MiddleOf(column, from), width, FarmPlan.Cell));
         }
     }

@@ -19,4 +19,22 @@ public sealed class FarmTests
         foreach (var start in Scenes.All<SpawnNoxhall>())
             Assert.Empty(goals.Where(goal => ground.Find(start.Position, goal.Place, new Route(), corners) == 0).Select(goal => $"No way leads to {goal}"));
     }
+
+    [Fact]
+    public void People_can_slide_along_walls()
+    {
+        using var game = new TestGame(1280, 720);
+        new Noxhall().Begin();
+        game.Open(SceneTable.Farm);
+        game.Frames(1);
+        var pieces = FarmPlan.Places(FarmPlan.Wall).Where(static place =>
+        {
+            var (column, row) = FarmPlan.CellOf(place);
+            return FarmBuilding.IsWall(column - 1, row) && FarmBuilding.IsWall(column + 1, row) && !FarmBuilding.IsWall(column, row - 1) && !FarmBuilding.IsWall(column, row + 1);
+        }).ToList();
+        Assert.NotEmpty(pieces);
+        Assert.DoesNotContain(
+            pieces.SelectMany(static place => new[] { place + new Vector3(-0.7f, 1, 0.5f), place + new Vector3(-0.7f, 1, -0.5f) }),
+            static from => Physics.Ray(from, Vector3.UnitX, out _, 1.4f, Layers.Default));
+    }
 }
