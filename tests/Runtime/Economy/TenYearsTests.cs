@@ -98,6 +98,9 @@ public sealed class TenYearsTests : Shop
     {
         Begin();
         Test.Expect("Can't buy 'timeWarps.day'");
+        // Two are all that he can pay at first.
+        for (var i = 0; i < 3; i++)
+            TravelInTime();
         for (var day = 0; day < Days; day++)
         {
             for (var i = Chance.Range(0, 12); i > 0; i--)

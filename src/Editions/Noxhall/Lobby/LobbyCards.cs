@@ -10,6 +10,10 @@ static class LobbyCards
     /// <summary>Over these pages the upper edge stays.</summary>
     static readonly Page[] pages = [Page.Base, Page.UnitInfo];
 
+    static readonly Picture clipboard = new Sketch()
+        .Solid(Sketch.Box(16, 14, 68, 78, 9), 0xB8794A).Solid(Sketch.Box(25, 24, 50, 60, 4), 0xF6E9D0, 3).Solid(Sketch.Box(36, 6, 28, 18, 6), 0xFFB04A, 3)
+        .Stroke("M33 42L38 47L46 36M33 64L38 69L46 58", 0x3FB468, 5).Line("M54 43H67M54 65H67").ToPicture("clipboard");
+
     [Template("UI/Parts/Base/Sides")]
     static SceneObject Sides()
     {
@@ -59,7 +63,7 @@ static class LobbyCards
     {
         var resources = Row().Named("Resources");
         SceneObject user = User(out var name, out var level, out var rank), mark = Mark(), back = IconButton(Icons.Back).Named("Home");
-        SceneObject shop = IconButton(Icons.Cart).Named("Shop"), tasks = IconButton(Icons.Check).Named("Tasks"), settings = IconButton(Icons.Settings).Named("Settings");
+        SceneObject shop = IconButton(Icons.Cart).Named("Shop"), tasks = IconButton(clipboard).Named("Tasks"), settings = IconButton(Icons.Settings).Named("Settings");
         tasks.Add(mark);
         var panel = new PanelBaseNoxhall
         {

@@ -1,5 +1,3 @@
-using static Fairground.Engine.Widgets;
-
 namespace Fairground.Tarnvey;
 
 /// <summary>The first page, and what lies over the range while one shoots.</summary>
