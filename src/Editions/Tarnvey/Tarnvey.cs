@@ -18,7 +18,7 @@ public sealed class Tarnvey : Edition
         UiLook.Current = Theme.Look;
         base.Begin();
         Physics.LetMeet(World.Layers.Meetings);
-        Input.KeyMap.Buttons["Reload"] = [Key.R, Key.GamePadWest];
-        Input.KeyMap.Buttons["Sprint"] = [Key.LeftShift];
+        Physics.LetMeet(UnitLayers.Meetings);
+        MarksmanKeys.Map(Input.KeyMap.Buttons);
     }
 }

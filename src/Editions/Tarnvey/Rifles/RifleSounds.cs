@@ -34,7 +34,8 @@ static class RifleSounds
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With(
         new SFXEffect(Crack, crack, "SFX"), new SFXEffect(Boom, boom, "SFX"), new SFXEffect(Bolt, bolt, "SFX"),
-        new SFXEffect(Straw, straw, "SFX"), new SFXEffect(Bell, bell, "SFX"));
+        new SFXEffect(Straw, straw, "SFX"), new SFXEffect(Bell, bell, "SFX"),
+        new SFXEffect(MarksmanSounds.Step, MarksmanSounds.Sand, "SFX"));
 
     /// <summary>Those that kick hardest are the loudest.</summary>
     public static SoundSettingsSimple Of(Rifle rifle) => new()
