@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Tarnvey;
 
 /// <summary>Hangs across the whole canyon and hides the sides from each other until play begins.</summary>
