@@ -27,7 +27,7 @@ static class MarksmanTemplate
             new Marksman(),
             new CapsuleController(),
             changer,
-            MarksmanSounds.Own,
+            new Footsteps(),
             new SceneObject(Bones.View, new(0, 1.5f, 0)),
             body,
         };

@@ -20,7 +20,7 @@ public sealed class Pose : Component
 
     Animator animator = null!;
     SimpleController? controller;
-    ISoundSettings? sounds;
+    Footsteps? steps;
     Transform hips = null!, head = null!, armL = null!, armR = null!, legL = null!, legR = null!, weapon = null!;
     Vector3 lastPosition, velocity, fallen;
     float phase, stride, low, aim, kick, flinch, down, loading, leap, sinceShot = 99;
@@ -38,7 +38,7 @@ public sealed class Pose : Component
 
     protected override void OnEnable() => lastPosition = Unit.Position;
 
-    protected override void OnStart() => sounds = GetAbove<ISoundSettings>();
+    protected override void OnStart() => steps = GetAbove<Footsteps>();
 
     protected override void OnAnimate()
     {
@@ -96,7 +96,7 @@ public sealed class Pose : Component
         var before = phase;
         phase += Time.Delta * (speed > 0.1f ? 3 + 2.3f * speed : 0);
         if (stride > 0.1f && leap < 0.5f && MathF.Floor(phase / MathF.PI) != MathF.Floor(before / MathF.PI))
-            sounds?.Play(EffectTarget.Step, Transform.Position);
+            steps?.Step();
         var swing = MathF.Sin(phase) * 46 * stride;
         var (ahead, aside) = speed > 0.1f ? (velocity.Z / speed, velocity.X / speed) : (1, 0);
         legL.LocalPosition = new(-0.15f, float.Lerp(Bones.Leg, 0.24f, low), 0);
