@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Tarnvey;
 
 /// <summary>The sun flashes in the glass of a bot who aims. Whoever watches out has time to duck.</summary>

@@ -1,9 +1,9 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>Teal is the player's side, rust the other.</summary>
+/// <summary>Olive is the player's side, brick the other.</summary>
 public sealed class TeamColors : StaticBehaviour, ITeamManager
 {
     public override StaticType StaticType => StaticType.TeamManager;
 
-    public Color GetColor(int team) => team == 0 ? Theme.Teal : Theme.Rust;
+    public Color GetColor(int team) => Theme.Sides[Math.Clamp(team, 0, Theme.Sides.Length - 1)];
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Shooter;
 
 // What a model needs to become a unit that fights.

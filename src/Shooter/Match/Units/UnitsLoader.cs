@@ -6,6 +6,7 @@ namespace Fairground.Shooter;
 /// </summary>
 public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
 {
+    IReadOnlyCollection<Texture> skinsContainer = [];
     SceneObject? currentUnit, rig;
     bool isInBattle;
 
@@ -48,6 +49,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
     public override void Load()
     {
         base.Load();
+        skinsContainer = StaticType.AssetBundlesLoader.Instance<IAssetBundlesLoader>()?.GetAll<Texture>(AssetBundleType.SkinsUnits) ?? [];
         ShowChosen();
     }
 
@@ -83,6 +85,9 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
             return null;
         var unit = template.Copy(parent?.Object);
         Log.Info($"Instantiated asset '{template}'", this);
+        var look = new CustomizationToon();
+        unit.Add(look);
+        look.SetValues(skinsContainer, isMine);
         return unit;
     }
 
