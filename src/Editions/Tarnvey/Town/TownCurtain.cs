@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Tarnvey;
 
 /// <summary>Hangs across the whole canyon and hides the sides from each other until play begins.</summary>
@@ -11,6 +9,7 @@ static class TownCurtain
 
     public static SceneObject Make() => new("Curtain")
     {
+        new Curtain(),
         new CurtainCloth { Width = Width, Height = Height },
         new BoxCollider { Size = new(0.4f, Height, Width), Center = new(0, Height / 2, 0) },
     };
