@@ -11,7 +11,7 @@ public sealed class Tarnvey : Edition
 
     public override bool IsWide => true;
 
-    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+    public override IEnumerable<ReferenceCollection> Tables => [SceneTable.Table, WeaponTable.Table, RankTable.Table, .. Records.Tables];
 
     public override void Begin()
     {

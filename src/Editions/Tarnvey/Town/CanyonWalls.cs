@@ -16,6 +16,10 @@ static class CanyonWalls
 
     const int Mesas = 18;
 
+    const float PlateauHeight = 6.6f;
+
+    static readonly Material plateau = new() { Color = Color.Hex(0xD99A68) };
+
     /// <summary>From the ground up, over and over.</summary>
     static readonly (float Height, uint Color)[] layers =
     [
@@ -30,6 +34,8 @@ static class CanyonWalls
         var rocks = Rocks().GroupBy(rock => (Floor(rock.Column, Part), Floor(rock.Row, Part)), rock => rock);
         foreach (var part in rocks)
             canyon.Add(Cliffs(part));
+        for (var side = 0; side < 4; side++)
+            canyon.Add(Plateau(side));
         for (var i = 0; i < Mesas; i++)
             canyon.Add(Mesa(new(i, 0)));
         return canyon;
@@ -82,23 +88,57 @@ static class CanyonWalls
     {
         // What the rocks before it hide is left out.
         var (first, last) = (ring == 1 ? 0 : 2 * ring - 2, 2 + 2 * ring + (int)(2.5f * Roll(square, 0)));
-        var (height, width) = (0f, ring == 1 ? 3.9f : 4.6f);
+        var (height, back) = (0f, WayBack(square));
         for (var i = 0; i < last; i++)
         {
             var layer = layers[i % layers.Length];
             if (i >= first)
-            {
-                // It was harder here than there.
-                var size = new Vector3(width + 0.9f * Roll(square, 3 * i + 1), layer.Height + 0.04f, width + 0.9f * Roll(square, 3 * i + 2));
-                var color = Color.Hex(layer.Color).Lighter(0.1f * Roll(square, i + 40) - 0.05f);
-                cliffs.Add(Slab.Make(size, 0.22f), color, square.Middle + new Vector3(0, height, 0), new(0, 16 * Roll(square, i + 60) - 8, 0));
-            }
+                cliffs.Add(Slab.Make(SizeOf(square, i), 0.22f), ColorOf(square, i), square.Middle + PlaceOf(square, i, back) + new Vector3(0, height, 0), new(0, 6 * Roll(square, i + 60) - 3, 0));
             height += layer.Height;
-            width -= 0.14f;
         }
         // Something grows even up there.
         if (Roll(square, 90) > 0.78f)
-            cliffs.Add(Roll(square, 91) > 0.6f ? Plants.Cactus : Plants.Agave, Color.White, square.Middle + new Vector3(Roll(square, 92) - 0.5f, height, 0), new(0, 360 * Roll(square, 93), 0), new(1.3f));
+            cliffs.Add(Roll(square, 91) > 0.6f ? Plants.Cactus : Plants.Agave, Color.White, square.Middle + 1.4f * back + new Vector3(0, height, 0), new(0, 360 * Roll(square, 93), 0), new(1.3f));
+    }
+
+    /// <summary>It was harder here than there.</summary>
+    static Vector3 SizeOf(TownSquare square, int layer) => new(
+        TownPlan.Cell + 0.9f + 1.1f * Roll(square, 3 * layer + 1), layers[layer % layers.Length].Height + 0.04f, TownPlan.Cell + 0.9f + 1.1f * Roll(square, 3 * layer + 2));
+
+    /// <summary>Nothing sticks out over the sand, where somebody would walk into it. The higher a ledge, the farther back it is.</summary>
+    static Vector3 PlaceOf(TownSquare square, int layer, Vector3 back)
+    {
+        var size = SizeOf(square, layer);
+        var aside = (new Vector3(size.X, 0, size.Z) - new Vector3(TownPlan.Cell)) / 2 + new Vector3(0.12f * layer + MathF.Min(layer, 1) * Roll(square, layer + 120));
+        return back * aside;
+    }
+
+    static Color ColorOf(TownSquare square, int layer) => Color.Hex(layers[layer % layers.Length].Color).Lighter(0.12f * Roll(square, layer + 40) - 0.06f);
+
+    /// <summary>Away from the town: -1, 0 or 1 along each axis.</summary>
+    static Vector3 WayBack(TownSquare square)
+    {
+        var (column, row) = square;
+        var (east, west, north, south) = (IsOpen(column + 1, row), IsOpen(column - 1, row), IsOpen(column, row - 1), IsOpen(column, row + 1));
+        if (!(east || west || north || south))
+        {
+            // Only the corner touches it, if anything.
+            (east, west) = (IsOpen(column + 1, row - 1) || IsOpen(column + 1, row + 1), IsOpen(column - 1, row - 1) || IsOpen(column - 1, row + 1));
+            (north, south) = (IsOpen(column - 1, row - 1) || IsOpen(column + 1, row - 1), IsOpen(column - 1, row + 1) || IsOpen(column + 1, row + 1));
+        }
+        return new(Convert.ToInt32(west) - Convert.ToInt32(east), 0, Convert.ToInt32(south) - Convert.ToInt32(north));
+    }
+
+    /// <summary>The land that the canyon is cut into. One only sees it from above.</summary>
+    static SceneObject Plateau(int side)
+    {
+        const float edge = (Rings - 0.5f) * TownPlan.Cell, far = 350;
+        var half = TownPlan.Size / 2 + new Vector2(edge);
+        var (width, depth, away) = side % 2 == 0 ? (2 * far, far - half.Y, (far + half.Y) / 2) : (2 * half.Y, far - half.X, (far + half.X) / 2);
+        return new("Plateau", Vector3.Transform(new(0, PlateauHeight, away), Angles.FromEuler(0, side * 90, 0)), yaw: side * 90)
+        {
+            new MeshDrawer { Mesh = MeshShapes.Plane(width, depth), Material = plateau, CastsShadow = false },
+        };
     }
 
     /// <summary>Table mountains far away make the canyon a place in a country.</summary>
@@ -116,7 +156,7 @@ static class CanyonWalls
             height += layer.Height * scale;
             width *= 0.94f;
         }
-        return new("Mesa", new(sin * away * 1.25f, 0, cos * away), yaw: 90 * Roll(number, 5)) { new MeshDrawer { Mesh = mesa.Build(), CastsShadow = false } };
+        return new("Mesa", new(sin * away * 1.25f, PlateauHeight - 2, cos * away), yaw: 90 * Roll(number, 5)) { new MeshDrawer { Mesh = mesa.Build(), CastsShadow = false } };
     }
 
     static float Roll(TownSquare square, int salt) => square.Dice(salt + 200);

@@ -8,7 +8,7 @@ namespace Fairground.Tarnvey;
 /// </summary>
 public sealed class CurtainCloth : BehaviourBase
 {
-    const int Stripes = 34, PerStripe = 3, Rows = 10, Columns = Stripes * (PerStripe - 1) + 1;
+    const int Stripes = 34, PerStripe = 5, Rows = 10, Columns = Stripes * (PerStripe - 1) + 1;
 
     const float Lying = 0.05f;
 
@@ -73,7 +73,7 @@ public sealed class CurtainCloth : BehaviourBase
     Vector3 PlaceOf(float along, float up, float now)
     {
         var free = 1 - up;
-        var x = 0.16f * MathF.Sin(along * 2.1f) + free * 0.28f * MathF.Sin(along * 0.45f + now * 1.3f + up * 2) + free * 0.1f * MathF.Sin(along * 1.3f - now * 2.1f);
+        var x = 0.2f * MathF.Sin(along * 4.19f) + free * 0.28f * MathF.Sin(along * 0.45f + now * 1.3f + up * 2) + free * 0.1f * MathF.Sin(along * 1.3f - now * 2.1f);
         var y = up * Height + Transform.Position.Y;
         // What has reached the ground folds up there.
         if (Lying - y is > 0 and var below)

@@ -9,6 +9,8 @@ namespace Fairground.Tarnvey;
 /// <param name="Number">Says how it is painted, and where its doors are.</param>
 readonly record struct House(Vector3 Middle, Vector2 Size, bool IsHigh, int Number)
 {
+    public const float HighHeight = 2 * Storey;
+
     const float Storey = 3.2f, BeamDistance = 1.15f, BayWidth = 2.8f;
 
     static readonly (uint Wall, uint Trim)[] paints =
@@ -18,7 +20,7 @@ readonly record struct House(Vector3 Middle, Vector2 Size, bool IsHigh, int Numb
 
     static readonly Mesh beam = MeshShapes.Cylinder(0.11f, 0.7f, 0, 8);
 
-    float Height => IsHigh ? 2 * Storey : Storey;
+    float Height => IsHigh ? HighHeight : Storey;
 
     Color Wall => Color.Hex(paints[Number % paints.Length].Wall);
 

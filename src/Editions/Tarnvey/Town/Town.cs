@@ -31,8 +31,8 @@ static class Town
         AddHouses(town);
         foreach (var block in TownPlan.Blocks(TownPlan.Tower))
             town.Add(WatchTower.Make(block.First.Team).Put(block.Middle, block.First.Yaw));
-        foreach (var (number, post) in TownPlan.Squares(TownPlan.Post).Index())
-            town.Add(PostCover.Make(number).Put(post.Middle + CoverDistance * post.Front, post.Yaw));
+        foreach (var post in TownPlan.Squares(TownPlan.Post))
+            town.Add(PostCover.Make(post.Column + post.Row / 2).Put(post.Middle + CoverDistance * post.Front, post.Yaw));
         AddThings(town);
         return town;
     }

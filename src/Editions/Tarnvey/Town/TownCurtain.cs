@@ -9,6 +9,7 @@ static class TownCurtain
 
     public static SceneObject Make() => new("Curtain")
     {
+        new Curtain(),
         new CurtainCloth { Width = Width, Height = Height },
         new BoxCollider { Size = new(0.4f, Height, Width), Center = new(0, Height / 2, 0) },
     };

@@ -26,6 +26,7 @@ static class TownLevel
         Cameras(),
         TownCurtain.Make(),
         TownCurtain.Rope(),
+        MatchServices.Rules(),
     };
 
     /// <summary>Where units come into the round, those of a side below one object.</summary>
