@@ -10,6 +10,7 @@ static class TarnveyScene
         new SceneObject("UI") { new Canvas(), new UIMain() },
         new SceneObject("Effects") { RangeEffects.Service },
         RangePlayer.Controls(),
+        HudServices.Make(),
         new SceneObject("Game")
         {
             new GameComponent(),
