@@ -28,6 +28,7 @@ public sealed class Magazine : BehaviourBase, ISubscriber
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
+        Weapon?.Object.Active = false;
         Show(Held);
     }
 
@@ -35,7 +36,8 @@ public sealed class Magazine : BehaviourBase, ISubscriber
     {
         if (weapon?.SettingsContainer?.GetSetting(SettingName.Cage) is not { } cage)
             return;
-        Weapon?.Picture = WeaponPictures.Of(weapon.WeaponData?.Name);
+        Weapon?.Picture = WeaponPictures.Of(weapon);
+        Weapon?.Object.Active = true;
         var isCounted = cage.Max <= Bullets.Count;
         foreach (var (place, bullet) in Bullets.Index())
         {
