@@ -1,4 +1,6 @@
-namespace Fairground.Rookmere;
+using static Fairground.Engine.Widgets;
+
+namespace Fairground.Runtime;
 
 /// <summary>Asks whoever has no name yet for one: without it the server doesn't list him among the others.</summary>
 public sealed class NameInvitation : UIBase
@@ -8,9 +10,9 @@ public sealed class NameInvitation : UIBase
     /// <summary>Where he goes on with his new name.</summary>
     public Page BackTo { get; set; }
 
-    public static SceneObject Of(Page backTo)
+    public static SceneObject Of(Page backTo, Picture? sign = null)
     {
-        var button = Button("tournament_name", Signs.Person).Runs<NameInvitation>(static invitation => invitation.ChooseName());
+        var button = Button("tournament_name", sign).Runs<NameInvitation>(static invitation => invitation.ChooseName());
         return Column(button).Named("Name").With(new NameInvitation { Invitation = button, BackTo = backTo });
     }
 
