@@ -7,7 +7,9 @@ sealed class Yard : IDisposable
 {
     public readonly TestGame Game = new(1280, 720);
 
-    public Yard() => Game.Add(new SceneObject("services")
+    public Yard() => Begin();
+
+    public void Begin() => Game.Add(new SceneObject("services")
     {
         new UIMain(), new Coroutines(), new ResourcesLoader(), new CollidersContainer(), new HitPointsContainer(), new RespawnController(),
         new AimingTargetsContainer(), new ImpactFactory(), new InteractiveContainer(), new InputController(), new GameManager(), new Shells { Path = "" },

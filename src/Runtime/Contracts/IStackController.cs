@@ -1,9 +1,22 @@
 namespace Fairground.Runtime;
 
+/// <summary>The weapons that a player takes into a match.</summary>
 public interface IStackController
 {
-    /// <summary>The weapons that the player takes into a match, slot by slot.</summary>
+    /// <summary>Slot by slot. Empty slots count.</summary>
     List<StackItem> StackBase { get; }
+
+    /// <summary>Puts a weapon before all others, for this match alone.</summary>
+    void AddToBattleStack(int weaponId);
+
+    /// <summary>The slot that holds a weapon; -1 when none does.</summary>
+    int GetSlotID(int weaponID);
+
+    /// <summary>The weapon in a slot; -1 when there is none.</summary>
+    int GetWeaponID(int slotID);
+
+    /// <summary>Those before the first empty slot.</summary>
+    List<StackItem> NormaliseStack();
 }
 
 public sealed class StackItem

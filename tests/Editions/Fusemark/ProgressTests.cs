@@ -51,6 +51,22 @@ public sealed class ProgressTests : Harbour
         Assert.Equal(seen, ads);
     }
 
+    [Fact]
+    public void A_captain_with_a_name_rises_among_the_others_by_what_he_earns()
+    {
+        EnterHarbour();
+        CommonRecords.Login.Data!.Set("Ann");
+        var top = Records.Earnings.Data!;
+        Wait(TimeSpan.FromDays(3).TotalSeconds);
+        Test.Seconds(130);
+        var first = top.Place;
+        CommonRecords.Gold.Data!.Increment(1e12);
+        Test.Seconds(130);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Tournament);
+        Test.Seconds(1);
+        Assert.True(top.Place < first - 4 && top.Place > 2, $"from {first} to {top.Place}");
+    }
+
     /// <summary>Windows that another one has opened close like all others, and lead back to it.</summary>
     [Fact]
     public void Escape_leads_from_the_stardust_back_to_the_bonuses()

@@ -35,12 +35,13 @@ public sealed class ProfileTests : IDisposable
     public void A_match_that_forbids_saving_holds_back_everything_but_purchases_until_the_end()
     {
         game.Start();
+        SavedGame.Balance("resources.gold").Increment(-10);
         game.Profile.AllowSave = false;
         SavedGame.Balance("resources.gold").Increment(7);
         game.Test.Seconds(20);
         game.Test.Focus(false);
         game.Restart(kill: true);
-        Assert.Equal(100, game.Gold);
+        Assert.Equal(90, game.Gold);
 
         game.Profile.AllowSave = false;
         SavedGame.Balance("resources.gold").Increment(7);
@@ -49,12 +50,12 @@ public sealed class ProfileTests : IDisposable
         SavedGame.Balance("resources.gold").Increment(1);
         game.Test.Frames(1);
         game.Restart(kill: true);
-        Assert.Equal(108, game.Gold);
+        Assert.Equal(98, game.Gold);
 
         game.Profile.AllowSave = false;
         SavedGame.Balance("resources.gold").Increment(7);
         game.Restart();
-        Assert.Equal(115, game.Gold);
+        Assert.Equal(105, game.Gold);
     }
 
     [Fact]

@@ -43,6 +43,7 @@ static class ShopTable
                 [Records.FirstNoAds] = Forever(1.49f),
                 [Records.Sale] = new()
                 {
+                    Name = "shop_gems",
                     BaseCost = 1.99f,
                     Place = BonusPlace.Sale,
                     SaleRequirement = new(Records.SaleTimer, Day),
@@ -53,7 +54,7 @@ static class ShopTable
             foreach (var (number, (gems, dollars)) in packs.Index())
             {
                 table[$"fusemark.gems.{gems}"] =
-                    new() { Icon = Signs.Gems, BaseCost = dollars, Place = BonusPlace.Shop, Rewards = { Gives.Gems(gems) }, Hot = number == 2 ? "shop_hot" : "" };
+                    new() { Name = "shop_gems", Icon = Signs.Gems, BaseCost = dollars, Place = BonusPlace.Shop, Rewards = { Gives.Gems(gems) }, Hot = number == 2 ? "shop_hot" : "" };
             }
             return table;
         }
@@ -61,6 +62,7 @@ static class ShopTable
 
     static ReferencePurchase Vip => new()
     {
+        Name = "quests_member",
         BaseCost = 4.99f,
         ProductType = ProductType.Subscription,
         RemovesAds = true,
@@ -79,7 +81,8 @@ static class ShopTable
         Rewards = { Gives.Some(Records.FourHours, 1), new(Records.NoAds, 1) { TextRight = "vip_no_ads" }, Gives.Gems(100) },
     };
 
-    static ReferencePurchase Forever(float dollars) => new() { Icon = Signs.Film, BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
+    static ReferencePurchase Forever(float dollars) =>
+        new() { Name = "shop_no_ads", Icon = Signs.Film, BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
 
     static ReferenceTimeWarp Warp(string name, int seconds, int gems) => new()
     {

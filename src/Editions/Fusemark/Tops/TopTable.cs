@@ -7,7 +7,7 @@ static class TopTable
 
     public static IEnumerable<ReferenceCollection> Tables =>
     [
-        new ReferenceTops { [Records.Earnings] = new() { Entered = true, RewardsId = Rewards } },
+        new ReferenceTops { [Records.Earnings] = new() { Entered = true, UpdateOnChange = true, RewardsId = Rewards } },
         new ReferenceMembers { ["members.usual"] = new() },
         new ReferenceRewardsPlaceContainer
         {

@@ -45,7 +45,7 @@ static class SeasonScreens
         var about = Column(
             Picture(Signs.Force, 220).As(out Image icon), Text("").Named("Description").As(out Label description),
             Row(Text("event_time_left", 36), Caption("", 40).Named("Left").As(out Label left)), Caption("event_rewards", 36), rewards).Size(560, 760);
-        var card = Card(-1, 0, Title("").Named("Event").As(out Label caption), Turning(about, Column(board.Size(820, 640).AtLeast(600, 420).Grows(), NameInvitation.Of(Page.Base)).Size(820, 760).AtLeast(600, 420)), CloseButton());
+        var card = Card(-1, 0, Title("").Named("Event").As(out Label caption), Turning(about, Column(board.Size(820, 640).AtLeast(600, 420).Grows(), NameInvitation.Of(Page.Base, Signs.Person)).Size(820, 760).AtLeast(600, 420)), CloseButton());
         (window.EventCaption, window.EventDescription, window.EventTimeLeft) = (caption, description, left);
         (window.EventIcon, window.RootRewards) = (icon, rewards.Child("Rows")!);
         return new() { window, card };

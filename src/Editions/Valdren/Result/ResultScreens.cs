@@ -46,7 +46,7 @@ static class ResultScreens
         var card = Panel(
             Title("continue_title"),
             number.With(new Button()).As(out Button faster),
-            PlayScreen.Way(400, out var progress, out var handle),
+            Way(out var progress, out var handle),
             MainButton("continue_ad", Icons.Film).As(out Button watch),
             Button("continue_menu").As(out Button menu));
         return new()
@@ -66,12 +66,16 @@ static class ResultScreens
         };
     }
 
+    /// <summary>How far he came, with room for the heads that look over the bar.</summary>
+    static SceneObject Way(out Slider progress, out Image hero) =>
+        new SceneObject("Way") { PlayScreen.Way(400, out progress, out hero).At(Spot.Middle) }.Size(520, 130);
+
     [Template(Folder + "Fail")]
     static SceneObject Fail()
     {
         var card = Panel(
             Title("fail_title"),
-            PlayScreen.Way(400, out var progress, out var handle),
+            Way(out var progress, out var handle),
             MainButton("fail_again", Icons.Restart).With(new EnterKey()).As(out Button again),
             Button("fail_menu", Icons.Home).As(out Button menu));
         card.Get<Box>()!.Look = UiLook.Current.Panel.Box! with { Top = Color.Hex(0xEAF2FF), Bottom = Color.Hex(0xC9D8FA) };

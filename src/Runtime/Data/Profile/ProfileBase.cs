@@ -49,8 +49,18 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
 
     public bool IsLoaded { get; private set; }
 
+    /// <summary>What has changed before a match is kept, however that ends.</summary>
     [NotAuthored]
-    public virtual bool AllowSave { get; set; } = true;
+    public virtual bool AllowSave
+    {
+        get;
+        set
+        {
+            if (field && !value)
+                SaveChanges();
+            field = value;
+        }
+    } = true;
 
     public override StaticType StaticType => StaticType.ProfileCommon;
 

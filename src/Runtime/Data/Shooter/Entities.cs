@@ -16,9 +16,11 @@ public interface IItemEntity
     CustomizeType CustomizeType { get; }
 }
 
-public interface IUnitEntity
+public interface IUnitEntity : IEntity
 {
-    WeaponEntity? PrimaryWeapon { get; set; }
+    Settings Settings { get; }
+
+    IWeaponEntity? PrimaryWeapon { get; set; }
 }
 
 /// <summary>
@@ -70,7 +72,7 @@ public sealed class ItemEntity : Entity, IItemEntity
 /// <summary>Somebody to play.</summary>
 public sealed class Unit : Entity, IUnitEntity
 {
-    public WeaponEntity? PrimaryWeapon { get; set; }
+    public IWeaponEntity? PrimaryWeapon { get; set; }
 
     public ItemShopState State { get; set; }
 

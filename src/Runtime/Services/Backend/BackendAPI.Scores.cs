@@ -28,15 +28,22 @@ public sealed partial class BackendAPI
         if (!lastUpdates.TryGetValue(topId, out var last) || Time.Now - last < Timer)
             return false;
         lastUpdates[topId] = Time.Now;
-        var (pow, number) = Split(value, splitByPow);
-        Log.Told($"Send top: {topId.Color("green")}, value: {$"{number}".Color("cyan")} in pow {pow}");
-        var scores = new Dictionary<string, long> { [topId] = pow };
-        if (splitByPow)
-            scores[topId + NumberSuffix] = number;
+        var scores = StatisticsOf(topId, value, splitByPow);
+        Log.Told($"Send top: {topId.Color("green")}, value: {$"{scores.GetValueOrDefault(topId + NumberSuffix, 1)}".Color("cyan")} in pow {scores[topId]}");
         BackendSdk.UpdateStatistics(scores, ReadChangingTops, Tell);
         if (RequestLeaderBoardsAfterSend)
             GetTopRequest(topId);
         return true;
+    }
+
+    /// <summary>A score as the server keeps it.</summary>
+    internal static Dictionary<string, long> StatisticsOf(string topId, double value, bool splitByPow)
+    {
+        var (pow, number) = Split(value, splitByPow);
+        var scores = new Dictionary<string, long> { [topId] = pow };
+        if (splitByPow)
+            scores[topId + NumberSuffix] = number;
+        return scores;
     }
 
     /// <summary>The power of ten and the first four digits, or the value itself. Nothing has no power: it counts as 0.</summary>

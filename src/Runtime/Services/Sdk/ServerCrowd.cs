@@ -13,19 +13,28 @@ public sealed class ServerCrowd : Component
     /// <summary>By leaderboard, what the best of them has when a round ends. Others have no crowd.</summary>
     public Dictionary<string, long> Bests { get; } = [];
 
+    /// <summary>
+    /// The same for boards of idle games, as a power of ten: their players are apart by whole numbers of digits, so
+    /// everybody has neighbours.
+    /// </summary>
+    public Dictionary<string, int> BestPowers { get; } = [];
+
     protected override void OnWake() => BackendSdk.Crowd = this;
 
     /// <summary>The same for whoever asks: only time changes them.</summary>
     /// <param name="part">Of the round that is over, from 0 to 1.</param>
     internal IEnumerable<TopEntry> EntriesOf(string top, long round, double part)
     {
-        if (!Bests.TryGetValue(top, out var best))
+        var isSplit = BestPowers.TryGetValue(top, out var power);
+        if (!isSplit && !Bests.ContainsKey(top))
             yield break;
         foreach (var name in Names)
         {
             var (skill, haste) = TalentOf($"{name}/{top}/{round}");
-            var value = (long)(best * skill * skill * Math.Pow(part, 0.5 + haste / 2));
-            yield return new($"crowd.{name}", name, 0, value, new Dictionary<string, long> { [top] = value });
+            var gain = Math.Pow(part, 0.5 + haste / 2);
+            var score = isSplit ? Math.Pow(10, power * skill) * gain : Bests[top] * skill * skill * gain;
+            var statistics = BackendAPI.StatisticsOf(top, score, isSplit);
+            yield return new($"crowd.{name}", name, 0, statistics[top], statistics);
         }
     }
 

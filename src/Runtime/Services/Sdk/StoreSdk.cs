@@ -123,7 +123,7 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
 public sealed record StoreProduct(string Id, ProductType Type, string Title, Picture? Icon, decimal Price, string Currency)
 {
     /// <summary>Every shop window of ours is in one country.</summary>
-    public static StoreProduct Of(ReferencePurchase design) => new(design.Id, design.ProductType, design.Name.Translate(),
+    public static StoreProduct Of(ReferencePurchase design) => new(design.Id, design.ProductType, TitleOf(design),
         design.GetSprite(), Math.Round((decimal)design.BaseCost, 2), "USD");
 
     public bool IsAvailable => true;
@@ -132,4 +132,8 @@ public sealed record StoreProduct(string Id, ProductType Type, string Title, Pic
     public string TransactionId { get; init; } = "";
 
     public string Receipt { get; init; } = "";
+
+    /// <summary>A pack of one thing says how much is in it.</summary>
+    static string TitleOf(ReferencePurchase design) =>
+        design.Rewards.ToList() is [{ Amount: > 1 and var amount }] ? $"{design.Name.Translate()}: {amount.ToFormatNumber()}" : design.Name.Translate();
 }

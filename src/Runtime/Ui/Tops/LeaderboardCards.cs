@@ -22,7 +22,7 @@ static class LeaderboardCards
         var invitation = Column(
             Picture(Icons.Trophy, 240), Text("tournament_invitation"), MainButton("tournament_enter", Icons.Check).As(out Button enter));
         var board = new TransformMapper { EnterTab = invitation, Button = enter };
-        var players = Column(invitation, Board(board)).Size(ListWidth, TenRows).Grows();
+        var players = Column(invitation, Board(board), NameInvitation.Of(Page.Tournament)).Size(ListWidth, TenRows).Grows();
         var rewards = Rows();
         var card = Card(-1, 0,
             Title("tournament_title"),

@@ -26,6 +26,9 @@ public sealed class Texture
         pixels = new byte[width * height * 4];
     }
 
+    /// <summary>For players to read, where one is chosen by it.</summary>
+    public string Name { get; init; } = "";
+
     public int Width { get; }
 
     public int Height { get; }
