@@ -23,5 +23,5 @@ static class RangeScreens
 /// <summary>Nothing happens on it but what its buttons say.</summary>
 public sealed class WindowRange : Window
 {
-    public void OnFightClick() => StaticType.UI.Reaction(Message.ToBattle, true);
+    public void OnFightClick() => StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
 }
