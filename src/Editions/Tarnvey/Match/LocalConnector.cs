@@ -70,6 +70,8 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     {
         var isNew = seats.Count == 1;
         PlayersCount = 0;
+        foreach (var hideout in Scenes.All<HideoutSpawner>())
+            hideout.Reaction(Message.Spawn);
         if (isNew)
         {
             Event(Message.JoinRoom);
