@@ -5,7 +5,8 @@ static class MatchServices
 {
     const int Players = 6, SecondsToWait = 10, SecondsToPlay = 120;
 
-    public static SceneObject Make() => new("Match")
+    /// <param name="stand">On which the player's marksman is shown between the matches.</param>
+    public static SceneObject Make(SceneObject stand) => new("Match")
     {
         new ScenesTarnvey(),
         new GameOrderLogic(),
@@ -20,7 +21,7 @@ static class MatchServices
         new WaysContainer(),
         new NavigationSystemMesh(),
         new WeaponsLoader { AssetBundleType = AssetBundleType.Weapons },
-        new MarksmenLoader { AssetBundleType = AssetBundleType.Units, StandName = "UnitPoint", CameraTemplate = Resources.Load<SceneObject>("Units/MarksmanRig") },
+        new MarksmenLoader { AssetBundleType = AssetBundleType.Units, UnitPointBase = stand.Transform, CameraTemplate = Resources.Load<SceneObject>("Units/MarksmanRig") },
         new UnitsContainer(),
         new BattleRankSystem { Levels = [1, 2, 3, 4] },
         new LocalDispatcher(),
@@ -30,6 +31,7 @@ static class MatchServices
         new Explosions(),
         new TeamColors(),
         new Purse(),
+        new DuelSounds(),
     };
 
     /// <summary>They come and go with the level.</summary>

@@ -12,22 +12,6 @@ static class RangeScreens
 
     static readonly BoxLook plate = new(Theme.Look.Deep.WithAlpha(0.7f)) { Radius = 22 };
 
-    [Template("UI/Parts/Base/Range")]
-    static SceneObject Start()
-    {
-        var title = Caption("", 170).As(out Label name);
-        name.Text = "TARNVEY";
-        return new()
-        {
-            new WindowRange { Pages = { Page.Base }, HideOnStart = false, EnableEsc = false },
-            Hud(
-                Column(title, Caption("range_title", 60)).At(Spot.Top, 0, 90),
-                Column(
-                    MainButton("range_start", Icons.Play).With(new EnterKey()).Size(520, 168).Opens(Page.Battle),
-                    Caption("range_keys", 36)).At(Spot.Bottom, 0, 70)),
-        };
-    }
-
     [Template("UI/Parts/Battle/Range")]
     static SceneObject Shooting()
     {

@@ -34,6 +34,7 @@ public partial class UnitsLoader
     public virtual void PrepareUnitModelToControl(SceneObject unit)
     {
         Obey(unit, BattleController);
+        unit.Add(new AnimatorHandler());
         unit.Add(new AnimatorSystemBase { LogicType = AnimatorLogicType.SoldierPack });
         AddBody(unit);
         unit.Add(new SettingsContainer { Settings = new() { [SettingName.Speed] = new(1, 4.2f, 6), [SettingName.HP] = new(100) } });

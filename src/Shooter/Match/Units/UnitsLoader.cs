@@ -16,9 +16,6 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
     /// <summary>Below it the player's unit is shown.</summary>
     public Transform? UnitPointBase { get; set; }
 
-    /// <summary>By which the stand is found where it comes and goes with a scene.</summary>
-    public string StandName { get; set; } = "";
-
     /// <summary>Looks with the eyes of the player's unit.</summary>
     public SceneObject? CameraTemplate { get; set; }
 
@@ -59,7 +56,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
         isInBattle = true;
         // The place of the battle may come later than its order: until then the unit stands beside the stand.
         CurrentUnit?.SetParent(null);
-        Stand?.Object.Active = false;
+        UnitPointBase?.Object.Active = false;
         if (CurrentUnit is not { } unit)
             return;
         SetStartPoint();
@@ -105,9 +102,6 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
     /// <summary>Opens the page on which one dresses it.</summary>
     public void Customize() => StaticType.UI.Reaction(Message.RequestPage, Page.Equipment);
 
-    Transform? Stand => UnitPointBase.Alive()
-        ?? (StandName.Length > 0 ? Scenes.All<Transform>(alsoInactive: true).Find(thing => thing.Name == StandName) : null);
-
     protected override void OnWake()
     {
         base.OnWake();
@@ -119,7 +113,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
         var index = Saves.Get(SaveKey.Unit, 0);
         if (index >= Container.Count)
             index = 0;
-        PrepareUnitModelToBase(index, InstantiateUnit(index, Stand, isMine: true));
+        PrepareUnitModelToBase(index, InstantiateUnit(index, UnitPointBase, isMine: true));
     }
 
     // After a battle nothing is left of the unit that has fought.
@@ -128,7 +122,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
         isInBattle = false;
         rig.Alive()?.Destroy();
         CurrentUnit?.Destroy();
-        Stand?.Object.Active = true;
+        UnitPointBase?.Object.Active = true;
         ShowChosen();
     }
 
