@@ -26,7 +26,7 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
         const float lift = 0.5f;
         var (from, way) = (place + lift * Vector3.UnitY, somebody.Chest - place - lift * Vector3.UnitY);
         var strength = 1 - way.Length() / settings.ValueOf(SettingName.Radius);
-        if (strength <= 0 || somebody.Collider is not { } chest || Physics.Ray(from, way, out _, way.Length(), Layers.Ground))
+        if (strength <= 0 || somebody.Object.Descendant("Front")?.Get<Collider>() is not { } chest || Physics.Ray(from, way, out _, way.Length(), Layers.Ground))
             return;
         var damage = settings[SettingName.Damage];
         var rest = new Settings { [SettingName.Damage] = new(damage.Min * strength, damage.Current * strength, damage.Max * strength) };

@@ -5,7 +5,7 @@ namespace Fairground.Tarnvey;
 /// <summary>What others notice of a marksman.</summary>
 public sealed class Presence : Component, ISubscriber
 {
-    const float EyeHeight = 1.56f, LowEyeHeight = 0.86f;
+    const float EyeHeight = 1.56f, LowEyeHeight = 0.86f, HeadHeight = 0.5f;
 
     Transform head = null!, chest = null!;
     Vector3 lastPosition;
@@ -24,12 +24,9 @@ public sealed class Presence : Component, ISubscriber
 
     public Vector3 Eyes => Transform.Position + (IsLow ? LowEyeHeight : EyeHeight) * Vector3.UnitY;
 
-    public Vector3 Head => head.Position;
+    public Vector3 Head => head.Position + HeadHeight / 2 * head.Up;
 
     public Vector3 Chest => chest.Position;
-
-    /// <summary>Of his chest.</summary>
-    public Collider? Collider => chest.Object.Get<Collider>();
 
     /// <summary>In metres a second.</summary>
     public float Speed { get; private set; }
@@ -69,7 +66,7 @@ public sealed class Presence : Component, ISubscriber
 
     protected override void OnStart()
     {
-        (head, chest) = (Part("Head"), Part("Front"));
+        (head, chest) = (Part(Bones.Head), Part(Bones.Chest));
         IsPlayer = Get<IUnitController>()?.IsMine == true;
         lastPosition = Transform.Position;
         Get<IAnimatorHandler>()?.AddSubscriber(this);
