@@ -12,6 +12,8 @@ public sealed class WindowArmory : Window
     /// <summary>The place that waits for a choice; null when the player only looks around.</summary>
     int? askingSlot;
 
+    IShopEntity? bought;
+
     /// <summary>Where the rows go.</summary>
     public SceneObject? Shelves { get; set; }
 
@@ -35,7 +37,8 @@ public sealed class WindowArmory : Window
             case Message.ItemShopBuy: AskToBuy(EntityOf(parameters.Get<ItemShop>())); break;
             case Message.ItemShopSelect or Message.ItemDoubleClick: Use(EntityOf(parameters.Get<ItemShop>())); break;
             case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Request && Object.IsActive: Offer(parameters); break;
-            case Message.RefreshShopItemStats when parameters.Get<MessageType>() == MessageType.Answer: Refresh(); break;
+            case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Answer: bought = parameters.Get<IShopEntity>(); break;
+            case Message.RefreshShopItemStats when parameters.Get<MessageType>() == MessageType.Answer: UseBought(); break;
         }
     }
 
@@ -124,6 +127,15 @@ public sealed class WindowArmory : Window
             AskToBuy(entity);
         else
             Take(entity);
+        Refresh();
+    }
+
+    // Some things have found their place by now.
+    void UseBought()
+    {
+        if (bought is { State: ItemShopState.Available } thing)
+            Take(thing);
+        bought = null;
         Refresh();
     }
 

@@ -64,7 +64,7 @@ public sealed class CampTests : IDisposable
     public void The_chosen_rifle_stays_chosen()
     {
         Enter("Ann");
-        Click("Rifles/Heron");
+        Click("Rifles/weapons.heron");
         game.Restart();
         Start();
         Assert.Equal("weapons.heron", (Records.Weapons.Data!.Current as ReferenceWeapon)?.Id);
