@@ -19,6 +19,7 @@ static class TarnveyScene
             RangePlayer.Controls(),
             CampServices.Make(),
             MatchServices.Make(stand),
+            HudServices.Make(),
             Town.Make(),
             stand,
         };
