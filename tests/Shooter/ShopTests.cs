@@ -28,7 +28,13 @@ public sealed class ShopTests : IDisposable
     static ShopEntity? Offer(string name) => Array.Find(wares, ware => ware.Name == name) is { } ware
         ? new()
         {
-            ID = ware.ID, Name = name, ItemShopType = ware.ItemShopType, Slot = ware.Slot, Cost = ware.Cost, Level = ware.Level, DefaultState = ware.DefaultState,
+            ID = ware.ID,
+            Name = name,
+            ItemShopType = ware.ItemShopType,
+            Slot = ware.Slot,
+            Cost = ware.Cost,
+            Level = ware.Level,
+            DefaultState = ware.DefaultState,
         }
         : null;
 

@@ -15,6 +15,12 @@ if (args.FirstOrDefault() == "noxhall")
     Nights.Run(args[1..]);
     return;
 }
+// Or how often a newcomer wins a round in the canyon: dotnet run -c Release --project tools/Trials tarnvey [rounds] [rank] [first seed]
+if (args.FirstOrDefault() == "tarnvey")
+{
+    Rounds.Run(args[1..]);
+    return;
+}
 IEnumerable<Func<Person>> people = args.Contains("grovil")
     ? Gardener.Kinds.Select(static kind => (Func<Person>)(() => new Gardener(kind)))
     : Captain.Kinds.Select(static kind => (Func<Person>)(() => new Captain(kind)));

@@ -11,14 +11,14 @@ public sealed class Tarnvey : Edition
 
     public override bool IsWide => true;
 
-    public override IEnumerable<ReferenceCollection> Tables => [.. Records.Tables];
+    public override IEnumerable<ReferenceCollection> Tables => [SceneTable.Table, WeaponTable.Table, RankTable.Table, .. Records.Tables];
 
     public override void Begin()
     {
         UiLook.Current = Theme.Look;
         base.Begin();
         Physics.LetMeet(World.Layers.Meetings);
-        Input.KeyMap.Buttons["Reload"] = [Key.R, Key.GamePadWest];
-        Input.KeyMap.Buttons["Sprint"] = [Key.LeftShift];
+        Physics.LetMeet(UnitLayers.Meetings);
+        MarksmanKeys.Map(Input.KeyMap.Buttons);
     }
 }

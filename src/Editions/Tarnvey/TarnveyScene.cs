@@ -1,25 +1,26 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>What stays from match to match: the player's things, the interface and the services.</summary>
+/// <summary>
+/// What stays from match to match: the player's things, the interface, the services and the town itself. The camp and what a round
+/// needs are added to it, and taken away again.
+/// </summary>
 static class TarnveyScene
 {
     [Template("Scenes/Tarnvey")]
-    static SceneObject Scene() => new()
+    static SceneObject Scene()
     {
-        new SceneObject("Data") { new ProfileBase(), new Profile() },
-        new SceneObject("UI") { new Canvas(), new UIMain() },
-        new SceneObject("Effects") { RangeEffects.Service },
-        RangePlayer.Controls(),
-        new SceneObject("Game")
+        var stand = CampLevel.UnitPoint();
+        return new()
         {
-            new GameComponent(),
-            new GameManager(),
-            new CollidersContainer(),
-            new HitPointsContainer(),
-            new RespawnController(),
-            new AimingTargetsContainer(),
-        },
-        RangeYard.Make(),
-        RangePlayer.Make(new(0, 0.2f, 0)),
-    };
+            new SceneObject("Data") { new ProfileTarnvey(), new Profile { DataVersion = "1" } },
+            new SceneObject("UI") { new Canvas(), new UIMain() },
+            new SceneObject("Effects") { RangeEffects.Service },
+            new SceneObject("Game") { new GameComponent() },
+            RangePlayer.Controls(),
+            MatchServices.Make(stand),
+            HudServices.Make(),
+            Town.Make(),
+            stand,
+        };
+    }
 }

@@ -7,13 +7,13 @@ namespace Fairground.Shooter;
 /// Sees with a unit's eyes: the body turns with the view, shots kick it up, and through a glass the hand is calmer. It tells
 /// its listeners where it aims.
 /// </summary>
-[UpdateOrder(1)] // The unit has moved by then.
-public sealed class FirstPersonCamera : CameraBehaviour
+[UpdateOrder(2)] // The unit has moved by then, and whoever carries this has followed it.
+public sealed class FirstPersonCamera : CameraBehaviour, ICamera
 {
     const float Steepest = 85, Reach = 500;
 
     /// <summary>How quickly the eyes rise and sink.</summary>
-    const float Glide = 4;
+    const float Glide = 7;
 
     /// <summary>Metres that the hands give way for each degree of recoil.</summary>
     const float GiveWay = 1 / 60f;
@@ -24,6 +24,7 @@ public sealed class FirstPersonCamera : CameraBehaviour
     Vector2 axis, look;
     Vector3 handsPosition;
     Transform? currentPosition;
+    bool isDown;
 
     /// <summary>Degrees for each fiftieth of a second in which an axis is pushed: to the sides, and up and down.</summary>
     public Vector2 SencitivityNormal { get; set; } = new(100, 50);
@@ -42,16 +43,22 @@ public sealed class FirstPersonCamera : CameraBehaviour
 
     public Transform? DeathPosition { get; set; }
 
-    /// <summary>What one sees of one's own hands. They are in the way while one looks through a glass.</summary>
+    /// <summary>What one sees of one's own hands.</summary>
     public Transform? Hands { get; set; }
+
+    /// <summary>Draws the hands over everything else: no wall can hide them.</summary>
+    public Camera? HandsCamera { get; set; }
 
     /// <summary>What one can aim at.</summary>
     public LayerMask Mask { get; set; } = Shots.Targets;
 
+    /// <summary>How far the last shots have thrown the view up, in degrees.</summary>
+    public float Kick => recoil.Value;
+
     [NotAuthored]
     public override string Description { get => $"[FirstPersonCamera] {Name}"; set => Object.Name = value; }
 
-    public override Vector3 PointFromCamera => Shots.Trace(Object, Eye.Position, Eye.Forward, out var hit, Reach, Mask)
+    public override Vector3 PointFromCamera => Shots.Trace(Own, Eye.Position, Eye.Forward, out var hit, Reach, Mask)
         ? hit.Point
         : Eye.Position + Reach * Eye.Forward;
 
@@ -67,27 +74,34 @@ public sealed class FirstPersonCamera : CameraBehaviour
         }
     }
 
+    bool ICamera.IsMain => true;
+
     Transform Eye => Camera.Transform;
+
+    // One doesn't aim at oneself, whether or not the camera hangs on the unit.
+    SceneObject Own => GameManager?.CurrentTransform?.Object ?? Object;
+
+    /// <summary>Looks straight ahead in that direction, in degrees.</summary>
+    public void Face(float yaw) => look = new(0, yaw);
+
+    public void Activate(bool on)
+    {
+        Camera.Enabled = on;
+        HandsCamera?.Enabled = on && !isDown;
+    }
 
     public override void Reaction(Message message, params object?[] parameters)
     {
         switch (message)
         {
-            case Message.Axis: Turn(parameters); break;
-            case Message.Button when parameters.Get<ButtonKey>() == ButtonKey.Fire2 && parameters.Get<ButtonMode>() == ButtonMode.Down:
+            case Message.Axis when IsRunning: Turn(parameters); break;
+            case Message.Button when IsRunning && !isDown && parameters.Get<ButtonKey>() == ButtonKey.Fire2 && parameters.Get<ButtonMode>() == ButtonMode.Down:
                 Zoom(Effecter is { InZoom: false });
                 break;
             case Message.Crouch: currentPosition = parameters.Get<bool>() ? CrouchPosition : NormalPosition; break;
             case Message.Recoil: recoil.Start(this, parameters.Get<float>()); break;
-            case Message.Destroy:
-                currentPosition = DeathPosition;
-                Zoom(false);
-                Hands?.Object.Active = false;
-                break;
-            case Message.Respawn:
-                currentPosition = NormalPosition;
-                Hands?.Object.Active = true;
-                break;
+            case Message.Destroy: Fall(true); break;
+            case Message.Respawn: Fall(false); break;
         }
     }
 
@@ -96,16 +110,22 @@ public sealed class FirstPersonCamera : CameraBehaviour
         Rig ??= Transform;
         Effecter ??= Get<ICameraEffecter>();
         base.OnStart();
-        currentPosition = NormalPosition;
+        ((ICamera)this).RegisterInSwitcher();
+        currentPosition ??= NormalPosition;
         handsPosition = Hands?.LocalPosition ?? default;
-        if (RotationObject is { } body)
-        {
-            autoAimer.Init(body, Rig);
-            look.Y = body.LocalEulerAngles.Y;
-        }
+        if (RotationObject is not { } body)
+            return;
+        autoAimer.Init(body, Rig);
+        look.Y = body.LocalEulerAngles.Y;
     }
 
-    protected override void OnStep() => autoAimer.Check();
+    protected override void OnDestroy() => ((ICamera)this).UnRegisterInSwitcher();
+
+    protected override void OnStep()
+    {
+        if (!isDown)
+            autoAimer.Check();
+    }
 
     protected override void OnUpdate()
     {
@@ -117,16 +137,20 @@ public sealed class FirstPersonCamera : CameraBehaviour
             Look(rig, body);
         axis = Vector2.Zero;
         if (currentPosition is { } place)
-            rig.LocalPosition = Vector3.Lerp(rig.LocalPosition, place.LocalPosition, Math.Clamp(Glide * Time.Delta, 0, 1));
-        ShowHands();
-        Event(Message.Aiming, PointFromCamera, new Ray(Eye.Position, Eye.Forward));
+            rig.LocalPosition = Vector3.Lerp(place.LocalPosition, rig.LocalPosition, MathF.Exp(-Glide * Time.Delta));
+        Hands?.LocalPosition = handsPosition - recoil.Value * GiveWay * Vector3.UnitZ;
+        HandsCamera?.Layers = Effecter is { InZoom: true } ? LayerMask.None : UnitLayers.LocalPlayer;
+        if (!isDown)
+            Event(Message.Aiming, PointFromCamera, new Ray(Eye.Position, Eye.Forward));
     }
 
-    void ShowHands()
+    void Fall(bool down)
     {
-        Hands?.LocalPosition = handsPosition - recoil.Value * GiveWay * Vector3.UnitZ;
-        // Switched off, they could not fire.
-        Hands?.LocalScale = Effecter is { InZoom: true } ? Vector3.Zero : Vector3.One;
+        isDown = down;
+        currentPosition = down ? DeathPosition : NormalPosition;
+        HandsCamera?.Enabled = !down && Camera.Enabled;
+        if (down)
+            Zoom(false);
     }
 
     // The axes come one by one, or all that there are in one list: one without these two says nothing about them.

@@ -25,6 +25,9 @@ public interface IIKElement
     IKGoal Goal { get; }
 
     IKType Type { get; }
+
+    /// <summary>Lets a limb reach for this place, or leaves it alone.</summary>
+    void Enable(Limb limb, bool value);
 }
 
 /// <summary>Keeps a unit's hands on what it holds.</summary>

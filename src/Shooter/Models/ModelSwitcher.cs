@@ -29,7 +29,7 @@ public class ModelSwitcher : BehaviourBase, ISender, ISubscriber
         sender.AddSubscriber(this);
     }
 
-    public void Reaction(Message message, params object?[] parameters)
+    public virtual void Reaction(Message message, params object?[] parameters)
     {
         if (message is Message.SetPage or Message.SignIn && parameters.Get<Page>() == Page.Base)
             Object.Active = true;

@@ -6,10 +6,6 @@ public interface IWeaponStorage
     IWeaponData? GetSettings(string name);
 }
 
-/// <summary>How units move that hold a weapon of some class.</summary>
-[Shared]
-public sealed record WeaponAnimatorController(WeaponClass WeaponClass, AnimatorStates AnimatorController);
-
 /// <summary>Weapons that are described in files. Each file is read once.</summary>
 public sealed class WeaponStorage : StaticBehaviour, IWeaponStorage
 {
@@ -17,8 +13,8 @@ public sealed class WeaponStorage : StaticBehaviour, IWeaponStorage
 
     public List<WeaponSettings> Weapons { get; } = [];
 
-    /// <summary>Of several for one class the last counts.</summary>
-    public List<WeaponAnimatorController> Controllers { get; } = [];
+    /// <summary>How a unit moves with weapons of each class.</summary>
+    public Dictionary<WeaponClass, AnimatorStates> Controllers { get; } = [];
 
     /// <summary>Writes a file for each of <see cref="Weapons"/> at the start, for whoever wants to change them there.</summary>
     public bool CreateSettings { get; set; }
@@ -38,8 +34,8 @@ public sealed class WeaponStorage : StaticBehaviour, IWeaponStorage
             Log.Error($"Weapon '{name}' is NULL!", this);
             return null;
         }
-        if (Controllers.FindLast(controller => controller.WeaponClass == weapon.WeaponClass) is { } moves)
-            weapon.AnimatorController = moves.AnimatorController;
+        if (Controllers.TryGetValue(weapon.WeaponClass, out var moves))
+            weapon.AnimatorController = moves;
         Weapons.Add(weapon);
         return read[name] = weapon;
     }

@@ -33,10 +33,13 @@ public sealed class SimpleController : UnitControllerBase
         set
         {
             field = value;
-            if (value && IsRunning)
-                GameManager?.SetCurrent(this);
+            if (IsRunning)
+                Join();
         }
     }
+
+    /// <summary>How far down it aims, in degrees.</summary>
+    public float Pitch { get; private set; }
 
     /// <summary>It and its weapons do what this one wants.</summary>
     public override AI? AI
@@ -97,6 +100,7 @@ public sealed class SimpleController : UnitControllerBase
                 break;
             case Message.Aiming when parameters.Get<Ray>().Direction is var way && (way with { Y = 0 }) != Vector3.Zero:
                 requiredRotation = Angles.Look(way with { Y = 0 });
+                Pitch = -float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
                 break;
             case Message.Destroy:
                 axis = Vector3.Zero;
@@ -115,12 +119,7 @@ public sealed class SimpleController : UnitControllerBase
             handler.SetSender(this);
             AddSubscriber(handler);
         }
-        if (IsMine)
-        {
-            GameManager?.SetCurrent(this);
-            this.Hear(StaticType.MainCamera);
-            this.Hear(StaticType.Input);
-        }
+        Join();
         Obey(AI);
         CurrentState = SpeedState.Run;
     }
@@ -137,6 +136,22 @@ public sealed class SimpleController : UnitControllerBase
         var way = axis == Vector3.Zero ? axis : Vector3.Transform(Vector3.Normalize(axis), requiredRotation);
         Mover.Walk(way * (axis.Z < 0 ? Speed * Backwards : Speed));
         Transform.Rotation = isSprinting ? Angles.Look(way) : requiredRotation;
+    }
+
+    // The player's own hears him and sees with his camera, all others do neither.
+    void Join()
+    {
+        if (IsMine)
+        {
+            GameManager?.SetCurrent(this);
+            this.Hear(StaticType.MainCamera);
+            this.Hear(StaticType.Input);
+        }
+        else
+        {
+            StaticType.MainCamera.RemoveSubscriber(this);
+            StaticType.Input.RemoveSubscriber(this);
+        }
     }
 
     void Obey(ISender? brain)

@@ -106,7 +106,7 @@ public sealed partial class WeaponBehavior
     {
         if (Sight.Point is not { } aim)
             return null;
-        var muzzle = ready.Point.Position;
+        var muzzle = ready.Origin;
         return Shots.Trace(Object, muzzle, aim - muzzle, out var hit, ready.Settings.ValueOf(SettingName.Scope), Mask)
             && Shots.ReceiverOf(hit.Collider)?.TeamController is { } side && side.Team != Team
                 ? hit.Object

@@ -21,6 +21,9 @@ public sealed class WeaponInitializer : Component
     /// <summary>The end of the barrel; without one, whoever holds the weapon says where its shots begin.</summary>
     public Transform? AimingPoint { get; set; }
 
+    /// <summary>Hands belong to it, which move by clips of their own.</summary>
+    public bool NeedAnimation { get; set; }
+
     /// <summary>The weapon's numbers; without any, those of its record.</summary>
     public Settings? Settings { get; set; }
 
@@ -45,6 +48,8 @@ public sealed class WeaponInitializer : Component
         AddMissing(container.Settings);
         var behaviour = Object.GetOrAdd<WeaponBehavior>();
         behaviour.Init(config, Inventory, AimingPoint ?? Transform);
+        if (NeedAnimation)
+            Object.GetOrAdd<HandsAnimation>().Init();
         var buffs = Object.GetOrAdd<BuffInteractor>();
         buffs.Type = BuffInteractorType.Weapon;
         buffs.AddSubscriber(behaviour);

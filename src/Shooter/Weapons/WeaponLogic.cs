@@ -48,6 +48,9 @@ public abstract partial class WeaponLogic : ISender, ITeam
 
     public int CurrentPoint => currentPoint;
 
+    /// <summary>Where its shots begin.</summary>
+    public Vector3 Origin => IsMine && Sight.Eye is { } eye ? eye : Point.Position;
+
     /// <summary>Where it aims by itself: at its target, or straight on.</summary>
     public Vector3 AimingPoint =>
         target.Alive()?.Position ?? Point.Position + Point.Forward * (Settings.ValueOf(SettingName.Scope) - 1);

@@ -7,7 +7,7 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
     SceneObject? current;
 
     /// <summary>Keeps the unit's hands on its weapon.</summary>
-    public IIKController? IKController { get; set; }
+    public IIKController? IKController { get => field ??= GetBelow<IIKController>(); set; }
 
     public IReadOnlyList<SceneObject> Weapons => weapons;
 
@@ -36,6 +36,9 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
     }
 
     SceneObject? Current => current.Alive();
+
+    /// <summary>Those who show what the unit does with its weapon.</summary>
+    IEnumerable<ISubscriber> Body => new ISubscriber?[] { Get<IAnimatorHandler>(), IKController }.OfType<ISubscriber>();
 
     /// <summary>Weapons of the player's unit hear his buttons, those of a bot its brain.</summary>
     ISender? Sender => IsMine ? InputController : (UnitController as UnitControllerBase)?.AI;
@@ -119,8 +122,8 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
         // It may have been somebody else's before.
         if (Get<INetPlayer>() is { } player)
             (behaviour.PerformerId, behaviour.Team) = (player.PlayerID, player.TeamID);
-        if (Get<IAnimatorHandler>() is { } handler)
-            behaviour.AddSubscriber(handler);
+        foreach (var body in Body)
+            behaviour.AddSubscriber(body);
         Sender?.AddSubscriber(behaviour);
         if (!IsMine)
             return;
@@ -167,6 +170,7 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
             return;
         Sender?.RemoveSubscriber(behaviour);
         StaticType.UI.RemoveSubscriber(behaviour);
-        behaviour.Subscribers.Remove(Get<IAnimatorHandler>());
+        foreach (var body in Body)
+            behaviour.Subscribers.Remove(body);
     }
 }

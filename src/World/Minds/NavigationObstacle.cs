@@ -10,6 +10,9 @@ public sealed class NavigationObstacle : BehaviourBase
     /// <summary>In the object's own space.</summary>
     public Bounds Shape { get; set; } = Bounds.Around(Vector3.Zero, Vector3.One);
 
+    /// <summary>It stands in the way from the start, for as long as it is there.</summary>
+    public bool IsFixed { get; set; }
+
     /// <summary>It stands where it will stay for a while.</summary>
     public bool Carving
     {
@@ -24,6 +27,11 @@ public sealed class NavigationObstacle : BehaviourBase
                 Free();
         }
     }
+
+    // The ground is known once the level has started. What was broken and is whole again has started long ago.
+    protected override void OnStart() => Carving |= IsFixed;
+
+    protected override void OnEnable() => Carving |= IsFixed;
 
     protected override void OnDisable() => Free();
 

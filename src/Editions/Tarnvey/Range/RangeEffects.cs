@@ -20,6 +20,7 @@ static class RangeEffects
         {
             var effects = new Effects { DefaultMaterial = Surface.Plain };
             effects.List.AddRange(names.Select((name, number) => new FXEffect(number, $"Range/{name}")));
+            effects.List.AddRange(TownEffects.All);
             effects.MaterialBinders.Add(new() { Name = "ground", Material = Surface.Plain, Hit = HitType.Bullet, ID = Dust });
             effects.MaterialBinders.Add(new() { Name = "straw", Material = StrawSurface, Hit = HitType.Bullet, ID = Straw });
             return effects;

@@ -3,50 +3,36 @@ using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Tarnvey;
 
-/// <summary>The player at the range: eyes, hands and five rifles.</summary>
+/// <summary>The player at the range, with five rifles.</summary>
 static class RangePlayer
 {
-    const float EyeHeight = 1.56f;
+    public static IEnumerable<SceneObject> Make(Vector3 at) => [Unit(at), Load("Units/MarksmanRig")];
 
-    public static SceneObject Make(Vector3 at)
+    static SceneObject Unit(Vector3 at)
     {
-        var camera = new Camera { Near = 0.05f, Far = 500, Background = new(Color.Hex(0x58A6DC), Color.Hex(0xFFDDAE)) };
-        var hands = new SceneObject("WeaponContainer", new(0.17f, -0.2f, 0.5f), yaw: -5);
-        var body = new SceneObject("Player", at);
-        var (standing, lying) = (new SceneObject("Standing", new(0, EyeHeight, 0)), new SceneObject("Lying", new(0, 0.3f, 0)));
-        body.Add(new SimpleController { IsMine = true });
-        body.Add(new CharacterMover { Radius = 0.3f, Height = 1.8f, Center = new(0, 0.9f, 0) });
-        body.Add(new SimpleNetPlayer());
-        body.Add(new SettingsContainer { Settings = new() { [SettingName.Speed] = new(1, 4.2f, 6), [SettingName.HP] = new(100) } });
-        body.Add(new HitPointsSystem());
-        body.Add(new WeaponSwitcher());
-        body.Add(new Rack());
-        body.Add(standing);
-        body.Add(lying);
-        body.Add(new SceneObject("Eyes", new(0, EyeHeight, 0))
-        {
-            new FirstPersonCamera
-            {
-                Camera = camera,
-                RotationObject = body.Transform,
-                NormalPosition = standing.Transform,
-                DeathPosition = lying.Transform,
-                Hands = hands.Transform,
-            },
-            new Scope { Camera = camera },
-            new SceneObject("Camera") { camera, new SoundListener(), hands },
-        });
-        body.SetLayer(UnitLayers.LocalPlayer);
-        return body;
+        var unit = Load("Units/Marksman").Put(at);
+        unit.Add(new CharacterMover { Radius = 0.3f, Height = 1.9f, Center = new(0, 0.95f, 0) });
+        unit.Add(new AnimatorHandler());
+        unit.Add(new AnimatorSystemBase { LogicType = AnimatorLogicType.SoldierPack });
+        unit.Add(new SettingsContainer { Settings = new() { [SettingName.Speed] = new(1, 4.2f, 6), [SettingName.HP] = new(100) } });
+        unit.Add(new SimpleController { IsMine = true });
+        unit.Add(new HitPointsSystem());
+        unit.Add(new SimpleNetPlayer());
+        unit.Add(new WeaponSwitcher());
+        unit.Add(new Rack());
+        return unit;
     }
+
+    static SceneObject Load(string path) => Resources.Load<SceneObject>(path)!.CopyLoose();
 
     public static SceneObject Controls() => new("Controls")
     {
         new InputController
         {
-            ButtonsEnums = [ButtonKey.Fire1, ButtonKey.Fire2, ButtonKey.Reload, ButtonKey.Sprint],
-            AxisesEnums = [Axis.Horizontal, Axis.Vertical, Axis.Mouse_X, Axis.Mouse_Y, Axis.Mouse_Scroll],
+            ButtonsEnums = MarksmanKeys.Buttons,
+            AxisesEnums = MarksmanKeys.Axes,
             SendAimer = false,
+            SmoothMouseMove = false,
         },
         new CursorController(),
         new RangeControls(),

@@ -40,7 +40,7 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
     void Cry(float damage)
     {
         var isHead = damage > Life.HitPoints.Max;
-        Sounds?.Play(isHead ? RifleSounds.Bell : RifleSounds.Straw, Transform.Position);
+        Sounds?.Play(isHead ? Tones.HeadBell : Tones.Knock, Transform.Position);
         StaticType.UI.Reaction(Message.Hit, damage, Transform.Position, Transform, isHead ? ColliderType.Head : ColliderType.Body);
     }
 

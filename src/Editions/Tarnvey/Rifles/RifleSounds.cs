@@ -3,16 +3,25 @@ using static Fairground.Engine.Recipes;
 
 namespace Fairground.Tarnvey;
 
-/// <summary>A dry crack, two clicks of the bolt, and what is hit: straw, or with a bell for a head.</summary>
+/// <summary>A dry crack and what the canyon makes of it, and two clicks of the bolt.</summary>
 static class RifleSounds
 {
-    const int Crack = 400, Boom = 401, Bolt = 402;
+    const int Crack = 400, Boom = 401, Bolt = 402, FarCrack = 403, FarBoom = 404;
 
-    public const int Straw = 403, Bell = 404;
+    /// <summary>Names of mixers: who stands near a rifle hears another shot than those at the other end of the town.</summary>
+    const string Near = "Near rifles", Far = "Far rifles";
 
-    static readonly SoundClip crack = new SoundEffect("rifle", Loud.Hit, SoundSpace.Hall) { Shot(size: 2) };
+    static readonly SoundSpace canyon = new(Reverb: 0.16f, ReverbSeconds: 1.2f, Echo: 0.3f, EchoSeconds: 0.34f),
+        farCanyon = new(Reverb: 0.3f, ReverbSeconds: 1.8f, Echo: 0.35f, EchoSeconds: 0.4f),
+        wholeCanyon = new(Reverb: 0.24f, ReverbSeconds: 2.4f, Echo: 0.45f, EchoSeconds: 0.46f);
 
-    static readonly SoundClip boom = new SoundEffect("heavy rifle", Loud.Hit, SoundSpace.Hall) { Shot(size: 3.5f) };
+    static readonly SoundClip crack = new SoundEffect("rifle", Loud.Hit, canyon) { Shot(size: 1.7f) };
+
+    static readonly SoundClip boom = new SoundEffect("heavy rifle", Loud.Hit.Times(1.15f), wholeCanyon) { Shot(size: 3) };
+
+    static readonly SoundClip farCrack = new SoundEffect("far rifle", Loud.Hit.Times(0.7f), farCanyon) { FromAfar(1) };
+
+    static readonly SoundClip farBoom = new SoundEffect("far heavy rifle", Loud.Hit.Times(0.8f), wholeCanyon) { FromAfar(0.8f) };
 
     static readonly SoundClip bolt = new SoundEffect("bolt", Loud.Touch, SoundSpace.Room)
     {
@@ -22,27 +31,44 @@ static class RifleSounds
         Tick with { At = 0.18f, HighPass = 1400, LowPass = 4500, Volume = 0.5f },
     };
 
-    static readonly SoundClip straw = new SoundEffect("straw", Loud.Hit, SoundSpace.Room)
-    {
-        Plank with { Pitch = 240 },
-        Thud with { Volume = 0.6f },
-        Tick with { HighPass = 900, LowPass = 4000 },
-    };
+    public static IEnumerable<SFXEffect> All =>
+        [new(Crack, crack, Near), new(Boom, boom, Near), new(FarCrack, farCrack, Far), new(FarBoom, farBoom, Far), new(Bolt, bolt, "World")];
 
-    static readonly SoundClip bell = new SoundEffect("bell", Loud.Event.InTune, SoundSpace.Hall) { Thud, Glass with { Pitch = "E6" } };
-
-    [Template("SystemInstantiator/Sounds")]
-    static SceneObject Library() => SoundLibrary.With(
-        new SFXEffect(Crack, crack, "SFX"), new SFXEffect(Boom, boom, "SFX"), new SFXEffect(Bolt, bolt, "SFX"),
-        new SFXEffect(Straw, straw, "SFX"), new SFXEffect(Bell, bell, "SFX"));
+    public static IEnumerable<AudioMixerSource> Sources =>
+    [
+        Heard(Near, new() { { 4, 1 }, { 20, 0.7f }, { 45, 0 } }),
+        Heard(Far, new() { { 12, 0 }, { 40, 0.9f }, { 110, 0.5f } }),
+    ];
 
     /// <summary>Those that kick hardest are the loudest.</summary>
-    public static SoundSettingsSimple Of(Rifle rifle) => new()
+    public static SoundSettingsSimple Of(Rifle rifle)
     {
-        Selectors =
+        var isHeavy = rifle.Damage.To > 60;
+        return new()
         {
-            new() { Target = EffectTarget.Shot, RandomSounds = { rifle.Damage.To > 50 ? Boom : Crack } },
-            new() { Target = EffectTarget.Reloading, RandomSounds = { Bolt } },
-        },
+            Selectors =
+            {
+                new() { Target = EffectTarget.Shot, RandomSounds = { isHeavy ? Boom : Crack } },
+                new() { Target = EffectTarget.Shot, RandomSounds = { isHeavy ? FarBoom : FarCrack } },
+                new() { Target = EffectTarget.Reloading, RandomSounds = { Bolt } },
+            },
+        };
+    }
+
+    // The bullet is faster than the sound of the powder.
+    static IEnumerable<Tone> FromAfar(float pitch) =>
+    [
+        Tick with { HighPass = 1000, LowPass = 4200, Ring = 0.05f, Release = 0.04f, Volume = 0.8f },
+        Air with { At = 0.1f, Attack = 0.006f, Seconds = 0.05f, Ring = 0.3f, Release = 0.25f, HighPass = 200, LowPass = (1600 * pitch, 400), Width = 0.4f, Volume = 0.8f },
+        Drum with { At = 0.1f, Pitch = (170 * pitch, 70 * pitch), Ring = 0.2f, Release = 0.15f, Volume = 0.8f },
+        Plank with { At = 0.1f, Pitch = 340 * pitch, Volume = 0.5f },
+    ];
+
+    static AudioMixerSource Heard(string name, Curve byMetres) => new()
+    {
+        Name = name,
+        Mixer = name,
+        Source = new SoundSource { SpatialBlend = 1, Falloff = byMetres },
+        MixerGroup = Resources.Load<SoundMixer>("Sounds/Mixer")?.Group("SFX"),
     };
 }

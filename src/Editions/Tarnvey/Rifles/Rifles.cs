@@ -41,14 +41,25 @@ static class Rifles
         if (Find(name) is not { } rifle)
             return null;
         var muzzle = new SceneObject("Muzzle", RifleModels.MuzzleOf(rifle));
+        var (left, right) = (new SceneObject("LeftHand", RifleModels.Forend), new SceneObject("RightHand", RifleModels.Grip));
         return new(rifle.Name)
         {
+            new SimpleModelWeapon
+            {
+                IKElements =
+                {
+                    new IKElement { Goal = IKGoal.LeftHand, TargetPosition = left.Transform },
+                    new IKElement { Goal = IKGoal.RightHand, TargetPosition = right.Transform },
+                },
+            },
             new WeaponInitializer { Config = rifle.Config, AimingPoint = muzzle.Transform },
             new PickUpWeapon(),
             new EffectSettings { Settings = { new() { Target = EffectTarget.Shot, Id = RangeEffects.Flash } } },
             RifleSounds.Of(rifle),
-            new MeshDrawer { Mesh = RifleModels.Of(rifle), CastsShadow = false },
+            new MeshDrawer { Mesh = RifleModels.Of(rifle) },
             muzzle,
+            left,
+            right,
         };
     }
 }

@@ -40,11 +40,27 @@ public sealed class CharacterMover : Component
         Reshape(0);
     }
 
+    /// <summary>It is on its way up.</summary>
+    public bool IsRising => fall > 0;
+
+    /// <summary>Leaps so high, unless something is in the way. Who has no ground under him can't.</summary>
+    public void Jump(float height)
+    {
+        if (!IsOnGround)
+            return;
+        fall = MathF.Sqrt(-2 * Physics.Gravity.Y * height);
+        IsOnGround = false;
+    }
+
     /// <summary>Goes with a speed in units a second for the length of this frame or step, and falls by itself.</summary>
     public void Walk(Vector3 speed)
     {
         fall = IsOnGround ? 0 : fall + Physics.Gravity.Y * Time.Delta;
+        var (height, rise) = (Transform.Position.Y, fall * Time.Delta);
         Move((speed with { Y = fall }) * Time.Delta);
+        // Nobody hangs on to a ceiling.
+        if (rise > 0 && Transform.Position.Y - height < rise / 2)
+            fall = 0;
     }
 
     /// <summary>Goes that way as far as anything solid lets it.</summary>
@@ -92,10 +108,11 @@ public sealed class CharacterMover : Component
         return isFurther && isStep ? above - Vector3.UnitY * drop : below;
     }
 
-    // Who walks down a stair stays on it.
+    // Who walks down a stair stays on it. Who was put down right on the ground would fall through: it is looked for from a
+    // little higher.
     Vector3 Drop(Vector3 from, float length)
     {
-        var drop = Reach(from, -Vector3.UnitY, length + (IsOnGround ? StepHeight : Skin), out var ground);
+        var drop = Reach(from + Skin * Vector3.UnitY, -Vector3.UnitY, length + Skin + (IsOnGround ? StepHeight : Skin), out var ground) - Skin;
         IsOnGround = ground is { } met && CanStandOn(met);
         if (IsOnGround)
             return from - Vector3.UnitY * drop;

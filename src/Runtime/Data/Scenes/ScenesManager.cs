@@ -58,8 +58,11 @@ public class ScenesManager : StaticBehaviour, IScenesManager
             return;
         }
         SendEventOnRequest(name, map);
-        Run(request.Load(map, () => LoadLevel(map.Path)));
+        Open(map);
     }
+
+    /// <summary>In place of the present scene.</summary>
+    protected virtual void Open(IMapEntity map) => Run(request.Load(map, () => LoadLevel(map.Path)));
 
     protected virtual void SendEventOnRequest(string name, IMapEntity map)
     {
@@ -70,7 +73,7 @@ public class ScenesManager : StaticBehaviour, IScenesManager
     /// <summary>Null when there is no such scene.</summary>
     protected virtual SceneLoad? LoadLevelMethod(string path) => Scenes.Load(path);
 
-    SceneLoad? LoadLevel(string path)
+    protected SceneLoad? LoadLevel(string path)
     {
         Event(Message.LevelLoading, 0.85f);
         var load = LoadLevelMethod(path);
@@ -78,9 +81,15 @@ public class ScenesManager : StaticBehaviour, IScenesManager
         return load;
     }
 
+    /// <summary>Everybody is told of it.</summary>
+    protected virtual bool IsLevel(Scene scene) => scene == Scenes.Main;
+
+    /// <summary>By which its map knows it.</summary>
+    protected virtual string PathOf(Scene scene) => scene.Path;
+
     void TellLoaded(Scene scene)
     {
-        if (scene != Scenes.Main)
+        if (!IsLevel(scene))
             return;
         current = request.Finish(scene) ?? MapOf(scene);
         if (!current.IsBattle)
@@ -137,9 +146,10 @@ public class ScenesManager : StaticBehaviour, IScenesManager
 
     IMapEntity MapOf(Scene scene)
     {
-        if (ByPath.TryGetValue(scene.Path, out var map))
+        var path = PathOf(scene);
+        if (ByPath.TryGetValue(path, out var map))
             return map;
-        Log.Error($"{scene.Path} is absent in maps, fix it!", this);
-        return ByPath[scene.Path] = new MapEntitySimple(scene.Path);
+        Log.Error($"{path} is absent in maps, fix it!", this);
+        return ByPath[path] = new MapEntitySimple(path);
     }
 }

@@ -14,6 +14,11 @@ public sealed class Profile : StaticBehaviour, IProfile
     /// <summary>Whether a match begins with the first weapon of the stack in the first slot.</summary>
     public bool Stack { get; set; } = true;
 
+    /// <summary>
+    /// Of all that is kept: with another one it begins anew. Without one that happens with each new version of the program.
+    /// </summary>
+    public string DataVersion { get; set; } = "";
+
     /// <summary>Logs each weapon that is put into a slot.</summary>
     public bool Debug { get; set; }
 
@@ -63,10 +68,11 @@ public sealed class Profile : StaticBehaviour, IProfile
     }
 
     // What an older build has kept may mean something else today.
-    static void ForgetOlderVersion()
+    void ForgetOlderVersion()
     {
         var kept = Saves.Get(SaveKey.Version, "");
-        if (DevelopmentInfo is not { Version: var version } || kept == version)
+        var version = DataVersion.Length > 0 ? DataVersion : DevelopmentInfo?.Version;
+        if (version is null || kept == version)
             return;
         Preferences.DeleteAll(OwnKeys);
         Log.Told($"New version '{version}' is not equal old '{kept}'!");

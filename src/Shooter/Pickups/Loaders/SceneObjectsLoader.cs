@@ -50,20 +50,8 @@ public class SceneObjectsLoader : StaticBehaviour
     public virtual void PrepareModelToSpawn(SceneObject model) { }
 
     /// <summary>Null for -1; for a number that is too high, the first one.</summary>
-    public virtual SceneObject? InstantiateModel(int index, Transform parent)
-    {
-        if (index < 0 || Container.Count == 0)
-        {
-            Log.Error($"Try to choose incorrect unit model '{index}'", this);
-            return null;
-        }
-        if (index >= Container.Count)
-        {
-            Log.Error($"Try to choose incorrect unit model '{index}/{Container.Count}'", this);
-            index = 0;
-        }
-        return InstantiateModel(Container[index], parent);
-    }
+    public virtual SceneObject? InstantiateModel(int index, Transform parent) =>
+        FindModel(index) is { } template ? InstantiateModel(template, parent) : null;
 
     /// <summary>At a place, and gone with the scene that the place belongs to.</summary>
     public virtual SceneObject InstantiateModel(SceneObject template, Transform parent)
@@ -74,6 +62,15 @@ public class SceneObjectsLoader : StaticBehaviour
         (parent.Object.Scene ?? Scenes.Main).Add(model);
         Log.Info($"[{template.Name.Color("yellow")}] instantiated asset", this);
         return model;
+    }
+
+    /// <inheritdoc cref="InstantiateModel(int, Transform)"/>
+    protected SceneObject? FindModel(int index)
+    {
+        if (index >= 0 && index < Container.Count)
+            return Container[index];
+        Log.Error($"Try to choose incorrect unit model '{index}{(index < 0 ? "" : $"/{Container.Count}")}'", this);
+        return index < 0 ? null : Container.FirstOrDefault();
     }
 
     protected virtual List<Transform> FindSpawns()

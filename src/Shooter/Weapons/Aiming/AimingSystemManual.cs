@@ -14,7 +14,7 @@ public sealed class AimingSystemManual : AimingSystemBase
 
     public override void Reaction(Message message, params object?[] parameters)
     {
-        if (message != Message.Axis)
+        if (message != Message.Axis || parameters.Get<Dictionary<int, float>>() is not null)
             return;
         var (direction, push) = (parameters.Get<Direction>(), -parameters.Get<float>());
         if (direction == XAxis)

@@ -12,7 +12,7 @@ public sealed class RayWeapon(WeaponSetup setup) : WeaponLogic(setup)
         // The camera belongs to one player: all others see with their own eyes.
         if ((IsMine ? Sight.Point : AimingPoint) is not { } aim)
             return;
-        var muzzle = Point.Position;
+        var muzzle = Origin;
         var way = Vector3.Normalize(aim - muzzle) + Dispersion;
         if (!Shots.Trace(Weapon, muzzle, Vector3.Normalize(way), out var hit, Settings.ValueOf(SettingName.Scope), Mask))
             return;

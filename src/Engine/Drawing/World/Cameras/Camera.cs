@@ -32,6 +32,12 @@ public sealed class Camera : Component
     /// <summary>Those that it sees.</summary>
     public LayerMask Layers { get; set; }
 
+    /// <summary>
+    /// Things darken each other. What is held close before the eye can do without: the sun would need a second map of all
+    /// that is around.
+    /// </summary>
+    public bool HasShadows { get; set; } = true;
+
     /// <summary>Without one it draws over what earlier cameras have left.</summary>
     public Background? Background { get; set; } = new Background(Color.Hex(0xDDF0FF), Color.Hex(0xA8D0FF));
 

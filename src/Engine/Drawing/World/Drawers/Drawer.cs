@@ -26,6 +26,9 @@ public abstract class Drawer : Component
     /// <summary>Of what one can see through, higher ones are drawn over lower ones, however far away they are.</summary>
     public int Order { get => order; set => Reshape(order = value); }
 
+    /// <summary>No camera sees it, but its shadow is there: for a body through whose eyes one looks.</summary>
+    public bool IsOnlyShadow { get; set => Reshape(field = value); }
+
     /// <summary>Whether a camera had it in sight in the last frame.</summary>
     public bool WasSeen => SeenFrame >= Time.Frame - 1;
 

@@ -28,7 +28,7 @@ sealed class CameraPicture(Stage stage)
         var newView = newCamera.View;
         var light = Daylight.Current;
         map.Follow(light, PlaceOfShadows(newCamera, newView, light.ShadowReach), changes);
-        var numbers = new SceneNumbers(newView, light, map.View, newCamera.Background);
+        var numbers = new SceneNumbers(newView, light, newCamera.HasShadows ? light.ShadowStrength : 0, map.View, newCamera.Background);
         var newSight = new Sight(newView.ToClip, map.View.ToMap, numbers, LampNumbers.For(newView));
         var isOther = newCamera != camera || newCamera.Layers != layers || !sight.Equals(newSight)
             || light.HasSoftShadows != hasSoftShadows;
@@ -52,6 +52,8 @@ sealed class CameraPicture(Stage stage)
 
     public void DrawShadows(List<Drawer> all)
     {
+        if (!camera.HasShadows)
+            return;
         stage.Begin(view, new Sight(map.View.ToClip, default, default), Display.Size);
         stage.OnlyProgram = shadow;
         map.Draw(stage, all);
@@ -64,7 +66,7 @@ sealed class CameraPicture(Stage stage)
         Rlgl.EnableTexture(map.Texture);
         Rlgl.ActiveTextureSlot(0);
         stage.Begin(view, sight, size);
-        stage.ShadowGrain = hasSoftShadows ? map.View.Grain : 0;
+        stage.ShadowGrain = hasSoftShadows && camera.HasShadows ? map.View.Grain : 0;
         GpuState.DrawSolidThings();
         GpuState.Clear(alsoColors: isFirst && camera.Background is null);
         var frustum = Sighting.Within(patch, size, view.ToClip);
@@ -100,6 +102,8 @@ sealed class CameraPicture(Stage stage)
     // Around all that is near enough to have some.
     static Bounds PlaceOfShadows(Camera camera, in View view, float reach)
     {
+        if (!camera.HasShadows)
+            return Bounds.Around(view.Eye, Vector3.One);
         var shown = Bounds.Empty;
         foreach (var drawer in camera.Seen)
             shown = shown.Include(drawer.Bounds);

@@ -5,12 +5,12 @@ namespace Fairground.Engine;
 
 /// <summary>What all things in a picture have in common, in the order in which the shaders read it.</summary>
 [StructLayout(LayoutKind.Sequential)]
-readonly struct SceneNumbers(in View view, Daylight light, in SunView sun, Background? back)
+readonly struct SceneNumbers(in View view, Daylight light, float shadowStrength, in SunView sun, Background? back)
 {
     readonly Vector4 eye = new(view.Eye, 0);
 
     /// <summary>Towards the sun, and how dark its shadows are.</summary>
-    readonly Vector4 toSun = new(-Vector3.Normalize(light.Direction), light.ShadowStrength);
+    readonly Vector4 toSun = new(-Vector3.Normalize(light.Direction), shadowStrength);
 
     readonly Vector4 sunlight = light.Sun.ToVector() * light.SunStrength;
     readonly Vector4 sky = light.Sky.ToVector();

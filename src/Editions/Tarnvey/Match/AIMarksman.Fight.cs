@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey;
+
+// Whom he sees, and how well he aims.
+public sealed partial class AIMarksman
+{
+    /// <summary>Where his next shot goes: a weapon aims at a thing, not at a mistake.</summary>
+    readonly SceneObject mark = new("Mark");
+
+    Presence? target;
+    double sawSince;
+
+    WeaponBehavior? Weapon => Unit?.WeaponSwitcher?.CurrentWeapon as WeaponBehavior;
+
+    void LookAround()
+    {
+        Kneel(false);
+        if (FindEnemy() is not { } seen)
+        {
+            sawSince = Time.Now;
+            if (Time.Now > until)
+                Do(Deed.Hide, Chance.Range(0.9f, 2.2f));
+            return;
+        }
+        Face(seen.Chest - me.Eyes);
+        if (Time.Now - sawSince < skill.Notice)
+            return;
+        target = seen;
+        Do(Deed.Aim, skill.Aim * Chance.Range(0.85f, 1.25f));
+        Subscribers.Tell(Message.Button, [ButtonKey.Fire1, ButtonMode.Down]);
+    }
+
+    void TakeAim()
+    {
+        if (target.Alive() is not { IsDead: false } enemy || !Sees(enemy))
+        {
+            Do(Deed.Look, Chance.Range(1.2f, 2.2f));
+            return;
+        }
+        Face(enemy.Chest - me.Eyes);
+        if (Time.Now > until && Weapon?.Weapon is { CanUse: true } ready)
+            Fire(enemy, ready);
+    }
+
+    void Fire(Presence enemy, WeaponLogic weapon)
+    {
+        const float chanceToDuck = 0.6f;
+        var line = enemy.Chest - me.Eyes;
+        var error = ErrorFor(enemy);
+        var way = Vector3.Transform(Vector3.UnitZ, Angles.Look(line) * Angles.FromEuler(0.5f * Miss(error), Miss(error), 0));
+        mark.Transform.Position = me.Eyes + line.Length() * way;
+        me.Warn(way);
+        Subscribers.Tell(Message.Targetting, [mark.Transform]);
+        Subscribers.Tell(Message.Button, [ButtonKey.Fire1, ButtonMode.Press]);
+        if (weapon.Cooldown)
+            Do(Deed.Hide, weapon.Settings.ValueOf(SettingName.Cooldown));
+        else if (Chance.Value < chanceToDuck)
+            Do(Deed.Hide, Chance.Range(1.2f, 2.6f));
+        else
+            Do(Deed.Aim, 60 / weapon.Settings.ValueOf(SettingName.RPM) + 0.5f * skill.Aim);
+    }
+
+    /// <summary>In degrees. Runners are hard to hit, and nobody falls to a shot that he had no chance to answer.</summary>
+    float ErrorFor(Presence enemy)
+    {
+        const float perSpeed = 0.45f, kindness = 3, calm = 12, harmless = 6;
+        var error = skill.Error * (1 + perSpeed * enemy.Speed);
+        var isSurprised = enemy.IsPlayer && Time.Now - enemy.AttackedAt > calm && Time.Now - enemy.LastShot > harmless;
+        return isSurprised ? kindness * error : error;
+    }
+
+    /// <summary>Small mistakes are more frequent than large ones.</summary>
+    static float Miss(float error) => (Chance.Value + Chance.Value + Chance.Value - 1.5f) * 2 * error;
+
+    /// <summary>The nearest, unless somebody else has drawn attention.</summary>
+    Presence? FindEnemy()
+    {
+        const float forAttacker = 25, forShot = 20, forTarget = 8, fresh = 2.5f;
+        var range = Weapon?.SettingsContainer?.GetSetting(SettingName.Scope).Current ?? 0;
+        var (best, least) = (default(Presence), float.PositiveInfinity);
+        foreach (var seat in Marksmen)
+        {
+            if (seat.Team == Team || seat.Get<Presence>() is not { IsDead: false } other)
+                continue;
+            var away = Vector3.Distance(other.Chest, me.Eyes);
+            var price = away - (other == me.Attacker ? forAttacker : 0) - (Time.Now - other.LastShot < fresh ? forShot : 0) - (other == target ? forTarget : 0);
+            if (price < least && away < range && Sees(other))
+                (best, least) = (other, price);
+        }
+        return best;
+    }
+
+    bool Sees(Presence other)
+    {
+        var line = other.Head - me.Eyes;
+        return !Physics.Ray(me.Eyes, line, out _, line.Length(), Layers.Ground);
+    }
+}

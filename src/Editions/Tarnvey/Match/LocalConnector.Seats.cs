@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey;
+
+// Who takes part.
+public sealed partial class LocalConnector
+{
+    /// <summary>Nobody comes back that close to somebody else.</summary>
+    const float RoomToStand = 2;
+
+    static readonly string[] names = ["Juniper", "Moss", "Rustle", "Copper", "Flint"];
+
+    readonly List<LocalSync> seats = [];
+    int joiningTeam;
+
+    public IReadOnlyList<LocalSync> Seats => seats;
+
+    static ReferenceWeapons? Weapons => ReferenceType.Weapons.GetRefs<ReferenceWeapons>();
+
+    public string GetRandomTemplate() => "Units/Marksman";
+
+    public SceneObject? SpawnWithTeam(bool ai, string weaponId) => InitialSpawn(ai, TeamOf(seats.Count), weaponId);
+
+    public SceneObject? InitialSpawn(bool ai, int team, string weaponId)
+    {
+        joiningTeam = team;
+        if (StaticType.UnitsLoader.Instance<IUnitsLoader>()?.Create(0, isMine: true, ai) is not { } unit)
+            return null;
+        Arm(unit, Weapons?.GetRef<ReferenceWeapon>(weaponId));
+        return unit;
+    }
+
+    /// <summary>Somebody has come, and says what he is called.</summary>
+    public void Seat(LocalSync newcomer)
+    {
+        var isPlayer = seats.Count == 0;
+        seats.Add(newcomer);
+        newcomer.ViewID = seats.Count;
+        newcomer.Team = isPlayer ? Team : joiningTeam;
+        newcomer.NickName = isPlayer ? CommonRecords.Login.Data?.Value ?? "" : names[(seats.Count - 2) % names.Length];
+    }
+
+    /// <summary>Null when nobody sits there.</summary>
+    public LocalSync? Find(int viewId) => seats.Find(seat => seat.ViewID == viewId);
+
+    public LocalSync? FindNearestEnemy(Component of)
+    {
+        var team = of.Get<LocalSync>()?.Team;
+        return seats.Where(seat => seat.Team != team)
+            .MinBy(seat => Vector3.DistanceSquared(seat.Transform.Position, of.Transform.Position));
+    }
+
+    static int TeamOf(int seat) => seat < SeatsOfSide ? 0 : 1;
+
+    // He begins with what he has chosen in the camp.
+    void ArmPlayer()
+    {
+        if (seats is [var player, ..])
+            Arm(player.Object, Records.Weapons.Data?.Current as ReferenceWeapon);
+    }
+
+    static void Arm(SceneObject unit, ReferenceWeapon? weapon)
+    {
+        if (weapon?.TemplateObject is { } template)
+            unit.Get<IWeaponSwitcher>()?.GetWeapon(template.Copy(), dropCurrent: false);
+    }
+
+    void Place(LocalSync seat)
+    {
+        if (seat.Get<HitPointsSystem>() is { } life && RespawnController?.GetPoint(seat.Team, RoomToStand) is { } point)
+            life.RespawnReceive(point.Position, point.Rotation);
+    }
+}

@@ -1,0 +1,135 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>
+/// The room of a match: three seats for each side, of which the player has the first. It brings the level and the bots, leads
+/// from round to round, and back to the camp.
+/// </summary>
+public sealed partial class LocalConnector : StaticBehaviour, IConnector
+{
+    const int Rounds = 3, SeatsOfSide = 3;
+
+    /// <summary>Between the names of two who have come.</summary>
+    const float SecondsBetweenSeats = 0.5f;
+
+    IMapEntity? map;
+    SceneLoad? level;
+    int round;
+
+    public override StaticType StaticType => StaticType.Connector;
+
+    public bool IsMaster => true;
+
+    public int Team => 0;
+
+    /// <summary>Who has been announced.</summary>
+    [NotAuthored]
+    public int PlayersCount { get; private set; }
+
+    public int MaxPlayersCount => 2 * SeatsOfSide;
+
+    static INetEventsDispatcher? Dispatcher => StaticType.NetEventsDispatcher.Instance<INetEventsDispatcher>();
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        switch (message)
+        {
+            case Message.ToBattle when map is null && parameters.Get<IMapEntity>() is { } chosen: Begin(chosen); break;
+            case Message.LevelLoaded when map is not null && parameters.Get<IMapEntity>() == map: Run(FillRoom()); break;
+            case Message.Disconnect when map is not null: Run(GoOn()); break;
+            case Message.ApplyWindowApply when map is not null && parameters.Get<bool>() && parameters.Get<Page>() == Page.Base: Leave(); break;
+        }
+    }
+
+    /// <summary>The rules count by themselves who is there.</summary>
+    public void CheckOnStart() { }
+
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        AddSubscriber(UI as ISubscriber);
+        Exchange(SceneTable.Camp);
+    }
+
+    static string PathOf(string level) => $"Levels/{level}";
+
+    void Begin(IMapEntity chosen)
+    {
+        (map, round) = (chosen, 1);
+        Exchange(chosen.Path);
+    }
+
+    /// <summary>Takes the present level away and brings another one, or the same anew.</summary>
+    void Exchange(string next)
+    {
+        if (level?.Scene is { } former)
+            Scenes.Remove(former);
+        level = Scenes.Add(PathOf(next));
+    }
+
+    IEnumerator<Wait> FillRoom()
+    {
+        var isNew = seats.Count == 1;
+        PlayersCount = 0;
+        if (isNew)
+        {
+            Event(Message.JoinRoom);
+            Event(Message.CreateRoom);
+            ArmPlayer();
+        }
+        seats.ForEach(Place);
+        for (var i = 0; i < seats.Count; i++)
+        {
+            if (isNew)
+                yield return Wait.Seconds(SecondsBetweenSeats);
+            Announce(seats[i]);
+        }
+        Dispatcher?.RaiseEventAll(NetEvent.StartBattle);
+    }
+
+    void Announce(LocalSync seat)
+    {
+        PlayersCount++;
+        Event(Message.Connected, seat.NickName, seat.ViewID);
+        Dispatcher?.RaiseEventAll(NetEvent.PrepareToStartBattle, MaxPlayersCount - PlayersCount);
+        Dispatcher?.RaiseEventAll(NetEvent.PlayerInstatiated, seat.Get<INetPlayer>());
+    }
+
+    // The same word comes when a round is over and when the player leaves: in the second case there is no map by then.
+    IEnumerator<Wait> GoOn()
+    {
+        yield return Wait.FrameEnd;
+        if (map is null)
+            yield break;
+        StaticType.UI.Reaction(Message.Result, false, ResultContext.CalculatedResult);
+        if (++round > Rounds)
+        {
+            Leave();
+            yield break;
+        }
+        StaticType.UI.Reaction(Message.ToHangar);
+        Exchange(map.Path);
+    }
+
+    void Leave()
+    {
+        map = null;
+        foreach (var seat in seats)
+        {
+            GameManager?.RemoveController(seat.Get<IUnitController>()!);
+            // The player's own unit goes with the page.
+            if (!seat.IsMine)
+                seat.Object.Destroy();
+        }
+        seats.Clear();
+        StaticType.UI.Reaction(Message.ToHangar);
+        Exchange(SceneTable.Camp);
+        Run(OpenCamp());
+    }
+
+    // The stand has to be there before somebody can be shown on it.
+    IEnumerator<Wait> OpenCamp()
+    {
+        yield return Wait.Until(() => level is { IsDone: true });
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>Carries the events of a match that has no other machines.</summary>
+public sealed class LocalDispatcher : StaticBehaviour, INetEventsDispatcher
+{
+    public override StaticType StaticType => StaticType.NetEventsDispatcher;
+
+    static IMaster? Master => StaticType.Master.Instance<IMaster>();
+
+    /// <summary>Only who leads the match wants to know what was meant for others: told to all, each hit would count twice.</summary>
+    public void RaiseEvent(NetEvent netEvent, params object?[] payload)
+    {
+        if (netEvent == NetEvent.Damage)
+            Master?.Damage(payload.Get<int>(1), payload.Int(), payload.Get<float>(), (ColliderType)payload.Get<int>(2));
+    }
+
+    public void RaiseEventAll(NetEvent netEvent, params object?[] payload) =>
+        Event(Message.NetMessageReceive, [netEvent, .. netEvent == NetEvent.PlayerDead ? PlayersOf(payload) : payload]);
+
+    // Who has died, and by whom: others want to know them by more than their numbers.
+    static IEnumerable<object?> PlayersOf(object?[] ids) => ids.OfType<int>().Select(static id => Master?.GetPlayerByOwnerID(id));
+}

@@ -1,0 +1,105 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>
+/// Makes of the events of a match what its other parts want to hear: the phase and the clock, who has hit whom, and who has won.
+/// </summary>
+public sealed class LocalMaster : StaticBehaviour, IMaster
+{
+    int kills;
+
+    public override StaticType StaticType => StaticType.Master;
+
+    public CustomizeType[] SyncItems => [];
+
+    [NotAuthored]
+    public Clamper Timer { get; set; } = new(0);
+
+    public bool TeamDamage { get; set; }
+
+    /// <summary>Who falls rises again. Not while the result stands: it would close with the player's return.</summary>
+    [NotAuthored]
+    public bool Respawn { get; set; } = true;
+
+    [NotAuthored]
+    public int Team { get; set; }
+
+    [NotAuthored]
+    public GamePhase Phase { get; private set; }
+
+    static IReadOnlyDictionary<int, TeamNet> Teams => StaticType.GameRules.Instance<IGameRules>()?.Teams ?? new Dictionary<int, TeamNet>();
+
+    static LocalConnector? Room => StaticType.Connector.Instance<LocalConnector>();
+
+    public INetPlayer? GetPlayerByOwnerID(int ownerId) => Room?.Find(ownerId)?.Get<INetPlayer>();
+
+    public void AddHPSystem(IHitPointsSystem system) { }
+
+    public void RemoveHPSystem(IHitPointsSystem system) { }
+
+    public void TransmitKill(Transform killed) { }
+
+    public void Damage(int performerId, int targetId, float damage, ColliderType colliderType)
+    {
+        if (GetPlayerByOwnerID(performerId) is not { IsMine: true } || Room?.Find(targetId)?.Get<HitBox>() is not { } target)
+            return;
+        Count(StatisticParameter.Damage, damage);
+        Count(StatisticParameter.Hits);
+        StaticType.UI.Reaction(Message.Hit, damage, target.Point, target.Transform, colliderType);
+    }
+
+    /// <summary>Adds to what the player has done in this round.</summary>
+    public void Count(StatisticParameter parameter, float value = 1) => Event(Message.StatisticUpdate, parameter, value, true);
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message != Message.NetMessageReceive)
+            return;
+        switch (parameters.Get<NetEvent>())
+        {
+            case NetEvent.GamePhase: Enter((GamePhase)parameters.Int()); break;
+            case NetEvent.Timer:
+                Timer.Current = parameters.Int();
+                Event(Message.Timer, (float)parameters.Int(), (int)Phase);
+                break;
+            case NetEvent.PlayerDead: TellDeath(parameters.Get<INetPlayer>(), parameters.Get<INetPlayer>(1)); break;
+        }
+    }
+
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.NetEventsDispatcher);
+        AddSubscriber(StaticType.BattleRankSystem.Instance() as ISubscriber);
+    }
+
+    // Some read the phase as a word, some as its number.
+    void Enter(GamePhase phase)
+    {
+        (Phase, Respawn) = (phase, phase != GamePhase.Result);
+        Event(Message.GamePhase, phase, (int)phase);
+        if (phase == GamePhase.WaitingForStart)
+            TellKills(0);
+        else if (phase == GamePhase.Result)
+            Event(Message.Result, true, Outcome, ResultContext.CalculatedResult);
+    }
+
+    BattleResult Outcome => (ScoreOf(Team) - ScoreOf(1 - Team)) switch
+    {
+        > 0 => BattleResult.Victory,
+        < 0 => BattleResult.Defeat,
+        _ => BattleResult.Draw,
+    };
+
+    static int ScoreOf(int team) => Teams.GetValueOrDefault(team)?.Score ?? 0;
+
+    void TellDeath(INetPlayer? dead, INetPlayer? performer)
+    {
+        if (dead is { IsMine: true })
+            Count(StatisticParameter.Deaths);
+        if (performer is not { IsMine: true } || dead == performer)
+            return;
+        Count(StatisticParameter.Frags);
+        TellKills(kills + 1);
+    }
+
+    void TellKills(int count) => StaticType.UI.Reaction(Message.Kills, kills = count);
+}

@@ -1,0 +1,42 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>All that leads a match. It is there from the start, and waits for one.</summary>
+static class MatchServices
+{
+    const int Players = 6, SecondsToWait = 10, SecondsToPlay = 120;
+
+    /// <param name="stand">On which the player's marksman is shown between the matches.</param>
+    public static SceneObject Make(SceneObject stand) => new("Match")
+    {
+        new ScenesTarnvey(),
+        new GameOrderLogic(),
+        new OwnBundles(),
+        new GameManager(),
+        new CollidersContainer(),
+        new HitPointsContainer(),
+        new RespawnController(),
+        new AimingTargetsContainer(),
+        new ImpactFactory(),
+        new InteractiveContainer(),
+        new WaysContainer(),
+        new NavigationSystemMesh(),
+        new WeaponsLoader { AssetBundleType = AssetBundleType.Weapons },
+        new MarksmenLoader { AssetBundleType = AssetBundleType.Units, UnitPointBase = stand.Transform, CameraTemplate = Resources.Load<SceneObject>("Units/MarksmanRig") },
+        new UnitsContainer(),
+        new BattleRankSystem { Levels = [1, 2, 3, 4] },
+        new LocalDispatcher(),
+        new LocalMaster(),
+        new LocalConnector(),
+        new AIDispatcherTarnvey(),
+        new Explosions(),
+        new TeamColors(),
+        new Purse(),
+        new DuelSounds(),
+    };
+
+    /// <summary>They come and go with the level.</summary>
+    public static SceneObject Rules() => new("Rules")
+    {
+        new GameRules { TeamDeathmatchProcessor = { MinPlayers = Players, WaitTime = SecondsToWait, GameTime = SecondsToPlay } },
+    };
+}

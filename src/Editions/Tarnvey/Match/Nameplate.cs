@@ -1,0 +1,23 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>Whom the player has in the cross, he knows by name.</summary>
+public sealed class Nameplate : Component, IHighlightable
+{
+    public string Label => Get<INetPlayer>()?.NickName ?? Name;
+
+    public Transform Pivot => Object.Descendant("Head")?.Transform ?? Transform;
+
+    public int Team => Get<INetPlayer>()?.TeamID ?? 0;
+
+    public bool IsOn { get; private set; }
+
+    public void On(Color color) => IsOn = true;
+
+    public void Off() => IsOn = false;
+
+    protected override void OnStart()
+    {
+        if (Get<IUnitController>() is not { IsMine: true })
+            StaticType.UI.Reaction(Message.HighlighlerCreated, this, false);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>How good a bot is.</summary>
+/// <param name="Notice">Seconds until he has seen somebody who shows himself.</param>
+/// <param name="Aim">Seconds from there to the shot. Meanwhile his glass flashes in the sun.</param>
+/// <param name="Error">By how many degrees he is off, two times out of three. In height it is half as much.</param>
+sealed record Skill(float Notice, float Aim, float Error)
+{
+    static readonly Skill greenhorn = new(0.8f, 1.9f, 0.44f), ranger = new(0.55f, 1.5f, 0.32f), deadeye = new(0.35f, 1.15f, 0.22f);
+
+    /// <summary>Two friends and three enemies, from the player's rank on that stands before them.</summary>
+    static readonly (long Rank, Skill[] Bots)[] sides =
+    [
+        (16, [ranger, deadeye, ranger, deadeye, deadeye]),
+        (11, [ranger, ranger, ranger, ranger, deadeye]),
+        (7, [ranger, ranger, greenhorn, ranger, deadeye]),
+        (3, [greenhorn, ranger, greenhorn, ranger, ranger]),
+        (0, [greenhorn, ranger, greenhorn, greenhorn, ranger]),
+    ];
+
+    /// <param name="seat">In the match; the player has the first.</param>
+    public static Skill Of(int seat)
+    {
+        var rank = BehaviourBase.RankSystem?.Current?.Level ?? 1;
+        var bots = Array.Find(sides, side => rank >= side.Rank).Bots;
+        return bots[Math.Clamp(seat - 2, 0, bots.Length - 1)];
+    }
+}

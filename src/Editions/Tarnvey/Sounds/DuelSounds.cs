@@ -1,0 +1,71 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>
+/// What the player hears of the duel itself: whom he has hit and what has hit him, the cloth on his glass and his own breath, and
+/// a clock before the curtain falls.
+/// </summary>
+public sealed class DuelSounds : BehaviourBase, ISubscriber
+{
+    /// <summary>For so long the world is far away after a hit.</summary>
+    const float Daze = 0.5f;
+
+    const float SecondsOfABreath = 4.5f, SecondsToHoldIt = 0.6f;
+
+    const int Ticks = 3;
+
+    float hitPoints;
+    double breathesAt = double.PositiveInfinity;
+
+    [NotAuthored]
+    public string Description { get => Name; set => Object.Name = value; }
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        switch (message)
+        {
+            case Message.Hit when parameters.Get<Transform>() is not null:
+                Sounds?.Play(parameters.Get<ColliderType>() == ColliderType.Head ? Tones.HeadBell : Tones.OwnShotHits);
+                break;
+            case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.HP:
+                Feel(parameters.Get<float>());
+                break;
+            case Message.Zoom:
+                RaiseGlass(parameters.Get<bool>());
+                break;
+            case Message.Timer when parameters.Int() == (int)GamePhase.WaitingForStart && parameters.Get<float>() is > 0 and <= Ticks:
+                Sounds?.Play(Tones.Clock);
+                break;
+        }
+    }
+
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        this.Hear(StaticType.Master);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Time.Now < breathesAt)
+            return;
+        breathesAt = Time.Now + SecondsOfABreath;
+        Sounds?.Play(Tones.Breath);
+    }
+
+    void Feel(float left)
+    {
+        if (left < hitPoints)
+        {
+            Sounds?.Play(Tones.OwnHit);
+            Resources.Load<SoundMixer>("Sounds/Mixer")?.Group("SFX")?.StepBack(Daze);
+        }
+        hitPoints = left;
+    }
+
+    void RaiseGlass(bool value)
+    {
+        if (value)
+            Sounds?.Play(Tones.GlassUp);
+        breathesAt = value ? Time.Now + SecondsToHoldIt : double.PositiveInfinity;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey;
+
+/// <summary>
+/// The camp between two matches: a stand at the edge of the street, on which the player's own marksman is shown, and the place
+/// from which one looks at him.
+/// </summary>
+static class CampLevel
+{
+    const float StandHeight = 0.36f;
+
+    static readonly Vector3 stand = new(-19.6f, 0, -2.2f);
+
+    /// <summary>Where he stands. It belongs to whoever puts him there.</summary>
+    public static SceneObject UnitPoint() => new("UnitPoint", stand + new Vector3(0, StandHeight, 0), yaw: 232);
+
+    [Template("Levels/camp")]
+    static SceneObject Level() => new()
+    {
+        new SceneObject("Stand", stand) { StandMesh() },
+        Eye(),
+    };
+
+    static Mesh StandMesh() => new MeshBuilder()
+        .Cylinder(TownColors.DarkWood, 1.5f, 0.34f, new(0, 0.15f, 0), 0.08f)
+        .Cylinder(Color.Hex(0xB8834E), 1.36f, 0.1f, new(0, 0.32f, 0), 0.04f)
+        .Cylinder(TownColors.Flag(0), 1.54f, 0.09f, new(0, 0.2f, 0), 0.03f)
+        .Build();
+
+    static SceneObject Eye()
+    {
+        var (from, to) = (new Vector3(-4.7f, 1.75f, -0.62f), new Vector3(0, 1.22f, -0.66f));
+        var eye = new SceneObject("Eye", stand + from) { new Camera { Angle = 38, Near = 0.3f, Far = 600 }, new TownSky() };
+        eye.Transform.LocalRotation = Angles.Look(to - from);
+        return eye;
+    }
+}

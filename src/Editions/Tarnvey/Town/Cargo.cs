@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey;
+
+/// <summary>Crates and barrels.</summary>
+static class Cargo
+{
+    public static readonly Mesh Crate = MakeCrate(), Barrel = MakeBarrel();
+
+    /// <summary>Red bands and a fuse say what is in it.</summary>
+    public static readonly Mesh PowderBarrel = MakePowder();
+
+    static Mesh MakeCrate()
+    {
+        var crate = new MeshBuilder().Box(TownColors.Wood, new(1.32f, 1.32f, 1.32f), new(0, 0.7f, 0));
+        for (var side = 0; side < 4; side++)
+        {
+            var turn = new Vector3(0, side * 90, 0);
+            foreach (var x in new[] { -0.6f, 0.6f })
+                Add(TownColors.DarkWood, new(0.2f, 1.4f, 0.08f), new(x, 0.7f), 0);
+            foreach (var y in new[] { 0.1f, 1.3f })
+                Add(TownColors.DarkWood, new(1.4f, 0.2f, 0.08f), new(0, y), 0);
+            Add(TownColors.DarkWood.Lighter(0.1f), new(1.55f, 0.16f, 0.05f), new(0, 0.7f), 45);
+
+            void Add(Color color, Vector3 size, Vector2 at, float lean) =>
+                crate.Add(MeshShapes.Box(size, 0.03f, 1), color, Vector3.Transform(new(at, -0.68f), Angles.FromEuler(turn)), turn + new Vector3(0, 0, lean));
+        }
+        return crate.Build().Grounded(1.4f, 0.72f);
+    }
+
+    static Mesh MakeBarrel() => Staves(Color.Hex(0xC98A4B))
+        .Add(MeshShapes.Cylinder(0.44f, 0.09f, 0, 14), TownColors.Iron, new(0, 0.28f, 0))
+        .Add(MeshShapes.Cylinder(0.44f, 0.09f, 0, 14), TownColors.Iron, new(0, 0.84f, 0))
+        .Build().Grounded(1, 0.7f);
+
+    static Mesh MakePowder()
+    {
+        var red = Color.Hex(0xD8412B);
+        return Staves(Color.Hex(0xB9743C))
+            .Add(MeshShapes.Cylinder(0.445f, 0.13f, 0, 14), red, new(0, 0.26f, 0))
+            .Add(MeshShapes.Cylinder(0.445f, 0.13f, 0, 14), red, new(0, 0.86f, 0))
+            .Add(MeshShapes.Cylinder(0.03f, 0.3f, 0, 6), TownColors.Cloth, new(0.12f, 1.2f, 0), new(0, 0, -24))
+            .Build().Grounded(1, 0.7f);
+    }
+
+    // Wider in the middle.
+    static MeshBuilder Staves(Color wood) => new MeshBuilder()
+        .Add(MeshShapes.Cone(0.36f, 0.43f, 0.55f, 0, 14), wood, new(0, 0.28f, 0))
+        .Add(MeshShapes.Cone(0.43f, 0.36f, 0.55f, 0, 14), wood, new(0, 0.83f, 0))
+        .Add(MeshShapes.Cylinder(0.31f, 0.02f, 0, 14), TownColors.DarkWood, new(0, 1.11f, 0));
+}

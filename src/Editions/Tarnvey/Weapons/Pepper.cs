@@ -1,0 +1,36 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>The small pistol that everybody has. It does what any weapon can do, but not far.</summary>
+static class Pepper
+{
+    static readonly Color steel = Color.Hex(0x76809A), wood = Color.Hex(0x8A4B2A);
+
+    static readonly ReferenceWeaponBase config = new()
+    {
+        Id = "Pepper",
+        Name = "Pepper",
+        WeaponType = WeaponType.Ray,
+        HitType = HitType.Bullet,
+        Settings = new() { [SettingName.Scope] = new(40) },
+    };
+
+    static readonly Mesh shape = new MeshBuilder()
+        .Box(wood, new(0.04f, 0.13f, 0.055f), new(0, -0.05f, -0.02f), 0.016f, new(14, 0, 0))
+        .Box(steel, new(0.042f, 0.06f, 0.12f), new(0, 0.02f, 0.05f), 0.012f)
+        .Cylinder(steel.Lighter(-0.2f), 0.014f, 0.2f, new(0, 0.032f, 0.18f), 0.004f, new(90, 0, 0))
+        .Build().Outlined(0.0035f);
+
+    [Template("Weapons/Weapon_HeavyPistol_Name")]
+    static SceneObject Make()
+    {
+        var muzzle = new SceneObject("Muzzle", new(0, 0.032f, 0.3f));
+        return new()
+        {
+            new WeaponInitializer { Config = config, AimingPoint = muzzle.Transform },
+            new PickUpWeapon(),
+            new InventoryItem { ItemType = ItemShopType.ItemSecondary, Weight = 5 },
+            new MeshDrawer { Mesh = shape, CastsShadow = false },
+            muzzle,
+        };
+    }
+}

@@ -1,0 +1,28 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>The weapons that belong to everybody from the start. The first is in his hands until he chooses another one.</summary>
+static class WeaponTable
+{
+    public static ReferenceWeapons Table
+    {
+        get
+        {
+            var table = new ReferenceWeapons();
+            foreach (var (number, rifle) in Rifles.All.Index())
+            {
+                table[IdOf(rifle)] = new()
+                {
+                    ID = number + 1,
+                    Name = $"{IdOf(rifle)}.name",
+                    TemplatePath = $"Rifles/{rifle.Name}",
+                    WeaponClass = WeaponClass.SniperRifle,
+                    Settings = rifle.Config.Settings,
+                    DefaultState = number == 0,
+                };
+            }
+            return table;
+        }
+    }
+
+    static string IdOf(Rifle rifle) => $"weapons.{rifle.Name.ToLowerInvariant()}";
+}
