@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Tarnvey;
 
 /// <summary>What a marksman is made of: a toy soldier, 1.9 m high, with a large head under a larger hat.</summary>
