@@ -207,6 +207,16 @@ public sealed class TestGame : IDisposable
         Frames(1);
     }
 
+    /// <summary>Puts a finger on an element and moves it that far, where it stays.</summary>
+    public void Push(int finger, string path, Vector2 by)
+    {
+        var place = PlaceOf(path);
+        Input.Devices.TouchDown(finger, place);
+        Frames(1);
+        Input.Devices.TouchMove(finger, place + by);
+        Frames(1);
+    }
+
     public void Scroll(float notches)
     {
         Input.Devices.Scroll(new Vector2(0, notches));

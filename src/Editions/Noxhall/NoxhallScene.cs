@@ -16,5 +16,5 @@ static class NoxhallScene
         new SceneObject("Actions") { new DontDestroyScript(), new ActionDispatcher { Actions = ManagedAction.All } },
     };
 
-    static UIMain Hub => new() { Colors = { new("Survivor", Theme.Amber), new("Maniak", Theme.Red), new("Neutral", GameLooks.Blue), new("Positive", GameLooks.Green), new("Negative", Theme.Red) } };
+    static UIMain Hub => new() { Colors = { new("Survivor", Theme.Amber), new("Maniak", Theme.Red), new("Neutral", GameLooks.Blue), new("SurvivorLight", Color.Hex(0xFFE0A0)), new("ManiakLight", Color.Hex(0xFFB4A4)), new("Positive", GameLooks.Green), new("Negative", Theme.Red) } };
 }

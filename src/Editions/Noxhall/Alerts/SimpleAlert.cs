@@ -41,6 +41,9 @@ public class SimpleAlert : BehaviourBase, IAlertPoint, IAlert, IDestroyObject
     [NotAuthored]
     public long Team { get; set; }
 
+    /// <summary>The player's screen was asked for a mark.</summary>
+    public bool IsAnnounced { get; private set; }
+
     public AlertType Type => AlertType.AlertInPoint;
 
     public virtual AlertSource Source => AlertSource.None;
@@ -123,7 +126,8 @@ public class SimpleAlert : BehaviourBase, IAlertPoint, IAlert, IDestroyObject
         if (Source != AlertSource.None)
             OnInteract += player.OnAlertInteract;
         StaticType.UI.Reaction(Message.AlertCreatedForBot, this, Type);
-        if (Team != player.Team || (!IsMine && Hears(player)))
+        IsAnnounced = Team != player.Team || (!IsMine && Hears(player));
+        if (IsAnnounced)
             StaticType.UI.Reaction(Message.AlertCreated, this, Type);
     }
 

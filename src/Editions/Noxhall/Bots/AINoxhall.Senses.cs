@@ -5,7 +5,7 @@ namespace Fairground.Noxhall;
 // What he notices on his way: new places, doors, and whoever he should follow or flee from.
 public sealed partial class AINoxhall
 {
-    const float DoorReach = 2, DoorAngle = 45, DoorInterval = 0.5f;
+    const float DoorReach = 2, DoorAngle = 45, DoorInterval = 0.5f, Doorway = 1;
 
     const float EnemyReach = 16, SafeDistance = 24, EnemyInterval = 2;
 
@@ -69,8 +69,19 @@ public sealed partial class AINoxhall
     {
         if (!door.GetAvailable() || door.TransformInterest is not { } place || DistanceTo(door) >= DoorReach)
             return false;
-        Vector3 onward = target - place.Position, back = Transform.Position - place.Position;
+        Vector3 onward = Past(place.Position) - place.Position, back = Transform.Position - place.Position;
         return AngleBetween(onward, back) > DoorAngle;
+    }
+
+    /// <summary>Where he goes from there. A corner in the doorway itself doesn't tell on which side that is.</summary>
+    Vector3 Past(Vector3 doorway)
+    {
+        for (var i = 1; i < corners; i++)
+        {
+            if (Vector3.Distance(Way[i], doorway) > Doorway)
+                return Way[i];
+        }
+        return target;
     }
 
     IEnumerator<Wait> EnemiesRoutine()

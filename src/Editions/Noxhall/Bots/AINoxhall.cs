@@ -20,6 +20,9 @@ public sealed partial class AINoxhall : AI
     IInterestPointAI? currentInterestPoint;
     Vector3 target, lastSeen;
 
+    /// <summary>Of the way that he is on.</summary>
+    int corners;
+
     public AINoxhall() => Way = new Vector3[5];
 
     /// <summary>Where he is going, or what he is doing.</summary>
@@ -82,6 +85,7 @@ public sealed partial class AINoxhall : AI
         var count = FindWay(start, point, this, Way);
         for (var tries = 0; count <= 0 && tries < MostTries; tries++)
             count = FindWay(start, point + new Vector3(Chance.Range(-1, 1f), 0, Chance.Range(-1, 1f)), this, Way);
+        corners = count;
         target = count > 0 ? Way[count > 1 ? 1 : 0] : point;
         var way = count > 0 ? Flat(target - here) : Vector2.Zero;
         unit.SetAxis(way.X, way.Y);

@@ -25,7 +25,7 @@ static class CageTemplate
         SceneObject exit = new("Exit", before);
         foreach (var part in new[] { locks, door })
             part.Get<InteractiveSimpleBehaviour>()!.TransformInterest = exit.Transform;
-        var (sounds, light) = (CageSounds.Player, ThingLooks.CageLight());
+        var (sounds, light) = (NamedSounds.OfCage, ThingLooks.CageLight());
         return new()
         {
             new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform, SoundsContainer = sounds, Closed = light },

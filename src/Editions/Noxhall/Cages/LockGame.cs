@@ -20,7 +20,6 @@ public sealed class LockGame : BehaviourBase, ISubscriber
         if (message != Message.MiniGameCage || !isOpen)
             return;
         isOpen = false;
-        StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
         if (parameters.Get<bool>() && Life is { Imprisoned: true, IsDeadComplete: false } life)
             Scenes.First<CagesContainer>()?.GetMyCage(life)?.ForceFreeUnit();
     }

@@ -14,13 +14,13 @@ static class CharacterCards
         SceneObject numbers = Column().Named("Numbers"), abilities = Row().Named("Abilities"), cards = Row().Named("People");
         cards.Get<LineLayout>()!.Spacing = 8;
         var upgrade = Upgrade(out var window);
-        var head = Row(Caption("", 60).Left().As(out Label name), new SceneObject("Level") { new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99 }, IsSolid = false }, Caption("", 40).Size(190, 56).As(out Label level).At(Spot.Middle) }.Size(210, 64));
+        var head = Row(Caption("", 60).Left().As(out Label name).With(new ComponentTextColorizer { SurvivorColorID = "SurvivorLight", ManiakColorID = "ManiakLight" }), new SceneObject("Level") { new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99 }, IsSolid = false }, new ComponentColorizer(), Caption("", 40).Size(190, 56).As(out Label level).At(Spot.Middle) }.Size(210, 64));
         var panel = Column(head, numbers, Row(abilities, Spacer(), upgrade)).Named("Panel");
         panel.Get<VerticalLayout>()!.Padding = new Margins(44, 26);
         panel.Get<VerticalLayout>()!.Spacing = 8;
         numbers.Get<VerticalLayout>()!.Spacing = 0;
         panel.With(new Box { Look = GameLooks.Plate }).With(Sliding()).With(new CanvasGroup()).AtLeast(PanelWidth, 0);
-        var play = MainButton("noxhall_play").Named("Play").Size(640, 172).With(Sliding()).With(new CanvasGroup()).With(new EnterKey());
+        var play = MainButton("noxhall_play").Named("Play").Size(640, 172).With(Sliding()).With(new CanvasGroup()).With(new EnterKey()).With(new ComponentColorizer());
         var locked = Picture(Icons.Lock, 150).Named("Locked");
         window.Pages.Add(Page.UnitInfo);
         (window.UnitsPlacer, window.CharactersPlacer, window.AbilitiesPlacer, window.LockIcon) = (cards, numbers, abilities, locked);

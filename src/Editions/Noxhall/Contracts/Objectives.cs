@@ -24,6 +24,9 @@ public interface IQuest
 
     long AmountToComplete { get; }
 
+    /// <summary>How many things have got away.</summary>
+    long MissedCount { get; }
+
     long IncrementValue { get; }
 
     long IncrementFailedValue { get; }
@@ -71,6 +74,9 @@ public interface IQuestObject
     Transform Transform { get; }
 
     bool Completed { get; set; }
+
+    /// <summary>It has got away: it needn't be done any more, and nobody has done it.</summary>
+    bool Missed { get; set; }
 
     /// <summary>To do something here counts.</summary>
     bool Available { get; }

@@ -1,9 +1,9 @@
 namespace Fairground.Noxhall;
 
-/// <summary>Roars at whoever is frightened.</summary>
+/// <summary>Hangs on a survivor, and lets be heard that a hunter has come within reach of him.</summary>
 public sealed class SimpleScreamer : BehaviourBase
 {
-    /// <summary>Of those whom it sees.</summary>
+    /// <summary>Of what hunters strike with.</summary>
     public const string Tag = "Scream";
 
     public SoundEventsContainerBehaviour? SoundContainer { get; set; }

@@ -20,7 +20,7 @@ static class FarmPlan
         TT...................::............o.....................~....TT
         TT..................L::.......o..s.....cccccccc...G....~~~~...TT
         TT...ccccccc.ccccccc.::................cccccccc.......~~~~~~~~TT
-        TT...ccccccc.ccccccc.::.o..o.....o.....cccccccc....~~~~~~~~~~~~T
+        TT...ccccccc.ccccccc.::.o..o........o..cccccccc....~~~~~~~~~~~~T
         TT...ccccccc.ccccccc.::......h.........cccccccc...~~~~~~~~~~~~~~
         TT..Pccccccc.ccccccc.::................cccccccc...~~~~~~~~~~~~~~
         TT...ccccccc.ccccccc.::..WWWWWWWWWWWWW.cccccccc...~~~~~~~~~~~~~~
@@ -52,7 +52,7 @@ static class FarmPlan
         TT...h......................o....o....::..W_____________W.....TT
         TT......cccccccc.cccccccc.................W____hh____G__D...s.TT
         TT......cccccccc.cccccccc.................W_____________W.....TT
-        TT......cccccccc.cccccccc.....o.........h.W_____________W...o.TT
+        TT......cccccccc.cccccccc.....o.........h.W_____________W.o...TT
         TT......cccccccc.cscccccc........L......h.WWWWWWWDWWWWWWW.....TT
         TT......cccccccc.cccccccc............K........................TT
         TT......cccccccc.cccccccc......G..............................TT

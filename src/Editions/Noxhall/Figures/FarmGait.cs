@@ -33,6 +33,9 @@ public sealed class FarmGait : Component
     [NotAuthored]
     public float Speed { get; private set; }
 
+    /// <summary>Whoever falls or is caught loses the light of his torch.</summary>
+    public bool HasLight => torch is { Enabled: true };
+
     public bool IsStriking => tool?.Swing is > 0 and < 1;
 
     protected override void OnWake()

@@ -37,6 +37,11 @@ public sealed class MatchRows : BehaviourBase, ISubscriber
             if (thing.IsAnnounced)
                 UIItemType.ItemContext.Create(World, thing);
         }
+        foreach (var alert in Scenes.All<SimpleAlert>())
+        {
+            if (alert.IsAnnounced)
+                UIItemType.ItemAlert.Create(World, alert);
+        }
     }
 
     /// <summary>Objectives don't outlive a screen that was hidden.</summary>

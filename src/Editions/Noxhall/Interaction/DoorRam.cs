@@ -35,6 +35,8 @@ public sealed class DoorRam : BehaviourBase
         if (unit.Transform.Object.GetBelow<IActor>() is { } actor)
             processor?.ForceLastActor(actor);
         HPSystem?.ForceDeath();
+        if (unit.IsMine)
+            SimpleHPSystem.CountDoor();
     }
 
     void OnDoorDeath() => ObjectsToDisable.ForEach(static thing => thing.Active = false);

@@ -139,12 +139,14 @@ public class InteractiveSimpleBehaviour : BehaviourBase, IInteractive, IContextO
             return;
         Visible = visible;
         OnSetVisible?.Invoke(visible);
+        Debug($"{Name} set visible: {visible}");
     }
 
     public void SetInteractable(bool interactable)
     {
         if (interactable == Interactable)
             return;
+        Debug($"{Name} SetInteractable: {interactable}");
         Interactable = interactable;
         OnInteractable?.Invoke(interactable && Available);
     }
@@ -192,6 +194,12 @@ public class InteractiveSimpleBehaviour : BehaviourBase, IInteractive, IContextO
         var canBePressed = Interactable && Available;
         SetVisible(canBePressed);
         OnInteractable?.Invoke(canBePressed);
+    }
+
+    void Debug(string line)
+    {
+        if (MatchServices.Quests is { DebugEnabled: true })
+            Log.Told(line.Color("cyan"), this);
     }
 
     // The button goes first: listeners may bring it back.

@@ -11,7 +11,7 @@ public sealed class ColorSchemeNoxhall : BehaviourBase, IColorScheme
 }
 
 /// <summary>Gives its element the colour of the side that is on show.</summary>
-public sealed class ComponentColorizer : UIBase, ISubscriber
+public abstract class Colorizer : UIBase, ISubscriber
 {
     public string ManiakColorID { get; set; } = "Maniak";
 
@@ -30,11 +30,7 @@ public sealed class ComponentColorizer : UIBase, ISubscriber
         if (message != Message.ColorSchemeChange || UI is not { } hub)
             return;
         var id = parameters.Get<bool>() ? NeutralColorID : parameters.Get<long>() == 0 ? SurvivorColorID : ManiakColorID;
-        var color = hub.GetSchemeColor(id, DefaultColor);
-        if (Get<Box>() is { } box)
-            box.Look = box.Look with { Top = color.Lighter(0.18f), Bottom = color };
-        else
-            Get<Element>()?.Tint = color;
+        Paint(hub.GetSchemeColor(id, DefaultColor));
     }
 
     protected override void Init()
@@ -42,4 +38,26 @@ public sealed class ComponentColorizer : UIBase, ISubscriber
         base.Init();
         this.Hear(StaticType.UI);
     }
+
+    protected abstract void Paint(Color color);
+}
+
+/// <inheritdoc/>
+public sealed class ComponentColorizer : Colorizer
+{
+    const float Sheen = 0.16f;
+
+    protected override void Paint(Color color)
+    {
+        if (Get<Box>() is { } box)
+            box.Look = box.Look with { Top = color.Lighter(Sheen), Bottom = color };
+        else
+            Get<Image>()?.Tint = color;
+    }
+}
+
+/// <inheritdoc/>
+public sealed class ComponentTextColorizer : Colorizer
+{
+    protected override void Paint(Color color) => Get<Label>()?.Tint = color;
 }

@@ -132,9 +132,9 @@ public sealed class ItemQuestView : UIBase, IUIItem
     {
         for (var i = 0; i < Bulbs.Count; i++)
         {
-            Bulbs[i].Object.Active = counted.AmountToComplete > 1 && i < counted.AmountToComplete;
+            Bulbs[i].Object.Active = counted.AmountToComplete > 1 && i < counted.AmountToComplete - counted.MissedCount;
             Bulbs[i].Show(counted.Icon);
-            Bulbs[i].Tint = i < counted.AmountToComplete - counted.LeftToComplete ? Color.White : unlit;
+            Bulbs[i].Tint = i < counted.AmountToComplete - counted.LeftToComplete - counted.MissedCount ? Color.White : unlit;
         }
     }
 

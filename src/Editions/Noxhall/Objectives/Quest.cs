@@ -85,6 +85,8 @@ public sealed partial class Quest : IQuest
 
     public long CompletedCount => objects.Count - activeObjects.Count;
 
+    public long MissedCount => objects.Count(static thing => thing.Missed);
+
     public bool Complete => CompletedCount >= AmountToComplete;
 
     public long LeftToComplete => Subquests.Count == 0 ? AmountToComplete - CompletedCount : Parts().Count(static part => !part.Complete);

@@ -31,6 +31,9 @@ public class QuestObject : BehaviourBase, IQuestObject
     [NotAuthored]
     public bool Completed { get; set; }
 
+    [NotAuthored]
+    public bool Missed { get; set; }
+
     public bool Available => available && !Completed;
 
     [NotAuthored]

@@ -66,9 +66,3 @@ public sealed class QuestSimpleDisappear : QuestSubscriber
 {
     protected override void Completed() => Object.Active = false;
 }
-
-/// <summary>Marks whoever can bring something.</summary>
-public sealed class QuestActor : BehaviourBase
-{
-    public List<string> QuestItems { get; } = [];
-}

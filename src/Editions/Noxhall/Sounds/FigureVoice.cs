@@ -14,7 +14,7 @@ public sealed class FigureVoice : BehaviourBase
     IPlayer? player;
     Vector3 lastPlace;
     int steps;
-    bool swings;
+    bool swings, hasLight;
 
     public int Pain { get; set; }
 
@@ -35,6 +35,9 @@ public sealed class FigureVoice : BehaviourBase
         if (gait.IsStriking && !swings)
             Say(Tones.Whoosh);
         swings = gait.IsStriking;
+        if (gait.HasLight != hasLight)
+            Say(Tones.Torch);
+        hasLight = gait.HasLight;
         lastPlace = Transform.Position;
     }
 

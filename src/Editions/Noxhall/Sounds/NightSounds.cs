@@ -14,8 +14,8 @@ public sealed class NightSounds : BehaviourBase, ISubscriber
     {
         if (message == Message.GamePhase && parameters.Get<GamePhase>() == GamePhase.WaitingForStart)
             Run(Count());
-        else if (message == Message.AlertCreated && parameters.Get<IAlertPoint>() is { Source: AlertSource.Fear } alert)
-            Cry(alert);
+        else if (message == Message.AlertCreatedForBot && parameters.Get<SimpleAlert>() is { Source: AlertSource.Fear or AlertSource.Pain } alert)
+            alert.OnAlert += () => Cry(alert);
         else if (message == Message.AlertCreated && parameters.Get<AlertHeart>() is { } heart)
             heart.OnAlert += static () => Sounds?.Play(Tones.Heart);
     }
@@ -38,9 +38,9 @@ public sealed class NightSounds : BehaviourBase, ISubscriber
         }
     }
 
-    void Cry(IAlertPoint alert)
+    static void Cry(SimpleAlert alert)
     {
-        if (alert.UIPoint.GetAbove<UnitAnimatorController>()?.GetBelow<FigureVoice>() is { } voice)
-            Sounds?.Play(voice.Fear, voice.Transform.Position);
+        if (alert.GetAbove<UnitAnimatorController>()?.GetBelow<FigureVoice>() is { } voice)
+            Sounds?.Play(alert.Source == AlertSource.Fear ? voice.Fear : voice.Pain, voice.Transform.Position);
     }
 }

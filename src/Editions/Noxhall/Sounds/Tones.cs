@@ -9,7 +9,7 @@ static class Tones
     public const int
         Grass = 100, Leaves = 101, Boards = 102, Torch = 103,
         Cough = 110, Hum = 111, Start = 112, Ping = 113, Bang = 114, Switch = 115, Gate = 116, Crack = 117, DoorOpens = 118,
-        Whoosh = 120, Blow = 121, Sack = 122, Crows = 123, CageCloses = 124, CageOpens = 125, Pump = 126, Plunge = 127,
+        Whoosh = 120, Blow = 121, Sack = 122, Crows = 123, CageCloses = 124, CageOpens = 125, Pump = 126, Plunge = 127, Growl = 128,
         Heart = 130, Owl = 131, Bell = 132, Dawn = 133, Night = 134;
 
     static readonly Loud step = Loud.Step.Times(0.8f), rare = Loud.Hit.Times(0.5f);
@@ -103,6 +103,9 @@ static class Tones
         (Drop with { Pitch = (400, 900), At = 0.1f, Volume = 0.5f }).Scatter(14, 0.7f, semitones: 9, fading: true),
     };
 
+    /// <summary>The hunter has found somebody.</summary>
+    static readonly SoundClip growl = new SoundEffect("growl", Loud.Hit, SoundSpace.Room) { Cry((190, 240, 150), Vowel.Ooh, Vowel.Aah, 0.4f) };
+
     /// <summary>One stroke of two.</summary>
     static readonly SoundClip heart = new SoundEffect("heart", Loud.Touch.InTune) { Thud with { Volume = 0.7f }, Felt with { Pitch = (480, 400), Ring = 0.1f, Release = 0.08f, Volume = 0.6f } };
 
@@ -127,7 +130,7 @@ static class Tones
     static SceneObject Library() => SoundLibrary.With(
     [
         .. From("World", (Grass, grass), (Leaves, leaves), (Boards, boards), (Cough, cough), (Hum, hum), (Start, start), (Bang, bang), (Switch, mains), (Gate, gate), (Crack, crack),
-            (DoorOpens, doorOpens), (Whoosh, whoosh), (Blow, blow), (Sack, sack), (Crows, crows), (CageCloses, cageCloses), (CageOpens, cageOpens), (Pump, pump), (Plunge, plunge)),
+            (DoorOpens, doorOpens), (Whoosh, whoosh), (Blow, blow), (Sack, sack), (Crows, crows), (CageCloses, cageCloses), (CageOpens, cageOpens), (Pump, pump), (Plunge, plunge), (Growl, growl)),
         .. From("World", Cries.All),
         .. From("SFX", (Torch, torch), (Ping, ping), (Heart, heart), (Owl, owl), (Bell, bell), (Dawn, dawn), (Night, night)),
         .. From("Music", NightMusic.Tunes),

@@ -168,7 +168,8 @@ public sealed partial class SimpleHPSystem : BehaviourBase, IDamageProcessor
         }
     }
 
-    static void CountDoor()
+    /// <summary>The player has broken one more.</summary>
+    internal static void CountDoor()
     {
         if (Records.LastDoor.Data is not { } last)
             return;

@@ -27,10 +27,12 @@ static class UnitTemplates
         unit.Child("Hands")!.Tag = SurvivorTag;
         var (blows, knockdowns, deaths) = (PayTable.Counter(PayTable.Blows), PayTable.Counter(PayTable.Knockdowns), PayTable.Counter(PayTable.Deaths));
         var life = new SimpleHPSystem { StatHit = blows, StatDeath = knockdowns, StatDeathComplete = deaths };
+        var growl = NamedSounds.OfHunter;
         unit.Add(new SceneObject("Life")
         {
             life, blows, knockdowns, deaths,
             new LockGame { Life = life },
+            new CollidersProcessor(), growl, new SimpleScreamer { SoundContainer = growl },
             new QuestObject { QuestID = QuestTable.PlayerDeath },
             new QuestObject { QuestID = QuestTable.Hunt },
             // Through this, and not through his body, he is struck.
@@ -49,8 +51,9 @@ static class UnitTemplates
     {
         var unit = Body(Layers.Unit, out var controller);
         var damage = new SimpleDamage { Processor = new CollidersProcessor() };
-        unit.Add(new SceneObject("Tool") { damage, damage.Processor, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) } }
-            .On(FarmLayers.Reach));
+        var tool = new SceneObject("Tool") { damage, damage.Processor, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) } }.On(FarmLayers.Reach);
+        tool.Tag = SimpleScreamer.Tag;
+        unit.Add(tool);
         controller.DamageSystem = damage;
         unit.Add(new Breather());
         unit.Add(FarmHints.OfUnit(team: 1));

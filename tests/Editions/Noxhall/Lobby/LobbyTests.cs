@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Noxhall.Tests;
 
 public sealed class LobbyTests : IDisposable
@@ -28,5 +30,56 @@ public sealed class LobbyTests : IDisposable
         game.Click("noxhall_hunter");
         game.Seconds(1);
         Assert.Equal((Page.UnitInfo, 1), (BehaviourBase.UI.CurrentPage, Records.Units.Data!.Team));
+    }
+
+    [Fact]
+    public void Two_fingers_walk_to_a_generator_and_mend_it()
+    {
+        Platform.Kind = PlatformKind.Android;
+        game.Play(new Noxhall());
+        game.Seconds(3);
+        game.Tap("noxhall_survivor");
+        game.Seconds(1);
+        game.Tap("Play");
+        for (var seconds = 0; BehaviourBase.UI!.CurrentPage != Page.GameMode && seconds < 20; seconds++)
+            game.Seconds(1);
+        var generator = Scenes.All<InteractiveSimpleBehaviour>().First(static thing => thing.TypePoint == PriorityTable.Generator);
+        var me = BehaviourBase.GameManager!.Current!;
+        me.Transform.Position = generator.TransformInterest!.Position - new Vector3(4, 0, 0);
+        game.Push(2, "Hud/Stick", new Vector2(100, 0));
+        game.Seconds(1);
+        game.Tap("Hud/Generator/Button");
+        game.Touch(2, isDown: false);
+        game.Tap("Hud/Generator/Button");
+        game.Seconds(1.5);
+        Assert.True(generator.IsBeingUsed(null));
+    }
+
+    [Fact]
+    public void On_the_next_day_what_took_time_is_ready_and_there_are_new_tasks()
+    {
+        Start();
+        CommonRecords.SoftCurrency.Data!.Set(500);
+        Assert.True(Wren.InstantUpgrade(BehaviourBase.Payer!) && Wren.LevelUp(BehaviourBase.Payer!));
+        new ReferenceRewardUniversal(ReferenceType.LootBoxes, BoxTable.Wooden, 1).Pay(BehaviourBase.Payer!);
+        Assert.True(Box.TryStartAction(BehaviourBase.Payer!));
+        var done = Records.Tasks.Data!.Quests[0];
+        BehaviourBase.TaskDispatcher!.Increment(done.ReferenceId, done.TargetDelta);
+        game.Restart();
+        game.Skip(TimeSpan.FromDays(1));
+        Start();
+        Assert.Equal((2, 500 - 60 - 150), (Wren.Level, CommonRecords.SoftCurrency.Data!.Value));
+        Assert.True(Box.IsTimeOut);
+        Assert.Equal(6, Records.Tasks.Data!.Quests.Count(static task => task.State == QuestState.Started));
+    }
+
+    static DataUnitNoxhall Wren => Records.Units.Data!.GetItem<DataUnitNoxhall>(Roster.Wren)!;
+
+    static DataLootBoxUniversal Box => Records.Boxes.Data!.GetItem<DataLootBoxUniversal>(BoxTable.Wooden)!;
+
+    void Start()
+    {
+        game.Play(new Noxhall());
+        game.Seconds(3);
     }
 }

@@ -7,22 +7,29 @@ public sealed class BotTests
     static readonly Vector3 yard = FarmPlan.MiddleOf(30, 24);
 
     [Fact]
-    public void A_hunter_smashes_the_door_in_his_way_and_goes_on_to_where_he_wanted()
+    public void A_hunter_smashes_any_door_in_his_way_and_goes_on_to_where_he_wanted()
     {
         using var night = new Night();
         night.StopBots();
         foreach (var survivor in night.Survivors)
             survivor.Transform.Position = FarmPlan.MiddleOf(3, 4);
-        var doorway = FarmPlan.MiddleOf(49, 28);
-        var mind = Send(night, doorway + new Vector3(0, 0, 5));
-        SceneObject place = new("Place", doorway - new Vector3(0, 0, 4)) { new InterestPointAI { TypePoint = PriorityTable.Look, Team = 1 } };
+        var mind = Send(night, yard);
+        SceneObject place = new("Place") { new InterestPointAI { TypePoint = PriorityTable.Look, Team = 1 } };
         night.Game.Add(place);
-        mind.ExecuteInterest(place.Get<InterestPointAI>()!);
-        var door = Scenes.All<DoorInitializer>().Single(door => Vector3.Distance(door.Transform.Position, doorway) < 0.1f);
-        for (var i = 0; i < 140 && Vector3.Distance(mind.Transform.Position, place.Transform.Position) > 1.5f; i++)
-            night.Game.Seconds(0.1);
-        Assert.False(door.Doors[0].IsActive);
-        Assert.True(Vector3.Distance(mind.Transform.Position, place.Transform.Position) <= 1.5f);
+        var stuck = new List<Vector3>();
+        foreach (var (number, door) in Scenes.All<DoorInitializer>().Index())
+        {
+            var through = door.Transform.Forward * (number % 2 == 0 ? 3 : -3);
+            mind.Transform.Position = door.Transform.Position - through;
+            place.Transform.Position = door.Transform.Position + through;
+            mind.ExecuteInterest(place.Get<InterestPointAI>()!);
+            for (var i = 0; i < 100 && !IsThere(); i++)
+                night.Game.Seconds(0.1);
+            if (!IsThere() || door.Doors[0].IsActive)
+                stuck.Add(door.Transform.Position);
+        }
+        Assert.Empty(stuck);
+        bool IsThere() => Vector3.Distance(mind.Transform.Position, place.Transform.Position) <= 1.5f;
     }
 
     [Fact]
@@ -40,6 +47,25 @@ public sealed class BotTests
         night.Game.Seconds(8);
         Assert.False(mind.CheckInterestPoint(night.Me));
         Assert.False(mind.IsAfterSomebody);
+    }
+
+    [Fact]
+    public void Looking_for_a_way_in_every_frame_leaves_no_garbage()
+    {
+        using var night = new Night();
+        var (goals, walkers, way) = (Scenes.All<IInterestPointAI>(), night.Manager.People.ToList(), new Vector3[5]);
+        Look();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Look();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        void Look()
+        {
+            foreach (var walker in walkers)
+            {
+                foreach (var goal in goals)
+                    BehaviourBase.Navigation!.GetWayNonAlloc(walker.Transform.Position, goal.TransformInterest!.Position, walker, way);
+            }
+        }
     }
 
     static AINoxhall Send(Night night, Vector3 from)

@@ -8,18 +8,19 @@ sealed class Gamer
 
     readonly Night night;
     readonly SceneObject windows;
+    readonly HashSet<ItemMiniGame> pressed = [];
     double rests;
 
     public Gamer(Night night)
     {
         this.night = night;
         windows = night.Game.Find("UI");
-        night.PlayByItself();
     }
 
     /// <summary>Plays on at thirty frames a second until the match has ended, and says how it did for everybody.</summary>
     public IReadOnlyList<PlayerState> Play(float longest = 900)
     {
+        night.PlayByItself();
         var people = night.Manager.People.ToList();
         while (night.Manager.Phase == GamePhase.Game && night.Manager.SessionLength < longest)
         {
@@ -33,14 +34,21 @@ sealed class Gamer
     /// <summary>He casts off when the boat is so dry, from 0 to 1.</summary>
     public float Dryness { get; init; } = 1;
 
-    bool Answer() => BehaviourBase.UI!.CurrentPage switch
+    /// <summary>Does the next thing in the game that is on, if it is time for it.</summary>
+    public bool Answer() => BehaviourBase.UI!.CurrentPage switch
     {
         Page.MiniGameInspiration => HitRing(Window<WindowMiniGameInspiration>()),
         Page.MiniGameNumbers => PressNext(Window<WindowMiniGameNumbers>()),
         Page.MiniGameCage => PressLit(Window<WindowMiniGameCage>()),
         Page.MiniGameBoat => Pump(Window<WindowMiniGameBoat>()),
-        _ => false,
+        _ => Forget(),
     };
+
+    bool Forget()
+    {
+        pressed.Clear();
+        return false;
+    }
 
     T Window<T>() where T : class => windows.GetBelow<T>(alsoInactive: true)!;
 
@@ -55,20 +63,24 @@ sealed class Gamer
     static bool IsOn(float hand, RingGauge arc) =>
         (hand + arc.Transform.LocalEulerAngles.Z / 360 + 2) % 1 is > 0.02f and var inside && inside < arc.Value - 0.02f;
 
-    static bool PressNext(WindowMiniGameNumbers window)
+    bool PressNext(WindowMiniGameNumbers window)
     {
-        var next = window.ItemsRoot.Object.GetAllBelow<ItemMiniGameNumbers>().Where(key => key.Object.IsActive && key.Button.Interactable).MinBy(key => int.Parse(key.Text.Text));
-        next?.Button.Click();
-        return next is not null;
+        var next = window.ItemsRoot.Object.GetAllBelow<ItemMiniGameNumbers>().Where(key => key.Object.IsActive && !pressed.Contains(key)).MinBy(key => int.Parse(key.Text.Text));
+        return next is not null && Press(next);
     }
 
-    static bool PressLit(WindowMiniGameCage window)
+    bool PressLit(WindowMiniGameCage window)
     {
         var bolts = window.ItemsRoot.Object.GetAllBelow<ItemMiniGameCage>();
-        if (window.Blocker.Active || bolts.Find(bolt => bolt.Icon.Object.Active && bolt.Button.Interactable) is not { } lit)
+        if (window.Blocker.Active || bolts.Find(bolt => bolt.Icon.Object.Active && !pressed.Contains(bolt)) is not { } lit)
             return false;
-        lit.Button.Click();
-        return true;
+        return Press(lit);
+    }
+
+    bool Press(ItemMiniGame item)
+    {
+        item.Button.Click();
+        return pressed.Add(item);
     }
 
     bool Pump(WindowMiniGameBoat window)

@@ -69,6 +69,12 @@ public abstract class WindowManagedAction : Window
         UpdateUI();
     }
 
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        this.LeadBack();
+    }
+
     protected virtual void OnObjectStop(IManagedActionObject thing, IActor actor)
     {
         if (Stopped)

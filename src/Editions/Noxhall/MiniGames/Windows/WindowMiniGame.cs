@@ -50,6 +50,7 @@ public abstract class WindowMiniGame : Window
         isOver = true;
         clock?.Stop();
         ViewPanel.PlayAnimation(UIAnimationEvent.Actuate);
+        this.LeadBack();
     }
 
     protected abstract void Begin(object?[] parameters);

@@ -14,17 +14,6 @@ public sealed class TorchOnPlan : Component
         <stop offset='0.1' stop-color='#0A1026' stop-opacity='0.86'/><stop offset='1' stop-color='#0A1026' stop-opacity='0.94'/></radialGradient><rect width='100' height='100' fill='url(#g)'/></svg>
         """);
 
-    [Template("UI/Parts/Common/Loading")]
-    static SceneObject Screen()
-    {
-        var screen = LoadingScreens.Of(new WindowPreLoadingScreen());
-        var plan = Plan();
-        screen.Add(plan);
-        // Over the plain background, below all that is written.
-        plan.SiblingIndex = 1;
-        return screen;
-    }
-
     /// <summary>Fills what it lies in.</summary>
     public static SceneObject Plan()
     {

@@ -1,0 +1,84 @@
+namespace Fairground.Noxhall.Tests;
+
+/// <summary>The small games of survivors, in a night: what comes of winning, of losing, and of walking away.</summary>
+public sealed class SurvivorGameTests
+{
+    public enum End
+    {
+        Won, Lost, Left,
+    }
+
+    [Theory]
+    [InlineData(PriorityTable.Generator, End.Won, 0.05f)]
+    [InlineData(PriorityTable.Generator, End.Lost, -0.08f)]
+    [InlineData(PriorityTable.Generator, End.Left, 0)]
+    [InlineData(PriorityTable.Switch, End.Won, 0.3f)]
+    [InlineData(PriorityTable.Switch, End.Lost, -1)]
+    [InlineData(PriorityTable.Switch, End.Left, 0)]
+    public void A_game_throws_the_work_forward_or_back_and_whoever_leaves_it_keeps_what_he_has(string kind, End end, float change)
+    {
+        using var night = new Night();
+        night.StopBots();
+        var thing = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == kind);
+        var work = thing.Get<InteractiveSimpleProcessorHold>()!;
+        work.Available = true;
+        work.ForceTimer(0.4f);
+        night.Me.Transform.Position = thing.TransformInterest!.Position;
+        night.Game.Seconds(0.3);
+        night.Game.Press(Key.E);
+        WaitFor(night, static () => BehaviourBase.UI!.CurrentPage is Page.MiniGameInspiration or Page.MiniGameNumbers);
+        var before = Done();
+        Play(night, end);
+        var passed = Done() - before;
+        // Meanwhile the work went on.
+        Assert.InRange(passed, Math.Max(change, -before) - 0.01f, Math.Max(change, -before) + 0.3f);
+        Assert.Equal(Page.GameMode, BehaviourBase.UI!.CurrentPage);
+        Assert.Equal(end == End.Left, night.Me.GetBelow<InteractiveActor>()!.CurrentInteractive is null);
+        float Done() => 1 - work.CurrentTime / work.BaseTime;
+    }
+
+    [Theory]
+    [InlineData(End.Won, PlayerState.Injured)]
+    [InlineData(End.Lost, PlayerState.Imprisoned)]
+    [InlineData(End.Left, PlayerState.Injured)]
+    public void The_lock_opens_to_whoever_picks_it_and_a_friend_who_comes_first_ends_the_game(End end, PlayerState state)
+    {
+        using var night = new Night();
+        night.StopBots();
+        night.Strike(night.Me);
+        night.Strike(night.Me);
+        var (life, cage) = (night.Me.GetBelow<SimpleHPSystem>()!, Scenes.First<Cage>()!);
+        cage.SetUnit(life, night.Me.GetBelow<MoveToCage>()!);
+        life.OnImprisonedCallback!();
+        WaitFor(night, static () => BehaviourBase.UI!.CurrentPage == Page.MiniGameCage);
+        if (end == End.Left)
+            cage.FreeUnit(null);
+        else
+            Play(night, end);
+        night.Game.Seconds(1);
+        Assert.Equal(state, night.Me.CurrentState);
+        Assert.Equal(Page.GameMode, BehaviourBase.UI!.CurrentPage);
+    }
+
+    /// <summary>Plays as somebody does who has practised, doesn't touch it until the time is up, or walks away.</summary>
+    static void Play(Night night, End end)
+    {
+        var page = BehaviourBase.UI!.CurrentPage;
+        var gamer = end == End.Won ? new Gamer(night) : null;
+        if (end == End.Left)
+            night.Game.Press(Key.W);
+        for (var i = 0; i < 1200 && BehaviourBase.UI.CurrentPage == page && Scenes.All<Window>().Exists(window => window.Pages.Contains(page)); i++)
+        {
+            night.Game.Frames(1);
+            gamer?.Answer();
+        }
+        night.Game.Frames(2);
+    }
+
+    static void WaitFor(Night night, Func<bool> condition)
+    {
+        for (var i = 0; i < 900 && !condition(); i++)
+            night.Game.Frames(1);
+        Assert.True(condition());
+    }
+}
