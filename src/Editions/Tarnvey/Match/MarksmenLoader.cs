@@ -12,6 +12,13 @@ public sealed class MarksmenLoader : UnitsLoader
         unit.Add(new Presence());
         unit.Add(new Cartridges());
         unit.Add(new Nameplate());
+        unit.Add(new NetObjectsDisabler());
+    }
+
+    public override void SetMine(SceneObject unit)
+    {
+        base.SetMine(unit);
+        unit.Add(new DistanceCalculator());
     }
 
     public override void SetAI(SceneObject unit)
@@ -19,6 +26,9 @@ public sealed class MarksmenLoader : UnitsLoader
         base.SetAI(unit);
         unit.Add(new Glint());
     }
+
+    /// <summary>Bots are known by the colours of their side.</summary>
+    protected override IReadOnlyCollection<Texture> SkinsFor(bool isMine) => isMine ? base.SkinsFor(isMine) : [];
 
     protected override AI MakeBrain() => new AIMarksman();
 }

@@ -84,7 +84,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
         Log.Info($"Instantiated asset '{template}'", this);
         var look = new CustomizationToon();
         unit.Add(look);
-        look.SetValues(skinsContainer, isMine);
+        look.SetValues(SkinsFor(isMine), isMine);
         return unit;
     }
 
@@ -101,6 +101,9 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
 
     /// <summary>Opens the page on which one dresses it.</summary>
     public void Customize() => StaticType.UI.Reaction(Message.RequestPage, Page.Equipment);
+
+    /// <summary>A game says here who chooses among them.</summary>
+    protected virtual IReadOnlyCollection<Texture> SkinsFor(bool isMine) => skinsContainer;
 
     protected override void OnWake()
     {
