@@ -97,8 +97,12 @@ public sealed class PanelBaseNoxhall : Window
             view.PlayAnimation(UIAnimationEvent.Custom1);
     }
 
-    static void Leads(Button? button, Func<object?[]> request) =>
-        button?.Clicked.Add(() => button.Transform.TweenScale(() => StaticType.UI.Reaction(Message.RequestPage, request())));
+    // From a page to itself there is no way back.
+    static void Leads(Button? button, Func<object?[]> request) => button?.Clicked.Add(() => button.Transform.TweenScale(() =>
+    {
+        if (request() is var wanted && wanted.Get<Page>() != UI?.CurrentPage)
+            StaticType.UI.Reaction(Message.RequestPage, wanted);
+    }));
 
     void DrawResources()
     {
