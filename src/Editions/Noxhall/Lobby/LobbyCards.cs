@@ -63,7 +63,7 @@ static class LobbyCards
     {
         var resources = Row().Named("Resources");
         SceneObject user = User(out var name, out var level, out var rank), mark = Mark(), back = IconButton(Icons.Back).Named("Home");
-        SceneObject shop = IconButton(Icons.Cart).Named("Shop"), tasks = IconButton(clipboard).Named("Tasks"), settings = IconButton(Icons.Settings).Named("Settings");
+        SceneObject shop = IconButton(Icons.Cart).Named("Shop"), tasks = IconButton(clipboard).Named("Tasks"), news = IconButton(Icons.Globe).Named("News"), settings = IconButton(Icons.Settings).Named("Settings");
         tasks.Add(mark);
         var chosen = new SceneObject("Chosen") { new Box { Look = new(Theme.Amber) { Radius = 5 }, IsSolid = false } }.Size(76, 10).At(Spot.Bottom, 0, -16);
         chosen.Active = false;
@@ -81,6 +81,7 @@ static class LobbyCards
             HomeButton = back.Get<Button>()!,
             QuestsButton = tasks.Get<Button>()!,
             ShopButton = shop.Get<Button>()!,
+            SocialButton = news.Get<Button>()!,
             SettingsButton = settings.Get<Button>()!,
             QuestsWarning = mark,
             ViewQuestWarning = mark.Get<QeltView>()!,
@@ -97,7 +98,7 @@ static class LobbyCards
                 user.At(Spot.TopLeft),
                 back.At(Spot.TopLeft, 0, 124),
                 boxes.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 240), Wide = Spot.Left, WideGap = new(0, -60) }),
-                Row(shop, tasks, settings).Named("Ways").At(Spot.TopRight),
+                Row(shop, tasks, news, settings).Named("Ways").At(Spot.TopRight),
                 resources.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 130), Wide = Spot.TopRight, WideGap = new(420, 12) })),
         }.Filling();
     }
