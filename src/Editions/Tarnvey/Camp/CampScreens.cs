@@ -117,6 +117,10 @@ static class CampScreens
     [Resource("Entities/Options/9 Mouse")]
     static OptionEntity Mouse() => new()
     {
-        ID = 9, Type = OptionType.MouseSensitivity, GroupType = OptionsGroupType.Controls, Title = "option_mouse", DefaultValue = new(20, 100, 250),
+        ID = 9,
+        Type = OptionType.MouseSensitivity,
+        GroupType = OptionsGroupType.Controls,
+        Title = "option_mouse",
+        DefaultValue = new(20, 100, 250),
     };
 }

@@ -45,7 +45,16 @@ static class ShopScreens
         buy.As(out Label price);
         var item = new ItemShop
         {
-            Title = title, Icon = picture, IconLocked = locked, IconSelected = chosen, IconBorder = border, IconNewOpen = news, Price = price, ButtonBuy = button, IconBought = use, Level = level,
+            Title = title,
+            Icon = picture,
+            IconLocked = locked,
+            IconSelected = chosen,
+            IconBorder = border,
+            IconNewOpen = news,
+            Price = price,
+            ButtonBuy = button,
+            IconBought = use,
+            Level = level,
         };
         // Two quick clicks are a double click: none of them waits for the other.
         var press = new Button();
