@@ -36,7 +36,7 @@ public sealed class ReferenceGrovil() : ReferenceCollection(ReferenceType.Grovil
 
     /// <summary>The pauses of the three places for quests.</summary>
     public List<RequirementTimeResource> QuestTimes { get; } =
-        [new(Records.Quest1, 2 * Minute), new(Records.Quest2, 5 * Minute), new(Records.Quest3, 10 * Minute)];
+        [new(Records.Quest1, Minute), new(Records.Quest2, 2 * Minute), new(Records.Quest3, 4 * Minute)];
 
     /// <summary>What each harvest of a bed adds to the chance of experience, in percent.</summary>
     public double ExpChanceDelta { get; set; } = 0.1f;

@@ -19,7 +19,7 @@ static class Records
         },
         new ReferenceStrings
         {
-            [CommonRecords.Login] = new() { DefaultValue = "Player" },
+            [CommonRecords.Login] = new(),
             [CommonRecords.PlayerId] = new(),
         },
         new ReferenceBools

@@ -17,7 +17,9 @@ static class TarnveyScene
             new SceneObject("Effects") { RangeEffects.Service },
             new SceneObject("Game") { new GameComponent() },
             RangePlayer.Controls(),
+            CampServices.Make(),
             MatchServices.Make(stand),
+            HudServices.Make(),
             Town.Make(),
             stand,
         };

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Shooter;
 
 /// <summary>What hands can do with a weapon.</summary>

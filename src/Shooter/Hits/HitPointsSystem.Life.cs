@@ -5,7 +5,8 @@ namespace Fairground.Shooter;
 // Wounds, death and return. Where several machines play together, each is told of all three.
 public sealed partial class HitPointsSystem
 {
-    const float SecondsDead = 7;
+    /// <summary>Until a dead unit comes back.</summary>
+    public const float SecondsDead = 7;
 
     /// <summary>Nobody comes back that close to somebody else.</summary>
     const float RoomToRespawn = 2;

@@ -56,7 +56,12 @@ public sealed class WindowLogin : Window
             Secrets.Forget(SaveKey.Password);
     }
 
-    public void SignIn() => StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+    public void SignIn()
+    {
+        // Nobody wants to be asked twice.
+        Profile?.SaveImmediate();
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+    }
 
     protected override void OnStart()
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Shooter;
 
 /// <summary>Lets the loose parts of a unit fly off when it is destroyed, and puts them back when it returns.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Shooter;
 

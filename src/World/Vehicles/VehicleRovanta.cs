@@ -183,6 +183,9 @@ public sealed partial class VehicleRovanta : BehaviourBase
         if (Model is { IsDestroyed: false } last && last != model)
         {
             Object.Active = model.Active = false;
+            // By themselves they have nothing to carry.
+            foreach (var wheel in wheelsAll)
+                wheel.SetEnabled(false);
             // Nobody could ask the pool for one without a name.
             if (last.Name.Length == 0)
                 last.Destroy();

@@ -67,6 +67,17 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_buys_on_a_page_that_he_has_only_just_turned_to()
+    {
+        Money.Set(5000);
+        Open(Page.Shop);
+        game.Click("Garage/Buy");
+        game.Find("Garage/Bullets").ChildAt(1).Get<Toggle>()!.IsOn = true;
+        game.Seconds(4);
+        Assert.Equal(5000, Money.Value);
+    }
+
+    [Fact]
     public void Films_unlock_vehicles_and_paints()
     {
         Open(Page.Shop);

@@ -71,6 +71,19 @@ public sealed class DrivenTests : IDisposable
         Assert.True(vehicle.Transform.Position.Z > 15, "It never gets out again.");
     }
 
+    [Fact]
+    public void Takes_over_the_wheels_of_another_one()
+    {
+        game.Add(new SceneObject("pool") { new PoolManager() });
+        vehicle.SetModel(Model());
+        // They carry nothing until then.
+        var used = BehaviourBase.Pool!.Get("model", Model().Transform)!.Object;
+        vehicle.SetModel(used);
+        game.Seconds(1);
+        Assert.Equal(0, vehicle.Transform.Position.Y, 0.2f);
+        Assert.True(used.GetBelow<Wheel>()!.IsOnGround);
+    }
+
     void Drive(Vector3 way, float seconds)
     {
         driver.Movement = way;

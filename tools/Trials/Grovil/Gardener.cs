@@ -11,33 +11,37 @@ sealed class Gardener(Kind kind) : Person
     const double Walk = 3;
     const double Harvest = 45;
 
-    const int AllBeds = 9;
+    const double Day = 86400;
+    const double Week = 7 * Day;
+    const double Month = 30 * Day;
 
-    const double Week = 7 * 86400;
+    /// <summary>He ends a season when it makes his seeds so many times as many. After a day less will do, and after two even less.</summary>
+    static readonly double[] worthASeason = [2.5, 1.7, 1.1];
 
-    /// <summary>Most plants that a held finger adds before it goes on to the next bed.</summary>
-    const int Handful = 60;
+    /// <summary>The first are no use.</summary>
+    const double FewestSeeds = 12;
 
-    /// <summary>Of his gold, for one plant more.</summary>
-    const double PartForPlants = 0.1;
+    /// <summary>Seeds are worth something where they are: what he buys with them must do so much better.</summary>
+    const double WorthSeeds = 1.2;
 
-    /// <summary>He ends a season when it makes his seeds so many times as many.</summary>
-    const double WorthASeason = 1.5;
+    /// <summary>Purchases that he makes in one go.</summary>
+    const int Handful = 20;
 
     readonly Dictionary<string, double> ready = [];
+    readonly HashSet<string> known = [];
+    double seasonBegan;
     long beds;
-    long plants;
     long rank = 1;
 
     public static Kind[] Kinds => [new("never pays"), new("watches ads", WatchesAds: true), new("buys gems", WatchesAds: true, GemsAWeek: 700)];
 
     public override string Name => kind.Name;
 
-    public override bool IsDone => beds == AllBeds;
+    public override bool IsDone => Now > Month;
 
     public override string Summary =>
         $"{Root.OpenedSlots} beds, {Root.OpenedPlants} plants, rank {Root.RankLevel}, season {Records.Market.Data!.Value + 1}, "
-        + $"{Root.Gold.Value:0.##e0} gold, {Records.Seeds.Data!.Value:0.##e0} seeds, {Root.Gems.Value} gems.";
+        + $"{Root.Gold.Value:0.##e0} gold, {Records.GoldTotal.Data!.Value:0.##e0} ever, {Records.Seeds.Data!.Value:0.##e0} seeds, {Root.Gems.Value} gems.";
 
     public override string? Fault
     {
@@ -60,13 +64,13 @@ sealed class Gardener(Kind kind) : Person
         // The hints only say what he does anyway.
         while (!Root.TutorialCompleted)
             Root.Tutorial.IncrementStep();
-        if (kind.GemsAWeek > 0 && !isFirst && IsReady("gems", Week))
+        if (kind.GemsAWeek > 0 && !isFirst && IsReady("gift", Week))
             Root.Gems.Increment(kind.GemsAWeek);
     }
 
     protected override void Act()
     {
-        if (Pick() || PlantBed() || Buy() || AddPlants() || OpenBox() || TakeGifts() || EndSeason())
+        if (Pick() || Invest() || OpenBox() || TakeGifts() || SpendGems() || SpendSeeds() || EndSeason())
             return;
         Wait(1.5);
     }
@@ -86,10 +90,17 @@ sealed class Gardener(Kind kind) : Person
         // Those of a season that has ended are new only once.
         for (; beds < Root.OpenedSlots; beds++)
             Tell($"bed {beds + 1}");
-        for (; plants < Root.OpenedPlants; plants++)
-            Tell($"plant {plants + 1}");
+        foreach (var plant in Root.Plants.Items.Cast<DataPlant>().Where(static plant => plant.Unlocked))
+            TellOnce(plant.Level == 0 ? plant.ReferenceId : $"{plant.ReferenceId} at level {plant.Level + 1}");
         for (; rank < Root.RankLevel; rank++)
-            Tell($"{More}rank {rank + 1}");
+            Tell($"rank {rank + 1}");
+    }
+
+    /// <summary>What he has bought for a season is new only in the first.</summary>
+    void TellOnce(string what)
+    {
+        if (known.Add(what))
+            Tell(what);
     }
 
     // The beds.
@@ -110,40 +121,71 @@ sealed class Gardener(Kind kind) : Person
         return true;
     }
 
-    bool PlantBed()
+    /// <summary>Buys what is paid back soonest, and whatever else is paid back while he saves for it.</summary>
+    bool Invest()
     {
-        if (Root.Slots.Beds.FirstOrDefault(static bed => !bed.IsFilled) is not { } free || free.AddSeedsPrice(Payer, 1) > Root.Gold.Value)
-            return false;
-        Do(Walk);
-        return free.SetPlant(Root.Plants.ChoicesFor(free).MaxBy(static plant => plant.ProfitsLevelBonus)!.ReferenceId, Payer);
-    }
-
-    /// <summary>The cheapest that the shop has, as long as half of what he has stays his. Seeds are worth more where they are.</summary>
-    bool Buy()
-    {
-        var offer = Root.Bonuses.ShopList.FirstOrDefault(static offer =>
-            offer.Grade!.Level == offer.Bonus!.Grade + 1 && offer.Price.Amount <= PartFor(offer.ResourceID) * offer.Resource!.Value);
-        if (offer is null)
-            return false;
-        Do(Walk);
-        return offer.Buy(Payer, confirmed: true);
-    }
-
-    static double PartFor(string resource) =>
-        resource == CommonRecords.Gold ? 0.5 : resource == CommonRecords.Gems ? 1 : 0.05;
-
-    bool AddPlants()
-    {
-        var added = 0;
-        foreach (var bed in Root.Slots.Planted.Reverse())
+        var bought = 0;
+        while (bought < Handful && Choose() is { } choice && choice.Take())
         {
-            for (var count = 0; count < Handful && bed.AddSeedsPrice(Payer, 1) < Root.Gold.Value * PartForPlants; count++, added++)
-                bed.AddSeeds(1, Payer, direct: false);
+            bought++;
+            if (choice.What is { } what)
+                TellOnce(what);
         }
-        if (added == 0)
+        if (bought == 0)
             return false;
-        Do(Math.Min(Walk + added * 0.1, 3 * Walk));
+        Do(Walk + bought * Tap);
         return true;
+    }
+
+    static Investment? Choose()
+    {
+        var (gold, income) = (Root.Gold.Value, Math.Max(Investment.GoldPerSecond, 1e-9));
+        var all = Investment.All;
+        var best = all.MinBy(choice => Wait(choice) + choice.SecondsToPayBack);
+        return best is null || best.Price <= gold
+            ? best
+            : all.Where(choice => choice.Price <= gold && choice.SecondsToPayBack < Wait(best)).MinBy(static choice => choice.SecondsToPayBack);
+
+        double Wait(Investment choice) => Math.Max(0, choice.Price - gold) / income;
+    }
+
+    /// <summary>A larger silo first, then whatever lasts for good.</summary>
+    bool SpendGems()
+    {
+        if (!IsReady("gems", 10))
+            return false;
+        if (Root.Silos is { SiloReceived: true, NextSilo: { } next } silos && silos.CurrentLevel + 2 < Root.RankLevel && next.Price.Check(Payer))
+        {
+            Do(Walk);
+            silos.Buy(Payer);
+            Tell($"silo {silos.CurrentLevel + 1}");
+            return true;
+        }
+        if (kind.GemsAWeek == 0 && !Root.Silos.MaxLevel || !Records.PermanentProfits.Data!.Buy(Payer))
+            return false;
+        Do(Walk);
+        Tell($"three times as much for good, {Records.PermanentProfits.Data.Grade}");
+        return true;
+    }
+
+    bool SpendSeeds()
+    {
+        if (!IsReady("seeds", 10))
+            return false;
+        var seeds = Records.Seeds.Data!.Value;
+        foreach (var offer in Root.Bonuses.ShopList.Where(static offer => offer.ResourceID == Records.Seeds && offer.Grade!.Level == offer.Bonus!.Grade + 1))
+        {
+            var (now, left) = (1 + seeds * 0.02, 1 + (seeds - offer.Price.Amount) * 0.02);
+            var factor = offer.Bonus!.ReferenceId == Records.SeedsProfits
+                ? (offer.Grade!.Settings.ValueOf(SettingName.Earning) + 1) / (offer.Bonus.GetBonus(SettingName.Earning) + 1)
+                : 2;
+            if (offer.Price.Amount > seeds || left * factor < now * WorthSeeds)
+                continue;
+            Do(Walk);
+            TellOnce($"{offer.Bonus.ReferenceId} {offer.Grade!.Level}");
+            return offer.Buy(Payer, confirmed: true);
+        }
+        return false;
     }
 
     /// <summary>When it is worth its while and the market is open.</summary>
@@ -151,12 +193,13 @@ sealed class Gardener(Kind kind) : Person
     {
         var seeds = Math.Floor(Root.CalculateSeeds());
         if (Root.OpenedSlots < Root.Design.MarketOpensAt || Root.Design.TimeMarketOpens.Left > 0
-            || seeds < 1 || seeds < (WorthASeason - 1) * Records.Seeds.Data!.Value)
+            || seeds < FewestSeeds || seeds < (worthASeason[Math.Min((int)((Now - seasonBegan) / Day), worthASeason.Length - 1)] - 1) * Records.SeedsTotal.Data!.Value)
             return false;
         StaticType.UI.Reaction(Message.ToHarvest);
         Do(Harvest);
         Root.NextSeason();
         StaticType.UI.Reaction(Message.NextSeason);
+        seasonBegan = Now;
         Tell($"season {Records.Market.Data!.Value + 1}");
         return true;
     }
@@ -171,7 +214,7 @@ sealed class Gardener(Kind kind) : Person
         return Records.CommonBox.Data!.Buy(Payer, ads: false, null);
     }
 
-    bool TakeGifts() => TakeSilo() || TakeDay() || Collect() || PlayWithAnimals() || LetItRain();
+    bool TakeGifts() => TakeSilo() || TakeDay() || Collect() || ClaimRainbow() || PlayWithAnimals() || AskForWeather();
 
     bool TakeSilo()
     {
@@ -201,18 +244,33 @@ sealed class Gardener(Kind kind) : Person
             return false;
         Do(Walk);
         foreach (var quest in Root.Quests.Items.Cast<DataQuest>())
-            quest.Collect(Payer);
+        {
+            if (!quest.Collect(Payer))
+                continue;
+            TellOnce("quest");
+            Records.RainbowQuests.Data!.Increment(1);
+        }
         return true;
     }
 
-    /// <summary>What quests ask for. Instead of the sun, and of films if he watches none, he would rather have another one.</summary>
+    bool ClaimRainbow()
+    {
+        if (Records.RainbowQuests.Data!.Value < 9 || !Records.Rainbow.Data!.Buy(Payer, ads: false, null))
+            return false;
+        Records.RainbowQuests.Data.Set(0L);
+        Do(Walk);
+        Tell("rainbow");
+        return true;
+    }
+
+    /// <summary>What quests ask for. Instead of what takes a season, and of films if he watches none, he would rather have another one.</summary>
     bool PlayWithAnimals()
     {
         foreach (var id in Root.Quests.ActiveItems)
         {
             if (Root.Quests.GetItem<DataQuestGrovil>(id) is not { State: QuestState.Started } quest)
                 continue;
-            if (id == "quests.sun" || !kind.WatchesAds && id is "quests.rain" or "quests.weather")
+            if (id is "quests.seeds" or "quests.market" || !kind.WatchesAds && id is "quests.sun" or "quests.rain" or "quests.weather")
             {
                 quest.SetState(QuestState.Collected);
                 continue;
@@ -226,11 +284,19 @@ sealed class Gardener(Kind kind) : Person
         return false;
     }
 
-    bool LetItRain()
+    /// <summary>The sun shines for a minute, and he is there to pick.</summary>
+    bool AskForWeather()
     {
-        if (!kind.WatchesAds || Records.Rain.Data!.IsRunning || !IsReady("rain", 60) || !Records.Rain.Data.Buy(Payer, ads: true, null))
+        if (!kind.WatchesAds || !IsReady("weather", 30))
+            return false;
+        var (bonus, counter) = Records.Rain.Data!.Buy(Payer, ads: true, null) ? (Records.Rain, Records.RainActivated)
+            : Records.Sun.Data!.Buy(Payer, ads: true, null) ? (Records.Sun, Records.SunActivated)
+            : default;
+        if (bonus is null)
             return false;
         Do(Walk);
+        counter.Data!.Increment(1);
+        Records.WeatherActivated.Data!.Increment(1);
         Root.AdsComplete();
         return true;
     }

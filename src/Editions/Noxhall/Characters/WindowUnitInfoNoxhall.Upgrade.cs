@@ -38,9 +38,9 @@ public sealed partial class WindowUnitInfoNoxhall
         ButtonLabel.Text = (isOpen ? "label_upgrade" : "label_open").Translate();
     }
 
-    void OnUpgrade()
+    void OnUpgrade(DataUnitNoxhall unit)
     {
-        if (showedUnit is not { NextGrade: { } next } unit || Payer is not { } payer)
+        if (unit.NextGrade is not { } next || Payer is not { } payer)
             return;
         if (unit.LevelUpProcess)
             StaticType.UI.Reaction(Message.RequestPage, Page.UnitUpgrade, Page.UnitInfo, unit);

@@ -57,7 +57,7 @@ public sealed partial class WindowUnitInfoNoxhall : Window
     protected override void OnStart()
     {
         base.OnStart();
-        UpgradeButton.Clicked.Add(() => UpgradeButton.Transform.TweenScale(OnUpgrade));
+        UpgradeButton.OnPress(() => showedUnit, OnUpgrade);
         ToMainMenuButton?.Clicked.Add(() => ToMainMenuButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base)));
         ToBattleButton.Clicked.Add(() => ToBattleButton.Transform.TweenScale(ToBattle));
         if (Units is { } units)

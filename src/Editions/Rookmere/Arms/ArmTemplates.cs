@@ -10,6 +10,8 @@ static class ArmTemplates
 
     static readonly Color[] fire = [Color.Hex(0xFFF3B0), Color.Hex(0xFFC52E), Color.Hex(0xFF8A1E)];
 
+    static readonly Picture aimDot = new Sketch().Flat(Sketch.Circle(50, 50, 46), 0x2A2347).Flat(Sketch.Circle(50, 50, 34), 0xFFFFFF).ToPicture("aim dot");
+
     [Template("Arms/knife")]
     static SceneObject Knife()
     {
@@ -125,7 +127,7 @@ static class ArmTemplates
 
     static SpriteDrawer MakeDot()
     {
-        var dot = new SpriteDrawer { Picture = ParticlePictures.Disc, Height = 0.42f, FacesCamera = true };
+        var dot = new SpriteDrawer { Picture = aimDot, Height = 0.42f, FacesCamera = true };
         _ = new SceneObject("Dot") { dot };
         return dot;
     }

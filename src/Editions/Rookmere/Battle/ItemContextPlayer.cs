@@ -5,8 +5,6 @@ namespace Fairground.Rookmere;
 /// <summary>Floats over somebody: who he is, and how he is doing.</summary>
 public sealed class ItemContextPlayer : UIBase, IUIItem
 {
-    const string Van = "CIT";
-
     /// <summary>Over the point above his head.</summary>
     const float Lift = 40, LiftOfCar = 60;
 
@@ -67,8 +65,9 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
     {
         if (player.Alive()?.Root is not { } root || MainCamera is not { } view)
             return;
-        if (shownNick != (IsVan ? Van : player!.Nick))
-            Nick.Text = shownNick = IsVan ? Van : player!.Nick;
+        var nick = IsVan ? Nicknames.Van : player!.Nick;
+        if (shownNick != nick)
+            Nick.Text = shownNick = nick;
         var point = unit is { OutPos: var thrown } && thrown != Vector3.Zero ? thrown : root.Position;
         var area = Object.Parent?.Rect?.Size ?? Vector2.Zero;
         var place = point.From3DToUI(view) * area + new Vector2(0, Lift + (car is not null && !IsVan ? LiftOfCar : 0));

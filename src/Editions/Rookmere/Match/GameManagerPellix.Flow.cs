@@ -38,6 +38,7 @@ public sealed partial class GameManagerPellix
     /// <summary>Puts that map in the place of the present one.</summary>
     IEnumerator<Wait> SetMap(LevelConfig level)
     {
+        LoadingCurtainComponent.InstancedItems.LastOrDefault()?.Place?.Text = level == GameConfig.MenuMap ? Theme.Title : level.Scene.Name;
         LoadingCurtainComponent.Show.Raise(true);
         yield return Wait.FrameEnd;
         if (map is not null)

@@ -5,4 +5,7 @@ public sealed class LoadingCurtainComponent : MultipleComponentBase<LoadingCurta
 {
     /// <summary>It falls, or with false it lifts.</summary>
     public static readonly Signal<bool> Show = new();
+
+    /// <summary>Says where one is going.</summary>
+    public Label? Place { get; set; }
 }

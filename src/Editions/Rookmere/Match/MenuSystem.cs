@@ -8,10 +8,6 @@ public sealed class MenuSystem : SceneSystem, ISubscriber
 
     public GameConfig GameConfig { get; set; } = Numbers.Game;
 
-    public static float GetTownProgress(int town) => Preferences.Get($"TownProgress{town}", 0f);
-
-    public static void SetTownProgress(int town, float progress) => Preferences.Set($"TownProgress{town}", progress);
-
     public void Reaction(Message message, params object?[] parameters)
     {
         Page? page = message switch

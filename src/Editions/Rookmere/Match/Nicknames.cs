@@ -9,5 +9,14 @@ static class Nicknames
         "Lulu", "Hank", "Kiki", "Dex", "Nell", "Bosco", "Tilda", "Rocco", "Pepper", "Ziggy", "Mabel", "Gus", "Roxy", "Archie", "Fern", "Milo",
     ];
 
-    public const string Cop = "COP", Gangster = "GANGSTER", Guard = "GUARD";
+    // Whoever belongs to no player is called what he is.
+
+    public static string Cop => "nick_cop".Translate();
+
+    public static string Gangster => "nick_gangster".Translate();
+
+    public static string Guard => "nick_guard".Translate();
+
+    /// <summary>Over the driver of a money van.</summary>
+    public static string Van => "nick_van".Translate();
 }

@@ -27,7 +27,7 @@ public sealed class WindowSeasons : Window
         LeftArrow.OnPress(() => Leaf(-1));
         RightArrow.OnPress(() => Leaf(1));
         PlayButton.OnPress(static () => StaticType.UI.Reaction(Message.ToBattle));
-        BuyButton.OnPress(() => selectedSeason?.DataPurchase?.Buy());
+        BuyButton.OnPress(() => selectedSeason?.DataPurchase, static product => product.Buy());
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -36,7 +36,7 @@ public sealed class CarSkinSystem : BehaviourBase
     {
         LeftButton.OnPress(() => Leaf(-1));
         RightButton.OnPress(() => Leaf(1));
-        BuyButton.OnPress(Buy);
+        BuyButton.OnPress(() => current, Buy);
         if (Money is { } money)
             Listen(money.OnChangedItem, UpdateUI);
     }
@@ -90,14 +90,14 @@ public sealed class CarSkinSystem : BehaviourBase
         UpdateCar();
     }
 
-    void Buy()
+    void Buy(CarSkinConfig wanted)
     {
-        if (current.IsOwned || Money?.Value < current.Price || Payer is not { } payer)
+        if (wanted.IsOwned || Money?.Value < wanted.Price || Payer is not { } payer)
             return;
-        new ReferenceRewardUniversal(CommonRecords.Money, -current.Price).Do(payer);
-        current.IsOwned = true;
-        Config.Current = Array.IndexOf(Config.Skins, current);
+        new ReferenceRewardUniversal(CommonRecords.Money, -wanted.Price).Do(payer);
+        wanted.IsOwned = true;
+        Config.Current = Array.IndexOf(Config.Skins, wanted);
         Sounds?.Play(SoundId.Buy, Vector3.Zero);
-        UpdateUI();
+        ShowChosen();
     }
 }

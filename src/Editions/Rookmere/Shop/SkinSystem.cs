@@ -40,7 +40,7 @@ public sealed class SkinSystem : UIBase
     {
         LeftSkinBtn.OnPress(() => Leaf(-1));
         RightSkinBtn.OnPress(() => Leaf(1));
-        PurchaseButtonMoney.OnPress(OnPurchaseMoneyClick);
+        PurchaseButtonMoney.OnPress(() => shown, OnPurchaseMoneyClick);
         dataObjects = RefType.GetDatas<DataObjectsPellix>();
         if (CommonRecords.Money.Data is { } money)
             Listen(money.OnChangedItem, ShowButtons);
@@ -111,10 +111,10 @@ public sealed class SkinSystem : UIBase
             ShowButtons();
     }
 
-    void OnPurchaseMoneyClick()
+    void OnPurchaseMoneyClick(DataObjectPellix wanted)
     {
-        if (shown is not null && Payer is { } payer && !dataObjects!.IsLocked(shown) && !shown.Available(payer))
-            shown.Buy(payer);
+        if (Payer is { } payer && !dataObjects!.IsLocked(wanted) && !wanted.Available(payer) && wanted.Buy(payer))
+            UpdateUI();
     }
 
     void Watch(DataObjectPellix? next)

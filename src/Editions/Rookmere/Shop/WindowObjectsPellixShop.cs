@@ -40,8 +40,8 @@ public sealed class WindowObjectsPellixShop : Window
     protected override void Init()
     {
         base.Init();
-        PurchaseButtonMoney.OnPress(OnPurchaseMoneyClick);
-        PurchaseButton.OnPress(() => dataToPurchase?.DataPurchase?.Buy());
+        PurchaseButtonMoney.OnPress(() => dataToPurchase, OnPurchaseMoneyClick);
+        PurchaseButton.OnPress(() => dataToPurchase?.DataPurchase, static product => product.Buy());
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -135,9 +135,9 @@ public sealed class WindowObjectsPellixShop : Window
     }
 
     // Two quick clicks: the second finds it bought.
-    void OnPurchaseMoneyClick()
+    void OnPurchaseMoneyClick(DataObjectPellix wanted)
     {
-        if (dataToPurchase is not null && Payer is { } payer && !dataToPurchase.Available(payer) && dataToPurchase.Buy(payer))
+        if (Payer is { } payer && !wanted.Available(payer) && wanted.Buy(payer))
             UpdateItemsOrders();
     }
 }

@@ -14,6 +14,8 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
     /// <summary>Those near enough to get in.</summary>
     public IReadOnlyList<CarComponent> AvailableCars => availableCars;
 
+    CarComponent? FreeCar => availableCars.Find(static each => each.IsAlive() && each.Lives > 0 && !each.Driver.IsAlive());
+
     /// <summary>The one that it drives.</summary>
     public CarComponent? Car => car.Alive();
 
@@ -21,7 +23,7 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
     {
         if (InCar)
             Leave();
-        else if (Stunned <= 0 && availableCars.Find(each => each.IsAlive() && each.Lives > 0 && !each.Driver.IsAlive()) is { } free)
+        else if (Stunned <= 0 && FreeCar is { } free)
             EnterCarImmediate(free);
     }
 
@@ -114,6 +116,14 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
     {
         if (by == unit)
             Forget(taken);
+        else
+            OnDriverChanged(taken, by);
+    }
+
+    void OnDriverChanged(CarComponent near, UnitComponent driver)
+    {
+        if (availableCars.Contains(near))
+            TellCars();
     }
 
     void Forget(CarComponent gone)
@@ -126,7 +136,7 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
     void TellCars()
     {
         if (IsMine)
-            StaticType.UI.Reaction(Message.AvailableCar, availableCars.Count > 0 || InCar);
+            StaticType.UI.Reaction(Message.AvailableCar, InCar || FreeCar is not null);
     }
 
     void OnSlotsChange(UnitComponent changed, UnitSlotComponent slot)
@@ -141,6 +151,7 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
     {
         CarComponent.OnDestroyed.Add(OnCarDestroyed);
         CarComponent.OnEnter.Add(OnCarTaken);
+        CarComponent.OnLeave.Add(OnDriverChanged);
         UnitComponent.OnSlotsChange.Add(OnSlotsChange);
     }
 
@@ -148,6 +159,7 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
     {
         CarComponent.OnDestroyed.Remove(OnCarDestroyed);
         CarComponent.OnEnter.Remove(OnCarTaken);
+        CarComponent.OnLeave.Remove(OnDriverChanged);
         UnitComponent.OnSlotsChange.Remove(OnSlotsChange);
     }
 }

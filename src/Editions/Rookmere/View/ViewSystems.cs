@@ -12,6 +12,5 @@ static class ViewSystems
         new DeathSlowMotionSystem(),
         new VictorySystem(),
         new BillboardSystem(),
-        new SceneObject("AimDots") { new AimDots() },
     };
 }

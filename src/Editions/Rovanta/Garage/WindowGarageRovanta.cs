@@ -79,7 +79,7 @@ public sealed class WindowGarageRovanta : WindowCollection
     {
         base.OnStart();
         ButtonSelect?.OnPress(OnSelectClick);
-        ButtonBuy.OnPress(OnBuyClick);
+        ButtonBuy.OnPress(() => CurrentPage, OnBuyClick);
         ButtonNext.OnPress(SelectNext);
         PageView.PageChanged.Add(UpdateButtonsState);
         dataUnits = ReferenceType.GetDatas<DataUnitsRovanta>();
@@ -209,9 +209,10 @@ public sealed class WindowGarageRovanta : WindowCollection
 
     // A purchase: the player pays for one of the page, and chance decides which.
 
-    void OnBuyClick()
+    void OnBuyClick(GaragePage page)
     {
-        if (roulette is not null || !CanBuy)
+        // Another page has another price.
+        if (roulette is not null || page != CurrentPage || !CanBuy)
             return;
         if (availableToBuy.Count == 1)
         {

@@ -18,6 +18,7 @@ static class SceneTable
         ID = id,
         Path = path,
         Name = $"scenes.{path}.name",
+        Icon = $"UI/Icons/Maps/{path}",
         Location = $"scenes.{path}.location",
         MapType = MapType.Battle,
         IsBattle = true,

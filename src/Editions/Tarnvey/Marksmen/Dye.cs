@@ -29,7 +29,11 @@ static class Dyes
 
     static readonly Dictionary<Dye, uint> common = new()
     {
-        [Dye.Leather] = 0x5A3526, [Dye.Pack] = 0xB98350, [Dye.Blanket] = 0xEAD9AC, [Dye.Glove] = 0x8A5A34, [Dye.White] = 0xFFFFFF,
+        [Dye.Leather] = 0x5A3526,
+        [Dye.Pack] = 0xB98350,
+        [Dye.Blanket] = 0xEAD9AC,
+        [Dye.Glove] = 0x8A5A34,
+        [Dye.White] = 0xFFFFFF,
     };
 
     static readonly uint[] skins = [0xF3C6A0, 0xC98A5E, 0x8E5B3C];
@@ -40,16 +44,36 @@ static class Dyes
     /// <summary>One strip for each side, for somebody with one of three skins.</summary>
     public static List<Texture> Of(int person) => strips[person % skins.Length];
 
-    static Texture Strip(Dictionary<Dye, uint> side, uint skin)
+    /// <summary>With some colours that are others than those of the player's side.</summary>
+    public static Texture Strip(string name, Dictionary<Dye, uint> colors)
     {
-        var strip = new Texture(Enum.GetValues<Dye>().Length * PixelsOfADye, PixelsOfADye);
-        for (var x = 0; x < strip.Width; x++)
+        var strip = Strip(sides[0], skins[0], name);
+        foreach (var (dye, color) in colors)
+            Paint(strip, dye, color);
+        return strip;
+    }
+
+    /// <summary>Whoever wears it from now on keeps his own skin.</summary>
+    public static void Fit(Texture strip, int person)
+    {
+        Paint(strip, Dye.Skin, skins[person % skins.Length]);
+        strip.Renew();
+    }
+
+    static Texture Strip(Dictionary<Dye, uint> side, uint skin, string name = "")
+    {
+        var strip = new Texture(Enum.GetValues<Dye>().Length * PixelsOfADye, PixelsOfADye) { Name = name };
+        foreach (var dye in Enum.GetValues<Dye>())
+            Paint(strip, dye, dye == Dye.Skin ? skin : side.TryGetValue(dye, out var own) ? own : common[dye]);
+        return strip;
+    }
+
+    static void Paint(Texture strip, Dye dye, uint color)
+    {
+        for (var x = (int)dye * PixelsOfADye; x < ((int)dye + 1) * PixelsOfADye; x++)
         {
-            var dye = (Dye)(x / PixelsOfADye);
-            var color = dye == Dye.Skin ? skin : side.TryGetValue(dye, out var own) ? own : common[dye];
             for (var y = 0; y < strip.Height; y++)
                 BitConverter.TryWriteBytes(strip.Pixels[((y * strip.Width + x) * 4)..], Color.Hex(color).ToBytes());
         }
-        return strip;
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Tarnvey;
 
 /// <summary>Puts into the player's own hands what his unit holds, and lets them do with it what the unit does.</summary>

@@ -28,8 +28,11 @@ static class MarksmanTemplate
             new CapsuleController(),
             changer,
             new Footsteps(),
+            new ItemModelSwitcher { Path = "Models/Items" },
+            new Wardrobe(),
             new SceneObject(Bones.View, new(0, 1.5f, 0)),
             body,
+            BodyShapes.All,
         };
     }
 
@@ -37,14 +40,14 @@ static class MarksmanTemplate
     {
         var head = Part(Bones.Head, MarksmanParts.Heads[0], new(0, 0.66f, 0));
         head.Add(new SphereCollider { Radius = 0.25f, Center = new(0, 0.25f, 0), Surface = RangeEffects.StrawSurface });
-        head.Add(Part(Bones.Hat, MarksmanParts.Hat, default));
+        head.Add(Worn(Bones.Hat, CustomizeType.Helmet, MarksmanParts.Hat));
         var hips = Part(Bones.Hips, MarksmanParts.Torso, new(0, Bones.Leg, 0));
         hips.Add(head);
-        hips.Add(Part(Bones.Scarf, MarksmanParts.Scarf, default));
-        hips.Add(Part(Bones.Pack, MarksmanParts.Pack, default));
+        hips.Add(Worn(Bones.Scarf, CustomizeType.Neck, MarksmanParts.Scarf));
+        hips.Add(Worn(Bones.Pack, CustomizeType.Bags, MarksmanParts.Pack));
         hips.Add(Arm(Bones.ArmL, -1, IKGoal.LeftHand));
         hips.Add(Arm(Bones.ArmR, 1, IKGoal.RightHand));
-        hips.Add(new SceneObject(Bones.Weapon));
+        hips.Add(new SceneObject(Bones.Weapon) { ShownRifles.Place() });
         hips.Add(new SceneObject(Bones.Chest, new(0, 0.4f, 0.1f)));
         hips.Add(Zone("Front", new(0.5f, 0.62f, 0.2f), new(0, 0.32f, 0.1f)));
         hips.Add(Zone("Rear", new(0.5f, 0.62f, 0.3f), new(0, 0.32f, -0.2f)));
@@ -66,6 +69,13 @@ static class MarksmanTemplate
         var leg = Part(name, MarksmanParts.Leg, new(side * 0.15f, Bones.Leg, 0));
         leg.Add(Zone("Foot", new(0.26f, 0.62f, 0.28f), new(0, -0.32f, 0)));
         return leg;
+    }
+
+    /// <summary>Something else can be worn in its place.</summary>
+    static SceneObject Worn(string name, CustomizeType type, Mesh mesh)
+    {
+        var skin = new MeshDrawer { Mesh = mesh };
+        return new(name) { skin, new ItemPoint { Type = type, Skin = skin } };
     }
 
     static SceneObject Part(string name, Mesh mesh, Vector3 at) => new(name, at) { mesh };

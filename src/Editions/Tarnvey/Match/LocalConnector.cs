@@ -14,6 +14,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     IMapEntity? map;
     SceneLoad? level;
     int round;
+    bool isAtLogin;
 
     public override StaticType StaticType => StaticType.Connector;
 
@@ -33,6 +34,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     {
         switch (message)
         {
+            case Message.SetPage: SignIn(parameters.Get<Page>()); break;
             case Message.ToBattle when map is null && parameters.Get<IMapEntity>() is { } chosen: Begin(chosen); break;
             case Message.LevelLoaded when map is not null && parameters.Get<IMapEntity>() == map: Run(FillRoom()); break;
             case Message.Disconnect when map is not null: Run(GoOn()); break;
@@ -52,6 +54,15 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
 
     static string PathOf(string level) => $"Levels/{level}";
 
+    // Nobody else says that a player has come.
+    void SignIn(Page page)
+    {
+        var hasCome = isAtLogin && page == Page.Base;
+        isAtLogin = page == Page.Login;
+        if (hasCome)
+            Event(Message.SignIn);
+    }
+
     void Begin(IMapEntity chosen)
     {
         (map, round) = (chosen, 1);
@@ -70,6 +81,8 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     {
         var isNew = seats.Count == 1;
         PlayersCount = 0;
+        foreach (var hideout in Scenes.All<HideoutSpawner>())
+            hideout.Reaction(Message.Spawn);
         if (isNew)
         {
             Event(Message.JoinRoom);

@@ -17,7 +17,8 @@ public sealed class OwnBundles : StaticBehaviour, IAssetBundlesLoader
 
     static IEnumerable<string> PathsOf(AssetBundleType type) => type switch
     {
-        AssetBundleType.Units => ["Units/Marksman"],
+        AssetBundleType.Units => Fighters.Paths,
+        AssetBundleType.SkinsUnits => Skins.Paths,
         AssetBundleType.Weapons => ["Weapons/Weapon_HeavyPistol_Name", .. Rifles.All.Select(static rifle => $"Rifles/{rifle.Name}")],
         _ => [],
     };

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fairground.Tarnvey;
 
 /// <summary>
-/// The camp between two matches: a stand at the edge of the street, on which the player's own marksman is shown, and the place
-/// from which one looks at him.
+/// The camp between two matches: a stand at the edge of the street, on which the player's own marksman is shown, and the places
+/// from which one looks at him and at the town.
 /// </summary>
 static class CampLevel
 {
@@ -19,7 +19,8 @@ static class CampLevel
     static SceneObject Level() => new()
     {
         new SceneObject("Stand", stand) { StandMesh() },
-        Eye(),
+        CampEyes.OnStand(stand),
+        CampEyes.OverTown(),
     };
 
     static Mesh StandMesh() => new MeshBuilder()
@@ -27,12 +28,4 @@ static class CampLevel
         .Cylinder(Color.Hex(0xB8834E), 1.36f, 0.1f, new(0, 0.32f, 0), 0.04f)
         .Cylinder(TownColors.Flag(0), 1.54f, 0.09f, new(0, 0.2f, 0), 0.03f)
         .Build();
-
-    static SceneObject Eye()
-    {
-        var (from, to) = (new Vector3(-4.7f, 1.75f, -0.62f), new Vector3(0, 1.22f, -0.66f));
-        var eye = new SceneObject("Eye", stand + from) { new Camera { Angle = 38, Near = 0.3f, Far = 600 }, new TownSky() };
-        eye.Transform.LocalRotation = Angles.Look(to - from);
-        return eye;
-    }
 }

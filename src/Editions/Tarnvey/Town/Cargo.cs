@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Tarnvey;
 
-/// <summary>Crates and barrels.</summary>
+/// <summary>What is stored in the streets.</summary>
 static class Cargo
 {
     public static readonly Mesh Crate = MakeCrate(), Barrel = MakeBarrel();
@@ -41,6 +41,48 @@ static class Cargo
             .Add(MeshShapes.Cylinder(0.445f, 0.13f, 0, 14), red, new(0, 0.86f, 0))
             .Add(MeshShapes.Cylinder(0.03f, 0.3f, 0, 6), TownColors.Cloth, new(0.12f, 1.2f, 0), new(0, 0, -24))
             .Build().Grounded(1, 0.7f);
+    }
+
+    /// <summary>Straw, tied with two strings.</summary>
+    public static Mesh Bale(Vector3 size)
+    {
+        var bale = new MeshBuilder().Add(MeshShapes.Box(size - new Vector3(0.04f), 0.14f, 1), Color.Hex(0xE6C368), new(0, size.Y / 2, 0));
+        for (var side = -1; side <= 1; side += 2)
+            bale.Box(TownColors.DarkWood.Lighter(0.2f), new(0.06f, size.Y, size.Z), new(side * size.X / 4, size.Y / 2, 0));
+        return bale.Build().Grounded(1.4f, 0.7f);
+    }
+
+    /// <summary>Firewood between four posts.</summary>
+    public static Mesh Logs(Vector3 size)
+    {
+        const float radius = 0.17f;
+        var (logs, log, cut) = (new MeshBuilder(), MeshShapes.Cylinder(radius, size.Z, 0, 8), MeshShapes.Cylinder(radius - 0.05f, size.Z + 0.02f, 0, 8));
+        for (var row = 0; row < 4; row++)
+        {
+            for (var i = 0; i < 8 - row % 2; i++)
+            {
+                var at = new Vector3((i - (7 - row % 2) / 2f) * 0.33f, radius + row * 0.29f, 0);
+                logs.Add(log, TownColors.DarkWood.Lighter((i * 3 + row) % 4 * 0.05f), at, new(90, 0, 0)).Add(cut, TownColors.Sack.Lighter(-0.1f), at, new(90, 0, 0));
+            }
+        }
+        for (var i = 0; i < 4; i++)
+            logs.Box(TownColors.DarkWood, new(0.08f, size.Y, 0.08f), new((i % 2 - 0.5f) * (size.X - 0.08f), size.Y / 2, (i / 2 - 0.5f) * (size.Z - 0.08f)));
+        return logs.Build().Grounded(1.2f, 0.7f);
+    }
+
+    /// <summary>Boards nailed to both sides of their posts.</summary>
+    public static Mesh Fence(Vector3 size)
+    {
+        const int boards = 4;
+        var fence = new MeshBuilder();
+        for (var i = 0; i < 2 * boards; i++)
+        {
+            var (height, side) = ((i / 2 + 0.5f) * size.Y / boards, i % 2 * 2 - 1);
+            fence.Box(TownColors.Wood.Lighter(i * 5 % 4 * 0.05f - 0.1f), new(size.X, size.Y / boards - 0.03f, 0.1f), new(0, height, side * (size.Z / 2 - 0.05f)));
+        }
+        for (var i = -1; i <= 1; i++)
+            fence.Box(TownColors.DarkWood, new(0.2f, size.Y, size.Z - 0.12f), new(i * (size.X / 2 - 0.12f), size.Y / 2, 0));
+        return fence.Build().Grounded(1.2f, 0.72f);
     }
 
     // Wider in the middle.

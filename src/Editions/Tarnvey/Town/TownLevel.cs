@@ -60,9 +60,10 @@ static class TownLevel
 
     static SceneObject Covers() => new("Covers")
     {
-        TownPlan.Squares(TownPlan.Wall).Select(square => Hideaways.Wall().Put(square.Middle, square.Yaw)),
-        TownPlan.Squares(TownPlan.Crate).Select(square => Hideaways.Crate().Put(square.Middle, square.Yaw + 60 * square.Dice(1) - 30)),
-        TownPlan.Squares(TownPlan.Crates).Select(square => Hideaways.Crates().Put(square.Middle, square.Yaw)),
+        TownHideouts.Service,
+        TownPlan.Squares(TownPlan.Crate).Select(square => TownHideouts.Place(HideoutSize.Small, square.Middle, square.Yaw + 20)),
+        TownPlan.Squares(TownPlan.Wall).Select(square => TownHideouts.Place(HideoutSize.Medium, square.Middle, square.Yaw)),
+        TownPlan.Squares(TownPlan.Crates).Select(square => TownHideouts.Place(HideoutSize.Big, square.Middle, square.Yaw)),
     };
 
     static SceneObject Barrels()

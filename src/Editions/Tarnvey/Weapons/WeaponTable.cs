@@ -14,6 +14,7 @@ static class WeaponTable
                 {
                     ID = number + 1,
                     Name = $"{IdOf(rifle)}.name",
+                    Icon = $"UI/Icons/Rifles/{rifle.Name}",
                     TemplatePath = $"Rifles/{rifle.Name}",
                     WeaponClass = WeaponClass.SniperRifle,
                     Settings = rifle.Config.Settings,

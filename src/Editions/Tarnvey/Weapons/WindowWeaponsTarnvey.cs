@@ -61,12 +61,18 @@ public sealed class ItemWeaponTarnvey : UIBase, IUIItem
         UpdateDisplay(weapon);
     }
 
-    public void DestroySelf() => Object.Destroy();
+    public void DestroySelf()
+    {
+        // Or the row that takes its place would switch it off, and the player had no weapon any more.
+        Toggle?.Group = null;
+        Object.Destroy();
+    }
 
     public void Move(int index) { }
 
     void UpdateDisplay(DataWeapon weapon)
     {
+        Object.Name = weapon.ReferenceId;
         Title?.Text = weapon.Reference?.Name.Translate() ?? "";
         if (weapon.Reference?.GetSprite() is { } picture)
             Icon?.Picture = picture;

@@ -22,7 +22,7 @@ public sealed class ItemLevelSkinInfo : UIBase, IUIItem
 
     public void Initialize(params object?[] parameters)
     {
-        BuyButton?.OnPress(Buy);
+        BuyButton?.OnPress(() => skin, Buy);
         PlayButton?.OnPress(Wear);
         UpdateItem(parameters.Get<DataUnitValdren>());
     }
@@ -39,9 +39,9 @@ public sealed class ItemLevelSkinInfo : UIBase, IUIItem
 
     protected override void OnDestroy() => skin?.OnChangedItem.Remove(UpdateData);
 
-    void Buy()
+    void Buy(DataUnitValdren wanted)
     {
-        skin?.DataPurchase?.Buy();
+        wanted.DataPurchase?.Buy();
         VibrationSystem?.Vibrate(BuyVibration);
     }
 

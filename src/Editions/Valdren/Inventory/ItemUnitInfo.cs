@@ -40,15 +40,13 @@ public sealed class ItemUnitInfo : UIBase, IUIItem
         UpdateData();
     }
 
-    public void OnBuyClick()
+    void OnBuyClick(DataUnitValdren wanted)
     {
-        if (unit is null)
-            return;
-        unit.DataPurchase?.Buy();
+        wanted.DataPurchase?.Buy();
         VibrationSystem?.Vibrate(VibrationMilliseconds);
     }
 
-    protected override void OnStart() => BuyButton?.OnPress(OnBuyClick);
+    protected override void OnStart() => BuyButton?.OnPress(() => unit, OnBuyClick);
 
     protected override void OnDestroy() => unit?.OnChangedItem.Remove(UpdateData);
 

@@ -17,8 +17,8 @@ public sealed partial class BackendAPI
     /// <summary>Read a leaderboard again right after a score was sent there.</summary>
     public bool RequestLeaderBoardsAfterSend { get; set; }
 
-    /// <summary>The player hasn't chosen a name yet: nobody else is told of him.</summary>
-    public static bool IsUnnamed => CommonRecords.Login.Data?.Value.Contains(Unnamed) != false;
+    /// <summary>The player hasn't chosen a name yet: nobody else is told of him. In some games nobody has one.</summary>
+    public static bool IsUnnamed => ReferenceType.Strings.GetData<DataString>(CommonRecords.Login)?.Value.Contains(Unnamed) != false;
 
     /// <summary>Of a player without a name, or too soon after the last, it is dropped: false.</summary>
     public bool SendScoreToTop(string topId, double value, bool splitByPow)

@@ -6,6 +6,16 @@ public static partial class ExtensionMethods
     public static void OnPress(this Button button, Action action) =>
         button.Clicked.Add(() => button.Transform.TweenScale(action));
 
+    /// <summary>
+    /// For a button that speaks of what is shown beside it: acts on what the player saw when he pressed it, though he has gone
+    /// on to another thing before the button has sprung back.
+    /// </summary>
+    public static void OnPress<T>(this Button button, Func<T?> shown, Action<T> action) where T : class => button.Clicked.Add(() =>
+    {
+        if (shown() is { } seen)
+            button.Transform.TweenScale(() => action(seen));
+    });
+
     /// <summary>Calls the nearest component of that kind above the button, when it has been pressed and has sprung back.</summary>
     public static SceneObject Runs<T>(this SceneObject button, Action<T> call) where T : class
     {

@@ -102,7 +102,7 @@ public abstract class GameRulesBase : IGameRulesProcessor, ISubscriber
         else if (performer is null)
             Log.Error("Performer is null!");
         else
-            Announce(player.NickName, performer.NickName, "label_kill", performer.TeamID);
+            Announce(performer.NickName, player.NickName, "label_kill", performer.TeamID);
     }
 
     /// <summary>The side of that number, which is there from the first question on.</summary>

@@ -241,6 +241,25 @@ public sealed class MenuTests : IDisposable
         Assert.Equal((1000 - Cars.Skins.Skins[0].Price, 0), (Money.Value, Cars.Skins.Current));
     }
 
+    [Fact]
+    public void Whoever_is_quicker_than_the_buttons_buys_what_he_saw()
+    {
+        Money.Set(100_000);
+        Preferences.Set("Exp", 9000);
+        ExpSystem.Load();
+        Open(Page.Garage);
+        game.Click("Garage/Right");
+        game.Click("Garage/Buy");
+        game.Seconds(0.5);
+        Assert.Equal(Cars.Skins.Skins[0], Assert.Single(Cars.Skins.Skins, static car => car.IsOwned));
+        Open(Page.CloakRoom);
+        Click("Skins/units.courier");
+        game.Click("Skins/Buy");
+        game.Click("Skins/units.baker");
+        game.Seconds(0.5);
+        Assert.Equal("units.courier", Records.Skins.Data!.Current!.ReferenceId);
+    }
+
     void Open(Page page, params object?[] more)
     {
         StaticType.UI.Reaction(Message.RequestPage, [page, .. more]);

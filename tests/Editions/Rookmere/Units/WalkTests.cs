@@ -82,6 +82,22 @@ public sealed class WalkTests : IDisposable
     }
 
     [Fact]
+    public void A_car_is_offered_while_nobody_sits_in_it()
+    {
+        var offers = new List<bool>();
+        StaticType.UI.AddSubscriber(new Listener(offers, Message.AvailableCar));
+        var car = Game.Add(CityCar.Parked(0).Put(new(4.5f, 0.2f, 0))).Get<CarComponent>()!;
+        var other = walk.Add("other", new(60, 0, 0));
+        other.EnterCarImmediate(car);
+        Game.Seconds(0.3);
+        Assert.DoesNotContain(true, offers);
+        other.EnterCar();
+        Assert.True(offers[^1]);
+        other.EnterCarImmediate(car);
+        Assert.False(offers[^1]);
+    }
+
+    [Fact]
     public void The_camera_steps_back_once_for_a_car_and_draws_away_from_the_dead_until_the_match_ends()
     {
         var camera = BehaviourBase.MainCamera!.Camera.Transform;
@@ -120,13 +136,13 @@ public sealed class WalkTests : IDisposable
         Assert.Same(usual, house.Material);
     }
 
-    sealed class Listener(List<bool> told) : ISubscriber
+    sealed class Listener(List<bool> told, Message heard = Message.ZoomPercent) : ISubscriber
     {
         public string Description { get; set; } = "";
 
         public void Reaction(Message message, params object?[] parameters)
         {
-            if (message == Message.ZoomPercent)
+            if (message == heard)
                 told.Add(parameters.Get<bool>());
         }
     }

@@ -16,7 +16,9 @@ public sealed class TownTests : IDisposable
         game.Add(Town.Make());
         game.Frames(1);
         Scenes.Add("Levels/town");
-        game.Frames(3);
+        game.Frames(2);
+        Scenes.All<HideoutSpawner>().ForEach(hideout => hideout.Spawn());
+        game.Frames(1);
     }
 
     public void Dispose() => game.Dispose();

@@ -1,0 +1,26 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>Lets each number that comes into its label run up from nothing.</summary>
+public sealed class CountsUp : UIBase
+{
+    const float Seconds = 0.9f;
+
+    string goal = "", written = "";
+    double begun;
+
+    Label Label => field ??= Get<Label>()!;
+
+    protected override void OnUpdate()
+    {
+        if (Label.Text != written)
+            (goal, begun) = (Label.Text, Time.Now);
+        if (written != goal || Label.Text != written)
+            Label.Text = written = At((float)(Time.Now - begun) / Seconds);
+    }
+
+    string At(float part)
+    {
+        var digits = goal.TakeWhile(sign => char.IsDigit(sign) || sign == '.').Count();
+        return part < 1 && digits > 0 ? $"{float.Parse(goal.AsSpan(0, digits)) * Easing.At(Ease.OutQuad, part):0}{goal[digits..]}" : goal;
+    }
+}

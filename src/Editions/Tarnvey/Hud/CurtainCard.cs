@@ -1,0 +1,75 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>While the curtain hangs: where one is, what is good to know there, and how long it still takes.</summary>
+public sealed class CurtainCard : BehaviourBase, ISubscriber
+{
+    int seconds;
+
+    /// <summary>What is seen of it.</summary>
+    public SceneObject? Card { get; set; }
+
+    [NotAuthored]
+    public string Description { get => $"[CurtainCard] {Name}"; set => Object.Name = value; }
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message != Message.NetMessageReceive)
+            return;
+        var value = parameters.Int();
+        if (parameters.Get<NetEvent>() == NetEvent.GamePhase)
+            Enter((GamePhase)value);
+        else if (parameters.Get<NetEvent>() == NetEvent.Timer && Card is { Active: true })
+            Wait(value);
+    }
+
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.NetEventsDispatcher);
+        Card?.Active = false;
+    }
+
+    void Enter(GamePhase phase)
+    {
+        Card?.Active = phase == GamePhase.WaitingForStart;
+        seconds = 0;
+        if (phase == GamePhase.WaitingForStart)
+            Get<WindowLoading>()?.Reaction(Message.ToBattle, ScenesManager?.Current);
+    }
+
+    void Wait(int left)
+    {
+        // The first tick comes after one of them.
+        seconds = Math.Max(seconds, left + 1);
+        Get<WindowLoading>()?.Reaction(Message.LevelLoading, 1 - (float)left / seconds);
+    }
+
+    [Template("UI/Parts/Battle/Curtain")]
+    static SceneObject Make()
+    {
+        const float width = 900;
+        var title = Caption("", 38).Left().As(out Label place);
+        var percent = Caption("", 34).As(out Label part);
+        var tip = Text("", 36).Left().Size(width - 300, 96).As(out Label words);
+        var progress = Slider(out var slider);
+        var lines = Column(Row(title, percent), tip, progress);
+        var picture = Picture(HudSigns.Map, 170).As(out Image map);
+        var panel = Panel(Row(picture, lines)).Named("Place");
+        panel.Get<LineLayout>()!.Padding = new Margins(32, 24, 32, 24 + UiLook.Current.Panel.Box!.Lip);
+        var card = Edges(panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Bottom }));
+        return new SceneObject
+        {
+            new CurtainCard { Card = card },
+            new WindowLoading { Pages = { Page.Battle }, Title = place, Tip = words, PercentText = part, PercentImage = slider, MapImage = map, EnableEsc = false },
+            card,
+        }.Filling();
+    }
+
+    /// <summary>Fills up, and can't be set.</summary>
+    static SceneObject Slider(out Slider slider)
+    {
+        var bar = Widgets.Slider("").As(out slider);
+        bar.Descendant("Handle")?.Active = false;
+        slider.Interactable = false;
+        return bar;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>A shelf of the shop, on the tab that leads to it.</summary>
+public sealed class Department : UIBase
+{
+    public ItemShopType[] Types { get; set; } = [];
+
+    public bool IsToWear { get; set; }
+
+    Toggle Tab => Get<Toggle>()!;
+
+    /// <summary>Opens it anew, also when it is open.</summary>
+    public void Choose()
+    {
+        if (Tab.IsOn)
+            Open();
+        else
+            Tab.IsOn = true;
+    }
+
+    protected override void Init() => Tab.Changed.Add(isChosen =>
+    {
+        if (isChosen)
+            Open();
+    });
+
+    void Open() => GetAbove<WindowArmory>()?.Open(this);
+}

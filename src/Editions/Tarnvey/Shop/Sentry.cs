@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey;
+
+/// <summary>
+/// A scarecrow with a gun: it turns to the nearest enemy whom it sees, and fires. It belongs to the player who has set it up, stands
+/// for half a minute, and falls earlier when it is hit too often.
+/// </summary>
+public sealed class Sentry : BehaviourBase, ICollider, ITeam
+{
+    const float SecondsToStand = 30, Haste = 6, SecondsBetweenLooks = 0.25f;
+
+    /// <summary>The first seat of a match is the player's.</summary>
+    const int Owner = 1;
+
+    readonly Clamper life = new(60);
+    IAimingTarget? target;
+
+    /// <summary>What turns.</summary>
+    public Transform? Gun { get; set; }
+
+    public float Range { get; set; } = 35;
+
+    [NotAuthored]
+    public int Team { get; set; }
+
+    public ITeam TeamController => this;
+
+    WeaponBehavior? Weapon => Gun?.Get<WeaponBehavior>();
+
+    public void Process(int performerId, Collider collider, Settings parameters, Vector3 point, int team)
+    {
+        life.Plus(-parameters[SettingName.Damage].RandomValue());
+        if (life.Minimum)
+            Fall();
+    }
+
+    protected override void OnStart()
+    {
+        Gun?.Get<WeaponInitializer>()?.Init();
+        if (Weapon is { } weapon)
+            (weapon.PerformerId, weapon.Team) = (Owner, Team);
+        CollidersContainer?.AddCollidable(this, [.. Object.GetAllBelow<Collider>()]);
+        Repeat(Look, SecondsBetweenLooks);
+        Run(Stand());
+    }
+
+    protected override void OnDestroy() => CollidersContainer?.RemoveCollidable([.. Object.GetAllBelow<Collider>()]);
+
+    protected override void OnUpdate()
+    {
+        if (target.Alive() is not { } enemy || Gun is not { } gun)
+            return;
+        gun.Rotation = Quaternion.Slerp(gun.Rotation, Angles.Look(enemy.Transform.Position - gun.Position), Math.Clamp(Haste * Time.Delta, 0, 1));
+        Weapon?.Use();
+    }
+
+    void Look()
+    {
+        target = null;
+        var nearest = Range;
+        foreach (var other in StaticType.AutoAimerContainer.Instance<IAimer>()?.Targets ?? [])
+        {
+            if (Vector3.Distance(other.Transform.Position, Gun!.Position) is var away && away < nearest && Sees(other))
+                (target, nearest) = (other, away);
+        }
+        Weapon?.Weapon?.SetTarget(target?.Transform);
+    }
+
+    bool Sees(IAimingTarget other)
+    {
+        var way = other.Transform.Position - Gun!.Position;
+        return other.Transform.GetAbove<IHitPointsSystem>()?.HitPoints.Minimum != true && !Physics.Ray(Gun.Position, way, out _, way.Length(), Layers.Ground);
+    }
+
+    void Fall()
+    {
+        Effects?.Play(RangeEffects.Straw, Transform.Position + Vector3.UnitY, Quaternion.Identity);
+        Object.Destroy();
+    }
+
+    IEnumerator<Wait> Stand()
+    {
+        yield return Wait.Seconds(SecondsToStand);
+        Fall();
+    }
+}

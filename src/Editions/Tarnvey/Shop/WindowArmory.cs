@@ -1,0 +1,188 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>
+/// The shelves of the shop, one department at a time. What the player has he can take or wear, what he hasn't he can buy, once he
+/// has said so twice. In the cloakroom the same shelves show what there is to wear.
+/// </summary>
+public sealed class WindowArmory : Window
+{
+    readonly List<ItemShop> rows = [];
+    ItemShopType[] shown = [];
+
+    /// <summary>The place that waits for a choice; null when the player only looks around.</summary>
+    int? askingSlot;
+
+    IShopEntity? bought, described;
+
+    /// <summary>Where the rows go.</summary>
+    public SceneObject? Shelves { get; set; }
+
+    /// <summary>One for each department.</summary>
+    public List<Department> Departments { get; } = [];
+
+    /// <summary>Says what the thing is good for that the player looks at.</summary>
+    public Label? Info { get; set; }
+
+    public Button? SellButton { get; set; }
+
+    public Label? SellText { get; set; }
+
+    static IItemShopController? Controller => StaticType.ItemShopController.Instance<IItemShopController>();
+
+    static IReadOnlyList<ShopEntity> Entities => EntitiesContainer.Present?.ShopEntities ?? [];
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        switch (message)
+        {
+            case Message.ItemShopClick: Look(parameters.Get<ItemShop>()); break;
+            case Message.ItemShopBuy: AskToBuy(EntityOf(parameters.Get<ItemShop>())); break;
+            case Message.ItemShopSelect or Message.ItemDoubleClick: Use(EntityOf(parameters.Get<ItemShop>())); break;
+            case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Request && Object.IsActive: Offer(parameters); break;
+            case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Answer: bought = parameters.Get<IShopEntity>(); break;
+            case Message.RefreshShopItemStats when parameters.Get<MessageType>() == MessageType.Answer: UseBought(); break;
+        }
+    }
+
+    /// <summary>The player has turned to another shelf.</summary>
+    public void Open(Department department)
+    {
+        askingSlot = null;
+        Fill(department.Types);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SellButton?.OnPress(AskToSell);
+    }
+
+    protected override void AfterShow(object?[] parameters)
+    {
+        base.AfterShow(parameters);
+        StaticType.UI.Reaction(Message.RefreshShopItemStats);
+        var isCloakroom = UI?.CurrentPage == Page.CloakRoom;
+        foreach (var department in Departments)
+            department.Object.Active = !isCloakroom || department.IsToWear;
+        if (Departments.Find(static department => department.Object.Active) is { } first)
+            first.Choose();
+    }
+
+    // One of the places of the player's equipment wants something.
+    void Offer(object?[] parameters)
+    {
+        var type = parameters.Get<ItemShopType>();
+        if (Departments.Find(department => department.Types.Contains(type)) is not { } department)
+            return;
+        department.Choose();
+        askingSlot = parameters.Int();
+        Fill(parameters.Get<bool>() ? [type, ItemShopType.ItemEmpty] : [type]);
+    }
+
+    void Fill(ItemShopType[] types)
+    {
+        shown = types;
+        rows.ForEach(static row => row.DestroySelf());
+        rows.Clear();
+        foreach (var entity in Entities.Where(entity => entity.IsAvailable && types.Contains(entity.ItemShopType)))
+        {
+            if (UIItemType.ItemShop.Create<ItemShop>(Shelves, rows.Count, entity) is not { } row)
+                continue;
+            row.Object.Name = entity.Icon;
+            rows.Add(row);
+        }
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        foreach (var row in rows)
+        {
+            if (EntityOf(row) is not { } entity)
+                continue;
+            row.SetShopItemStateIcon(entity);
+            row.SetCurrentBorder(entity == Controller?.DetailedEntity);
+        }
+        Describe();
+    }
+
+    // Until he looks at something, that is what he has chosen here.
+    void Describe()
+    {
+        var entity = Controller?.DetailedEntity is { } seen && shown.Contains(seen.ItemShopType) ? seen : rows.Select(EntityOf).FirstOrDefault(static thing => thing?.State == ItemShopState.Selected);
+        described = entity;
+        Info?.ShowKey(entity is null ? "" : entity.Slot is WeaponSlot.Helmet or WeaponSlot.Neck or WeaponSlot.Bags ? "shop_looks" : $"{entity.Title}_text");
+        var canSell = entity is { State: ItemShopState.Available or ItemShopState.Selected } && entity.Cost > 0;
+        SellButton?.Object.Active = canSell;
+        if (canSell)
+            SellText?.Text = string.Format("shop_sell".Translate(), SellingPriceOf(entity!));
+    }
+
+    void Look(ItemShop? row)
+    {
+        if (EntityOf(row) is not { } entity)
+            return;
+        Controller?.DetailedEntity = entity;
+        // He has seen it now.
+        entity.IsNew = false;
+        Refresh();
+    }
+
+    // What he hasn't yet he may want to buy.
+    void Use(IShopEntity? entity)
+    {
+        if (entity is null or { State: ItemShopState.Selected or ItemShopState.Locked })
+            return;
+        if (entity.State == ItemShopState.Priced)
+            AskToBuy(entity);
+        else
+            Take(entity);
+        Refresh();
+    }
+
+    // Some things have found their place by now.
+    void UseBought()
+    {
+        if (bought is { State: ItemShopState.Available } thing)
+            Take(thing);
+        bought = null;
+        Refresh();
+    }
+
+    void Take(IShopEntity entity)
+    {
+        StaticType.UI.Reaction(Message.ItemChange, entity, askingSlot ?? 0);
+        askingSlot = null;
+        if (entity.ItemShopType != ItemShopType.ItemEmpty && entity.State == ItemShopState.Available)
+            PutOn(entity);
+    }
+
+    // None of its places is in sight.
+    static void PutOn(IShopEntity entity)
+    {
+        foreach (var other in Entities.Where(other => other.ItemShopType == entity.ItemShopType))
+            other.Deselect();
+        entity.Select();
+        StaticType.UI.Reaction(Message.WeaponChase, entity.ID, entity.ItemShopType, entity.Slot, 0);
+    }
+
+    void AskToBuy(IShopEntity? entity)
+    {
+        if (entity is { IsBuyAvailable: true })
+            Ask(ItemOperationType.Buy, "shop_buy_title", "shop_buy_text", entity, entity.Cost);
+    }
+
+    void AskToSell()
+    {
+        if (described is { } entity)
+            Ask(ItemOperationType.Sell, "shop_sell_title", "shop_sell_text", entity, SellingPriceOf(entity));
+    }
+
+    void Ask(ItemOperationType operation, string title, string text, IShopEntity entity, int credits) => Event(
+        Message.ItemShopOperation, false, title, string.Format(text.Translate(), entity.Title.Translate(), $"{credits:N0}"), operation, entity);
+
+    static int SellingPriceOf(IShopEntity entity) => entity.Cost * 4 / 5;
+
+    static IShopEntity? EntityOf(ItemShop? row) => row is null ? null : Entities.FirstOrDefault(entity => entity.ID == row.ID);
+}

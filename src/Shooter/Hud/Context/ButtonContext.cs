@@ -1,0 +1,47 @@
+namespace Fairground.Shooter;
+
+/// <summary>Stands over what the player wears, and leads to it in the shop.</summary>
+public sealed class ButtonContext : ItemContext, IUIItem
+{
+    ItemShopType itemType;
+    WeaponSlot slot;
+    int itemId = -1;
+
+    public Image? Image { get; set; }
+
+    public UIItemType ItemType => UIItemType.ItemLoginContext;
+
+    public void Initialize(object?[] parameters)
+    {
+        SetTarget(parameters.Get<Transform>());
+        Image?.Picture = parameters.Get<Picture>();
+        (itemType, slot) = (parameters.Get<ItemShopType>(), parameters.Get<WeaponSlot>());
+        itemId = StaticType.Profile.Instance<IProfile>()?.GetWeaponIdInSlot(slot) ?? -1;
+    }
+
+    public void DestroySelf() => Object.Destroy();
+
+    public void Click() => StaticType.UI.Reaction(
+        Message.SelectItem, MessageType.Request, itemType, 0, true, StaticType.Entities.Instance<IEntitiesContainer>()?.GetWeaponByID(itemId));
+
+    public void OnHover() => StaticType.UI.Reaction(Message.HighlightItem, slot, true);
+
+    public void OffHover() => StaticType.UI.Reaction(Message.HighlightItem, slot, false);
+}
+
+/// <summary>Shows all such buttons at once, or none.</summary>
+public sealed class ItemContextEnabler : Component
+{
+    List<ButtonContext> buttons = [];
+
+    /// <summary>Those that come after the first look stay as they are.</summary>
+    public void Check(bool value)
+    {
+        if (buttons.Count == 0)
+            buttons = Scenes.All<ButtonContext>(alsoInactive: true);
+        foreach (var button in buttons)
+            button.Alive()?.Object.Active = value;
+    }
+
+    protected override void OnStart() => Check(false);
+}

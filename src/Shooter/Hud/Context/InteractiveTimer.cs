@@ -1,0 +1,40 @@
+namespace Fairground.Shooter;
+
+/// <summary>Counts the seconds that a thrown grenade or a turret has left.</summary>
+public sealed class InteractiveTimer : ItemContext, IUIItem
+{
+    public Label? TimerText { get; set; }
+
+    public Image? CaptionImage { get; set; }
+
+    [NotAuthored]
+    public int ID { get; set; }
+
+    public UIItemType ItemType => UIItemType.InteractiveTimer;
+
+    public void Initialize(object?[] parameters) =>
+        StartTime(parameters.Int(), parameters.Get<Transform>(), parameters.Str() ?? "");
+
+    /// <param name="image">The path of the picture that says what it is.</param>
+    public void StartTime(int seconds, Transform? position, string image)
+    {
+        LocalOffset = default;
+        SetTarget(position);
+        CaptionImage?.Picture = ResourcesLoader?.Load<Picture>(image);
+        if (Object.IsActive)
+            Run(Count(seconds));
+    }
+
+    public void DestroySelf() => Object.Destroy();
+
+    IEnumerator<Wait> Count(int seconds)
+    {
+        do
+        {
+            TimerText?.Text = $"{seconds}";
+            yield return Wait.Seconds(1);
+        }
+        while (--seconds >= 1);
+        DestroySelf();
+    }
+}

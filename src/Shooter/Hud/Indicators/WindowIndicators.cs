@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Fairground.Shooter;
+
+/// <summary>What stands over the units of a battle: what each hit costs, and the name of whom one looks at.</summary>
+public sealed class WindowIndicators : Window
+{
+    /// <summary>For the numbers.</summary>
+    public SceneObject? Root { get; set; }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.Hit && MainCamera?.Camera is { } camera)
+        {
+            UIItemType.ItemDamageContext.Create(
+                Root ?? Object, camera, parameters.Get<Vector3>(), parameters.Get<float>(), parameters.Get<Transform>(), parameters.Get<ColliderType>());
+        }
+        else if (message == Message.HighlighlerCreated)
+        {
+            UIItemType.ItemLoginContext.Create(Object, parameters.Get<IHighlightable>(), parameters.Get<bool>(), parameters.Get<IDamageHandler>());
+        }
+    }
+}

@@ -1,0 +1,72 @@
+namespace Fairground.Tarnvey.Tests;
+
+public sealed class CampTests : IDisposable
+{
+    readonly TestGame game = new(1920, 1080);
+
+    public CampTests() => Start();
+
+    public void Dispose() => game.Dispose();
+
+    static Profile Purse => StaticType.Profile.Instance<Profile>()!;
+
+    void Start()
+    {
+        game.Play(new Tarnvey());
+        game.Seconds(3);
+    }
+
+    void Click(string path)
+    {
+        game.Click(path);
+        game.Seconds(0.7);
+    }
+
+    void Enter(string name)
+    {
+        game.Click("Login/login_name");
+        game.Type(name);
+        Click("Login/login_start");
+    }
+
+    [Fact]
+    public void A_newcomer_buys_a_hat_and_wears_it_the_next_day()
+    {
+        Assert.Equal(Page.Login, BehaviourBase.UI!.CurrentPage);
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        Click("Armory/shop_hats");
+        game.Click("Armory/Bowler/Buy");
+        game.Seconds(0.7);
+        game.Click("Deal/shop_yes");
+        game.Click("Deal/shop_yes");
+        game.Seconds(1);
+        Assert.Equal((960_000, 302), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Helmet)));
+        Assert.Equal(960_000, Records.Credits.Data!.Value);
+        game.Restart(kill: true);
+        Start();
+        Assert.Equal((Page.Base, "Ann"), (BehaviourBase.UI!.CurrentPage, CommonRecords.Login.Data!.Value));
+        Assert.Equal((960_000, 302), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Helmet)));
+    }
+
+    [Fact]
+    public void Who_closes_the_game_in_the_middle_of_a_purchase_has_bought_nothing()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        game.Click("Armory/Thorn/Buy");
+        game.Restart();
+        Start();
+        Assert.Equal((1_000_000, 101), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Secondary)));
+    }
+
+    [Fact]
+    public void The_chosen_rifle_stays_chosen()
+    {
+        Enter("Ann");
+        Click("Rifles/weapons.heron");
+        game.Restart();
+        Start();
+        Assert.Equal("weapons.heron", (Records.Weapons.Data!.Current as ReferenceWeapon)?.Id);
+    }
+}
