@@ -18,6 +18,8 @@ static class HudServices
             },
         },
         new Tips(),
+        new PointerLock(),
         QuestTable.Diary,
+        new SceneObject("Views") { new CameraSwitcher() },
     };
 }

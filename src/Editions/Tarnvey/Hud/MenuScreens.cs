@@ -9,7 +9,7 @@ static class MenuScreens
     static SceneObject Menu() => new()
     {
         new Pause(),
-        new WindowBattleMenu { Pages = { Page.ExitMenu }, EnableEsc = false },
+        new WindowBattleMenu { Pages = { Page.ExitMenu }, PageOnClose = Page.Battle },
         new Canvas { Order = CanvasOrder.Questions },
         Card(640, 0,
             Title("pause_title"),
@@ -31,6 +31,7 @@ static class MenuScreens
         var place = Strip(Say("", 40, out var name), Say("camera_next", 34));
         return new SceneObject
         {
+            new CameraName { Label = name },
             new WindowCamera { OverAnyPage = true, EnableEsc = false },
             Edges(place.At(Spot.Bottom, 0, 40)),
         }.Filling();
