@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Tarnvey;
 
 /// <summary>Lets the player look over his own shoulder, and out of his own eyes again.</summary>
