@@ -39,7 +39,8 @@ public sealed class KillLogPanel : BehaviourBase
 
     void OnUnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? kind)
     {
-        if (dead.IsCop || dead.Gang is not null || dead.CitWay is not null || KillLogItemTemplate is not { } template)
+        // The player's own death has put everything else away.
+        if (!IsRunning || dead.IsCop || dead.Gang is not null || dead.CitWay is not null || KillLogItemTemplate is not { } template)
             return;
         if (Pool?.Get(Kind, template) is not { } line)
             return;

@@ -13,7 +13,7 @@ public sealed class WindowTimeInformer : Window
         base.Reaction(message, parameters);
         if (message != Message.SetPage || !Pages.Contains(parameters.Get<Page>()))
             return;
-        if (parameters.OfType<int>().ElementAtOrDefault(1) is var sound and >= 0)
+        if (parameters.OfType<int>().Skip(1).DefaultIfEmpty(-1).First() is var sound and >= 0)
             Sounds?.Play(sound, Transform.Position);
         Show(parameters);
     }

@@ -115,7 +115,7 @@ public sealed partial class CopSystem
     {
         if (bonus.Type != BonusType.MoneyPile || !IsPlayer(unit))
             return;
-        while (Wanted < StarsForLoot)
+        for (var stars = Wanted; stars < StarsForLoot; stars++)
             NextPhase();
     }
 }

@@ -34,9 +34,11 @@ public sealed partial class CopSystem : SceneSystem
         Hear(BonusComponent.OnTake, OnBonusPick);
     }
 
-    /// <summary>One star more.</summary>
+    /// <summary>One star more. In the lesson there are no police.</summary>
     public void NextPhase()
     {
+        if (!gameActive)
+            return;
         Wanted++;
         Game?.CopKills = 0;
         TellStars();
@@ -107,7 +109,7 @@ public sealed partial class CopSystem : SceneSystem
 
     void OnGameFinish()
     {
-        gameActive = false;
+        (gameActive, Wanted) = (false, 0);
         copScenarios.Clear();
     }
 }

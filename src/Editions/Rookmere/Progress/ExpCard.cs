@@ -22,11 +22,12 @@ static class ExpCard
         var bar = Bar(0).As(out Gauge gauge).Size(860, 72).AtLeast(600, 72).AtMost(900, -1);
         bar.Add(Caption("", 44).As(out Label progress).Filling());
         var level = Title("").As(out Label label).Size(700, 130);
+        var hint = screen.Hint = Caption("exp_close", 40).At(Spot.Bottom, 0, 70);
         var front = new SceneObject("Screen")
         {
             new Canvas { Order = CanvasOrder.Notices + 1 }, new Button(),
             new Plain { Top = Color.Hex(0xFF5DA0), Bottom = Color.Hex(0x6A2BC8), IsSolid = true }, new Specks(),
-            Screen(Spacer(), level, Row(rewards).Size(860, 440), Spacer(40), bar, Spacer()),
+            Screen(Spacer(), level, Row(rewards).Size(860, 440), Spacer(40), bar, Spacer()), hint,
         }.Filling();
         (screen.Screen, screen.Progress, screen.ProgressText, screen.LevelText) = (front.Get<Button>()!, gauge, progress, label);
         front.Active = false;

@@ -30,6 +30,9 @@ public sealed class ExpScreen : UIBase
 
     public Label LevelText { get; set; } = null!;
 
+    /// <summary>Says how to go on, as soon as one can.</summary>
+    public SceneObject Hint { get; set; } = null!;
+
     /// <summary>On the outfit that is reached.</summary>
     public SceneObject Check { get; set; } = null!;
 
@@ -83,7 +86,7 @@ public sealed class ExpScreen : UIBase
         News?.IsHeld = true;
         SoundSettings?.Play(EffectTarget.Hit);
         Screen.Object.Active = true;
-        Check.Active = ReadyToClose = false;
+        Hint.Active = Check.Active = ReadyToClose = false;
         var (level, from) = (ExpSystem.Level, ExpSystem.Exp % ExpSystem.PerLevel);
         var to = from + ExpSystem.Capacity;
         Write(from);
@@ -146,7 +149,7 @@ public sealed class ExpScreen : UIBase
     IEnumerator<Wait> Finish(bool isRise)
     {
         yield return Wait.RealSeconds(UntilClosing);
-        ReadyToClose = true;
+        Hint.Active = ReadyToClose = true;
         if (!isRise)
             yield break;
         LevelText.Text = TextOf(ExpSystem.Level);

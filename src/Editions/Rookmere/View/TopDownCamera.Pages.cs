@@ -83,8 +83,13 @@ public sealed partial class TopDownCamera
     bool IsOpen(float yaw, float distance)
     {
         var back = -Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(WinnerPitch, yaw, 0));
+        // Around the town stand trees that nobody can bump into.
+        if (WalkableGround.Current is { Area: var town } && !IsWithin(town, target!.Position + distance * back))
+            return false;
         return !Physics.Sweep(Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out _, distance, Layers.Ground | Layers.Vehicle | Layers.Neutral);
     }
+
+    static bool IsWithin(Bounds town, Vector3 place) => place.X > town.Min.X && place.X < town.Max.X && place.Z > town.Min.Z && place.Z < town.Max.Z;
 
     void LookAtLeader()
     {

@@ -5,30 +5,39 @@ static class MarksmanParts
 {
     const float Rim = 0.022f;
 
-    public static readonly Mesh Torso = new Tailor()
-        .Box(Dye.Jacket, new(0.6f, 0.6f, 0.38f), new(0, 0.34f, 0), 0.15f)
-        .Box(Dye.Trousers, new(0.52f, 0.2f, 0.34f), new(0, 0.04f, 0), 0.08f)
-        .Box(Dye.Leather, new(0.56f, 0.08f, 0.38f), new(0, 0.12f, 0), 0.03f)
-        .Box(Dye.Blanket, new(0.1f, 0.09f, 0.04f), new(0, 0.12f, 0.19f), 0.02f)
-        .Build(Rim);
+    // What is painted on has no rim of its own.
+
+    public static readonly Mesh Torso = Tailor.Paint(
+        new Tailor()
+            .Box(Dye.Jacket, new(0.6f, 0.56f, 0.38f), new(0, 0.36f, 0), 0.15f)
+            .Box(Dye.Trousers, new(0.52f, 0.2f, 0.34f), new(0, 0.04f, 0), 0.08f)
+            .Build(Rim),
+        new Tailor()
+            .Box(Dye.Leather, new(0.585f, 0.085f, 0.4f), new(0, 0.125f, 0), 0.04f)
+            .Box(Dye.Blanket, new(0.1f, 0.09f, 0.04f), new(0, 0.125f, 0.195f), 0.02f));
 
     /// <summary>Shows his back, where a hit counts twice.</summary>
-    public static readonly Mesh Pack = new Tailor()
-        .Box(Dye.Pack, new(0.42f, 0.42f, 0.2f), new(0, 0.38f, -0.26f), 0.08f)
-        .Box(Dye.Leather, new(0.1f, 0.14f, 0.03f), new(0, 0.36f, -0.365f), 0.02f)
-        .Roll(Dye.Blanket, 0.08f, 0.52f, new(0, 0.64f, -0.27f), new(0, 0, 90))
-        .Build(Rim);
+    public static readonly Mesh Pack = Tailor.Paint(
+        new Tailor()
+            .Box(Dye.Pack, new(0.42f, 0.42f, 0.2f), new(0, 0.38f, -0.26f), 0.08f)
+            .Roll(Dye.Blanket, 0.08f, 0.52f, new(0, 0.64f, -0.27f), new(0, 0, 90))
+            .Build(Rim),
+        new Tailor()
+            .Box(Dye.Leather, new(0.1f, 0.14f, 0.03f), new(0, 0.36f, -0.36f), 0.02f)
+            .Disc(Dye.Leather, 0.086f, 0.05f, new(-0.13f, 0.64f, -0.27f), 0.01f, new(0, 0, 90))
+            .Disc(Dye.Leather, 0.086f, 0.05f, new(0.13f, 0.64f, -0.27f), 0.01f, new(0, 0, 90)));
 
     public static readonly Mesh Scarf = new Tailor()
         .Box(Dye.Trim, new(0.44f, 0.13f, 0.4f), new(0, 0.66f, 0.01f), 0.055f)
         .Box(Dye.Trim, new(0.14f, 0.2f, 0.05f), new(0.06f, 0.56f, 0.2f), 0.025f, new(0, 0, 8), shade: 0.9f)
         .Build(Rim);
 
-    public static readonly Mesh Hat = new Tailor()
-        .Disc(Dye.Hat, 0.47f, 0.05f, new(0, 0.4f, 0), 0.024f)
-        .Cone(Dye.Hat, 0.27f, 0.2f, 0.25f, new(0, 0.53f, 0), 0.07f)
-        .Disc(Dye.Band, 0.278f, 0.07f, new(0, 0.455f, 0), 0.02f)
-        .Build(Rim);
+    public static readonly Mesh Hat = Tailor.Paint(
+        new Tailor()
+            .Disc(Dye.Hat, 0.47f, 0.05f, new(0, 0.4f, 0), 0.024f)
+            .Cone(Dye.Hat, 0.27f, 0.2f, 0.25f, new(0, 0.53f, 0), 0.07f)
+            .Build(Rim),
+        new Tailor().Cone(Dye.Band, 0.279f, 0.262f, 0.065f, new(0, 0.455f, 0), 0.008f));
 
     public static readonly Mesh Arm = new Tailor()
         .Box(Dye.Jacket, new(0.19f, 0.5f, 0.19f), new(0, -0.2f, 0), 0.08f, shade: 0.92f)
@@ -64,8 +73,8 @@ static class MarksmanParts
     {
         var head = new Tailor()
             .Box(Dye.Skin, new(0.5f, 0.46f, 0.46f), new(0, 0.24f, 0), 0.17f)
-            .Ball(Dye.Skin, 0.06f, new(-0.25f, 0.22f, -0.01f), shade: 0.94f)
-            .Ball(Dye.Skin, 0.06f, new(0.25f, 0.22f, -0.01f), shade: 0.94f)
+            .Ball(Dye.Skin, 0.06f, new(-0.262f, 0.22f, -0.01f), shade: 0.94f)
+            .Ball(Dye.Skin, 0.06f, new(0.262f, 0.22f, -0.01f), shade: 0.94f)
             .Build(Rim);
         var eyes = new Tailor();
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])

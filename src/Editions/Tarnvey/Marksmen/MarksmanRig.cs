@@ -11,9 +11,9 @@ static class MarksmanRig
     static readonly Vector3 rest = new(0.17f, -0.19f, 0.46f);
 
     static readonly Mesh sleeve = new Tailor()
-        .Roll(Dye.Jacket, 0.052f, 0.42f, new(0, -0.17f, 0))
-        .Disc(Dye.Trim, 0.058f, 0.05f, new(0, -0.36f, 0), 0.02f)
-        .Disc(Dye.Leather, 0.044f, 0.07f, new(0, -0.41f, 0), 0.015f)
+        .Cone(Dye.Jacket, 0.058f, 0.05f, 0.4f, new(0, -0.16f, 0), 0.02f, new(180, 0, 0))
+        .Disc(Dye.Trim, 0.06f, 0.05f, new(0, -0.36f, 0), 0.02f)
+        .Disc(Dye.Glove, 0.042f, 0.07f, new(0, -0.41f, 0), 0.015f, shade: 0.8f)
         .Build(0.0035f);
 
     [Template("Units/MarksmanRig")]

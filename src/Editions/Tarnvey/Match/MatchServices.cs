@@ -10,6 +10,8 @@ static class MatchServices
     {
         new ScenesTarnvey(),
         new GameOrderLogic(),
+        new GameModeContainer(),
+        new GameStateHandler { PageRelations = { new(Page.Battle, Page.ExitMenu, IsBattleRelation: true) } },
         new OwnBundles(),
         new GameManager(),
         new CollidersContainer(),

@@ -32,17 +32,41 @@ static class RangeEffects
     [Template("FX/Range/*", Names = nameof(Names))]
     static SceneObject? Effect(string name) => name switch
     {
-        "Flash" => Of(0.3f, new()
-        {
-            Mesh = ball,
-            Material = bright,
-            Burst = 5,
-            Speed = (1, 5),
-            Spread = 14,
-            Size = (0.04f, 0.1f),
-            Life = (0.04f, 0.09f),
-            ColorsOverLife = [Color.Hex(0xFFF3B0), Color.Hex(0xFF8A1E)],
-        }),
+        "Flash" => Of(1.2f,
+            new()
+            {
+                Picture = ParticlePictures.Spark,
+                Burst = 2,
+                Speed = (0, 1),
+                Size = (0.3f, 0.45f),
+                Life = (0.05f, 0.08f),
+                Colors = [Color.Hex(0xFFF6C8), Color.Hex(0xFFD070)],
+                ColorsOverLife = [Color.White],
+            },
+            new()
+            {
+                Mesh = ball,
+                Material = bright,
+                Burst = 6,
+                Speed = (2, 9),
+                Spread = 12,
+                Size = (0.03f, 0.08f),
+                Life = (0.05f, 0.11f),
+                ColorsOverLife = [Color.Hex(0xFFF3B0), Color.Hex(0xFF8A1E)],
+            },
+            new()
+            {
+                Picture = ParticlePictures.Soft,
+                Burst = 5,
+                Speed = (0.4f, 2.2f),
+                Spread = 16,
+                Drag = 3,
+                Gravity = -0.35f,
+                Size = (0.14f, 0.26f),
+                Life = (0.5f, 1),
+                SizesOverLife = [0.5f, 1.2f, 2],
+                ColorsOverLife = [Color.Hex(0xFFF6E4, 0.32f), Color.Hex(0xE8DCC8, 0.2f), Color.Hex(0xE8DCC8, 0)],
+            }),
         "Dust" => Of(1.2f, new()
         {
             Mesh = ball,
@@ -73,5 +97,15 @@ static class RangeEffects
         _ => null,
     };
 
-    static SceneObject Of(float seconds, Particles particles) => new() { particles, new PutIntoPullByTimer { Timer = seconds } };
+    // They fly up where they are made, and ahead where they are shown: along a barrel, or away from a wall.
+    static SceneObject Of(float seconds, Particles first, Particles? second = null, Particles? third = null)
+    {
+        var effect = new SceneObject { new Particles { Burst = 0 }, new PutIntoPullByTimer { Timer = seconds } };
+        var ahead = new SceneObject("Ahead") { new SceneObject("First") { first } };
+        ahead.Transform.LocalEulerAngles = new(90, 0, 0);
+        foreach (var more in new[] { second, third }.OfType<Particles>())
+            ahead.Add(new SceneObject("More") { more });
+        effect.Add(ahead);
+        return effect;
+    }
 }

@@ -56,6 +56,7 @@ static class Rifles
             new PickUpWeapon(),
             new EffectSettings { Settings = { new() { Target = EffectTarget.Shot, Id = RangeEffects.Flash } } },
             RifleSounds.Of(rifle),
+            new Tracer(),
             new MeshDrawer { Mesh = RifleModels.Of(rifle) },
             muzzle,
             left,

@@ -18,7 +18,7 @@ public partial class UnitsLoader
 
     public SceneObject? Create(int unitId, bool isMine, bool ai)
     {
-        if (InstantiateUnit(unitId, null, isMine) is not { } unit)
+        if (InstantiateUnit(unitId, null, isMine && !ai) is not { } unit)
             return null;
         PrepareUnitModelToControl(unit);
         InitController(unit, isMine && !ai);
