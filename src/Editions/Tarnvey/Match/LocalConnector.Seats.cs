@@ -57,8 +57,10 @@ public sealed partial class LocalConnector
     // He begins with what he has chosen in the camp.
     void ArmPlayer()
     {
-        if (seats is [var player, ..])
-            Arm(player.Object, Records.Weapons.Data?.Current as ReferenceWeapon);
+        if (seats is not [var player, ..])
+            return;
+        Loadout.Give(player.Object);
+        Arm(player.Object, Records.Weapons.Data?.Current as ReferenceWeapon);
     }
 
     static void Arm(SceneObject unit, ReferenceWeapon? weapon)

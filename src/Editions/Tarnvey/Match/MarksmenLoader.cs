@@ -27,8 +27,5 @@ public sealed class MarksmenLoader : UnitsLoader
         unit.Add(new Glint());
     }
 
-    /// <summary>Bots are known by the colours of their side.</summary>
-    protected override IReadOnlyCollection<Texture> SkinsFor(bool isMine) => isMine ? base.SkinsFor(isMine) : [];
-
     protected override AI MakeBrain() => new AIMarksman();
 }

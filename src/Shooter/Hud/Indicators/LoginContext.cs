@@ -21,7 +21,10 @@ public sealed class LoginContext : ItemContext, IUIItem, ISubscriber
     public void Initialize(object?[] parameters)
     {
         SetTarget(parameters.Get<IHighlightable>());
-        Get<HitPointsContext>()?.Init(parameters.Get<IDamageHandler>());
+        var handler = parameters.Get<IDamageHandler>();
+        Get<HitPointsContext>()?.Init(handler);
+        if (handler is null && (Highlightable as Component)?.Get<HitPointsSystem>() is { } life)
+            Get<HitPointsContext>()?.Follow(life);
         alwaysShow = parameters.Get<bool>();
         this.Hear(StaticType.UI);
         if (!alwaysShow)

@@ -84,7 +84,8 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
         Log.Info($"Instantiated asset '{template}'", this);
         var look = new CustomizationToon();
         unit.Add(look);
-        look.SetValues(SkinsFor(isMine), isMine);
+        // All others wear the colours of their side.
+        look.SetValues(isMine ? skinsContainer : [], isMine);
         return unit;
     }
 
@@ -101,9 +102,6 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
 
     /// <summary>Opens the page on which one dresses it.</summary>
     public void Customize() => StaticType.UI.Reaction(Message.RequestPage, Page.Equipment);
-
-    /// <summary>A game says here who chooses among them.</summary>
-    protected virtual IReadOnlyCollection<Texture> SkinsFor(bool isMine) => skinsContainer;
 
     protected override void OnWake()
     {
