@@ -62,5 +62,10 @@ public sealed class WeaponModelSwitcher : ModelSwitcher
         Listen(weapons.OnChangedCollection, ShowCurrent);
     }
 
-    void ShowCurrent() => Show(DataWeapons?.Current);
+    // While the player changes his mind, he keeps what he has.
+    void ShowCurrent()
+    {
+        if (DataWeapons?.Current is { } chosen)
+            Show(chosen);
+    }
 }

@@ -18,11 +18,11 @@ public sealed class SkinSelector : UIBase, ISubscriber
             Title?.ShowKey(skin.Name);
     }
 
+    // With its window: when that opens, it is told what is worn.
     protected override void Init()
     {
+        this.Hear(StaticType.UI);
         NextButton?.OnPress(static () => StaticType.UI.Reaction(Message.NextSkin, 1));
         PreviousButton?.OnPress(static () => StaticType.UI.Reaction(Message.NextSkin, -1));
     }
-
-    protected override void OnStart() => this.Hear(StaticType.UI);
 }

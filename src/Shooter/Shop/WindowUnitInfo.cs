@@ -19,7 +19,8 @@ public sealed class WindowUnitInfo : Window
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
-        if (message == Message.EntityUpdated && parameters.Get<IUnitEntity>() is { } unit)
+        // Whose weapon somebody else chooses says nothing about it.
+        if (message == Message.EntityUpdated && parameters.Get<IUnitEntity>() is { } unit && (Key == SaveKey.Unit || unit.PrimaryWeapon is not null))
             ReFill(unit);
     }
 

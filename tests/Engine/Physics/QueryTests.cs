@@ -99,6 +99,21 @@ public sealed class QueryTests : PhysicsTest
         Assert.Equal("ball 4", Read());
     }
 
+    [Fact]
+    public void A_limb_is_hit_where_its_body_holds_it_after_every_move()
+    {
+        var hand = new SceneObject("hand", new(0, 0, 2)) { new BoxCollider() };
+        var arm = new SceneObject("arm") { hand };
+        Game.Add(new SceneObject("unit", new(0, 20, 0)) { new Body { IsKinematic = true }, arm });
+        Game.Frames(1);
+        foreach (var (turn, x) in new[] { (90, 2), (270, -2), (90, 2) })
+        {
+            arm.Transform.LocalEulerAngles = new(0, turn, 0);
+            Physics.Ray(new(x, 25, 0), -Vector3.UnitY, hits);
+            Assert.Equal("hand 4.5", Read());
+        }
+    }
+
     SceneObject Put(string name, float x, Collider collider)
     {
         _ = new SceneObject(name) { collider };

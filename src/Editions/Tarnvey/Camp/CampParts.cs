@@ -6,6 +6,9 @@ static class CampParts
     /// <summary>All pages between two matches.</summary>
     public static readonly Page[] Pages = [Page.Base, Page.Equipment, Page.CloakRoom, Page.Shop, Page.GlobalMap];
 
+    /// <summary>On the left, below who the player is. In an upright window his purse is there too.</summary>
+    public static TurningSpot BelowAccount => new() { Upright = Spot.TopLeft, UprightGap = new(0, 270), Wide = Spot.TopLeft, WideGap = new(0, 164) };
+
     public static readonly BoxLook Chosen = new(Color.Hex(0xE4EDB4), Color.Hex(0xD3E08E)) { Radius = 24, Border = 6, BorderColor = Theme.Olive };
 
     static readonly BoxLook ring = new(Color.Hex(0xFFF8EA)) { Radius = 27, Border = 5, BorderColor = Color.Hex(0xC9A877) };

@@ -16,8 +16,8 @@ static class CampScreens
     static SceneObject Account()
     {
         var purse = Counter(Icons.Coin, 0).Size(330, 88).AtLeast(330, 88).As(out Label credits);
-        SceneObject badge = Picture(Icons.Star, 112).As(out Image rank), bar = Bar(0).Size(388, 36).As(out Gauge way);
-        SceneObject name = CampParts.Say("", 40, 222, out var login), title = CampParts.Say("", 28, 162, out var level, Theme.Gold, TextAlign.Right);
+        SceneObject badge = Picture(Icons.Star, 112).As(out Image rank), bar = Bar(0).Size(474, 36).As(out Gauge way);
+        SceneObject name = CampParts.Say("", 40, 240, out var login), title = CampParts.Say("", 30, 226, out var level, Theme.Gold, TextAlign.Right);
         login.IsPlain = true;
         var window = new WindowAccountInfo { HideOnStart = false, EnableEsc = false, Login = login, Level = level, Expa = way, Rank = rank, Credits = credits };
         window.Pages.AddRange(CampParts.Pages);
@@ -25,7 +25,7 @@ static class CampScreens
         {
             window,
             Hud(
-                CampParts.Plate(560, 128, badge.At(Spot.Left, 12), name.At(Spot.TopLeft, 146, 12), title.At(Spot.TopRight, 22, 20), bar.At(Spot.BottomLeft, 146, 18)).At(Spot.TopLeft),
+                CampParts.Plate(644, 128, badge.At(Spot.Left, 12), name.At(Spot.TopLeft, 146, 12), title.At(Spot.TopRight, 22, 20), bar.At(Spot.BottomLeft, 146, 18)).At(Spot.TopLeft),
                 Row(purse, Button(Icons.Settings, Message.ToSettings), Button(Icons.Close, Message.MainMenuToExit)).Named("Purse").With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 150), Wide = Spot.TopRight })),
         };
     }
@@ -98,7 +98,7 @@ static class CampScreens
         {
             new WindowUnitInfo { Pages = { Page.Base }, EnableEsc = false, Title = title, Root = rows, Key = SaveKey.PrimaryWeapon, SkipSettings = { SettingName.Ammunition } },
             new ChosenRifle(),
-            Hud(card.At(Spot.TopLeft, 0, 164)),
+            Hud(card.With(CampParts.BelowAccount)),
         };
     }
 
@@ -117,6 +117,10 @@ static class CampScreens
     [Resource("Entities/Options/9 Mouse")]
     static OptionEntity Mouse() => new()
     {
-        ID = 9, Type = OptionType.MouseSensitivity, GroupType = OptionsGroupType.Controls, Title = "option_mouse", DefaultValue = new(20, 100, 250),
+        ID = 9,
+        Type = OptionType.MouseSensitivity,
+        GroupType = OptionsGroupType.Controls,
+        Title = "option_mouse",
+        DefaultValue = new(20, 100, 250),
     };
 }

@@ -43,7 +43,7 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         Get<WindowLoading>()?.Reaction(Message.LevelLoading, 1 - (float)left / seconds);
     }
 
-    [Template("UI/Parts/Common/Curtain")]
+    [Template("UI/Parts/Battle/Curtain")]
     static SceneObject Make()
     {
         const float width = 900;

@@ -21,11 +21,11 @@ public sealed class DeathView : BehaviourBase, ISubscriber
         {
             case Message.Result when parameters.Get<ResultContext>() == ResultContext.PlayerDead && parameters.Get<bool>():
                 (killer, backAt) = ("", Time.Now + HitPointsSystem.SecondsDead);
+                StaticType.CameraSwitcher.Reaction(Message.Destroy);
                 break;
-            case Message.Result when !parameters.Get<bool>() && !isTurning:
-                backAt = 0;
-                StaticType.UI.Reaction(Message.ShowWindowRequest, false);
-                break;
+            // Nobody rises while the result stands.
+            case Message.Result when parameters.Get<ResultContext>() == ResultContext.CalculatedResult: backAt = 0; break;
+            case Message.Result when !isTurning && parameters.Get<ResultContext>() == ResultContext.None: Rise(); break;
             case Message.NetMessageReceive when parameters.Get<NetEvent>() == NetEvent.PlayerDead && parameters.Get<INetPlayer>() is { IsMine: true }:
                 killer = parameters.Get<INetPlayer>(1)?.NickName ?? "";
                 break;
@@ -55,6 +55,15 @@ public sealed class DeathView : BehaviourBase, ISubscriber
             return;
         var left = (int)Math.Ceiling(backAt - Time.Now);
         Seconds.Text = killer.Length > 0 ? string.Format("dead_by".Translate(), killer, left) : string.Format("dead_back".Translate(), left);
+    }
+
+    void Rise()
+    {
+        StaticType.CameraSwitcher.Reaction(Message.Respawn);
+        StaticType.UI.Reaction(Message.ShowWindowRequest, false);
+        if (backAt > 0)
+            StaticType.UI.Reaction(Message.Respawn, true);
+        backAt = 0;
     }
 
     // The table is in the way.

@@ -17,7 +17,10 @@ static class HudServices
                 new(StatisticParameter.Distance, Experience: 1, Credits: 10),
             },
         },
+        new Scoreboard(),
         new Tips(),
+        new PointerLock(),
         QuestTable.Diary,
+        new SceneObject("Views") { new CameraSwitcher() },
     };
 }

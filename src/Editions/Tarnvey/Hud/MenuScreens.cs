@@ -9,7 +9,7 @@ static class MenuScreens
     static SceneObject Menu() => new()
     {
         new Pause(),
-        new WindowBattleMenu { Pages = { Page.ExitMenu }, EnableEsc = false },
+        new WindowBattleMenu { Pages = { Page.ExitMenu }, PageOnClose = Page.Battle },
         new Canvas { Order = CanvasOrder.Questions },
         Card(640, 0,
             Title("pause_title"),
@@ -23,7 +23,14 @@ static class MenuScreens
     static SceneObject Question() => BattleCards.Exit();
 
     [Template("UI/Parts/Common/Announcement")]
-    static SceneObject Announcement() => BattleCards.Announcement();
+    static SceneObject Announcement()
+    {
+        var call = BattleCards.Announcement().As(out Label words);
+        words.FontSize = 48;
+        // Above whatever table is open.
+        call.Child("Ribbon")!.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 330), Wide = Spot.Top, WideGap = new(0, 104) });
+        return call;
+    }
 
     [Template("UI/Parts/Battle/Camera")]
     static SceneObject Camera()
@@ -31,8 +38,9 @@ static class MenuScreens
         var place = Strip(Say("", 40, out var name), Say("camera_next", 34));
         return new SceneObject
         {
+            new CameraName { Label = name },
             new WindowCamera { OverAnyPage = true, EnableEsc = false },
-            Edges(place.At(Spot.Bottom, 0, 40)),
+            Edges(place.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Bottom, WideGap = new(0, 20) })),
         }.Filling();
     }
 

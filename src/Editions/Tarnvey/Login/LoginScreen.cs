@@ -11,11 +11,12 @@ static class LoginScreen
         var title = Caption("", 150).As(out Label name);
         name.Text = "TARNVEY";
         var start = MainButton("login_start", Icons.Play).With(new EnterKey()).As(out Button button);
-        var card = Card(820, 0, title, Text("login_text", 44), Field("login_name", LongestName).As(out TextField field), start);
+        var card = Panel(title, Text("login_text", 44), Field("login_name", LongestName).As(out TextField field), start).AtLeast(820, 0);
+        card.Get<VerticalLayout>()!.Spreads = true;
         return new()
         {
             new WindowLogin { Pages = { Page.Login }, EnableEsc = false, LoginInputField = field, ToBattleButton = button },
-            new Canvas { Order = CanvasOrder.Questions }, card,
+            Hud(card.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 240), Wide = Spot.Right, WideGap = new(60, 0) })),
         };
     }
 }

@@ -12,7 +12,7 @@ static class MapScreens
         return new()
         {
             new WindowMode { Pages = { Page.GlobalMap, Page.GameMode }, MapsRoot = tickets },
-            Hud(tickets.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 170), Wide = Spot.Top, WideGap = new(0, 170) })),
+            Hud(tickets.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 270), Wide = Spot.Top, WideGap = new(0, 170) })),
         };
     }
 

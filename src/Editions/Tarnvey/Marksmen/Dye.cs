@@ -29,7 +29,11 @@ static class Dyes
 
     static readonly Dictionary<Dye, uint> common = new()
     {
-        [Dye.Leather] = 0x5A3526, [Dye.Pack] = 0xB98350, [Dye.Blanket] = 0xEAD9AC, [Dye.Glove] = 0x8A5A34, [Dye.White] = 0xFFFFFF,
+        [Dye.Leather] = 0x5A3526,
+        [Dye.Pack] = 0xB98350,
+        [Dye.Blanket] = 0xEAD9AC,
+        [Dye.Glove] = 0x8A5A34,
+        [Dye.White] = 0xFFFFFF,
     };
 
     static readonly uint[] skins = [0xF3C6A0, 0xC98A5E, 0x8E5B3C];

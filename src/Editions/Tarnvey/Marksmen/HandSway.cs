@@ -9,7 +9,7 @@ public sealed class HandSway : BehaviourBase
     const float Running = 4.8f;
 
     /// <summary>What is left of the sun in the shade.</summary>
-    static readonly Color shade = new(0.6f, 0.64f, 0.78f);
+    static readonly Color shade = new(0.7f, 0.7f, 0.76f);
 
     const int FramesToLook = 8;
 

@@ -26,7 +26,8 @@ public sealed class HeldWeapon : ModelSwitcher
         barrel = weapon.Weapon?.Point;
         if (model.Object.Descendant("Muzzle") is { } muzzle)
             weapon.Weapon?.SetPoint(muzzle.Transform);
-        weapon.GetAbove<Marksman>()?.IsSeenThrough = true;
+        if (weapon.GetAbove<Marksman>() is { } body)
+            Dress(body);
         return model;
     }
 
@@ -53,6 +54,19 @@ public sealed class HeldWeapon : ModelSwitcher
     }
 
     IEnumerable<ISubscriber> Listeners => new ISubscriber?[] { Hands, GetBelow<IIKController>(), this }.OfType<ISubscriber>();
+
+    // His sleeves are those of his jacket. What he has just taken is hidden like the rest of him.
+    void Dress(Marksman body)
+    {
+        body.IsSeenThrough = true;
+        if (body.Object.Descendant(Bones.Hips)?.Get<MeshDrawer>()?.Material.Texture is not { } cloth)
+            return;
+        foreach (var limb in Object.GetAllBelow<Limb>())
+        {
+            limb.Get<MeshDrawer>()?.OwnMaterial.Texture = cloth;
+            limb.Hand?.Get<MeshDrawer>()?.OwnMaterial.Texture = cloth;
+        }
+    }
 
     // What has no model for the hands is shown as it is.
     static Model ModelOf(WeaponBehavior weapon)

@@ -34,7 +34,7 @@ static class MarksmanRig
         var scope = new Scope { Eyes = eyes };
         var holder = new SceneObject("Hands", rest) { Hands(eyes, scope) };
         var joint = Place("Eyes", EyeHeight);
-        joint.Add(new SceneObject("Camera") { camera, new SoundListener(), new SceneObject("HandsCamera") { hands, holder } });
+        joint.Add(new SceneObject("Camera") { camera, new TownSky(), new SoundListener(), new SceneObject("HandsCamera") { hands, holder } });
         var rig = new SceneObject() { eyes, scope, standing, kneeling, lying, joint };
         (eyes.Rig, eyes.RotationObject, eyes.Hands) = (joint.Transform, rig.Transform, holder.Transform);
         return rig;

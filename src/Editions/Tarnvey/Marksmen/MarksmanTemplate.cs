@@ -47,7 +47,7 @@ static class MarksmanTemplate
         hips.Add(Worn(Bones.Pack, CustomizeType.Bags, MarksmanParts.Pack));
         hips.Add(Arm(Bones.ArmL, -1, IKGoal.LeftHand));
         hips.Add(Arm(Bones.ArmR, 1, IKGoal.RightHand));
-        hips.Add(new SceneObject(Bones.Weapon));
+        hips.Add(new SceneObject(Bones.Weapon) { ShownRifles.Place() });
         hips.Add(new SceneObject(Bones.Chest, new(0, 0.4f, 0.1f)));
         hips.Add(Zone("Front", new(0.5f, 0.62f, 0.2f), new(0, 0.32f, 0.1f)));
         hips.Add(Zone("Rear", new(0.5f, 0.62f, 0.3f), new(0, 0.32f, -0.2f)));

@@ -93,7 +93,7 @@ public sealed partial class AIMarksman
 
     bool Sees(Presence other)
     {
-        var line = other.Head - me.Eyes;
+        var line = other.Chest - me.Eyes;
         return !Physics.Ray(me.Eyes, line, out _, line.Length(), Layers.Ground);
     }
 }

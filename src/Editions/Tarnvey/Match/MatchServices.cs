@@ -10,6 +10,8 @@ static class MatchServices
     {
         new ScenesTarnvey(),
         new GameOrderLogic(),
+        new GameModeContainer(),
+        new GameStateHandler { PageRelations = { new(Page.Battle, Page.ExitMenu, IsBattleRelation: true) } },
         new OwnBundles(),
         new GameManager(),
         new CollidersContainer(),
@@ -27,6 +29,7 @@ static class MatchServices
         new LocalDispatcher(),
         new LocalMaster(),
         new LocalConnector(),
+        new Scores(),
         new AIDispatcherTarnvey(),
         new Explosions(),
         new TeamColors(),

@@ -11,7 +11,7 @@ public sealed class Purse : BehaviourBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message is Message.ProfileLoaded or Message.Result or Message.ItemShopOperation or Message.UpdateProfileInfo)
+        if (message is Message.ProfileLoaded or Message.Result or Message.RefreshShopItemStats or Message.UpdateProfileInfo)
             Copy();
     }
 

@@ -12,7 +12,7 @@ static class Clothes
         ["Straw hat"] = () => MarksmanParts.Hat,
         ["Bowler"] = () => new Tailor()
             .Disc(Dye.Leather, 0.36f, 0.045f, new(0, 0.41f, 0), 0.02f)
-            .Ball(Dye.Leather, 0.26f, new(0, 0.47f, 0), new(1, 0.92f, 1))
+            .Cone(Dye.Leather, 0.262f, 0.235f, 0.27f, new(0, 0.55f, 0), 0.13f)
             .Disc(Dye.Band, 0.268f, 0.07f, new(0, 0.46f, 0), 0.02f).Build(Rim),
         ["Sombrero"] = () => new Tailor()
             .Cone(Dye.Blanket, 0.6f, 0.66f, 0.07f, new(0, 0.42f, 0), 0.03f)
@@ -22,9 +22,7 @@ static class Clothes
         ["Fur cap"] = () => new Tailor()
             .Box(Dye.Glove, new(0.56f, 0.2f, 0.52f), new(0, 0.44f, 0), 0.09f)
             .Box(Dye.Leather, new(0.48f, 0.16f, 0.44f), new(0, 0.55f, 0), 0.07f, shade: 1.3f)
-            .Box(Dye.Glove, new(0.1f, 0.28f, 0.26f), new(-0.28f, 0.27f, -0.02f), 0.045f)
-            .Box(Dye.Glove, new(0.1f, 0.28f, 0.26f), new(0.28f, 0.27f, -0.02f), 0.045f)
-            .Roll(Dye.Glove, 0.07f, 0.42f, new(0.1f, 0.2f, -0.31f), new(-14, 0, 0)).Roll(Dye.Leather, 0.073f, 0.16f, new(0.1f, 0.05f, -0.345f), new(-14, 0, 0)).Build(Rim),
+            .Roll(Dye.Glove, 0.07f, 0.44f, new(-0.32f, 0.24f, -0.12f), new(0, 0, -12)).Roll(Dye.Leather, 0.073f, 0.16f, new(-0.35f, 0.09f, -0.12f), new(0, 0, -12)).Build(Rim),
         ["Top hat"] = () => new Tailor()
             .Disc(Dye.White, 0.4f, 0.045f, new(0, 0.41f, 0), 0.02f, shade: 0.22f)
             .Cone(Dye.White, 0.25f, 0.28f, 0.46f, new(0, 0.64f, 0), 0.03f, shade: 0.24f)

@@ -57,7 +57,7 @@ static class OutfitScreens
         return new()
         {
             new WindowFighter { Pages = { Page.Equipment }, EnableEsc = false, Dynamic = true, Root = row, ToggleContainer = choice },
-            Hud(panel.At(Spot.TopLeft, 0, 164)),
+            Hud(panel.With(CampParts.BelowAccount)),
         };
     }
 
@@ -78,7 +78,12 @@ static class OutfitScreens
             Caption("outfit_worn", 44),
             Place(ItemShopType.ItemHelmet, WeaponSlot.Helmet), Place(ItemShopType.ItemNeck, WeaponSlot.Neck), Place(ItemShopType.ItemBags, WeaponSlot.Bags)).Named("Worn");
         Tighten(panel);
-        return new() { new WindowCloakroom { Pages = { Page.CloakRoom }, PageOnClose = Page.Equipment, EnableEsc = false }, Hud(panel.At(Spot.TopLeft, 0, 164)) };
+        return new()
+        {
+            new WindowCloakroom { Pages = { Page.CloakRoom }, PageOnClose = Page.Equipment, EnableEsc = false },
+            new SceneObject("Buttons") { new WornButtons() }.Filling(),
+            Hud(panel.With(CampParts.BelowAccount)),
+        };
     }
 
     static SceneObject Place(ItemShopType type, WeaponSlot slot)

@@ -7,7 +7,10 @@ static class Skins
 
     static readonly Dictionary<string, (uint Trousers, uint Hat, uint Leather)> all = new()
     {
-        ["skin_plum"] = (0x5B4A78, 0xF7E8C2, 0x5A3526), ["skin_rust"] = (0xA5562E, 0xE8C98A, 0x43302A), ["skin_river"] = (0x3E6E8E, 0xDDE8E4, 0x7A5A34), ["skin_night"] = (0x33364F, 0x4A4458, 0x2A2026),
+        ["skin_plum"] = (0x5B4A78, 0xF7E8C2, 0x5A3526),
+        ["skin_rust"] = (0xA5562E, 0xE8C98A, 0x43302A),
+        ["skin_river"] = (0x3E6E8E, 0xDDE8E4, 0x7A5A34),
+        ["skin_night"] = (0x33364F, 0x4A4458, 0x2A2026),
     };
 
     public static IEnumerable<string> Paths => Names.Select(static name => Folder + name);

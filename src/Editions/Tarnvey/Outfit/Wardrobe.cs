@@ -15,6 +15,8 @@ public sealed class Wardrobe : Component, ISubscriber
     {
         if (message == Message.WeaponChase && parameters.Get<IWeaponEntity>() is { } chosen && places.Contains(chosen.Slot))
             Wear(chosen);
+        else if (message == Message.ToBattle && parameters.Get<IMapEntity>() is not null)
+            ShownRifles.Show(Object, false);
     }
 
     protected override void OnStart()
@@ -22,8 +24,10 @@ public sealed class Wardrobe : Component, ISubscriber
         var isMine = Get<CustomizationToon>() is { IsMine: true };
         foreach (var place in places)
             Wear(isMine ? Chosen(place) : Any(place));
-        if (isMine)
-            this.Hear(StaticType.UI);
+        if (!isMine)
+            return;
+        this.Hear(StaticType.UI);
+        ShownRifles.Show(Object, Get<IUnitController>() is null);
     }
 
     void Wear(IWeaponEntity? thing)

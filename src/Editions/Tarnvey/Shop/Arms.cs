@@ -14,21 +14,45 @@ static class Arms
     {
         ["Thorn"] = (Of("Thorn", WeaponType.Melee, HitType.Melee, new()
         {
-            [SettingName.Damage] = new(6, 6, 6), [SettingName.RPM] = new(60), [SettingName.Scope] = new(1.6f), [SettingName.Cage] = endless, [SettingName.Ammunition] = endless,
+            [SettingName.Damage] = new(6, 6, 6),
+            [SettingName.RPM] = new(60),
+            [SettingName.Scope] = new(1.6f),
+            [SettingName.Cage] = endless,
+            [SettingName.Ammunition] = endless,
         }), new(0, 0, 0.3f), -1),
         ["Lobber"] = (Of("Lobber", WeaponType.Grenader, HitType.Explosion, new()
         {
-            [SettingName.Damage] = new(90, 90, 110), [SettingName.Radius] = new(5), [SettingName.Scope] = new(45), [SettingName.RPM] = new(40), [SettingName.Cage] = new(1),
-            [SettingName.Ammunition] = new(8), [SettingName.Cooldown] = new(2.5f), [SettingName.Speed] = new(40), [SettingName.RotationSpeed] = new(50), [SettingName.LifeTime] = new(6, 6, 6),
+            [SettingName.Damage] = new(90, 90, 110),
+            [SettingName.Radius] = new(5),
+            [SettingName.Scope] = new(45),
+            [SettingName.RPM] = new(40),
+            [SettingName.Cage] = new(1),
+            [SettingName.Ammunition] = new(8),
+            [SettingName.Cooldown] = new(2.5f),
+            [SettingName.Speed] = new(40),
+            [SettingName.RotationSpeed] = new(50),
+            [SettingName.LifeTime] = new(6, 6, 6),
         }), new(0, 0.02f, 0.55f), Grenade),
         ["Whistler"] = (Of("Whistler", WeaponType.Shell, HitType.Explosion, new()
         {
-            [SettingName.Damage] = new(110, 110, 130), [SettingName.Radius] = new(4), [SettingName.Scope] = new(140), [SettingName.RPM] = new(30), [SettingName.Cage] = new(1),
-            [SettingName.Ammunition] = new(4), [SettingName.Cooldown] = new(4), [SettingName.Speed] = new(90), [SettingName.RotationSpeed] = new(3), [SettingName.LifeTime] = new(3, 3, 3),
+            [SettingName.Damage] = new(110, 110, 130),
+            [SettingName.Radius] = new(4),
+            [SettingName.Scope] = new(140),
+            [SettingName.RPM] = new(30),
+            [SettingName.Cage] = new(1),
+            [SettingName.Ammunition] = new(4),
+            [SettingName.Cooldown] = new(4),
+            [SettingName.Speed] = new(90),
+            [SettingName.RotationSpeed] = new(3),
+            [SettingName.LifeTime] = new(3, 3, 3),
         }), new(0, 0.06f, 0.65f), Rocket),
         ["Scarecrow"] = (Of("Scarecrow", WeaponType.Spawner, HitType.None, new()
         {
-            [SettingName.Scope] = new(8), [SettingName.RPM] = new(30), [SettingName.Cage] = new(1), [SettingName.Ammunition] = endless, [SettingName.Cooldown] = new(40),
+            [SettingName.Scope] = new(8),
+            [SettingName.RPM] = new(30),
+            [SettingName.Cage] = new(1),
+            [SettingName.Ammunition] = endless,
+            [SettingName.Cooldown] = new(40),
         }), new(0, 0, 0.4f), -1),
     };
 

@@ -19,7 +19,11 @@ static class SentryTemplates
         HitType = HitType.Bullet,
         Settings = new()
         {
-            [SettingName.Damage] = new(8, 8, 10), [SettingName.RPM] = new(90), [SettingName.Scope] = new(35), [SettingName.Cage] = new(0, 0, 1), [SettingName.Ammunition] = new(0, 0, 1),
+            [SettingName.Damage] = new(8, 8, 10),
+            [SettingName.RPM] = new(90),
+            [SettingName.Scope] = new(35),
+            [SettingName.Cage] = new(0, 0, 1),
+            [SettingName.Ammunition] = new(0, 0, 1),
         },
     };
 

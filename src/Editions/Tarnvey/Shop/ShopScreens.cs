@@ -18,17 +18,22 @@ static class ShopScreens
         shelves.Get<LineLayout>()!.Spacing = 10;
         var tabs = Tabs(
             Shelf("shop_arms", false, ItemPrimary, ItemSecondary), Shelf("shop_hats", true, ItemHelmet), Shelf("shop_scarves", true, ItemNeck), Shelf("shop_packs", true, ItemBags));
-        var sell = Button("").Named("Sell").Size(RowWidth, 96).AtMost(RowWidth, -1).As(out Label price);
-        var window = new WindowArmory { Pages = { Page.Shop, Page.CloakRoom }, Shelves = shelves, SellButton = sell.Get<Button>(), SellText = price };
+        SceneObject sell = Button("").Named("Sell").Size(270, 92).AtLeast(270, 92).As(out Label price), info = Text("", 32).Named("Info").Size(390, 104).As(out Label words);
+        words.Align = TextAlign.Left;
+        var window = new WindowArmory { Pages = { Page.Shop, Page.CloakRoom }, Shelves = shelves, Info = words, SellButton = sell.Get<Button>(), SellText = price };
         window.Departments.AddRange(tabs.GetAllBelow<Department>(alsoInactive: true));
-        var panel = Panel(tabs, list, new SceneObject("Below") { sell.At(Spot.Middle) }.Size(RowWidth, 100)).Named("Wares");
+        var panel = Panel(tabs, list, new SceneObject("Below") { info.At(Spot.Left, 8), sell.At(Spot.Right) }.Size(RowWidth, 104).OnPanel()).Named("Wares");
         var line = panel.Get<LineLayout>()!;
         (line.Padding, line.Spacing) = (new Margins(24, 24, 24, 36), 14);
         return new() { window, Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Right, WideGap = new(0, -50) })) };
     }
 
-    static SceneObject Shelf(string key, bool isToWear, params ItemShopType[] types) =>
-        Tab(key).Size(170, 96).With(new Department { Types = types, IsToWear = isToWear });
+    static SceneObject Shelf(string key, bool isToWear, params ItemShopType[] types)
+    {
+        var tab = Tab(key).Size(170, 96).With(new Department { Types = types, IsToWear = isToWear });
+        tab.Child("Face")!.Get<LineLayout>()!.Padding = new Margins(8, 8, 8, 16);
+        return tab;
+    }
 
     [Template("UI/Items/ItemType/ItemShop")]
     static SceneObject Row()
@@ -45,7 +50,16 @@ static class ShopScreens
         buy.As(out Label price);
         var item = new ItemShop
         {
-            Title = title, Icon = picture, IconLocked = locked, IconSelected = chosen, IconBorder = border, IconNewOpen = news, Price = price, ButtonBuy = button, IconBought = use, Level = level,
+            Title = title,
+            Icon = picture,
+            IconLocked = locked,
+            IconSelected = chosen,
+            IconBorder = border,
+            IconNewOpen = news,
+            Price = price,
+            ButtonBuy = button,
+            IconBought = use,
+            Level = level,
         };
         // Two quick clicks are a double click: none of them waits for the other.
         var press = new Button();
@@ -67,7 +81,7 @@ static class ShopScreens
         return new()
         {
             new WindowGuns { Pages = { Page.Shop }, EnableEsc = false, GunsScroller = places },
-            Hud(card.At(Spot.TopLeft, 0, 164)),
+            Hud(card.With(CampParts.BelowAccount)),
         };
     }
 
@@ -76,14 +90,14 @@ static class ShopScreens
     public static SceneObject Place()
     {
         var border = new SceneObject("Border") { new Box { Look = new(Color.Clear) { Radius = 26, Border = 6, BorderColor = Theme.Gold }, IsSolid = false } }.Filling(-2);
-        SceneObject icon = Picture(null, 96).As(out Image picture).Size(130, 92).At(Spot.Left, 12), name = Caption("", 32).Left().Size(190, 50).As(out Label title).At(Spot.Left, 152);
+        SceneObject icon = Picture(null, 96).As(out Image picture).Size(130, 92).At(Spot.Left, 12), name = Caption("", 32).Left().Size(236, 50).As(out Label title).At(Spot.Left, 152);
         var locked = Picture(Icons.Lock, 64).Named("Locked").At(Spot.Right, 16);
         locked.Active = false;
         return new SceneObject("Place")
         {
             new ItemSelector { ItemIcon = picture, ItemTitle = title, LockElement = locked, SelectionBorder = border },
             new Button(), new Box { Look = UiLook.Current.Slot.Box! }, new ClickSound { Sound = UiLook.Current.Press }, icon, name, locked, border,
-        }.OnPanel().Size(360, 112).AtLeast(360, 112);
+        }.OnPanel().Size(400, 112).AtLeast(400, 112);
     }
 
     [Template("UI/Parts/Common/Deal")]

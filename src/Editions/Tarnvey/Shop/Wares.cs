@@ -37,6 +37,9 @@ static class Wares
 
     public static IEnumerable<Ware> All => all.Values;
 
+    /// <summary>Everybody has it.</summary>
+    public static bool IsUsual(int id) => All.Any(ware => ware.Id == id && ware.IsUsual);
+
     static readonly Dictionary<string, Ware> all = Arms.Concat(Hats).Concat(Scarves).Concat(Packs).ToDictionary(static ware => ware.Key);
 
     static IEnumerable<string> Keys => all.Keys;

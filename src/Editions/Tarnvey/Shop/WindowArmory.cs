@@ -12,13 +12,16 @@ public sealed class WindowArmory : Window
     /// <summary>The place that waits for a choice; null when the player only looks around.</summary>
     int? askingSlot;
 
-    IShopEntity? bought;
+    IShopEntity? bought, described;
 
     /// <summary>Where the rows go.</summary>
     public SceneObject? Shelves { get; set; }
 
     /// <summary>One for each department.</summary>
     public List<Department> Departments { get; } = [];
+
+    /// <summary>Says what the thing is good for that the player looks at.</summary>
+    public Label? Info { get; set; }
 
     public Button? SellButton { get; set; }
 
@@ -101,11 +104,19 @@ public sealed class WindowArmory : Window
             row.SetShopItemStateIcon(entity);
             row.SetCurrentBorder(entity == Controller?.DetailedEntity);
         }
-        var chosen = Controller?.DetailedEntity;
-        var canSell = chosen is { State: ItemShopState.Available or ItemShopState.Selected } && chosen.Cost > 0 && shown.Contains(chosen.ItemShopType);
+        Describe();
+    }
+
+    // Until he looks at something, that is what he has chosen here.
+    void Describe()
+    {
+        var entity = Controller?.DetailedEntity is { } seen && shown.Contains(seen.ItemShopType) ? seen : rows.Select(EntityOf).FirstOrDefault(static thing => thing?.State == ItemShopState.Selected);
+        described = entity;
+        Info?.ShowKey(entity is null ? "" : entity.Slot is WeaponSlot.Helmet or WeaponSlot.Neck or WeaponSlot.Bags ? "shop_looks" : $"{entity.Title}_text");
+        var canSell = entity is { State: ItemShopState.Available or ItemShopState.Selected } && entity.Cost > 0;
         SellButton?.Object.Active = canSell;
         if (canSell)
-            SellText?.Text = string.Format("shop_sell".Translate(), SellingPriceOf(chosen!));
+            SellText?.Text = string.Format("shop_sell".Translate(), SellingPriceOf(entity!));
     }
 
     void Look(ItemShop? row)
@@ -164,7 +175,7 @@ public sealed class WindowArmory : Window
 
     void AskToSell()
     {
-        if (Controller?.DetailedEntity is { } entity)
+        if (described is { } entity)
             Ask(ItemOperationType.Sell, "shop_sell_title", "shop_sell_text", entity, SellingPriceOf(entity));
     }
 

@@ -117,6 +117,8 @@ public abstract class Collider : Component
             Withdraw();
             return;
         }
+        // A transform tells of its next move only when somebody has seen the last one.
+        _ = Transform.Matrix;
         var carrier = FindCarrier();
         var placeNow = PlaceOn(isTrigger ? Object : carrier?.Object ?? Object);
         if (IsStanding && !isStale && carrier == Carrier && placeNow == place && Layer == Object.Layer)

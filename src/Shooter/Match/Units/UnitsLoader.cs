@@ -84,7 +84,8 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
         Log.Info($"Instantiated asset '{template}'", this);
         var look = new CustomizationToon();
         unit.Add(look);
-        look.SetValues(skinsContainer, isMine);
+        // All others wear the colours of their side.
+        look.SetValues(isMine ? skinsContainer : [], isMine);
         return unit;
     }
 

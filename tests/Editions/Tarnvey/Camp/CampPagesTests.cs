@@ -15,6 +15,7 @@ public sealed class CampPagesTests
             return;
         CommonRecords.Login.Data!.Set("Bartholomew");
         StaticType.Profile.Instance<Profile>()!.Expa = 1_002_000;
+        StaticType.UI.Reaction(Message.UpdateProfileInfo);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         game.Seconds(1);
         if (page == Page.Settings)

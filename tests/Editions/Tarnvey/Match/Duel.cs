@@ -10,7 +10,7 @@ sealed class Duel : IDisposable, ISubscriber
         Game.Seconds(1);
         CommonRecords.Experience.Data?.Set(experience);
         Master.AddSubscriber(this);
-        StaticType.UI.Reaction(Message.ToBattle, true);
+        StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
         PlayUntil(GamePhase.WaitingForStart);
     }
 

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey;
+
+/// <summary>Beside each thing that the player's marksman wears there is a button, which leads to all others of its kind.</summary>
+public sealed class WornButtons : UIBase
+{
+    const string Template = "UI/Items/Worn";
+
+    /// <summary>How far up from the bone that wears it.</summary>
+    static readonly (string Part, ItemShopType Type, WeaponSlot Slot, float Up)[] things =
+    [
+        (Bones.Hat, ItemShopType.ItemHelmet, WeaponSlot.Helmet, 0.45f), (Bones.Scarf, ItemShopType.ItemNeck, WeaponSlot.Neck, 0.62f), (Bones.Pack, ItemShopType.ItemBags, WeaponSlot.Bags, 0.2f),
+    ];
+
+    readonly List<ButtonContext> buttons = [];
+
+    [Template(Template)]
+    static SceneObject Make()
+    {
+        var button = IconButton(Icons.Arrow).Size(84, 84).AtLeast(84, 84).As(out Button press);
+        press.Clicked.Runs<ButtonContext>(static thing => thing.Click());
+        var group = new CanvasGroup();
+        var place = new SceneObject { new ButtonContext { CanvasGroup = group }, group, button.At(Spot.Middle) }.Size(0, 0);
+        place.Rect!.AnchorMin = place.Rect.AnchorMax = default;
+        return place;
+    }
+
+    // An upright window has no room beside him.
+    protected override void OnUpdate()
+    {
+        foreach (var button in buttons)
+            button.Object.Active = Canvas.IsWide;
+    }
+
+    // Somebody else may stand there by now.
+    protected override void OnEnable()
+    {
+        buttons.ForEach(static button => button.DestroySelf());
+        buttons.Clear();
+        if (StaticType.UnitsLoader.Instance<UnitsLoader>()?.CurrentUnit is not { } unit)
+            return;
+        foreach (var thing in things)
+        {
+            if (ItemsFactory.Instance?.Create(Template, Object, unit.Descendant(thing.Part)?.Transform, thing.Type, thing.Slot) is not ButtonContext button)
+                continue;
+            // To the right of him, as one looks at him.
+            button.LocalOffset = new Vector3(0, thing.Up, -0.95f);
+            buttons.Add(button);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Fairground.Tarnvey;
+
+/// <summary>What the player takes into a match beside his rifle.</summary>
+static class Loadout
+{
+    /// <summary>Every unit begins with the usual pistol: who has chosen something else leaves it in the camp.</summary>
+    public static void Give(SceneObject unit)
+    {
+        if (unit.Get<WeaponSwitcher>() is not { } hands)
+            return;
+        var chosen = StaticType.Profile.Instance<IProfile>()?.GetWeaponIdInSlot(WeaponSlot.Secondary) ?? Wares.Nothing;
+        if (!Wares.IsUsual(chosen) && Arms.Find(chosen) is { } other)
+        {
+            var usual = hands.Weapons.ToArray();
+            hands.GetWeapon(other.Copy(), dropCurrent: true);
+            Array.ForEach(usual, static weapon => weapon.Destroy());
+        }
+        if (StaticType.StackController.Instance<IStackController>()?.NormaliseStack() is [var first, ..] && Arms.Find(first.WeaponId) is { } heavy)
+            hands.GetWeapon(heavy.Copy(), dropCurrent: false);
+    }
+}
