@@ -18,6 +18,7 @@ public partial class UnitsLoader
 
     public virtual SceneObject? Create(int unitId, bool isMine, bool ai)
     {
+        // A bot that this machine plays is none of the player's: it would wear and change what he has chosen.
         if (InstantiateUnit(unitId, null, isMine && !ai) is not { } unit)
             return null;
         PrepareUnitModelToControl(unit);
@@ -56,7 +57,8 @@ public partial class UnitsLoader
     }
 
     /// <summary>Gives the player its eyes. At the end of the frame everybody hears that he is there.</summary>
-    public void SetMine(SceneObject unit)
+    [MustCallBase]
+    public virtual void SetMine(SceneObject unit)
     {
         rig = CameraTemplate?.Copy();
         Run(Announce(unit));
