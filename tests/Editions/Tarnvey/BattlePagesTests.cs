@@ -66,7 +66,7 @@ public sealed class BattlePagesTests
         {
             case "Street": Seats[0].Get<HitPointsSystem>()!.Damage(5, ColliderType.Body, 65); break;
             case "Glass":
-                LookAt(Seats[3]);
+                LookAt(Seats[2]);
                 Tell(Message.Zoom, true);
                 break;
             case "Dead": Down(Seats[0], Seats[4]); break;
