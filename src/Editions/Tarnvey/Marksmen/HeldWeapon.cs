@@ -20,6 +20,7 @@ public sealed class HeldWeapon : ModelSwitcher
             return null;
         model = ModelOf(weapon);
         model.SetParent(hand, ModelPointType.FirstPerson);
+        Hands.Play(HandsAnimationType.Take);
         foreach (var listener in Listeners)
             weapon.AddSubscriber(listener);
         // One sees the flash at the end of this barrel.

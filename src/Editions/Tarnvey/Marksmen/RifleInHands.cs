@@ -62,6 +62,12 @@ static class RifleInHands
             .Move(RifleModels.Grip, 0.12f, part: RightHand, delay: 0.5f);
     }
 
+    /// <summary>Up from below, whatever the hands did with the one before.</summary>
+    public static AnimatorState Take() => new AnimatorState(nameof(HandsAnimationType.Take))
+        .Move(default, 0.3f, from: new(0, -0.3f, -0.08f), part: Tilt, ease: Ease.OutQuad)
+        .Turn(default, 0.3f, from: new(14, 0, -8), part: Tilt, ease: Ease.OutQuad)
+        .Move(RifleModels.Forend, 0.01f, part: Free);
+
     /// <summary>
     /// How the hands load it. The left one fetches a new magazine from below the picture; the right one works the bolt.
     /// </summary>
@@ -72,6 +78,7 @@ static class RifleInHands
         var belt = new Vector3(-0.2f, -0.55f, 0);
         return
         [
+            Take(),
             new AnimatorState(nameof(HandsAnimationType.Reload))
                 .Turn(new(-9, 5, -16), all * 0.16f, part: Tilt, ease: Ease.InOutSine)
                 .Move(magazine, all * 0.14f, part: Free)

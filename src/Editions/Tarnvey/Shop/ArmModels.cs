@@ -39,6 +39,7 @@ static class ArmModels
 
     public static Mesh? Of(string name) => name switch
     {
+        "Pepper" => Pepper.Shape,
         "Thorn" => Thorn,
         "Lobber" => Lobber,
         "Whistler" => Whistler,

@@ -64,12 +64,18 @@ static class Arms
     /// <summary>The template of something from the shop; null for what isn't a weapon.</summary>
     public static SceneObject? Find(int id) => Array.Find(Wares.Arms, ware => ware.Id == id) is { } ware ? Resources.Load<SceneObject>($"Weapons/{ware.Name}") : null;
 
+    /// <summary>By which all texts and tables know it.</summary>
+    public static string KeyOf(string name) => $"ware_{name.ToLowerInvariant()}";
+
     [Template("Weapons/*", Names = nameof(Names))]
     static SceneObject? Make(string name)
     {
         if (!all.TryGetValue(name, out var arm))
             return null;
         var muzzle = new SceneObject("Muzzle", arm.Muzzle);
+        // Whoever looks ahead means the ground before him.
+        if (arm.Config.WeaponType == WeaponType.Spawner)
+            muzzle.Transform.LocalEulerAngles = new(16, 0, 0);
         return new()
         {
             new WeaponInitializer { Config = arm.Config, AimingPoint = muzzle.Transform },
@@ -99,5 +105,5 @@ static class Arms
     };
 
     static ReferenceWeaponBase Of(string name, WeaponType type, HitType hit, Settings settings) =>
-        new() { Id = name, Name = $"ware_{name.ToLowerInvariant()}", WeaponType = type, HitType = hit, Settings = settings };
+        new() { Id = name, Name = KeyOf(name), WeaponType = type, HitType = hit, Settings = settings };
 }
