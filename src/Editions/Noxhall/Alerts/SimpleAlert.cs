@@ -80,7 +80,8 @@ public class SimpleAlert : BehaviourBase, IAlertPoint, IAlert, IDestroyObject
     /// <summary>Rolls the dice. True when it has to fire now.</summary>
     public virtual bool Check()
     {
-        if (GameManager?.Current is null)
+        // Nobody gives himself away before the night has begun.
+        if (GameManager?.Current is null or UnitAnimatorController { IsReleased: false })
             return false;
         // Whatever lowers the gate spares him one look.
         if (Gate is { Peaked: false } gate)

@@ -12,8 +12,8 @@ static class CageTemplate
     /// <summary>Nobody walks up to a cage that the hunter stands beside.</summary>
     const float SafeDistance = 9;
 
-    /// <summary>Beside the bars.</summary>
-    static readonly Vector3 before = new(0, 0, 1.8f);
+    /// <summary>Of the lock in the bars, and of whoever stands before it.</summary>
+    static readonly Vector3 bars = new(0, 0, 0.7f), before = new(0, 0, 1.8f);
 
     [Template(Path)]
     static SceneObject Make()
@@ -24,7 +24,11 @@ static class CageTemplate
         var door = FarmThings.Usable(null, PriorityTable.Cage, "free", free).Called("Door");
         SceneObject exit = new("Exit", before);
         foreach (var part in new[] { locks, door })
+        {
+            part.Transform.LocalPosition = bars;
+            part.Child("Point")!.Transform.LocalPosition -= bars;
             part.Get<InteractiveSimpleBehaviour>()!.TransformInterest = exit.Transform;
+        }
         var (sounds, light) = (NamedSounds.OfCage, ThingLooks.CageLight());
         return new()
         {

@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>A few words that float below a point of the world.</summary>
 public sealed class ItemHintInfo : UIBase, IUIItem
 {
-    const float Drop = -148;
+    const float Drop = -148, Margin = 16;
 
     Transform? point;
 
@@ -35,7 +35,10 @@ public sealed class ItemHintInfo : UIBase, IUIItem
 
     void Follow()
     {
-        if (point.Alive() is { } anchor && Object.Parent?.Rect is { } area)
-            Rect.AnchoredPosition = anchor.Position.ToUIOnScreen(area, Drop);
+        if (point.Alive() is not { } anchor || Object.Parent?.Rect is not { } area)
+            return;
+        // All of it wants to be read, also at the edge of a narrow window.
+        var (place, half) = (anchor.Position.ToUIOnScreen(area, Drop), Rect.Width / 2 + Margin);
+        Rect.AnchoredPosition = place with { X = half < area.Width / 2 ? Math.Clamp(place.X, half, area.Width - half) : area.Width / 2 };
     }
 }

@@ -24,6 +24,8 @@ static class MatchScreen
         return new SceneObject
         {
             new PageEnabler { Pages = { Page.Battle, Page.StartBattle, Page.ExitMenu, Page.GameMode, Page.MiniGameCage, Page.MiniGameInspiration, Page.MiniGameNumbers, Page.MiniGameCageDamage, Page.MiniGamePursuit, Page.MiniGameBoat, Page.MiniGameCageUpgrade, Page.EscapeChance }, HideOnStart = false },
+            // The small games lie over the buttons of their things.
+            new Canvas { Order = CanvasOrder.Windows - 1 },
             new SceneObject("Dark") { new Image { Picture = edges, Tint = Color.Hex(0x050A1C, 0.62f) } }.Filling(),
             Fear(),
             Way(),

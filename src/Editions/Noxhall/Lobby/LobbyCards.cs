@@ -7,8 +7,8 @@ static class LobbyCards
 {
     const float SideWidth = 620, SideHeight = 170;
 
-    /// <summary>Over these pages the upper edge stays.</summary>
-    static readonly Page[] pages = [Page.Base, Page.UnitInfo];
+    /// <summary>Over these pages the upper edge stays: whoever buys something wants to see what he has.</summary>
+    static readonly Page[] pages = [Page.Base, Page.UnitInfo, Page.Shop];
 
     static readonly Picture clipboard = new Sketch()
         .Solid(Sketch.Box(16, 14, 68, 78, 9), 0xB8794A).Solid(Sketch.Box(25, 24, 50, 60, 4), 0xF6E9D0, 3).Solid(Sketch.Box(36, 6, 28, 18, 6), 0xFFB04A, 3)
@@ -63,8 +63,11 @@ static class LobbyCards
     {
         var resources = Row().Named("Resources");
         SceneObject user = User(out var name, out var level, out var rank), mark = Mark(), back = IconButton(Icons.Back).Named("Home");
-        SceneObject shop = IconButton(Icons.Cart).Named("Shop"), tasks = IconButton(clipboard).Named("Tasks"), settings = IconButton(Icons.Settings).Named("Settings");
+        SceneObject shop = IconButton(Icons.Cart).Named("Shop"), tasks = IconButton(clipboard).Named("Tasks"), news = IconButton(Icons.Globe).Named("News"), settings = IconButton(Icons.Settings).Named("Settings");
         tasks.Add(mark);
+        var chosen = new SceneObject("Chosen") { new Box { Look = new(Theme.Amber) { Radius = 5 }, IsSolid = false } }.Size(76, 10).At(Spot.Bottom, 0, -16);
+        chosen.Active = false;
+        shop.Add(chosen);
         var panel = new PanelBaseNoxhall
         {
             HideOnStart = false,
@@ -78,6 +81,7 @@ static class LobbyCards
             HomeButton = back.Get<Button>()!,
             QuestsButton = tasks.Get<Button>()!,
             ShopButton = shop.Get<Button>()!,
+            SocialButton = news.Get<Button>()!,
             SettingsButton = settings.Get<Button>()!,
             QuestsWarning = mark,
             ViewQuestWarning = mark.Get<QeltView>()!,
@@ -88,11 +92,13 @@ static class LobbyCards
         return new SceneObject
         {
             panel,
+            new PageStateChanger { PageState = Page.Shop, SelectionImage = chosen },
+            new Canvas { Order = CanvasOrder.Windows + 1 },
             Edges(
                 user.At(Spot.TopLeft),
                 back.At(Spot.TopLeft, 0, 124),
                 boxes.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 240), Wide = Spot.Left, WideGap = new(0, -60) }),
-                Row(shop, tasks, settings).Named("Ways").At(Spot.TopRight),
+                Row(shop, tasks, news, settings).Named("Ways").At(Spot.TopRight),
                 resources.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 130), Wide = Spot.TopRight, WideGap = new(420, 12) })),
         }.Filling();
     }

@@ -25,7 +25,7 @@ public sealed class PanelBaseNoxhall : Window
 
     public Button ShopButton { get; set; } = null!;
 
-    public Button? SocialButton { get; set; }
+    public Button SocialButton { get; set; } = null!;
 
     public Button SettingsButton { get; set; } = null!;
 
@@ -97,8 +97,12 @@ public sealed class PanelBaseNoxhall : Window
             view.PlayAnimation(UIAnimationEvent.Custom1);
     }
 
-    static void Leads(Button? button, Func<object?[]> request) =>
-        button?.Clicked.Add(() => button.Transform.TweenScale(() => StaticType.UI.Reaction(Message.RequestPage, request())));
+    // From a page to itself there is no way back.
+    static void Leads(Button? button, Func<object?[]> request) => button?.Clicked.Add(() => button.Transform.TweenScale(() =>
+    {
+        if (request() is var wanted && wanted.Get<Page>() != UI?.CurrentPage)
+            StaticType.UI.Reaction(Message.RequestPage, wanted);
+    }));
 
     void DrawResources()
     {
@@ -111,8 +115,12 @@ public sealed class PanelBaseNoxhall : Window
         }
     }
 
-    // There is no way home from home.
-    void UpdateHome() => HomeButton.Object.Active = UI?.CurrentPage != Pages[0];
+    // There is no way home from home, and none to news that nobody writes.
+    void UpdateHome()
+    {
+        HomeButton.Object.Active = UI?.CurrentPage != Pages[0];
+        SocialButton.Object.Active = WindowSocialNetworks.Shown.Count > 0;
+    }
 
     void UpdateRank()
     {

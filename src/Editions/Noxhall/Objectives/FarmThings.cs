@@ -66,7 +66,7 @@ static class FarmThings
         var rope = Usable(new("Voice") { new WorkVoice { Failed = Tones.Plunge } }, PriorityTable.Boat, "castOff", new CastOff(), exit).Called("Rope");
         rope.Transform.LocalPosition = new(0, 0, Stand);
         // The two buttons stand one over the other.
-        rope.Child("Point")!.Transform.LocalPosition = new(0, 3.4f, -Stand);
+        rope.Child("Point")!.Transform.LocalPosition = new(0, 4.4f, -Stand);
         return new()
         {
             broken, whole,

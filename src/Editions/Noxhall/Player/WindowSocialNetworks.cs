@@ -7,11 +7,13 @@ public sealed class WindowSocialNetworks : Window
 
     public SceneObject ItemsPlacer { get; set; } = null!;
 
+    public static IReadOnlyList<Data> Shown =>
+        [.. ReferenceType.SocialNetworks.GetDatas<DataSocialNetworks>()?.ItemsSorted.Where(static network => network.Reference is { Draw: true }) ?? []];
+
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        Data[] networks = [.. ReferenceType.SocialNetworks.GetDatas<DataSocialNetworks>()?.ItemsSorted.Where(static network => network.Reference is { Draw: true }) ?? []];
-        UIItemType.ItemSocialNetwork.Fill(items, ItemsPlacer, networks, static (row, network, index) => row.Initialize(network, index));
+        UIItemType.ItemSocialNetwork.Fill(items, ItemsPlacer, Shown, static (row, network, index) => row.Initialize(network, index));
     }
 }
 

@@ -15,7 +15,12 @@ static class BattleScreen
         new PageEnabler { Pages = { Page.Battle, Page.ExitMenu, Page.ApplyExit }, HideOnStart = false },
         Glass(),
         Hurt(),
-        Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).Named("Cross").At(Spot.Middle),
+        new SceneObject("Aim")
+        {
+            new RaycastHighlighter(),
+            new ShownAlive(),
+            Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).At(Spot.Middle),
+        }.Filling(),
         ThingSigns.All(),
         Edges(
             Score().At(Spot.Top, 0, -20),

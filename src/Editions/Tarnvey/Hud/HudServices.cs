@@ -17,6 +17,7 @@ static class HudServices
                 new(StatisticParameter.Distance, Experience: 1, Credits: 10),
             },
         },
+        new Scoreboard(),
         new Tips(),
         new PointerLock(),
         QuestTable.Diary,

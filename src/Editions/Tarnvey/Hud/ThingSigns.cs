@@ -20,6 +20,7 @@ static class ThingSigns
         return new SceneObject
         {
             new WindowIndicators { Pages = { Page.Battle, Page.ExitMenu, Page.ApplyExit }, Root = numbers, EnableEsc = false },
+            new NewcomerNames(),
             numbers,
         }.Filling();
     }
@@ -56,7 +57,7 @@ static class ThingSigns
         var face = Column(Say("", 34, out var label), new SceneObject("Lives") { bar }.Size(130, 20).AtLeast(130, 20)).Named("Face");
         face.Get<LineLayout>()!.Spacing = 2;
         label.IsPlain = true;
-        return Floating(new LoginContext { Label = label }, face).With(new HitPointsContext { Hp = bar });
+        return Floating(new LoginContext { Label = label, LocalOffset = new(0, 0.6f, 0) }, face).With(new HitPointsContext { Hp = bar });
     }
 
     [Template("UI/Items/ItemType/InteractiveTimer")]

@@ -9,7 +9,7 @@ public sealed class HandSway : BehaviourBase
     const float Running = 4.8f;
 
     /// <summary>What is left of the sun in the shade.</summary>
-    static readonly Color shade = new(0.6f, 0.64f, 0.78f);
+    static readonly Color shade = new(0.7f, 0.7f, 0.76f);
 
     const int FramesToLook = 8;
 
@@ -18,15 +18,14 @@ public sealed class HandSway : BehaviourBase
     float bob, lowered, light = 1, wantedLight = 1;
     int frame;
 
-    public Scope? Scope { get; set; }
+    Scope? scope;
+    FirstPersonCamera? eyes;
 
-    public FirstPersonCamera? Eyes { get; set; }
-
-    protected override void OnStart() => lastLook = Transform.Rotation;
+    protected override void OnStart() => (lastLook, scope, eyes) = (Transform.Rotation, GetAbove<Scope>(), GetAbove<FirstPersonCamera>());
 
     protected override void OnLateUpdate()
     {
-        if (Scope is not { } scope || Eyes is not { } eyes || Time.Delta <= 0)
+        if (scope is null || eyes is null || Time.Delta <= 0)
             return;
         Drag(eyes.Camera.Transform.Rotation);
         var (pace, now) = (scope.Pace, (float)Time.Now);

@@ -11,6 +11,9 @@ public sealed class Pose : Component
     /// <summary>Faster than that, in metres a second, nobody aims.</summary>
     const float AimingSpeed = 2.6f;
 
+    /// <summary>Who has nobody to carry him walks on the spot.</summary>
+    const float OnTheSpot = 4.2f;
+
     const float SecondsToFall = 0.55f, SecondsToLoad = 2.6f, SecondsAlert = 2.5f;
 
     static readonly AnimatorKey crouch = "Crouch", death = "Death", shot = "ShootState", reload = "Reload", hit = "Hit", air = "AirState";
@@ -61,8 +64,10 @@ public sealed class Pose : Component
         var way = (here - lastPosition) with { Y = 0 };
         lastPosition = here;
         // Who is put somewhere else hasn't run there.
-        var speed = way.Length() / Time.Delta is < 12 ? way / Time.Delta : Vector3.Zero;
-        velocity = Vector3.Lerp(Vector3.Transform(speed, Quaternion.Inverse(Unit.Rotation)), velocity, MathF.Exp(-14 * Time.Delta));
+        var speed = way.Length() / Time.Delta is < 12 ? Vector3.Transform(way / Time.Delta, Quaternion.Inverse(Unit.Rotation)) : Vector3.Zero;
+        if (controller is null)
+            speed = new Vector3(animator.Get("Horizontal"), 0, animator.Get("Vertical")) * animator.Get("Speed") * OnTheSpot;
+        velocity = Vector3.Lerp(speed, velocity, MathF.Exp(-14 * Time.Delta));
     }
 
     void Obey()

@@ -67,10 +67,13 @@ public sealed class Scope : BehaviourBase, ICameraEffecter
             Sit(present);
     }
 
+    protected override void OnDestroy() => Show(false);
+
     protected override void OnUpdate()
     {
         Tell();
         Follow();
+        Show(Eyes?.Camera.Enabled == true);
         if (Eyes?.Camera is not { } camera)
             return;
         var step = (ZoomFOV.Max - ZoomFOV.Min) * Time.Delta / SecondsToZoom;
@@ -110,9 +113,15 @@ public sealed class Scope : BehaviourBase, ICameraEffecter
         unit = newUnit;
         newUnit.Object.Get<IAnimatorHandler>()?.AddSubscriber(this);
         newUnit.Object.Get<HitPointsSystem>()?.Subscribers.Add(this, newUnit.Object.Get<HitPointsSystem>()!);
-        newUnit.Object.Get<Marksman>()?.IsSeenThrough = true;
         Mount(newUnit.Object.Get<IWeaponSwitcher>()?.CurrentWeapon);
         Stand();
+    }
+
+    // Who looks around from elsewhere sees himself, too.
+    void Show(bool isSeenThrough)
+    {
+        if (unit.Alive()?.Object.Get<Marksman>() is { } body && body.IsSeenThrough != isSeenThrough)
+            body.IsSeenThrough = isSeenThrough;
     }
 
     // Where the unit looks is where he looks.

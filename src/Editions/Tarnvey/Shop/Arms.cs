@@ -45,7 +45,7 @@ static class Arms
             [SettingName.Speed] = new(90),
             [SettingName.RotationSpeed] = new(3),
             [SettingName.LifeTime] = new(3, 3, 3),
-        }), new(0, 0.06f, 0.65f), Rocket),
+        }), new(0, 0.06f, 0.8f), Rocket),
         ["Scarecrow"] = (Of("Scarecrow", WeaponType.Spawner, HitType.None, new()
         {
             [SettingName.Scope] = new(8),
@@ -63,9 +63,6 @@ static class Arms
 
     /// <summary>The template of something from the shop; null for what isn't a weapon.</summary>
     public static SceneObject? Find(int id) => Array.Find(Wares.Arms, ware => ware.Id == id) is { } ware ? Resources.Load<SceneObject>($"Weapons/{ware.Name}") : null;
-
-    /// <summary>By which all texts and tables know it.</summary>
-    public static string KeyOf(string name) => $"ware_{name.ToLowerInvariant()}";
 
     [Template("Weapons/*", Names = nameof(Names))]
     static SceneObject? Make(string name)
@@ -105,5 +102,5 @@ static class Arms
     };
 
     static ReferenceWeaponBase Of(string name, WeaponType type, HitType hit, Settings settings) =>
-        new() { Id = name, Name = KeyOf(name), WeaponType = type, HitType = hit, Settings = settings };
+        new() { Id = name, Name = $"ware_{name.ToLowerInvariant()}", WeaponType = type, HitType = hit, Settings = settings };
 }

@@ -15,6 +15,8 @@ public sealed class FarmTests
             .Concat(FarmPlan.Places(FarmPlan.Floor).Select(place => (Name: "floor", Place: place))).ToList();
         Assert.True(goals.Count > 100, $"{goals.Count} places are too few.");
         Assert.Empty(goals.Where(goal => !ground.Nearest(goal.Place, 0.5f, out _)).Select(goal => $"Nobody can stand at {goal}"));
+        // Who has arrived stands up to a metre beside his place, and reaches two and a half metres far.
+        Assert.Empty(Scenes.All<InteractiveSimpleBehaviour>().Where(thing => Vector3.Distance(thing.Transform.Position, thing.TransformInterest!.Position) > 1.5f).Select(thing => $"Who stands at {thing.Name} can't reach it"));
         var corners = new Vector3[64];
         foreach (var start in Scenes.All<SpawnNoxhall>())
             Assert.Empty(goals.Where(goal => ground.Find(start.Position, goal.Place, new Route(), corners) == 0).Select(goal => $"No way leads to {goal}"));

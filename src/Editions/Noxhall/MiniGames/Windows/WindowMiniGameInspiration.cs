@@ -46,7 +46,7 @@ public sealed class WindowMiniGameInspiration : WindowMiniGame
     {
         base.OnUpdate();
         if (interactive.IsAlive())
-            Panel.Follow(interactive!.Point.Position, Rect, below: -Panel.Size.Y);
+            Panel.Follow(interactive!.Point.Position, Rect, below: Panel.Size.Y);
         if (Button.Interactable && (Input.WentDown(Key.Space) || Input.WentDown(Key.E)))
             OnItemClick();
     }
