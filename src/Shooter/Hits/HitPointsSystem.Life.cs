@@ -88,7 +88,7 @@ public sealed partial class HitPointsSystem
     void ShowHitPoints()
     {
         if (IsMine)
-            StaticType.UI.Reaction(Message.ParameterChanged, SettingName.HP, MathF.Max(0, HitPoints.Current), HitPoints.Max);
+            StaticType.UI.Reaction(Message.ParameterChanged, SettingName.HP, HitPoints.Current, HitPoints.Max);
     }
 
     IEnumerator<Wait> RespawnLater()

@@ -77,7 +77,7 @@ static class NoticeScreens
     {
         var card = Card(760, 0,
             Title("units_none_unlocked").As(out Label title), Picture(Signs.Shirt, 420).As(out Image icon), Title("").Named("Name").As(out Label name),
-            MainButton("shop_skins").With(new EnterKey()).Opens(Page.CloakRoom), CloseButton());
+            MainButton("shop_skins").With(new EnterKey()).Runs<WindowSkinUnlocked>(static window => window.OnLookClick()), CloseButton());
         return new() { new WindowSkinUnlocked { Pages = { Page.SkinUnlocked }, TitleText = title, SkinIcon = icon, SkinName = name, SoundShow = SoundId.Reward }, card };
     }
 }

@@ -18,15 +18,14 @@ public sealed class HandSway : BehaviourBase
     float bob, lowered, light = 1, wantedLight = 1;
     int frame;
 
-    public Scope? Scope { get; set; }
+    Scope? scope;
+    FirstPersonCamera? eyes;
 
-    public FirstPersonCamera? Eyes { get; set; }
-
-    protected override void OnStart() => lastLook = Transform.Rotation;
+    protected override void OnStart() => (lastLook, scope, eyes) = (Transform.Rotation, GetAbove<Scope>(), GetAbove<FirstPersonCamera>());
 
     protected override void OnLateUpdate()
     {
-        if (Scope is not { } scope || Eyes is not { } eyes || Time.Delta <= 0)
+        if (scope is null || eyes is null || Time.Delta <= 0)
             return;
         Drag(eyes.Camera.Transform.Rotation);
         var (pace, now) = (scope.Pace, (float)Time.Now);

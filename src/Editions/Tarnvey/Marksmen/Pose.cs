@@ -88,7 +88,8 @@ public sealed class Pose : Component
         flinch = Easing.Towards(flinch, 0, 7);
         low = Easing.Towards(low, animator.Is(crouch) && !isDown ? 1 : 0, 9);
         leap = Easing.Towards(leap, animator.Get(air) is 0 or 1 && controller is { } && !OnGround ? 1 : 0, 12);
-        var aims = !isDown && loading == 0 && velocity.Length() < AimingSpeed && (!animator.Is(crouch) || sinceShot < SecondsAlert);
+        // In the camp he has nobody to aim at.
+        var aims = controller is not null && !isDown && loading == 0 && velocity.Length() < AimingSpeed && (!animator.Is(crouch) || sinceShot < SecondsAlert);
         aim = Easing.Towards(aim, aims ? 1 : 0, 9);
     }
 

@@ -95,6 +95,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
             Event(Message.JoinRoom);
             Event(Message.CreateRoom);
             ArmPlayer();
+            seats.ForEach(Enrol);
         }
         seats.ForEach(Place);
         for (var i = 0; i < seats.Count; i++)

@@ -77,9 +77,17 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
         (Phase, Respawn) = (phase, phase != GamePhase.Result);
         Event(Message.GamePhase, phase, (int)phase);
         if (phase == GamePhase.WaitingForStart)
-            TellKills(0);
+            BeginAnew();
         else if (phase == GamePhase.Result)
             Event(Message.Result, true, Outcome, ResultContext.CalculatedResult);
+    }
+
+    // What the screen still shows of the round before.
+    void BeginAnew()
+    {
+        TellKills(0);
+        StaticType.UI.Reaction(Message.SetTeamScore, 0, 0);
+        StaticType.UI.Reaction(Message.SetTeamScore, 1, 0);
     }
 
     BattleResult Outcome => (ScoreOf(Team) - ScoreOf(1 - Team)) switch

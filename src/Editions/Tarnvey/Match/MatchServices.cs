@@ -30,6 +30,7 @@ static class MatchServices
         new LocalDispatcher(),
         new LocalMaster(),
         new LocalConnector(),
+        new Scores(),
         new AIDispatcherTarnvey(),
         new Explosions(),
         new TeamColors(),

@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>The name over a unit, in the colour of its side: always, or while one looks at it.</summary>
 public sealed class LoginContext : ItemContext, IUIItem, ISubscriber
 {
-    const float SecondsOfHit = 0.1f;
+    const float SecondsOfHit = 0.1f, RoomForName = 170;
 
     Routine? animationHit;
     bool alwaysShow;
@@ -41,6 +41,12 @@ public sealed class LoginContext : ItemContext, IUIItem, ISubscriber
             animationHit = Run(Flash(Label));
         else if (message == Message.Highlighted && !alwaysShow)
             Object.Active = parameters.Get<IHighlightable>() == Highlightable;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        Rect.StayInView(RoomForName);
     }
 
     void SetTarget(IHighlightable? target)
