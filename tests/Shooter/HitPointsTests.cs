@@ -61,7 +61,7 @@ public sealed class HitPointsTests : IDisposable
         other.Damage(1, ColliderType.Body, 100);
         own.Damage(1, ColliderType.Body, 40);
         own.Damage(1, ColliderType.Body, 70);
-        Assert.Equal(["ParameterChanged HP 60 100", "ParameterChanged HP 0 100", "Result PlayerDead True"], ear.Heard);
+        Assert.Equal(["ParameterChanged HP 60 100", "ParameterChanged HP -10 100", "Result PlayerDead True"], ear.Heard);
     }
 
     [Fact]

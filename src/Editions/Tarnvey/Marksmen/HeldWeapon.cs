@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Tarnvey;
 
 /// <summary>Puts into the player's own hands what his unit holds, and lets them do with it what the unit does.</summary>
@@ -82,13 +84,16 @@ public sealed class HeldWeapon : ModelSwitcher
     // What has no model for the hands is shown as it is. Short things are held in one hand.
     static Model ModelOf(WeaponBehavior weapon)
     {
-        const float isLong = 0.45f;
+        const float isLong = 0.45f, behindHand = 0.3f;
         if (Resources.Load<Model>($"Models/Weapons/Primary/{weapon.Name}") is { } template)
             return template.Copy();
         var mesh = weapon.Get<MeshDrawer>()?.Mesh;
-        var left = mesh?.Bounds.Max.Z > isLong ? new SceneObject("LeftHand", new(-0.01f, -0.03f, 0.24f)) : null;
+        var left = mesh?.Bounds.Max.Z > isLong && weapon.Weapon is not MeleeWeapon ? new SceneObject("LeftHand", new(-0.01f, -0.03f, 0.24f)) : null;
         var right = new SceneObject("RightHand", new(0, -0.06f, -0.03f));
-        var plain = new ModelWeapon { Controller = HandMoves.Plain(left?.Transform.LocalPosition), ParentPosition = default };
+        var plain = new ModelWeapon { Controller = HandMoves.Plain(left?.Transform.LocalPosition), ParentPosition = new(0.02f, -0.04f, 0.08f) };
+        // What reaches far back would fill the picture.
+        if (mesh is not null)
+            plain.ParentPosition += MathF.Max(0, -mesh.Bounds.Min.Z - behindHand) * Vector3.UnitZ;
         foreach (var (goal, place) in new[] { (IKGoal.RightHand, right), (IKGoal.LeftHand, left) })
         {
             if (place is not null)

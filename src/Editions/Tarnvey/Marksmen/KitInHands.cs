@@ -18,7 +18,7 @@ static class KitInHands
             new ModelWeapon
             {
                 Controller = HandMoves.Plain(left: null),
-                ParentPosition = default,
+                ParentPosition = new(0.04f, -0.07f, 0.2f),
                 IKElements = { new IKElement { Goal = IKGoal.RightHand, TargetPosition = right.Transform, Type = IKType.FirstPerson } },
             },
             ArmModels.Scarecrow,

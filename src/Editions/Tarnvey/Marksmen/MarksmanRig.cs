@@ -25,12 +25,13 @@ static class MarksmanRig
             DeathPosition = lying.Transform,
             SencitivityNormal = new(75, 75),
         };
-        var scope = new Scope { Eyes = eyes };
+        var seat = new Seat { Eyes = eyes };
+        var scope = new Scope { Eyes = eyes, Seat = seat };
         var holder = new SceneObject("Hands", rest);
         holder.Add(new HandsController { Point = holder.Transform });
         var joint = Place("Eyes", EyeHeight);
         joint.Add(new SceneObject("Camera") { camera, new TownSky(), new SoundListener(), new SceneObject("HandsCamera") { hands, holder } });
-        var rig = new SceneObject() { eyes, scope, standing, kneeling, lying, joint };
+        var rig = new SceneObject() { eyes, seat, scope, standing, kneeling, lying, joint };
         (eyes.Rig, eyes.RotationObject, eyes.Hands) = (joint.Transform, rig.Transform, holder.Transform);
         return rig;
     }
