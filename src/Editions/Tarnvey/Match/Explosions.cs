@@ -12,6 +12,7 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
         var (performer, place, settings) = (parameters.Int(), parameters.Get<Vector3>(), parameters.Get<Settings>());
         // Things know no number of an effect, only whose they are.
         var team = parameters.OfType<int>().Last();
+        StaticType.UI.Reaction(Message.Explosion, performer, place);
         if (settings is null)
             return;
         foreach (var seat in StaticType.Connector.Instance<LocalConnector>()?.Seats ?? [])
