@@ -20,7 +20,7 @@ static class FarmThings
     [Template(Generator)]
     static SceneObject MakeGenerator()
     {
-        var (objective, work) = (new QuestObject { QuestID = QuestTable.FixMain }, new InteractiveSimpleProcessorHold { BaseTime = 50, Check = ring });
+        var (objective, work) = (new QuestObject { QuestID = QuestTable.FixMain }, new InteractiveSimpleProcessorHold { BaseTime = 45, Check = ring });
         var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", work, objective)
             .With(LookedAfter()).With(Lit(objective)).With(Breakable(work));
         generator.Add(PayTable.Counter(PayTable.Repairs));
