@@ -1,4 +1,3 @@
-using System.Numerics;
 using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Shooter.Tests;

@@ -64,7 +64,15 @@ public sealed class BattlePagesTests
     {
         switch (state)
         {
-            case "Street": Seats[0].Get<HitPointsSystem>()!.Damage(5, ColliderType.Body, 65); break;
+            case "Street":
+                Seats[0].Get<HitPointsSystem>()!.Damage(5, ColliderType.Body, 65);
+                var place = Seats[0].Transform;
+                Scenes.Main.Add(new SceneObject("thing", place.Position + 3 * place.Forward + 0.2f * place.Right) { new InteractiveBehavior() });
+                var turret = new SceneObject("turret", place.Position + 9 * place.Forward - 1.6f * place.Right);
+                Scenes.Main.Add(turret);
+                Tell(Message.GrenadesUse, 4);
+                Tell(Message.TurretUse, 1, 30, "Textures/ShopItems/Scarecrow", turret.Transform);
+                break;
             case "Glass":
                 LookAt(Seats[2]);
                 Tell(Message.Zoom, true);

@@ -47,7 +47,7 @@ static class CityCar
 
     static SceneObject Build(CarComponent car, float speed = MostSpeed)
     {
-        var door = new BoxCollider { IsTrigger = true, Size = new(7.5f, 3, 10.5f), Center = new(0, 1.5f, 0) };
+        var door = new BoxCollider { IsTrigger = true, Size = new(8.5f, 3, 12.5f), Center = new(0, 1.5f, 0) };
         car.EnterCollider = door;
         car.SteamEffect = CarDamage.Steam();
         car.SmokeEffect = CarDamage.Smoke();

@@ -20,6 +20,7 @@ static class HudServices
         new Scoreboard(),
         new Tips(),
         new PointerLock(),
+        new UseKey(),
         QuestTable.Diary,
         new SceneObject("Views") { new CameraSwitcher() },
     };

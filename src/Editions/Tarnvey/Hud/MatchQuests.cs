@@ -8,7 +8,11 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     /// <summary>Nothing else in the town that one can stand on is as high as the towers.</summary>
     const float HeightOfTowers = 2.5f;
 
-    float loaded;
+    /// <summary>A barrel that goes off later has another reason than this shot.</summary>
+    const float SecondsToBlast = 0.5f;
+
+    float life, loaded, reserve;
+    double lastShot = double.NegativeInfinity;
     Routine? cheering;
 
     [NotAuthored]
@@ -25,9 +29,12 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 if (parameters.Get<ColliderType>() == ColliderType.Head)
                     Done(Deed.Head);
                 break;
-            case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>()); break;
-            case Message.PickedUp: Done(Deed.Take); break;
-            case Message.Explosion: Done(Deed.Barrel); break;
+            case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(), parameters.Get<float>(1)); break;
+            case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
+            case Message.WeaponChase: loaded = reserve = float.PositiveInfinity; break;
+            case Message.UsedReactor: Done(Deed.Take); break;
+            // Nobody has thrown it: it stood there.
+            case Message.Explosion when parameters.Int() < 0 && Time.Now - lastShot < SecondsToBlast: Done(Deed.Barrel); break;
             case Message.Result when parameters.Get<List<StatisticItem>>() is not null && parameters.Get<BattleResult>() == BattleResult.Victory:
                 Done(Deed.Round);
                 break;
@@ -38,6 +45,7 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     {
         this.Hear(StaticType.UI);
         this.Hear(StaticType.Awards);
+        this.Hear(StaticType.InteractiveContainer);
         if (Diary is { } diary && diary.GetAvailable().Count + diary.GetCompleted().Count == 0)
         {
             foreach (var deed in Enum.GetValues<Deed>())
@@ -47,12 +55,26 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
         UIBase.DelayedAction(0, ShowNext);
     }
 
-    // One round less is a shot.
-    void Count(float rounds)
+    // One round less is a shot. More of them come from a box.
+    void Count(float rounds, float others)
     {
-        if (rounds < loaded && GameManager?.CurrentTransform is { Position: { Y: > HeightOfTowers } })
-            Done(Deed.Tower);
-        loaded = rounds;
+        if (others > reserve)
+            Done(Deed.Take);
+        if (rounds < loaded && loaded < float.PositiveInfinity)
+        {
+            lastShot = Time.Now;
+            if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
+                Done(Deed.Tower);
+        }
+        (loaded, reserve) = (rounds, others);
+    }
+
+    // Who gets better and wasn't dead has found something.
+    void Feel(float hitPoints)
+    {
+        if (life > 0 && hitPoints > life)
+            Done(Deed.Take);
+        life = hitPoints;
     }
 
     void Done(Deed deed)

@@ -5,10 +5,18 @@ namespace Fairground.Tarnvey;
 /// <summary>What floats over the town: what a hit costs, who stands there, what can be taken.</summary>
 static class ThingSigns
 {
-    public static SceneObject All() => new SceneObject("Things")
+    /// <param name="grenades">Says how many are left.</param>
+    /// <param name="turrets">The same.</param>
+    public static SceneObject All(SceneObject grenades, SceneObject turrets) => new SceneObject("Things")
     {
         Use(),
-        new InteractiveItemController(),
+        new InteractiveItemController
+        {
+            GrenadeImage = grenades.Get<Image>(),
+            GrenadeCount = grenades.GetBelow<Label>(alsoInactive: true),
+            TurretImage = turrets.Get<Image>(),
+            TurretCount = turrets.GetBelow<Label>(alsoInactive: true),
+        },
     }.Filling();
 
     static SceneObject Use() => Floating(new InteractiveButtonContext(), Strip(KeyCap("E"), Say("use_take", 34))).Named("Use");

@@ -18,18 +18,17 @@ public sealed class HandSway : BehaviourBase
     float bob, lowered, light = 1, wantedLight = 1;
     int frame;
 
-    public Scope? Scope { get; set; }
+    Seat? seat;
+    FirstPersonCamera? eyes;
 
-    public FirstPersonCamera? Eyes { get; set; }
-
-    protected override void OnStart() => lastLook = Transform.Rotation;
+    protected override void OnStart() => (lastLook, seat, eyes) = (Transform.Rotation, GetAbove<Seat>(), GetAbove<FirstPersonCamera>());
 
     protected override void OnLateUpdate()
     {
-        if (Scope is not { } scope || Eyes is not { } eyes || Time.Delta <= 0)
+        if (seat is null || eyes is null || Time.Delta <= 0)
             return;
         Drag(eyes.Camera.Transform.Rotation);
-        var (pace, now) = (scope.Pace, (float)Time.Now);
+        var (pace, now) = (seat.Pace, (float)Time.Now);
         bob += Time.Delta * (2 + pace * 2.1f);
         lowered = Easing.Towards(lowered, pace > Running ? 1 : 0, 8);
         var step = MathF.Min(pace / 4, 1.4f);

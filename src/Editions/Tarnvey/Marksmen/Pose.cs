@@ -29,6 +29,9 @@ public sealed class Pose : Component
     float phase, stride, low, aim, kick, flinch, down, loading, leap, sinceShot = 99;
     bool isDown;
 
+    /// <summary>How high a step has just lifted him.</summary>
+    public float Bounce => MathF.Abs(MathF.Cos(phase)) * 0.07f * stride;
+
     Transform Unit => Object.Parent!.Transform;
 
     protected override void OnWake()
@@ -88,7 +91,8 @@ public sealed class Pose : Component
         flinch = Easing.Towards(flinch, 0, 7);
         low = Easing.Towards(low, animator.Is(crouch) && !isDown ? 1 : 0, 9);
         leap = Easing.Towards(leap, animator.Get(air) is 0 or 1 && controller is { } && !OnGround ? 1 : 0, 12);
-        var aims = !isDown && loading == 0 && velocity.Length() < AimingSpeed && (!animator.Is(crouch) || sinceShot < SecondsAlert);
+        // In the camp he has nobody to aim at.
+        var aims = controller is not null && !isDown && loading == 0 && velocity.Length() < AimingSpeed && (!animator.Is(crouch) || sinceShot < SecondsAlert);
         aim = Easing.Towards(aim, aims ? 1 : 0, 9);
     }
 
@@ -114,11 +118,10 @@ public sealed class Pose : Component
     {
         var now = (float)Time.Now;
         var breath = MathF.Sin(now * 2.1f) * (1 - stride);
-        var bounce = MathF.Abs(MathF.Cos(phase)) * 0.07f * stride;
         var pitch = (controller?.Pitch ?? 0) * (1 - down);
         // The left shoulder goes forward with the rifle, and the face stays behind it.
         var (lean, turn) = (float.Lerp(8 * stride, 38, low * (1 - 0.65f * aim)) - kick * 7 - flinch * 14, 30 * aim + MathF.Sin(phase) * 6 * stride);
-        hips.LocalPosition = new(0, float.Lerp(Bones.Leg, 0.18f, low) + bounce + breath * 0.008f, -0.1f * low);
+        hips.LocalPosition = new(0, float.Lerp(Bones.Leg, 0.18f, low) + Bounce + breath * 0.008f, -0.1f * low);
         hips.LocalRotation = Angles.FromEuler(lean + pitch * 0.35f * aim, turn, 0);
         head.LocalRotation = Angles.FromEuler(-lean * 0.8f + pitch * 0.4f + flinch * 20, -turn, -8 * aim);
         HoldWeapon(lean, turn, pitch);

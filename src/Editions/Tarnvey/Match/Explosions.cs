@@ -18,6 +18,7 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
             return;
         // Things know no number of an effect, only whose they are.
         var (performer, place, team) = (parameters.Int(), parameters.Get<Vector3>(), parameters.OfType<int>().Last());
+        StaticType.UI.Reaction(Message.Explosion, performer, place);
         if (performer > 0)
             Hurt(performer, place, settings, team);
         else
@@ -33,8 +34,6 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
         var shooter = Marksmen.MaxBy(static seat => seat.Get<Presence>()?.LastShot);
         if (shooter?.Get<Presence>() is not { } guilty || Time.Now - guilty.LastShot > justNow)
             shooter = null;
-        else if (guilty.IsPlayer)
-            StaticType.UI.Reaction(Message.Explosion);
         Hurt(shooter?.ViewID ?? 0, place, settings, team: -1);
     }
 

@@ -19,7 +19,6 @@ public sealed class MarksmenLoader : UnitsLoader
     {
         base.SetMine(unit);
         unit.Add(new DistanceCalculator());
-        unit.Add(new Finds());
     }
 
     public override void SetAI(SceneObject unit)
