@@ -56,11 +56,11 @@ static class NoticeScreens
     [Template(Folder + "NewIsland")]
     static SceneObject NewTown()
     {
-        var plate = MenuScreen.Plate("island_title", out var caption).Size(620, 130);
+        var plate = MenuScreen.Plate("", out var caption).Size(820, 130);
         return new()
         {
             new PanelNewIsland { Pages = { Page.NewIsland }, CaptionLabel = caption, EnableEsc = false },
-            new Canvas { Order = CanvasOrder.Questions }, Hud(plate.At(Spot.Top, 0, 200)),
+            new Canvas { Order = CanvasOrder.Questions }, Hud(plate.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 560), Wide = Spot.Right })),
         };
     }
 

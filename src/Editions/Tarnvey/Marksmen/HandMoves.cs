@@ -48,7 +48,7 @@ static class HandMoves
         .Turn(default, 0.3f, part: Tilt, delay: 0.3f, ease: Ease.InOutSine);
 
     static AnimatorState Dip(Vector3 left) => new AnimatorState(nameof(HandsAnimationType.Reload))
-        .Turn(new(34, -8, -10), 0.3f, part: Tilt, ease: Ease.InOutSine)
+        .Turn(new(-14, 8, -18), 0.3f, part: Tilt, ease: Ease.InOutSine)
         .Move(belt, 0.25f, part: Free)
         .Move(left, 0.25f, part: Free, delay: 0.5f)
         .Turn(default, 0.3f, part: Tilt, delay: 0.6f, ease: Ease.InOutSine);
