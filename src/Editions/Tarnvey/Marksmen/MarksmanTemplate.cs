@@ -80,7 +80,8 @@ static class MarksmanTemplate
     /// <summary>Something else can be worn in its place.</summary>
     static SceneObject Worn(string name, CustomizeType type, Mesh mesh)
     {
-        var skin = new MeshDrawer { Mesh = mesh };
+        // No face is in the shade of its hat.
+        var skin = new MeshDrawer { Mesh = mesh, CastsShadow = type != CustomizeType.Helmet };
         return new(name) { skin, new ItemPoint { Type = type, Skin = skin } };
     }
 
