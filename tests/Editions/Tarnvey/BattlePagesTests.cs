@@ -5,7 +5,7 @@ public sealed class BattlePagesTests
 {
     static string[]? Wanted => Environment.GetEnvironmentVariable("STATES")?.Split(',');
 
-    public static TheoryData<string> States => [.. Wanted ?? ["Curtain", "Street", "Glass", "Dead", "View", "Table", "Result", "Pause", "Rules"]];
+    public static TheoryData<string> States => [.. Wanted ?? ["Curtain", "Street", "Glass", "Dead", "View", "Table", "Weapons", "Result", "Pause", "Rules"]];
 
     [Theory, MemberData(nameof(States))]
     public void Everything_over_the_town_fits_into_every_window(string state) => PageWalk.Check($"Tarnvey {state}", game => Open(game, state));
@@ -24,6 +24,7 @@ public sealed class BattlePagesTests
             return;
         }
         CommonRecords.Login.Data!.Set("Annabelle");
+        StaticType.StackController.Instance<StackController>()!.AddToStack(Wares.Arms[3].Id, 0);
         Tell(Message.ToBattle, GameMode.Squad, true);
         Play(game, state == "Curtain" ? GamePhase.WaitingForStart : state == "Result" ? GamePhase.Result : GamePhase.Game);
         if (state == "Curtain")
@@ -83,6 +84,7 @@ public sealed class BattlePagesTests
                 Scenes.First<DeathView>()!.Look();
                 break;
             case "Table": Tell(Message.Result, true, ResultContext.TabPressed); break;
+            case "Weapons": Tell(Message.RequestPage, Page.Inventory); break;
             case "Pause": Tell(Message.RequestPage, Page.ExitMenu); break;
         }
     }

@@ -11,12 +11,14 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     /// <summary>A barrel that goes off later has another reason than this shot.</summary>
     const float SecondsToBlast = 0.5f;
 
+    IWeaponBehaviour? held;
     float life, loaded, reserve;
     double lastShot = double.NegativeInfinity;
-    Routine? cheering;
 
     [NotAuthored]
     public string Description { get => $"[MatchQuests] {Name}"; set => Object.Name = value; }
+
+    static bool IsPlaying => StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game or GamePhase.Result };
 
     static IQuestsController? Diary => StaticType.QuestDispatcher.Instance<IQuestsController>();
 
@@ -31,7 +33,6 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 break;
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(), parameters.Get<float>(1)); break;
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
-            case Message.WeaponChase: loaded = reserve = float.PositiveInfinity; break;
             case Message.UsedReactor: Done(Deed.Take); break;
             // Nobody has thrown it: it stood there.
             case Message.Explosion when parameters.Int() < 0 && Time.Now - lastShot < SecondsToBlast: Done(Deed.Barrel); break;
@@ -51,6 +52,8 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             foreach (var deed in Enum.GetValues<Deed>())
                 diary.Swith((int)deed);
         }
+        if (GameManager?.Current?.WeaponSwitcher?.CurrentWeapon?.SettingsContainer is { } numbers)
+            Count(numbers.GetSetting(SettingName.Cage).Current, numbers.GetSetting(SettingName.Ammunition).Current);
         // By then the window that shows it listens.
         UIBase.DelayedAction(0, ShowNext);
     }
@@ -58,15 +61,17 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     // One round less is a shot. More of them come from a box.
     void Count(float rounds, float others)
     {
-        if (others > reserve)
+        var present = GameManager?.Current?.WeaponSwitcher?.CurrentWeapon;
+        var isSame = held == present;
+        if (isSame && others > reserve)
             Done(Deed.Take);
-        if (rounds < loaded && loaded < float.PositiveInfinity)
+        if (isSame && rounds < loaded)
         {
             lastShot = Time.Now;
             if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
                 Done(Deed.Tower);
         }
-        (loaded, reserve) = (rounds, others);
+        (held, loaded, reserve) = (present, rounds, others);
     }
 
     // Who gets better and wasn't dead has found something.
@@ -77,20 +82,13 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
         life = hitPoints;
     }
 
-    void Done(Deed deed)
+    static void Done(Deed deed)
     {
-        if (Diary is not { } diary || diary.GetCurrent().Find(quest => quest.ID == (int)deed) is not { } quest)
+        if (!IsPlaying || Diary?.GetCurrent().Find(quest => quest.ID == (int)deed) is not { } quest)
             return;
-        diary.Complete(quest.ID);
+        Diary.Complete(quest.ID);
         Tell("quest_done", quest);
-        cheering?.Stop();
-        cheering = Run(Cheer());
-    }
-
-    IEnumerator<Wait> Cheer()
-    {
-        yield return Wait.Seconds(SecondsToCheer);
-        ShowNext();
+        UIBase.DelayedAction(SecondsToCheer, ShowNext);
     }
 
     static void ShowNext()

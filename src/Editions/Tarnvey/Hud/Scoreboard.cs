@@ -26,8 +26,11 @@ public sealed class Scoreboard : BehaviourBase, ISubscriber
     {
         if (dead is not null)
             deeds[dead] = (DeedsOf(dead).Frags, DeedsOf(dead).Deaths + 1);
-        if (performer is not null && performer != dead)
-            deeds[performer] = (DeedsOf(performer).Frags + 1, DeedsOf(performer).Deaths);
+        if (performer is null || performer == dead)
+            return;
+        deeds[performer] = (DeedsOf(performer).Frags + 1, DeedsOf(performer).Deaths);
+        if (performer.IsMine)
+            StaticType.UI.Reaction(Message.BattleAchieveRequest, "iFrag", HudServices.ExperienceOfFrag);
     }
 }
 

@@ -5,6 +5,9 @@ namespace Fairground.Tarnvey;
 /// <summary>The unit that the player and all bots have: what they are hit at bears the names of its zones.</summary>
 static class MarksmanTemplate
 {
+    /// <summary>One wants to see faces below their hats.</summary>
+    const float FaceLight = 0.16f;
+
     static readonly Vector3 shoulder = new(0.37f, 0.54f, 0);
 
     [Template("Units/Marksman")]
@@ -39,6 +42,7 @@ static class MarksmanTemplate
     static SceneObject Hips()
     {
         var head = Part(Bones.Head, MarksmanParts.Heads[0], new(0, 0.66f, 0));
+        head.Get<MeshDrawer>()!.Material = new() { Glow = FaceLight };
         head.Add(new SphereCollider { Radius = 0.25f, Center = new(0, 0.25f, 0), Surface = RangeEffects.StrawSurface });
         head.Add(Worn(Bones.Hat, CustomizeType.Helmet, MarksmanParts.Hat));
         var hips = Part(Bones.Hips, MarksmanParts.Torso, new(0, Bones.Leg, 0));

@@ -23,6 +23,7 @@ sealed record Rifle(string Name, float Glass, float Sway, Color Wood, Color Stee
     {
         Id = Name,
         Name = Name,
+        Icon = $"UI/Icons/Rifles/{Name}",
         WeaponType = WeaponType.Ray,
         HitType = HitType.Bullet,
         Settings = new()

@@ -102,5 +102,5 @@ static class Arms
     };
 
     static ReferenceWeaponBase Of(string name, WeaponType type, HitType hit, Settings settings) =>
-        new() { Id = name, Name = $"ware_{name.ToLowerInvariant()}", WeaponType = type, HitType = hit, Settings = settings };
+        new() { Id = name, Name = $"ware_{name.ToLowerInvariant()}", Icon = $"Textures/ShopItems/{name}", WeaponType = type, HitType = hit, Settings = settings };
 }

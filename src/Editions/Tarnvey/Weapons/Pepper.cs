@@ -8,7 +8,8 @@ static class Pepper
     static readonly ReferenceWeaponBase config = new()
     {
         Id = "Pepper",
-        Name = "Pepper",
+        Name = "ware_pepper",
+        Icon = "Textures/ShopItems/Pepper",
         WeaponType = WeaponType.Ray,
         HitType = HitType.Bullet,
         Settings = new() { [SettingName.Scope] = new(40) },

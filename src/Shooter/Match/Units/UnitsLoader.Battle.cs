@@ -63,6 +63,7 @@ public partial class UnitsLoader
         rig = CameraTemplate?.Copy();
         Run(Announce(unit));
         unit.SetLayer(Layers.Player);
+        unit.Get<Inventory>()?.Hear(StaticType.Input);
         unit.GetOrAdd<BuffInteractor>().Type = BuffInteractorType.Unit;
     }
 
