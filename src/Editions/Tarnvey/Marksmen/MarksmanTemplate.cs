@@ -44,7 +44,9 @@ static class MarksmanTemplate
         var head = Part(Bones.Head, MarksmanParts.Heads[0], new(0, 0.66f, 0));
         head.Get<MeshDrawer>()!.Material = new() { Glow = FaceLight };
         head.Add(new SphereCollider { Radius = 0.25f, Center = new(0, 0.25f, 0), Surface = RangeEffects.StrawSurface });
-        head.Add(Worn(Bones.Hat, CustomizeType.Helmet, MarksmanParts.Hat));
+        var hat = Worn(Bones.Hat, CustomizeType.Helmet, MarksmanParts.Hat);
+        hat.Add(new LooseHat());
+        head.Add(hat);
         var hips = Part(Bones.Hips, MarksmanParts.Torso, new(0, Bones.Leg, 0));
         hips.Add(head);
         hips.Add(Worn(Bones.Scarf, CustomizeType.Neck, MarksmanParts.Scarf));
@@ -78,7 +80,8 @@ static class MarksmanTemplate
     /// <summary>Something else can be worn in its place.</summary>
     static SceneObject Worn(string name, CustomizeType type, Mesh mesh)
     {
-        var skin = new MeshDrawer { Mesh = mesh };
+        // No face is in the shade of its hat.
+        var skin = new MeshDrawer { Mesh = mesh, CastsShadow = type != CustomizeType.Helmet };
         return new(name) { skin, new ItemPoint { Type = type, Skin = skin } };
     }
 
