@@ -6,6 +6,7 @@ using Fairground.Quiblo;
 using Fairground.Rookmere;
 using Fairground.Rovanta;
 using Fairground.Runtime;
+using Fairground.Tarnvey;
 using Fairground.Valdren;
 
 return Edition.Play(args,
@@ -17,4 +18,5 @@ return Edition.Play(args,
     new Rookmere(),
     new Pellix(),
     new Valdren(),
-    new Noxhall());
+    new Noxhall(),
+    new Tarnvey());

@@ -80,7 +80,7 @@ static class Records
             [FreeGold] = new()
             {
                 Price = new ReferencePriceAds { Id = "prices.freegold", PlacementId = "freegold", Requirement = new(FreeGoldTime, FreeGoldSeconds) },
-                Reward = new(CommonRecords.Gold, FreeGoldAmount),
+                Reward = new(CommonRecords.Gold, FreeGoldAmount) { Category = "ads" },
             },
         },
     ];

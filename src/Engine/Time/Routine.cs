@@ -7,7 +7,9 @@ namespace Fairground.Engine;
 public sealed class Routine
 {
     readonly Component owner;
-    readonly IEnumerator<Wait> steps;
+
+    /// <summary>Null once it has ended: whoever keeps it keeps nothing that it knew.</summary>
+    IEnumerator<Wait>? steps;
     List<Routine>? followers;
     Wait wait;
     double due;
@@ -96,7 +98,7 @@ public sealed class Routine
         isInside = true;
         try
         {
-            if (!steps.MoveNext())
+            if (!steps!.MoveNext())
                 return false;
             wait = steps.Current;
             return IsRunning;
@@ -134,9 +136,11 @@ public sealed class Routine
 
     void Dispose()
     {
+        var over = steps;
+        steps = null;
         try
         {
-            steps.Dispose();
+            over?.Dispose();
         }
         catch (Exception e)
         {

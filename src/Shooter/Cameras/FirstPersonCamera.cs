@@ -96,7 +96,8 @@ public sealed class FirstPersonCamera : CameraBehaviour, ICamera
         {
             case Message.Axis when IsRunning: Turn(parameters); break;
             case Message.Button when IsRunning && !isDown && parameters.Get<ButtonKey>() == ButtonKey.Fire2 && parameters.Get<ButtonMode>() == ButtonMode.Down:
-                Zoom(Effecter is { InZoom: false });
+                // Some weapons have no glass.
+                Zoom(Effecter is { InZoom: false, ZoomFOV: var view } && view.Min < view.Max);
                 break;
             case Message.Crouch: currentPosition = parameters.Get<bool>() ? CrouchPosition : NormalPosition; break;
             case Message.Recoil: recoil.Start(this, parameters.Get<float>()); break;

@@ -57,7 +57,11 @@ public sealed partial class HitPointsSystem : BehaviourBase, IHitPointsSystem, I
     /// <summary>How much more a hit there costs.</summary>
     public float GetMultiplier(Collider collider) => multipliers.GetValueOrDefault(collider, 1);
 
-    public void Reaction(Message message, params object?[] parameters) { }
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.ImpactApplied)
+            ShowHitPoints();
+    }
 
     static float MultiplierOf(string part) => part switch
     {
@@ -77,6 +81,7 @@ public sealed partial class HitPointsSystem : BehaviourBase, IHitPointsSystem, I
         Tell(StaticType.BattleRankSystem.Instance());
         if (IsMine)
             Tell(StaticType.MainCamera.Instance());
+        Get<BuffInteractor>()?.AddSubscriber(this);
         Tell(GetBelow<IAnimatorHandler>());
         Tell(GetBelow<ISoundSettings>());
         Tell(GetBelow<IHitHandler>());

@@ -67,6 +67,7 @@ public sealed class WindowLogin : Window
     {
         dataString = ReferenceType.Strings.GetData<DataString>(DataLoginId);
         LoginInputField?.Changed.Add(SetLogin);
+        LoginInputField?.Submitted.Add(_ => ToBattleButton?.Click());
         PasswordInputField?.Changed.Add(SetPassword);
         RememberPassword?.Changed.Add(_ => SetRemember());
         ToBattleButton?.OnPress(SignIn);
@@ -85,6 +86,7 @@ public sealed class WindowLogin : Window
         MoveOldPassword();
         RememberPassword?.IsOn = SaveKey.RememberPassword.GetSaved(1) == 1;
         LoginInputField?.Text = login;
+        LoginInputField?.Focus();
         if (RememberPassword is { IsOn: true })
         {
             Password = Secrets.Find(SaveKey.Password);

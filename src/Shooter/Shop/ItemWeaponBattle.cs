@@ -3,6 +3,8 @@ namespace Fairground.Shooter;
 /// <summary>A weapon that the player has in a match, and how many shots.</summary>
 public sealed class ItemWeaponBattle : UIBase, IUIItem
 {
+    IWeaponBehaviour? weapon;
+
     public Image? Icon { get; set; }
 
     public Label? Title { get; set; }
@@ -19,13 +21,24 @@ public sealed class ItemWeaponBattle : UIBase, IUIItem
 
     public void Initialize(object?[] parameters)
     {
-        if (parameters.Get<IWeaponBehaviour>() is not { } weapon)
+        if (parameters.Get<IWeaponBehaviour>() is not { } described)
             return;
+        weapon = described;
         Icon.Show(weapon.WeaponData?.Icon ?? "");
         Title?.ShowKey(weapon.WeaponData?.Name);
-        Cage?.Text = $"{weapon.SettingsContainer?.GetSetting(SettingName.Cage).Current ?? 0}";
-        Ammunition?.Text = $"{weapon.SettingsContainer?.GetSetting(SettingName.Ammunition).Current ?? 0}";
+        Count();
     }
+
+    // He has fired since the last look.
+    protected override void OnEnable() => Count();
+
+    void Count()
+    {
+        Cage?.Text = Left(SettingName.Cage);
+        Ammunition?.Text = Left(SettingName.Ammunition);
+    }
+
+    string Left(SettingName setting) => $"{weapon.Alive()?.SettingsContainer?.GetSetting(setting).Current ?? 0}";
 
     public void DestroySelf() => Object.Destroy();
 }

@@ -20,7 +20,7 @@ public sealed class PlayerParameter : UIBase, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.ParameterChanged && parameters.Get<SettingName>() == Setting)
-            Show(MathF.Floor(parameters.Get<float>()), MathF.Floor(parameters.Get<float>(1)));
+            Show(MathF.Max(0, MathF.Floor(parameters.Get<float>())), MathF.Floor(parameters.Get<float>(1)));
         else if (message == Message.WeaponUsed && Setting == SettingName.Cage)
             SetWeaponNames(parameters.Get<WeaponSlot>());
         else if (message == Message.ToBattle)

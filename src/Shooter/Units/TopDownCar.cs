@@ -70,7 +70,12 @@ public sealed class TopDownCar : PController
 /// <summary>Runs the steps of a car, in their order.</summary>
 public sealed class CarDriver : Component
 {
+    /// <inheritdoc cref="TopDownCar.Init(bool)"/>
+    public bool IsTank { get; set; }
+
     TopDownCar? Car => field ??= Get<TopDownCar>();
+
+    protected override void OnStart() => Car?.Init(IsTank);
 
     protected override void OnStep()
     {

@@ -20,6 +20,9 @@ public abstract partial class WeaponLogic
         }
     }
 
+    /// <summary>How often it can be used, with all that waits to be loaded.</summary>
+    protected int Left => (int)(Cage.Current + Reserve.Current);
+
     Clamper Cage => Settings[SettingName.Cage];
 
     Clamper Reserve => Settings[SettingName.Ammunition];

@@ -160,6 +160,8 @@ public sealed partial class VehicleRovanta : BehaviourBase
 
     public void PutIntoPull()
     {
+        // Its next road is another one.
+        (way, nextWaypoint) = (null, null);
         if (isPool)
             Pool?.PutIntoPool(PoolKind, this);
         else

@@ -67,6 +67,21 @@ public sealed class ProgressTests : Harbour
         Assert.True(top.Place < first - 4 && top.Place > 2, $"from {first} to {top.Place}");
     }
 
+    [Fact]
+    public void A_boost_that_is_full_costs_nothing_more()
+    {
+        EnterHarbour();
+        CommonRecords.Gems.Data!.Set(100);
+        for (var click = 0; click < 15; click++)
+        {
+            StaticType.UI.Reaction(Message.RequestPage, Page.SpeedBoost);
+            Test.Seconds(0.5);
+            Test.Click("WindowSpeedBoost/gems");
+            Test.Seconds(0.5);
+        }
+        Assert.Equal(100 - 10 * 3, CommonRecords.Gems.Data.Value);
+    }
+
     /// <summary>Windows that another one has opened close like all others, and lead back to it.</summary>
     [Fact]
     public void Escape_leads_from_the_stardust_back_to_the_bonuses()

@@ -47,9 +47,9 @@ public sealed class QuestTests : Garden
         Assert.InRange(Root.Gems.Value, 12, 16 + 5);
 
         var others = (At(0), At(2));
-        Wait(299);
+        Wait(119);
         Root.QuestsCheck(Payer);
-        Assert.Equal(QuestState.Collected, quest.State);
+        Assert.Same(quest, Quests.At(1));
         Wait(2);
         Root.QuestsCheck(Payer);
         Assert.Equal(others, (At(0), At(2)));

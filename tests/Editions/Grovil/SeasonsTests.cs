@@ -42,7 +42,7 @@ public sealed class SeasonsTests : Garden
         foreach (var offer in Root.Bonuses.ShopList.Where(static offer => offer.ResourceID == CommonRecords.Gold).ToList())
         {
             var price = offer.Price.GetAmount(Payer);
-            if (offer.EnoughMoney && offer.Grade!.Level == offer.Bonus!.Grade + 1 && offer.Buy(Payer, confirmed: true))
+            if (offer.EnoughMoney && offer.IsNext && offer.Buy(Payer, confirmed: true))
                 paid += price;
         }
         foreach (var bed in Root.Slots.Planted.Reverse())

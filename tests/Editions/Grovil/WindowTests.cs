@@ -26,6 +26,58 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void A_double_click_buys_one_thing()
+    {
+        FinishTutorial();
+        Fill(0);
+        Root.Gold.Increment(1e12);
+        Open(Page.Shop);
+        Test.Click("Shop/Item_0/Buy");
+        Click("Shop/Item_0/Buy");
+        Assert.Equal((1L, 1e12 - 2000), (Bonus(Gardener).Grade, Root.Gold.Value));
+
+        // Beside the collection nobody is asked.
+        for (var bed = 1; bed < 9; bed++)
+            Fill(bed);
+        Root.Gems.Set(1000d);
+        Open(Page.Crops);
+        var ten = Test.Find("Crops").GetAllBelow<ItemShop>().ElementAt(1).Button!.Rect;
+        for (var click = 0; click < 2; click++)
+        {
+            Test.Click(Canvas.ToWindow(ten, ten.Local.Center));
+            Test.Seconds(0.2);
+        }
+        Assert.Equal((10L, 800d), (Root.LootBoxes.Owned, Root.Gems.Value));
+    }
+
+    [Fact]
+    public void Nobody_pays_for_hours_in_which_nothing_is_earned()
+    {
+        Fill(0);
+        Root.Gems.Set(1000d);
+        var day = new ShopItemData(ReferenceType.TimeWarps.GetData<DataTimeWarp>(ShopTable.Week)!);
+        Assert.False(day.Buy(Payer, confirmed: true));
+        Assert.Equal(1000, Root.Gems.Value);
+        Buy(Gardener);
+        Assert.True(day.Buy(Payer, confirmed: true));
+        Assert.Equal((300, true), (Root.Gems.Value, Bed(0).AdditionalProfits > 0));
+    }
+
+    [Fact]
+    public void Whoever_would_rather_have_another_quest_is_paid_for_the_one_that_he_has_done()
+    {
+        FinishTutorial();
+        Root.QuestsCheck(Payer);
+        Open(Page.Quests);
+        var quest = Root.Quests.At(0)!;
+        ((ReferenceQuestResource)quest.Reference!).Resource.GetData<DataResource>()!.Increment(quest.Amount);
+        var before = Root.Gems.Value;
+        Click("Quests/Places/ItemQuest/quests_other");
+        Assert.Equal(QuestState.Collected, quest.State);
+        Assert.NotEqual(before, Root.Gems.Value);
+    }
+
+    [Fact]
     public void Escape_leaves_a_window_also_while_the_first_hints_are_given()
     {
         Open(Page.Settings);

@@ -78,6 +78,21 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_as_he_presses_the_button_can_buy_the_next_time()
+    {
+        Money.Set(300);
+        Open(Page.Shop);
+        game.Click("Garage/Buy");
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        game.Seconds(2);
+        Assert.Equal(300, Money.Value);
+        Open(Page.Shop);
+        Click("Garage/Buy");
+        game.Seconds(4);
+        Assert.Equal(50, Money.Value);
+    }
+
+    [Fact]
     public void Films_unlock_vehicles_and_paints()
     {
         Open(Page.Shop);

@@ -1,116 +1,93 @@
-using System.Numerics;
-
 namespace Fairground.Tarnvey.Tests;
 
-/// <summary>All that a player sees during a match, without the match.</summary>
+/// <summary>All that a player sees during a match.</summary>
 public sealed class BattlePagesTests
 {
     static string[]? Wanted => Environment.GetEnvironmentVariable("STATES")?.Split(',');
 
-    public static TheoryData<string> States => [.. Wanted ?? ["Curtain", "Street", "Glass", "Dead", "Table", "Result", "Pause", "Rules"]];
+    public static TheoryData<string> States => [.. Wanted ?? ["Curtain", "Street", "Glass", "Dead", "View", "Table", "Weapons", "Result", "Pause", "Rules"]];
 
     [Theory, MemberData(nameof(States))]
     public void Everything_over_the_town_fits_into_every_window(string state) => PageWalk.Check($"Tarnvey {state}", game => Open(game, state));
+
+    static IReadOnlyList<LocalSync> Seats => StaticType.Connector.Instance<LocalConnector>()!.Seats;
 
     static void Open(TestGame game, string state)
     {
         if (Environment.GetEnvironmentVariable("SPEAKS") is { } language)
             Platform.Language = language;
         game.Play(new Tarnvey());
-        game.Seconds(3);
-        game.Add(new SceneObject("sides") { new TwoSides() });
-        StaticType.UI.Reaction(Message.RequestPage, state == "Rules" ? Page.GameRules : Page.Battle);
         game.Seconds(1);
         if (state == "Rules")
+        {
+            StaticType.UI.Reaction(Message.RequestPage, Page.GameRules);
             return;
-        Tell(Message.SetTeamScore, 0, 3);
-        Tell(Message.SetTeamScore, 1, 2);
-        Tell(Message.BattleMessageRequest, "Juniper", "Copper", "label_kill", "/Textures/BattleIcons/AssaultRifle01_Icon", 0, true);
-        Tell(Message.BattleMessageRequest, "Flint", "Moss", "label_kill", "/Textures/BattleIcons/AssaultRifle01_Icon", 1);
-        Tell(Message.BattleMessageRequest, "Slate", "", "label_connected", "", 1);
-        Tell(Message.RankUp, 2, 3);
-        Tell(Message.FragUp, 1);
-        Tell(Message.Timer, 117, GamePhase.Game);
-        // Who has walked knows how.
-        if (state != "Curtain")
-            StaticType.Input.Event(Message.Axis, Fairground.Runtime.Axis.Vertical, 1f);
-        game.Seconds(1.2);
+        }
+        CommonRecords.Login.Data!.Set("Annabelle");
+        StaticType.StackController.Instance<StackController>()!.AddToStack(Wares.Arms[3].Id, 0);
+        Tell(Message.ToBattle, GameMode.Squad, true);
+        Play(game, state == "Curtain" ? GamePhase.WaitingForStart : state == "Result" ? GamePhase.Result : GamePhase.Game);
+        if (state == "Curtain")
+            game.Seconds(6.2);
+        else
+            Fight(game);
         Show(state);
         game.Seconds(0.5);
     }
+
+    static void Play(TestGame game, GamePhase phase)
+    {
+        while (StaticType.Master.Instance<LocalMaster>()!.Phase != phase)
+            game.Frames(1);
+    }
+
+    static void Fight(TestGame game)
+    {
+        // Who has walked knows how.
+        game.Hold(Key.W);
+        game.Seconds(3.5);
+        game.Release(Key.W);
+        Down(Seats[1], Seats[4]);
+        Down(Seats[5], Seats[0]);
+    }
+
+    static void LookAt(LocalSync other)
+    {
+        var (me, front) = (Seats[0].Transform, Seats[0].Transform.Position + 9 * Seats[0].Transform.Forward);
+        other.Transform.Position = front;
+        other.Transform.Rotation = me.Rotation;
+    }
+
+    static void Down(LocalSync target, LocalSync performer) =>
+        target.Get<HitPointsSystem>()!.Damage(performer.ViewID, ColliderType.Head, 560);
 
     static void Show(string state)
     {
         switch (state)
         {
-            case "Curtain":
-                foreach (var card in Scenes.All<CurtainCard>())
-                {
-                    card.Reaction(Message.NetMessageReceive, NetEvent.GamePhase, (int)GamePhase.WaitingForStart);
-                    card.Reaction(Message.NetMessageReceive, NetEvent.Timer, 9);
-                    card.Reaction(Message.NetMessageReceive, NetEvent.Timer, 4);
-                }
-                Tell(Message.Timer, 4, GamePhase.WaitingForStart);
-                break;
             case "Street":
-                Tell(Message.BattleAchieveRequest, "iHit", 44);
-                Tell(Message.ParameterChanged, SettingName.HP, 35f, 100f);
+                Seats[0].Get<HitPointsSystem>()!.Damage(5, ColliderType.Body, 65);
+                var place = Seats[0].Transform;
+                Scenes.Main.Add(new SceneObject("thing", place.Position + 3 * place.Forward + 0.2f * place.Right) { new InteractiveBehavior() });
+                var turret = new SceneObject("turret", place.Position + 9 * place.Forward - 1.6f * place.Right);
+                Scenes.Main.Add(turret);
+                Tell(Message.GrenadesUse, 4);
+                Tell(Message.TurretUse, 1, 30, "Textures/ShopItems/Scarecrow", turret.Transform);
                 break;
             case "Glass":
+                LookAt(Seats[2]);
                 Tell(Message.Zoom, true);
-                Tell(Message.AutoShotTimer, new Clamper(0, 0.4f, 1));
                 break;
-            case "Dead": Tell(Message.Result, true, ResultContext.PlayerDead); break;
+            case "Dead": Down(Seats[0], Seats[4]); break;
+            case "View":
+                Down(Seats[0], Seats[4]);
+                Scenes.First<DeathView>()!.Look();
+                break;
             case "Table": Tell(Message.Result, true, ResultContext.TabPressed); break;
-            case "Result":
-                Tell(Message.Result, true, ResultContext.CalculatedResult);
-                Scenes.First<WindowResult>()!.InitStats(BattleResult.Victory, [new(StatisticParameter.Frags, 4), new(StatisticParameter.Accuracy, 0.4567f), new(StatisticParameter.Credits, 24_350), new(StatisticParameter.Damage, 1820)]);
-                break;
+            case "Weapons": Tell(Message.RequestPage, Page.Inventory); break;
             case "Pause": Tell(Message.RequestPage, Page.ExitMenu); break;
         }
     }
 
     static void Tell(Message message, params object?[] parameters) => StaticType.UI.Reaction(message, parameters);
-
-    internal sealed class TwoSides : StaticBehaviour, IGameRules
-    {
-        public override StaticType StaticType => StaticType.GameRules;
-
-        public IReadOnlyDictionary<int, TeamNet> Teams { get; } = new Dictionary<int, TeamNet>
-        {
-            [0] = new() { Score = 3, Players = [new Somebody("Annabelle"), new Somebody("Juniper"), new Somebody("Moss")] },
-            [1] = new() { Score = 2, Players = [new Somebody("Flint"), new Somebody("Copper"), new Somebody("Slate")] },
-        };
-    }
-
-    sealed class Somebody(string name) : INetPlayer
-    {
-        public bool IsMine => name[0] == 'A';
-
-        public bool IsLocal => true;
-
-        public int PlayerID => 1;
-
-        public int TeamID { get; set; }
-
-        public int WeaponId => 0;
-
-        public string NickName => name;
-
-        public Vector3 LookPoint => default;
-
-        public Transform Transform => Scenes.First<Transform>()!;
-
-        public ISync? Sync => null;
-
-        public Subscribers Subscribers { get; } = new();
-
-        string ISender.Description { get; set; } = "";
-
-        string ISubscriber.Description { get; set; } = "";
-
-        public void SetStats(StatisticParameter parameter, float delta) { }
-
-        public void Reaction(Message message, params object?[] parameters) { }
-    }
 }

@@ -86,6 +86,7 @@ public sealed class StoryTests : IDisposable
         var before = CommonRecords.Gold.Data!.Value;
         Win();
         var won = CommonRecords.Gold.Data!.Value - before;
+        game.Click("Result/result_x4");
         Click("Result/result_x4", 7);
         Click("Advertisement/Go on", 1);
         game.Restart();
@@ -115,6 +116,8 @@ public sealed class StoryTests : IDisposable
         // Who closes it too early can try again.
         Click("Continue/continue_ad", 1);
         Click("Advertisement/Close", 1);
+        // And whoever presses twice has meant one film.
+        game.Click("Continue/continue_ad");
         Click("Continue/continue_ad", 7);
         Click("Go on", 1);
         Assert.Equal((Page.GameMode, false), (CurrentPage, Level.Battle.IsOver));

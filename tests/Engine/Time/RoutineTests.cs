@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Fairground.Harness;
 
 namespace Fairground.Engine.Tests;
@@ -151,6 +152,28 @@ public sealed class RoutineTests : IDisposable
             {
                 seen.Add("tidy");
             }
+        }
+    }
+
+    [Fact]
+    public void Who_keeps_one_that_has_ended_keeps_nothing_that_it_knew()
+    {
+        var (routine, known) = Begin();
+        game.Frames(2);
+        GC.Collect();
+        Assert.Equal((false, false), (routine.IsRunning, known.IsAlive));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        (Routine Routine, WeakReference Known) Begin()
+        {
+            var town = new int[1000];
+            return (owner.Run(Walk(town)), new WeakReference(town));
+        }
+
+        static IEnumerator<Wait> Walk(int[] town)
+        {
+            yield return Wait.Frame;
+            town[0]++;
         }
     }
 

@@ -3,7 +3,7 @@ using Fairground.Engine;
 namespace Fairground.Harness;
 
 /// <summary>Keeps a picture of each page under artifacts/pages, for people to look at.</summary>
-static class PagePictures
+public static class PagePictures
 {
     /// <summary>The window is only there for the picture: drawing every frame would take most of a test's time.</summary>
     public static void Take(TestGame game, string name)

@@ -173,7 +173,7 @@ sealed class Gardener(Kind kind) : Person
         if (!IsReady("seeds", 10))
             return false;
         var seeds = Records.Seeds.Data!.Value;
-        foreach (var offer in Root.Bonuses.ShopList.Where(static offer => offer.ResourceID == Records.Seeds && offer.Grade!.Level == offer.Bonus!.Grade + 1))
+        foreach (var offer in Root.Bonuses.ShopList.Where(static offer => offer.ResourceID == Records.Seeds && offer.IsNext))
         {
             var (now, left) = (1 + seeds * 0.02, 1 + (seeds - offer.Price.Amount) * 0.02);
             var factor = offer.Bonus!.ReferenceId == Records.SeedsProfits

@@ -47,7 +47,7 @@ sealed record Investment(double Price, double Gain, Func<bool> Take, string? Wha
     }
 
     static IEnumerable<Investment> Offers => Root.Bonuses.ShopList
-        .Where(static offer => offer.ResourceID == CommonRecords.Gold && offer.Grade!.Level == offer.Bonus!.Grade + 1)
+        .Where(static offer => offer.ResourceID == CommonRecords.Gold && offer.IsNext)
         .Select(static offer => new Investment(offer.Price.Amount, GainOf(offer), () => offer.Buy(Payer, confirmed: true), NameOf(offer)));
 
     static double GainOf(ShopItemData offer)

@@ -63,6 +63,8 @@ public sealed class WindowSpeedBoostFusemark : Window
             return;
         TextTimer?.Text = left.Current.ToTime();
         TimeProgress?.Value = left.Percent;
+        foreach (var button in new[] { PriceAdsPlacement, PricePlacement }.Select(static place => place?.GetAbove<Button>()))
+            button?.Interactable = !dataTimeBonus.IsFull;
     }
 
     void AfterBuy(bool result)

@@ -140,7 +140,7 @@ public sealed class WindowCrops : WindowGrovil
     void OpenBox(FoundPart found)
     {
         CloseBox();
-        openBoxStartTime = ExtensionsBase.CurrentTime;
+        openBoxStartTime = Engine.Time.Now;
         UnlockGO?.Active = true;
         TextUnlock?.Text = "";
         TextUnlockVal?.Object.Parent!.Active = false;
@@ -163,7 +163,7 @@ public sealed class WindowCrops : WindowGrovil
     /// <summary>A hasty second tap must not close what the first one has opened.</summary>
     public void OnUnlockClick()
     {
-        if (ExtensionsBase.CurrentTime - openBoxStartTime >= ShortestLook)
+        if (Engine.Time.Now - openBoxStartTime >= ShortestLook)
             CloseBox();
     }
 

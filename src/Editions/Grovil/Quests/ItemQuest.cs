@@ -53,9 +53,10 @@ public sealed class ItemQuest : UIBase, IUIItem
         UpdateUI();
     }
 
-    /// <summary>The player would rather have another one.</summary>
+    /// <summary>The player would rather have another one. For what he has done he is paid all the same.</summary>
     public void Drop()
     {
+        Collect();
         quest?.SetState(QuestState.Collected);
         UpdateUI();
     }

@@ -14,7 +14,11 @@ public sealed class ItemShop : UIBase, IUIItem
         [CommonRecords.Money] = (Color.Hex(0x8DE4FF), Color.Hex(0x00ABE3), Color.Hex(0x0079A0)),
     };
 
+    /// <summary>A double click must not cost twice as many gems.</summary>
+    const double SecondsOfRest = 0.6;
+
     ShopItemData data = null!;
+    double restsUntil;
     Page page;
     DataResource? followed;
 
@@ -88,26 +92,29 @@ public sealed class ItemShop : UIBase, IUIItem
     /// <summary>Orange for the one that comes first, green for the others.</summary>
     public void MarkAsFirst(bool isFirst) => Button?.Wear(isFirst ? UiLook.Current.Main : Theme.Yes);
 
-    protected override void OnStart() => Button?.OnPress(OnClick);
+    protected override void OnStart() => Button?.OnPress(() => data, Buy);
 
     protected override void OnDestroy() => Follow(null);
 
-    void OnClick()
+    void Buy(ShopItemData offer)
     {
         if (page == Page.Shop)
-            data.Buy(Payer!, confirmed: false);
-        else if (page == Page.Crops)
-            OpenBox(Payer!);
+            offer.Buy(Payer!, confirmed: false);
+        else if (page == Page.Crops && Engine.Time.Now >= restsUntil)
+            OpenBox(offer, Payer!);
     }
 
     // Beside the collection nobody is asked again, and a box that is paid for is opened at once.
-    void OpenBox(IPayer payer)
+    void OpenBox(ShopItemData offer, IPayer payer)
     {
-        var isPaid = ActionId != BoxTable.Free && data.Buy(payer, confirmed: true);
-        if (isPaid && ActionId == BoxTable.Single || ActionId == BoxTable.Free)
+        var id = offer.Action!.ReferenceId;
+        var isPaid = id != BoxTable.Free && offer.Buy(payer, confirmed: true);
+        if (isPaid && offer.ResourceID == CommonRecords.Gems)
+            restsUntil = Engine.Time.Now + SecondsOfRest;
+        if (isPaid && id == BoxTable.Single || id == BoxTable.Free)
             Records.CommonBox.Data!.Buy(payer, ads: false, null);
-        if (isPaid && ActionId != BoxTable.Ten)
-            Records.Grovil.LootBoxes.OneBought(golden: ActionId == BoxTable.Golden);
+        if (isPaid && id != BoxTable.Ten)
+            Records.Grovil.LootBoxes.OneBought(golden: id == BoxTable.Golden);
     }
 
     void Paint()
@@ -158,10 +165,8 @@ public sealed class ItemShop : UIBase, IUIItem
 
     void ShowPrice()
     {
-        // Grades are bought one after the other.
-        var isNext = data.Grade is null || data.Grade.Level == data.Bonus!.Grade + 1;
-        Button?.Object.Active = isNext;
-        TextBloxker?.Object.Active = !isNext;
+        Button?.Object.Active = data.IsNext;
+        TextBloxker?.Object.Active = !data.IsNext;
         var (isProduct, isFree) = (data.Purchase is not null, ActionId == BoxTable.Free);
         Value?.Object.Active = isProduct;
         IconPrice?.Object.Active = !isProduct && !isFree;

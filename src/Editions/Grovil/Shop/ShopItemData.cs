@@ -72,8 +72,14 @@ public sealed class ShopItemData
         _ => Plant?.Reference?.Icon ?? "",
     };
 
-    /// <summary>A season that is worth no seed yet isn't sold at all.</summary>
-    public bool EnoughMoney => Price.Amount <= Resource?.Value && (!IsSeason || Records.Grovil.CalculateSeeds() >= 1);
+    /// <summary>What would bring nothing isn't sold at all.</summary>
+    public bool EnoughMoney => Price.Amount <= Resource?.Value && IsWorthIt;
+
+    // A season can be worth no seed yet, and without a gardener nothing is earned in hours to come.
+    bool IsWorthIt => IsSeason ? Records.Grovil.CalculateSeeds() >= 1 : TimeWarp is null || Records.Grovil.Slots.EarningPerSecond > 0;
+
+    /// <summary>Grades are bought one after the other, and each once.</summary>
+    public bool IsNext => Grade is null || Grade.Level == Bonus!.Grade + 1;
 
     /// <summary>The seeds that the season is worth when they are bought.</summary>
     bool IsSeason => Action?.ReferenceId == ShopTable.QuickSeeds;
@@ -125,7 +131,7 @@ public sealed class ShopItemData
     {
         if (IsSeason)
             Records.Grovil.UpdateQuickSeeds();
-        return EnoughMoney && (Bonus?.Buy(payer) ?? Action?.Buy(payer) ?? TimeWarp!.Buy(payer));
+        return IsNext && EnoughMoney && (Bonus?.Buy(payer) ?? Action?.Buy(payer) ?? TimeWarp!.Buy(payer));
     }
 
     // Only what is paid is announced and counted.

@@ -25,6 +25,8 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
 
     protected override void OnUpdate()
     {
+        if (isCooldown)
+            CoolDown();
         if (Button.Interactable && Input.WentDown(Key))
             Use();
     }
@@ -50,18 +52,15 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
         isCooldown = true;
         cooldown.Reset();
         UpdateButtonState();
-        Run(Cooldown());
     }
 
-    IEnumerator<Wait> Cooldown()
+    void CoolDown()
     {
-        while (!cooldown.Peaked)
-        {
-            cooldown.Plus(Time.Delta);
-            BgFill.Value = cooldown.Percent;
-            TextCounter.Text = cooldown.Peaked ? "" : $"{MathF.Ceiling(cooldown.Max - cooldown.Current)}";
-            yield return Wait.Frame;
-        }
+        cooldown.Plus(Time.Delta);
+        BgFill.Value = cooldown.Percent;
+        TextCounter.Text = cooldown.Peaked ? "" : $"{MathF.Ceiling(cooldown.Max - cooldown.Current)}";
+        if (!cooldown.Peaked)
+            return;
         isCooldown = false;
         if (isAvailable)
             View?.PlayAnimation(UIAnimationEvent.Open);

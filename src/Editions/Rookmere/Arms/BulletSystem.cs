@@ -59,5 +59,12 @@ public sealed class BulletSystem : SceneSystem
             body.Strike(from, Push, PushRadius);
     }
 
-    static void TakeBack(BulletProjectileComponent bullet) => Pool?.PutIntoPool(bullet.Name, bullet);
+    // In the pool it remembers nobody: with him it would keep his whole town in memory.
+    static void TakeBack(BulletProjectileComponent bullet)
+    {
+        if (bullet.UnitSource?.Get<Collider>() is { } shooter)
+            bullet.Get<Collider>()?.Ignore(shooter, false);
+        (bullet.WeaponSource, bullet.UnitSource) = (null, null);
+        Pool?.PutIntoPool(bullet.Name, bullet);
+    }
 }

@@ -80,8 +80,6 @@ public sealed class UnitShotSystem : SceneSystem
             Log.Error($"{config.ItemId} has no bullet '{config.ProjectileTemplate}' with a body and a collider.", this);
             return;
         }
-        if (bullet.UnitSource.Alive()?.Get<Collider>() is { } former)
-            collider.Ignore(former, false);
         bullet.Object.SetParent(Object);
         (bullet.WeaponSource, bullet.UnitSource, bullet.LifeTime) = (weapon, unit, config.Distance);
         var way = DirectionOf(unit, weapon, config.BirstAngle);

@@ -30,10 +30,12 @@ static class BattleScreen
         }.Filling();
     }
 
+    static bool HasThumbs => Platform.Kind is PlatformKind.Android or PlatformKind.IOS;
+
     /// <summary>Where there are no keys, the left thumb walks and the right one aims.</summary>
     static SceneObject? Thumb(BattlePanel panel, bool isRight)
     {
-        if (Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS))
+        if (!HasThumbs)
             return null;
         if (isRight)
             return panel.JoystickAimHuman = Stick("HorizontalAim", "VerticalAim").Named("Aim");
@@ -73,7 +75,7 @@ static class BattleScreen
     {
         var numbers = Column(Caption("", 60).As(out Label loaded), Caption("", 34).As(out Label spare));
         numbers.Get<LineLayout>()!.Spacing = 0;
-        var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon").With(new Box { Look = BattleLooks.Card });
+        var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon").With(new Box { Look = BattleLooks.Card }).With(new Button()).Runs<BattlePanel>(static panel => panel.NextWeapon(1));
         card.Get<LineLayout>()!.Padding = new Margins(24, 10, 36, 10);
         card.Add(ReloadIndicatorSystem.Bar());
         (panel.WeaponPanel, panel.WeaponImage, panel.AmmoLabel, panel.ReserveLabel) = (card, weapon, loaded, spare);
@@ -84,8 +86,9 @@ static class BattleScreen
     {
         var (get, leave) = (Picture(Signs.Car, 72), Picture(Icons.Close, 56));
         leave.Active = false;
-        var button = Row(Caption("", 48).As(out Label key), get, leave).Named("EnterCar").With(new Box { Look = BattleLooks.Card });
-        key.Text = "E";
+        var button = Row(Caption("", 48).As(out Label key), get, leave).Named("EnterCar")
+            .With(new Box { Look = BattleLooks.Card }).With(new Button()).With(new UIButtonInput { ButtonKey = ButtonKey.Space });
+        key.Text = HasThumbs ? "" : "E";
         button.Get<LineLayout>()!.Padding = new Margins(28, 10);
         (panel.EnterCarButton, panel.EnterCarImage, panel.ExitCarImage) = (button, get, leave);
         return button;

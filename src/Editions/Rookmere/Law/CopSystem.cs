@@ -110,6 +110,7 @@ public sealed partial class CopSystem : SceneSystem
     void OnGameFinish()
     {
         (gameActive, Wanted) = (false, 0);
+        cars.Clear();
         copScenarios.Clear();
     }
 }

@@ -152,8 +152,11 @@ public sealed partial class GameManagerPellix
         yield return Wait.Frame;
         if (!TutorialSystem.IsComplete())
             yield return Run(ToBattle());
-        MatchReports.TellPlaces();
-        if (Payer is { } player)
+        MatchReports.TellRewards();
+        // Who has enough to read already hears the rest after another match.
+        if (News.IsQuiet)
+            MatchReports.TellRise();
+        if (News.IsQuiet && Payer is { } player)
             News.Tell(player);
     }
 

@@ -26,21 +26,26 @@ static class MatchReports
         }
     }
 
-    /// <summary>A round that has paid, and the leaderboard in which he has risen most.</summary>
-    public static void TellPlaces()
+    /// <summary>Rounds that have paid.</summary>
+    public static void TellRewards()
+    {
+        foreach (var top in Tops)
+        {
+            if (top is not { RewardPlace: >= 1, Show: false })
+                continue;
+            top.Show = true;
+            Log.Told($"Need to reward! {top.RewardPlace}");
+            News.Open(Page.CongratulationReward, top);
+        }
+    }
+
+    /// <summary>The leaderboard in which he has risen most since he was last told.</summary>
+    public static void TellRise()
     {
         DataTop? best = null;
         var rise = 0L;
-        foreach (var top in Records.Tops.Data?.Items.OfType<DataTop>().ToArray() ?? [])
+        foreach (var top in Tops.Where(static top => top.Members.Items.Count > 0))
         {
-            if (top is { RewardPlace: >= 1, Show: false })
-            {
-                top.Show = true;
-                Log.Told($"Need to reward! {top.RewardPlace}");
-                News.Open(Page.CongratulationReward, top);
-            }
-            if (top.Members.Items.Count == 0)
-                continue;
             if (-top.Delta > rise)
                 (best, rise) = (top, -top.Delta);
             top.SaveLastPlace();
@@ -50,4 +55,6 @@ static class MatchReports
         Log.Told($"Top {best} is not null! Delta: {rise}");
         News.Open(Page.CongratulationTop, best, rise);
     }
+
+    static DataTop[] Tops => Records.Tops.Data?.Items.OfType<DataTop>().ToArray() ?? [];
 }

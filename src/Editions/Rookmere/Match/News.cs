@@ -6,6 +6,10 @@ static class News
     /// <summary>Who knows the game may see what else there is of it.</summary>
     const long BattlesBeforeSeasons = 8;
 
+    /// <summary>Nothing else waits for the player.</summary>
+    public static bool IsQuiet =>
+        StaticType.EventsQueue.Instance<EventsQueue>() is { HasWaiting: false } && Scenes.First<ExpScreen>() is not { HasReachedOutfit: true };
+
     public static void Tell(IPayer payer) => _ = TellTown() || TellOffer() || TellSeason(payer);
 
     // There is nothing left to do where he was: the next town's tasks count from now on.

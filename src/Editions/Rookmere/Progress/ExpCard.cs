@@ -22,7 +22,7 @@ static class ExpCard
         var bar = Bar(0).As(out Gauge gauge).Size(860, 72).AtLeast(600, 72).AtMost(900, -1);
         bar.Add(Caption("", 44).As(out Label progress).Filling());
         var level = Title("").As(out Label label).Size(700, 130);
-        var hint = screen.Hint = Caption("exp_close", 40).At(Spot.Bottom, 0, 70);
+        var hint = screen.Hint = Caption("exp_close", 44).Size(900, 64).At(Spot.Bottom, 0, 70);
         var front = new SceneObject("Screen")
         {
             new Canvas { Order = CanvasOrder.Notices + 1 }, new Button(),

@@ -44,6 +44,9 @@ public sealed class ExpScreen : UIBase
     /// <summary>With the new level the player can have it.</summary>
     DataObjectPellix? reached;
 
+    /// <summary>He will be told of it when he closes this.</summary>
+    public bool HasReachedOutfit => reached is not null;
+
     // Whatever else there is to tell comes afterwards: its page would hide this one.
     static EventsQueue? News => StaticType.EventsQueue.Instance<EventsQueue>();
 

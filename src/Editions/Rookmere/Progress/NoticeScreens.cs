@@ -56,11 +56,11 @@ static class NoticeScreens
     [Template(Folder + "NewIsland")]
     static SceneObject NewTown()
     {
-        var plate = MenuScreen.Plate("island_title", out var caption).Size(620, 130);
+        var plate = MenuScreen.Plate("", out var caption).Size(820, 130);
         return new()
         {
             new PanelNewIsland { Pages = { Page.NewIsland }, CaptionLabel = caption, EnableEsc = false },
-            new Canvas { Order = CanvasOrder.Questions }, Hud(plate.At(Spot.Top, 0, 200)),
+            new Canvas { Order = CanvasOrder.Questions }, Hud(plate.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 560), Wide = Spot.Right })),
         };
     }
 
@@ -77,7 +77,7 @@ static class NoticeScreens
     {
         var card = Card(760, 0,
             Title("units_none_unlocked").As(out Label title), Picture(Signs.Shirt, 420).As(out Image icon), Title("").Named("Name").As(out Label name),
-            MainButton("shop_skins").With(new EnterKey()).Opens(Page.CloakRoom), CloseButton());
+            MainButton("shop_skins").With(new EnterKey()).Runs<WindowSkinUnlocked>(static window => window.OnLookClick()), CloseButton());
         return new() { new WindowSkinUnlocked { Pages = { Page.SkinUnlocked }, TitleText = title, SkinIcon = icon, SkinName = name, SoundShow = SoundId.Reward }, card };
     }
 }

@@ -35,7 +35,9 @@ public sealed class WindowSeasons : Window
         base.AfterShow(parameters);
         if (seasons is null)
             Connect();
-        Select(seasons?.Current);
+        // Whoever comes because of a new one finds that.
+        var asked = parameters.Get<DataPurchase>();
+        Select(seasons?.Items.OfType<DataSeason>().FirstOrDefault(season => asked is not null && season.DataPurchase == asked) ?? seasons?.Current);
     }
 
     protected override void AfterHide(object?[] parameters)
@@ -66,6 +68,7 @@ public sealed class WindowSeasons : Window
     void Select(DataSeason? season)
     {
         selectedSeason = season;
+        seasonNumber = Math.Max(0, seasons?.Items.ToList().IndexOf(season!) ?? 0);
         Tell(season);
         UpdateData();
     }
@@ -92,6 +95,8 @@ public sealed class WindowSeasons : Window
 /// <summary>Announces one.</summary>
 public sealed class WindowNewSeason : Window
 {
+    DataPurchase? product;
+
     public Image SeasonIcon { get; set; } = null!;
 
     public Button TryButton { get; set; } = null!;
@@ -99,13 +104,14 @@ public sealed class WindowNewSeason : Window
     protected override void Init()
     {
         base.Init();
-        TryButton.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Seasons));
+        TryButton.OnPress(() => StaticType.UI.Reaction(Message.RequestPage, Page.Seasons, product));
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        if (parameters.Get<DataPurchase>() is { Reference: { } design })
+        product = parameters.Get<DataPurchase>();
+        if (product?.Reference is { } design)
             SeasonIcon.Show(design.Icon);
     }
 }

@@ -15,6 +15,7 @@ public sealed class WaterSystem : SceneSystem
         Hear(WaterComponent.OnFallWater, OnFallWater);
         Hear(WaterComponent.OnOutWater, OnOutWater);
         Hear(GameComponent.OnGameEnd, OnGameEnd);
+        Hear(GameComponent.OnGameMenu, OnGameEnd);
     }
 
     protected override void OnUpdate()
@@ -39,7 +40,8 @@ public sealed class WaterSystem : SceneSystem
 
     void OnFallWater(Collider collider, WaterComponent water)
     {
-        if (collider.Body is not { } body)
+        // A car's doors reach over the quay while it still drives along it.
+        if (collider.IsTrigger || collider.Body is not { } body)
             return;
         if (collider.Get<UnitComponent>() is { } unit && !unitsInWater.Contains(unit))
             unitsInWater.Add(unit);
@@ -49,7 +51,7 @@ public sealed class WaterSystem : SceneSystem
 
     void OnOutWater(Collider collider, WaterComponent water)
     {
-        if (collider.Body is not { } body)
+        if (collider.IsTrigger || collider.Body is not { } body)
             return;
         if (collider.Get<UnitComponent>() is { } unit)
             unitsInWater.Remove(unit);

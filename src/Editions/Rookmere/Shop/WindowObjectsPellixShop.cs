@@ -53,7 +53,9 @@ public sealed class WindowObjectsPellixShop : Window
         if (items.Count == 0)
             MakeCells(dataObjects);
         UpdateItemsOrders();
-        if (dataObjects.GetCurrent(Group) is { } current && items.TryGetValue(current.Id, out var cell))
+        // Whoever comes because of one thing finds that.
+        var wanted = parameters.Get<DataObjectPellix>() is { Reference: { } design } asked && design.ObjectGroup == Group && asked.Type == RefType ? asked : dataObjects.GetCurrent(Group);
+        if (wanted is not null && items.TryGetValue(wanted.Id, out var cell))
             cell.Select();
     }
 

@@ -3,6 +3,8 @@ namespace Fairground.Rookmere;
 /// <summary>An outfit or an effect can be had from now on.</summary>
 public sealed class WindowSkinUnlocked : Window
 {
+    DataObjectPellix? unlocked;
+
     public Label TitleText { get; set; } = null!;
 
     public Image SkinIcon { get; set; } = null!;
@@ -12,10 +14,14 @@ public sealed class WindowSkinUnlocked : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        if (parameters.Get<DataObjectPellix>() is not { Reference: { } design })
+        unlocked = parameters.Get<DataObjectPellix>();
+        if (unlocked?.Reference is not { } design)
             return;
         TitleText.ShowKey($"{design.Type}_{design.ObjectGroup}_unlocked".ToLowerInvariant());
         SkinIcon.Show(design.GetSprite());
         SkinName.ShowKey(design.Name);
     }
+
+    /// <summary>In its shop, where it is chosen already.</summary>
+    public void OnLookClick() => StaticType.UI.Reaction(Message.RequestPage, Page.CloakRoom, unlocked);
 }

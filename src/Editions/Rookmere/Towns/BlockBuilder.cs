@@ -108,7 +108,7 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         foreach (var x in new[] { -17f, 17 })
         {
             foreach (var z in new[] { -17f, 17 })
-                Thing("SmallTree", StreetThings.SmallTree, x, z, new(1.8f, 4, 1.8f));
+                Thing("SmallTree", StreetThings.SmallTree, x, z, new(1.8f, 4, 1.8f)).Add(Crown(1.3f, 2.8f));
         }
     }
 
@@ -116,7 +116,7 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     {
         Thing("Pond", Landmarks.Pond, 6, 4, new(11, 0.6f, 11));
         foreach (var (x, z) in new[] { (-13f, 10f), (-9, -13), (14, -12), (-15, -1), (14, 15) })
-            Thing("Tree", StreetThings.Tree, x, z, new(1.6f, 5, 1.6f), dice.Next(360));
+            Thing("Tree", StreetThings.Tree, x, z, new(1.6f, 5, 1.6f), dice.Next(360)).Add(Crown(2.2f, 4.2f));
     }
 
     void Bank()
@@ -207,6 +207,8 @@ sealed class BlockBuilder(Town town, bool isModel = false)
             thing.Add(new BoxCollider { Size = solid, Center = new(0, solid.Y / 2, 0) });
         return thing;
     }
+
+    SceneObject? Crown(float radius, float height) => isModel ? null : StreetThings.Crown(radius, height);
 
     /// <param name="lives">A shot takes a quarter of what it would take from a person.</param>
     SceneObject Breakable(string name, Mesh mesh, float lives, float x, float z, Vector3 solid, float yaw = 0)

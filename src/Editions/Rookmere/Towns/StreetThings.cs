@@ -16,6 +16,14 @@ static class StreetThings
         .Ball(0x86D878, 0.8f, new(0.5f, 3.4f, 0.2f), sides: 8)
         .Build().Grounded(2, 0.75f);
 
+    /// <summary>Of a tree: nobody bumps into its leaves, but they turn see-through before the player as houses do.</summary>
+    public static SceneObject Crown(float radius, float height)
+    {
+        var leaves = new SceneObject("Crown", new(0, height, 0)) { new SphereCollider { Radius = radius } };
+        leaves.Layer = Layers.Garage;
+        return leaves;
+    }
+
     public static readonly Mesh Lamp = new Toy()
         .Tube(Toy.Ink, 0.14f, 4.4f, new(0, 2.2f, 0), sides: 6)
         .Tube(Toy.Ink, 0.34f, 0.3f, new(0, 0.15f, 0), sides: 8)

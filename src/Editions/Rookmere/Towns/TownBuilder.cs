@@ -38,14 +38,14 @@ static class TownBuilder
     public static SceneObject Model(Town town)
     {
         var blocks = new BlockBuilder(town, isModel: true);
-        var model = new SceneObject("Model") { new Streets(town).Roads(), Surroundings(town) };
+        var model = new SceneObject("Model") { new Streets(town).Roads(), Surroundings(town, isModel: true) };
         foreach (var block in town.Blocks)
             model.Add(blocks.Build(block));
         return model;
     }
 
     /// <summary>Trees behind the wall, but none in the sea.</summary>
-    static SceneObject Surroundings(Town town)
+    static SceneObject Surroundings(Town town, bool isModel = false)
     {
         const float apart = 13, away = 5;
         var (half, trees) = (town.Size / 2 + new Vector2(away), new SceneObject("Trees"));
@@ -63,6 +63,6 @@ static class TownBuilder
         return trees;
 
         void Plant(float x, float z) =>
-            trees.Add(new SceneObject("Tree", new(x + MathF.Sin(x + z) * 2, Pavements.Street, z + MathF.Sin(3 * x - z) * 2), x * 7 + z) { StreetThings.Tree });
+            trees.Add(new SceneObject("Tree", new(x + MathF.Sin(x + z) * 2, Pavements.Street, z + MathF.Sin(3 * x - z) * 2), x * 7 + z) { StreetThings.Tree, isModel ? null : StreetThings.Crown(2.2f, 4.2f) });
     }
 }

@@ -125,7 +125,7 @@ public sealed partial class TopDownCamera
 
     (Vector3 Position, Vector3 Rotation) PoseOf(Page asked) => asked switch
     {
-        Page.GlobalMap or Page.TownMap => MapPose,
+        Page.GlobalMap or Page.TownMap or Page.NewIsland => MapPose,
         Page.Garage => Engine.Canvas.IsWide ? GaragePose : UprightGaragePose,
         Page.Equipment or Page.CloakRoom => Engine.Canvas.IsWide ? ShopPose : UprightShopPose,
         _ => MenuPose,

@@ -25,7 +25,7 @@ public sealed class Transparenter : Component
     int frame;
 
     /// <summary>What can hide somebody.</summary>
-    public LayerMask Mask { get; set; } = Layers.Building;
+    public LayerMask Mask { get; set; } = Layers.Building | Layers.Garage;
 
     /// <summary>Looks as the camera does; null for this object.</summary>
     public Transform? Origin { get; set; }
@@ -58,7 +58,7 @@ public sealed class Transparenter : Component
             return;
         if (hit.Collider.Get<TransparentComponent>() is not { } part)
         {
-            Fade(hit.Collider.Get<MeshDrawer>());
+            Fade(hit.Collider.GetAbove<MeshDrawer>());
             return;
         }
         Fade(part.Renderer);

@@ -211,8 +211,8 @@ public sealed class WindowGarageRovanta : WindowCollection
 
     void OnBuyClick(GaragePage page)
     {
-        // Another page has another price.
-        if (roulette is not null || page != CurrentPage || !CanBuy)
+        // Another page has another price, and whoever has left the garage already buys nothing.
+        if (roulette is not null || page != CurrentPage || !CanBuy || !Object.IsActive)
             return;
         if (availableToBuy.Count == 1)
         {

@@ -10,21 +10,31 @@ static class BattleScreen
     const int MostBullets = 8;
 
     [Template("UI/Parts/Battle/Hud")]
-    static SceneObject Hud() => new SceneObject
+    static SceneObject Hud()
     {
-        new PageEnabler { Pages = { Page.Battle, Page.ExitMenu, Page.ApplyExit }, HideOnStart = false },
-        Glass(),
-        Hurt(),
-        Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).Named("Cross").At(Spot.Middle),
-        ThingSigns.All(),
-        Edges(
-            Score().At(Spot.Top, 0, -20),
-            News().With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 110), Wide = Spot.TopLeft }),
-            Column(Waiting(), Seconds()).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 380), Wide = Spot.Top, WideGap = new(0, 130) }),
-            Keys().With(new TurningSpot { Upright = Spot.BottomLeft, UprightGap = new(0, 540), Wide = Spot.Left }),
-            Health().At(Spot.BottomLeft),
-            Ammunition().At(Spot.BottomRight)),
-    }.Filling();
+        var (grenades, turrets) = (Left("Lobber"), Left("Scarecrow"));
+        return new SceneObject
+        {
+            new PageEnabler { Pages = { Page.Battle, Page.ExitMenu, Page.ApplyExit }, HideOnStart = false },
+            Glass(),
+            Hurt(),
+            new SceneObject("Aim")
+            {
+                new RaycastHighlighter(),
+                new ShownAlive(),
+                Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).At(Spot.Middle),
+            }.Filling(),
+            ThingSigns.All(grenades, turrets),
+            Edges(
+                Score().At(Spot.Top, 0, -20),
+                News().With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 110), Wide = Spot.TopLeft }),
+                Column(Waiting(), Seconds()).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 380), Wide = Spot.Top, WideGap = new(0, 130) }),
+                Keys().With(new TurningSpot { Upright = Spot.BottomLeft, UprightGap = new(0, 540), Wide = Spot.Left }),
+                Health().At(Spot.BottomLeft),
+                Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
+                Ammunition().At(Spot.BottomRight)),
+        }.Filling();
+    }
 
     static SceneObject Score()
     {
@@ -135,6 +145,16 @@ static class BattleScreen
         (lines.Align, lines.Spacing) = (new(1, 0), 0);
         magazine.Weapon = weapon;
         return column.With(magazine).With(new PlayerParameter { Setting = SettingName.Cage, ValueMax = reserve });
+    }
+
+    /// <summary>How many there are left of something that one throws or sets up. It comes with the first.</summary>
+    static SceneObject Left(string ware)
+    {
+        var count = Say("", 34).Named("Count").At(Spot.Bottom, 0, -14);
+        var sign = Picture(Resources.Load<Picture>($"Textures/ShopItems/{ware}"), 96);
+        sign.Add(count);
+        sign.Active = false;
+        return sign.Named(ware);
     }
 
     static SceneObject Hurt()

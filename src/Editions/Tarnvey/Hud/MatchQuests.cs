@@ -8,11 +8,17 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     /// <summary>Nothing else in the town that one can stand on is as high as the towers.</summary>
     const float HeightOfTowers = 2.5f;
 
-    float loaded;
-    Routine? cheering;
+    /// <summary>A barrel that goes off later has another reason than this shot.</summary>
+    const float SecondsToBlast = 0.5f;
+
+    IWeaponBehaviour? held;
+    float life, loaded, reserve;
+    double lastShot = double.NegativeInfinity;
 
     [NotAuthored]
     public string Description { get => $"[MatchQuests] {Name}"; set => Object.Name = value; }
+
+    static bool IsPlaying => StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game or GamePhase.Result };
 
     static IQuestsController? Diary => StaticType.QuestDispatcher.Instance<IQuestsController>();
 
@@ -25,9 +31,11 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 if (parameters.Get<ColliderType>() == ColliderType.Head)
                     Done(Deed.Head);
                 break;
-            case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>()); break;
-            case Message.PickedUp: Done(Deed.Take); break;
-            case Message.Explosion: Done(Deed.Barrel); break;
+            case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(), parameters.Get<float>(1)); break;
+            case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
+            case Message.UsedReactor: Done(Deed.Take); break;
+            // Nobody has thrown it: it stood there.
+            case Message.Explosion when parameters.Int() < 0 && Time.Now - lastShot < SecondsToBlast: Done(Deed.Barrel); break;
             case Message.Result when parameters.Get<List<StatisticItem>>() is not null && parameters.Get<BattleResult>() == BattleResult.Victory:
                 Done(Deed.Round);
                 break;
@@ -38,37 +46,49 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     {
         this.Hear(StaticType.UI);
         this.Hear(StaticType.Awards);
+        this.Hear(StaticType.InteractiveContainer);
         if (Diary is { } diary && diary.GetAvailable().Count + diary.GetCompleted().Count == 0)
         {
             foreach (var deed in Enum.GetValues<Deed>())
                 diary.Swith((int)deed);
         }
+        if (GameManager?.Current?.WeaponSwitcher?.CurrentWeapon?.SettingsContainer is { } numbers)
+            Count(numbers.GetSetting(SettingName.Cage).Current, numbers.GetSetting(SettingName.Ammunition).Current);
         // By then the window that shows it listens.
         UIBase.DelayedAction(0, ShowNext);
     }
 
-    // One round less is a shot.
-    void Count(float rounds)
+    // One round less is a shot. More of them come from a box.
+    void Count(float rounds, float others)
     {
-        if (rounds < loaded && GameManager?.CurrentTransform is { Position: { Y: > HeightOfTowers } })
-            Done(Deed.Tower);
-        loaded = rounds;
+        var present = GameManager?.Current?.WeaponSwitcher?.CurrentWeapon;
+        var isSame = held == present;
+        if (isSame && others > reserve)
+            Done(Deed.Take);
+        if (isSame && rounds < loaded)
+        {
+            lastShot = Time.Now;
+            if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
+                Done(Deed.Tower);
+        }
+        (held, loaded, reserve) = (present, rounds, others);
     }
 
-    void Done(Deed deed)
+    // Who gets better and wasn't dead has found something.
+    void Feel(float hitPoints)
     {
-        if (Diary is not { } diary || diary.GetCurrent().Find(quest => quest.ID == (int)deed) is not { } quest)
+        if (life > 0 && hitPoints > life)
+            Done(Deed.Take);
+        life = hitPoints;
+    }
+
+    static void Done(Deed deed)
+    {
+        if (!IsPlaying || Diary?.GetCurrent().Find(quest => quest.ID == (int)deed) is not { } quest)
             return;
-        diary.Complete(quest.ID);
+        Diary.Complete(quest.ID);
         Tell("quest_done", quest);
-        cheering?.Stop();
-        cheering = Run(Cheer());
-    }
-
-    IEnumerator<Wait> Cheer()
-    {
-        yield return Wait.Seconds(SecondsToCheer);
-        ShowNext();
+        UIBase.DelayedAction(SecondsToCheer, ShowNext);
     }
 
     static void ShowNext()

@@ -23,7 +23,14 @@ static class MenuScreens
     static SceneObject Question() => BattleCards.Exit();
 
     [Template("UI/Parts/Common/Announcement")]
-    static SceneObject Announcement() => BattleCards.Announcement();
+    static SceneObject Announcement()
+    {
+        var call = BattleCards.Announcement().As(out Label words);
+        words.FontSize = 48;
+        // Above whatever table is open.
+        call.Child("Ribbon")!.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 330), Wide = Spot.Top, WideGap = new(0, 104) });
+        return call;
+    }
 
     [Template("UI/Parts/Battle/Camera")]
     static SceneObject Camera()
@@ -33,7 +40,7 @@ static class MenuScreens
         {
             new CameraName { Label = name },
             new WindowCamera { OverAnyPage = true, EnableEsc = false },
-            Edges(place.At(Spot.Bottom, 0, 40)),
+            Edges(place.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Bottom, WideGap = new(0, 20) })),
         }.Filling();
     }
 

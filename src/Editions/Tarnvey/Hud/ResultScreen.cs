@@ -70,6 +70,7 @@ static class ResultScreen
         var player = new SceneObject
         {
             new ItemTeamPlayer { Login = login, Frags = frags, Deaths = deaths, HiglighterBlue = own, HiglighterRed = own },
+            new RowNumbers(),
             own,
             row,
         }.Size(0, RowHeight);

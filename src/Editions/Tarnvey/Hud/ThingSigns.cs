@@ -5,10 +5,18 @@ namespace Fairground.Tarnvey;
 /// <summary>What floats over the town: what a hit costs, who stands there, what can be taken.</summary>
 static class ThingSigns
 {
-    public static SceneObject All() => new SceneObject("Things")
+    /// <param name="grenades">Says how many are left.</param>
+    /// <param name="turrets">The same.</param>
+    public static SceneObject All(SceneObject grenades, SceneObject turrets) => new SceneObject("Things")
     {
         Use(),
-        new InteractiveItemController(),
+        new InteractiveItemController
+        {
+            GrenadeImage = grenades.Get<Image>(),
+            GrenadeCount = grenades.GetBelow<Label>(alsoInactive: true),
+            TurretImage = turrets.Get<Image>(),
+            TurretCount = turrets.GetBelow<Label>(alsoInactive: true),
+        },
     }.Filling();
 
     static SceneObject Use() => Floating(new InteractiveButtonContext(), Strip(KeyCap("E"), Say("use_take", 34))).Named("Use");
@@ -20,6 +28,7 @@ static class ThingSigns
         return new SceneObject
         {
             new WindowIndicators { Pages = { Page.Battle, Page.ExitMenu, Page.ApplyExit }, Root = numbers, EnableEsc = false },
+            new NewcomerNames(),
             numbers,
         }.Filling();
     }
@@ -56,7 +65,8 @@ static class ThingSigns
         var face = Column(Say("", 34, out var label), new SceneObject("Lives") { bar }.Size(130, 20).AtLeast(130, 20)).Named("Face");
         face.Get<LineLayout>()!.Spacing = 2;
         label.IsPlain = true;
-        return Floating(new LoginContext { Label = label }, face).With(new HitPointsContext { Hp = bar });
+        // From afar, it would cover the very head that it names.
+        return Floating(new LoginContext { Label = label, LocalOffset = new(0, 0.6f, 0) }, face, height: 70).With(new HitPointsContext { Hp = bar });
     }
 
     [Template("UI/Items/ItemType/InteractiveTimer")]
@@ -67,10 +77,11 @@ static class ThingSigns
     }
 
     /// <summary>Follows its target over the screen, with its face in the middle.</summary>
-    static SceneObject Floating(ItemContext item, SceneObject face)
+    /// <param name="height">So far above it.</param>
+    static SceneObject Floating(ItemContext item, SceneObject face, float height = 0)
     {
         item.CanvasGroup = new() { LetsPointerThrough = true };
-        var place = new SceneObject { item, item.CanvasGroup, face.At(Spot.Middle) }.Size(0, 0);
+        var place = new SceneObject { item, item.CanvasGroup, face.At(Spot.Middle, 0, height) }.Size(0, 0);
         place.Rect!.AnchorMin = place.Rect.AnchorMax = default;
         return place;
     }

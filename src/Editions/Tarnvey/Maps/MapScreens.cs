@@ -34,11 +34,11 @@ static class MapScreens
     [Template("UI/Items/ItemType/ItemMap")]
     static SceneObject Ticket()
     {
-        SceneObject view = Picture(null, 200).As(out Image picture).Size(200, 150).At(Spot.Left, 26), text = Text("", 28).Size(330, 150).As(out Label title).At(Spot.Left, 246);
+        SceneObject view = Picture(null, 200).As(out Image picture).Size(200, 150).At(Spot.Left, 28), text = Text("", 34).Size(440, 170).As(out Label title).At(Spot.Left, 250);
         title.Align = TextAlign.Left;
         var wanted = Toggle("").As(out Toggle toggle).At(Spot.Right, 26);
         return new SceneObject { new ItemMap { Image = picture, Title = title, Toggle = toggle }, new Box { Look = UiLook.Current.Panel.Box! with { Radius = 22 } }, view, text, wanted }
-            .OnPanel().Size(760, 200).AtLeast(480, 200);
+            .OnPanel().Size(860, 210).AtLeast(860, 210);
     }
 }
 

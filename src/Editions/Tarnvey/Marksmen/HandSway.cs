@@ -9,7 +9,7 @@ public sealed class HandSway : BehaviourBase
     const float Running = 4.8f;
 
     /// <summary>What is left of the sun in the shade.</summary>
-    static readonly Color shade = new(0.6f, 0.64f, 0.78f);
+    static readonly Color shade = new(0.7f, 0.7f, 0.76f);
 
     const int FramesToLook = 8;
 
@@ -18,18 +18,17 @@ public sealed class HandSway : BehaviourBase
     float bob, lowered, light = 1, wantedLight = 1;
     int frame;
 
-    public Scope? Scope { get; set; }
+    Seat? seat;
+    FirstPersonCamera? eyes;
 
-    public FirstPersonCamera? Eyes { get; set; }
-
-    protected override void OnStart() => lastLook = Transform.Rotation;
+    protected override void OnStart() => (lastLook, seat, eyes) = (Transform.Rotation, GetAbove<Seat>(), GetAbove<FirstPersonCamera>());
 
     protected override void OnLateUpdate()
     {
-        if (Scope is not { } scope || Eyes is not { } eyes || Time.Delta <= 0)
+        if (seat is null || eyes is null || Time.Delta <= 0)
             return;
         Drag(eyes.Camera.Transform.Rotation);
-        var (pace, now) = (scope.Pace, (float)Time.Now);
+        var (pace, now) = (seat.Pace, (float)Time.Now);
         bob += Time.Delta * (2 + pace * 2.1f);
         lowered = Easing.Towards(lowered, pace > Running ? 1 : 0, 8);
         var step = MathF.Min(pace / 4, 1.4f);
@@ -44,9 +43,9 @@ public sealed class HandSway : BehaviourBase
 
     void Drag(Quaternion look)
     {
-        var (pitch, yaw) = (look.ToEuler() - lastLook.ToEuler()) is var turn ? (Wrap(turn.X), Wrap(turn.Y)) : default;
+        var turn = look.ToEuler() - lastLook.ToEuler();
         lastLook = look;
-        var speed = new Vector2(yaw, -pitch) / Time.Delta * 0.0016f;
+        var speed = new Vector2(Wrap(turn.Y), -Wrap(turn.X)) / Time.Delta * 0.0016f;
         drag = Vector2.Lerp(Vector2.Clamp(speed, new(-1), new(1)), drag, MathF.Exp(-9 * Time.Delta));
     }
 

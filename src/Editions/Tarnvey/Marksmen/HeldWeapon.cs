@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Tarnvey;
 
 /// <summary>Puts into the player's own hands what his unit holds, and lets them do with it what the unit does.</summary>
@@ -26,16 +28,19 @@ public sealed class HeldWeapon : ModelSwitcher
         barrel = weapon.Weapon?.Point;
         if (model.Object.Descendant("Muzzle") is { } muzzle)
             weapon.Weapon?.SetPoint(muzzle.Transform);
-        weapon.GetAbove<Marksman>()?.IsSeenThrough = true;
+        if (weapon.GetAbove<Marksman>() is { } body)
+            Dress(body);
         return model;
     }
 
     public override void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.WeaponUsed)
-            Hands?.PlayWeaponAnimation("Bolt");
+            Work();
         else
             base.Reaction(message, parameters);
+        if (message == Message.WeaponChase)
+            Hands?.Play(HandsAnimationType.Take);
     }
 
     protected override void OnStart()
@@ -43,7 +48,7 @@ public sealed class HeldWeapon : ModelSwitcher
         base.OnStart();
         Join(Hands);
         if (GameManager?.Current?.WeaponSwitcher?.CurrentWeapon is { } present)
-            Show(present);
+            Reaction(Message.WeaponChase, present);
     }
 
     protected override void OnDestroy()
@@ -52,22 +57,60 @@ public sealed class HeldWeapon : ModelSwitcher
         Release();
     }
 
-    IEnumerable<ISubscriber> Listeners => new ISubscriber?[] { Hands, GetBelow<IIKController>(), this }.OfType<ISubscriber>();
+    IEnumerable<ISubscriber> Listeners =>
+        new ISubscriber?[] { Hands, GetBelow<IIKController>(), GetBelow<AnimatorHands>(alsoInactive: true), this }.OfType<ISubscriber>();
 
-    // What has no model for the hands is shown as it is.
+    // A bolt wants to be worked after each shot, and a blade to be swung.
+    void Work()
+    {
+        Hands?.PlayWeaponAnimation(HandMoves.Bolt);
+        if (weapon?.Weapon is MeleeWeapon)
+            Hands?.Play(HandsAnimationType.Fire);
+    }
+
+    // His sleeves are those of his jacket. What he has just taken is hidden like the rest of him.
+    void Dress(Marksman body)
+    {
+        body.IsSeenThrough = true;
+        if (body.Object.Descendant(Bones.Hips)?.Get<MeshDrawer>()?.Material.Texture is not { } cloth)
+            return;
+        foreach (var limb in Object.GetAllBelow<Limb>())
+        {
+            limb.Get<MeshDrawer>()?.OwnMaterial.Texture = cloth;
+            limb.Hand?.Get<MeshDrawer>()?.OwnMaterial.Texture = cloth;
+        }
+    }
+
+    // What has no model for the hands is shown as it is. Short things are held in one hand.
     static Model ModelOf(WeaponBehavior weapon)
     {
-        if (Resources.Load<Model>($"Models/Weapons/Primary/{weapon.WeaponData?.Name}") is { } template)
+        const float isLong = 0.45f, behindHand = 0.3f;
+        if (Resources.Load<Model>($"Models/Weapons/Primary/{weapon.Name}") is { } template)
             return template.Copy();
-        var plain = new SceneObject(weapon.Name) { new ModelWeapon() };
-        if (weapon.Get<MeshDrawer>()?.Mesh is { } mesh)
-            plain.Add(mesh);
-        Scenes.Main.Add(plain);
-        return plain.Get<Model>()!;
+        var mesh = weapon.Get<MeshDrawer>()?.Mesh;
+        var left = mesh?.Bounds.Max.Z > isLong && weapon.Weapon is not MeleeWeapon ? new SceneObject("LeftHand", new(-0.01f, -0.03f, 0.24f)) : null;
+        var right = new SceneObject("RightHand", new(0, -0.06f, -0.03f));
+        var plain = new ModelWeapon { Controller = HandMoves.Plain(left?.Transform.LocalPosition), ParentPosition = new(0.02f, -0.04f, 0.08f) };
+        // What reaches far back would fill the picture.
+        if (mesh is not null)
+            plain.ParentPosition += MathF.Max(0, -mesh.Bounds.Min.Z - behindHand) * Vector3.UnitZ;
+        foreach (var (goal, place) in new[] { (IKGoal.RightHand, right), (IKGoal.LeftHand, left) })
+        {
+            if (place is not null)
+                plain.IKElements.Add(new IKElement { Goal = goal, TargetPosition = place.Transform, Type = IKType.FirstPerson });
+        }
+        var shape = new SceneObject(weapon.Name) { plain, right, left };
+        if (mesh is not null)
+            shape.Add(mesh);
+        Scenes.Main.Add(shape);
+        return plain;
     }
 
     void Release()
     {
+        // The hands may have had a part of it just now.
+        Hands?.SetCage();
+        Hands?.SetBolt();
         model.Alive()?.DestroySelf();
         if (weapon.Alive() is not { } former)
             return;

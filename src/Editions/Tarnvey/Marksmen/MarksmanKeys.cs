@@ -5,13 +5,21 @@ namespace Fairground.Tarnvey;
 /// <summary>What the player presses to steer his marksman.</summary>
 static class MarksmanKeys
 {
-    public static readonly ButtonKey[] Buttons =
+    static readonly ButtonKey[] Buttons =
     [
         ButtonKey.Fire1, ButtonKey.Fire2, ButtonKey.Jump, ButtonKey.Sit, ButtonKey.Use, ButtonKey.Reload, ButtonKey.Sprint, ButtonKey.SwitchCamera,
         ButtonKey.Tab, ButtonKey.Inventory, ButtonKey.Cursor, ButtonKey.Cancel,
     ];
 
-    public static readonly Axis[] Axes = [Axis.Horizontal, Axis.Vertical, Axis.Mouse_X, Axis.Mouse_Y, Axis.Mouse_Scroll];
+    static readonly Axis[] Axes = [Axis.Horizontal, Axis.Vertical, Axis.Mouse_X, Axis.Mouse_Y, Axis.Mouse_Scroll];
+
+    /// <summary>The mouse as it is: who aims wants no smoothing.</summary>
+    public static SceneObject Controls() => new("Controls")
+    {
+        new InputController { ButtonsEnums = Buttons, AxisesEnums = Axes, SendAimer = false, SmoothMouseMove = false },
+        new CursorController(),
+        new BattleControls(),
+    };
 
     public static void Map(Dictionary<string, Key[]> keys)
     {

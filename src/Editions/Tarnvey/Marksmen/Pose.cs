@@ -11,9 +11,12 @@ public sealed class Pose : Component
     /// <summary>Faster than that, in metres a second, nobody aims.</summary>
     const float AimingSpeed = 2.6f;
 
+    /// <summary>Who has nobody to carry him walks on the spot.</summary>
+    const float OnTheSpot = 4.2f;
+
     const float SecondsToFall = 0.55f, SecondsToLoad = 2.6f, SecondsAlert = 2.5f;
 
-    static readonly AnimatorKey crouch = "Crouch", death = "Death", shot = "ShootState", reload = "Reload", hit = "Hit", air = "AirState";
+    static readonly AnimatorKey crouch = "Crouch", death = "Death", shot = "ShootState", reload = "Reload", hit = "Hit";
 
     /// <summary>How one lies, by the ways to die: sitting, on the back, on the face, and on either side.</summary>
     static readonly Vector3[] falls = [new(-14, 0, 0), new(-86, 0, 0), new(84, 0, 0), new(0, 0, 82), new(0, 0, -82)];
@@ -26,7 +29,15 @@ public sealed class Pose : Component
     float phase, stride, low, aim, kick, flinch, down, loading, leap, sinceShot = 99;
     bool isDown;
 
+    /// <summary>How high a step has just lifted him.</summary>
+    public float Bounce => MathF.Abs(MathF.Cos(phase)) * 0.07f * stride;
+
+    /// <summary>How far his left leg is behind him, in degrees.</summary>
+    float Swing => MathF.Sin(phase) * 46 * stride;
+
     Transform Unit => Object.Parent!.Transform;
+
+    CharacterMover? Legs => field ??= GetAbove<CharacterMover>();
 
     protected override void OnWake()
     {
@@ -61,8 +72,10 @@ public sealed class Pose : Component
         var way = (here - lastPosition) with { Y = 0 };
         lastPosition = here;
         // Who is put somewhere else hasn't run there.
-        var speed = way.Length() / Time.Delta is < 12 ? way / Time.Delta : Vector3.Zero;
-        velocity = Vector3.Lerp(Vector3.Transform(speed, Quaternion.Inverse(Unit.Rotation)), velocity, MathF.Exp(-14 * Time.Delta));
+        var speed = way.Length() / Time.Delta is < 12 ? Vector3.Transform(way / Time.Delta, Quaternion.Inverse(Unit.Rotation)) : Vector3.Zero;
+        if (controller is null)
+            speed = new Vector3(animator.Get("Horizontal"), 0, animator.Get("Vertical")) * animator.Get("Speed") * OnTheSpot;
+        velocity = Vector3.Lerp(speed, velocity, MathF.Exp(-14 * Time.Delta));
     }
 
     void Obey()
@@ -82,12 +95,11 @@ public sealed class Pose : Component
         kick = Easing.Towards(kick, 0, 9);
         flinch = Easing.Towards(flinch, 0, 7);
         low = Easing.Towards(low, animator.Is(crouch) && !isDown ? 1 : 0, 9);
-        leap = Easing.Towards(leap, animator.Get(air) is 0 or 1 && controller is { } && !OnGround ? 1 : 0, 12);
-        var aims = !isDown && loading == 0 && velocity.Length() < AimingSpeed && (!animator.Is(crouch) || sinceShot < SecondsAlert);
+        leap = Easing.Towards(leap, Legs is { IsOnGround: false } ? 1 : 0, 12);
+        // In the camp he has nobody to aim at.
+        var aims = controller is not null && !isDown && loading == 0 && velocity.Length() < AimingSpeed && (!animator.Is(crouch) || sinceShot < SecondsAlert);
         aim = Easing.Towards(aim, aims ? 1 : 0, 9);
     }
-
-    bool OnGround => GetAbove<CharacterMover>()?.IsOnGround != false;
 
     void Walk()
     {
@@ -97,34 +109,30 @@ public sealed class Pose : Component
         phase += Time.Delta * (speed > 0.1f ? 3 + 2.3f * speed : 0);
         if (stride > 0.1f && leap < 0.5f && MathF.Floor(phase / MathF.PI) != MathF.Floor(before / MathF.PI))
             steps?.Step();
-        var swing = MathF.Sin(phase) * 46 * stride;
         var (ahead, aside) = speed > 0.1f ? (velocity.Z / speed, velocity.X / speed) : (1, 0);
         legL.LocalPosition = new(-0.15f, float.Lerp(Bones.Leg, 0.24f, low), 0);
         legR.LocalPosition = new(0.15f, float.Lerp(Bones.Leg, 0.24f, low), 0);
-        legL.LocalRotation = Angles.FromEuler(float.Lerp(swing * ahead, -78, low) - 34 * leap, 0, swing * aside * 0.6f * (1 - low));
-        legR.LocalRotation = Angles.FromEuler(float.Lerp(-swing * ahead, 70, low) + 28 * leap, 0, -swing * aside * 0.6f * (1 - low));
+        legL.LocalRotation = Angles.FromEuler(float.Lerp(Swing * ahead, -78, low) - 34 * leap, 0, Swing * aside * 0.6f * (1 - low));
+        legR.LocalRotation = Angles.FromEuler(float.Lerp(-Swing * ahead, 70, low) + 28 * leap, 0, -Swing * aside * 0.6f * (1 - low));
     }
 
     void Hold()
     {
         var now = (float)Time.Now;
         var breath = MathF.Sin(now * 2.1f) * (1 - stride);
-        var bounce = MathF.Abs(MathF.Cos(phase)) * 0.07f * stride;
         var pitch = (controller?.Pitch ?? 0) * (1 - down);
         // The left shoulder goes forward with the rifle, and the face stays behind it.
         var (lean, turn) = (float.Lerp(8 * stride, 38, low * (1 - 0.65f * aim)) - kick * 7 - flinch * 14, 30 * aim + MathF.Sin(phase) * 6 * stride);
-        hips.LocalPosition = new(0, float.Lerp(Bones.Leg, 0.18f, low) + bounce + breath * 0.008f, -0.1f * low);
+        hips.LocalPosition = new(0, float.Lerp(Bones.Leg, 0.18f, low) + Bounce + breath * 0.008f, -0.1f * low);
         hips.LocalRotation = Angles.FromEuler(lean + pitch * 0.35f * aim, turn, 0);
         head.LocalRotation = Angles.FromEuler(-lean * 0.8f + pitch * 0.4f + flinch * 20, -turn, -8 * aim);
-        HoldWeapon(lean, turn, pitch);
-        armR.LocalRotation = Angles.FromEuler(float.Lerp(-46 + SwingOf(0.25f), -76, aim), -24, 0);
-        armL.LocalRotation = loading > 0 ? LoadingArm() : Angles.FromEuler(float.Lerp(-58 - SwingOf(0.2f), -92, aim), 44, 0);
-
-        float SwingOf(float part) => MathF.Sin(phase) * 46 * stride * part;
+        HoldWeapon(pitch);
+        armR.LocalRotation = Angles.FromEuler(float.Lerp(-46 + Swing / 4, -76, aim), -24, 0);
+        armL.LocalRotation = loading > 0 ? LoadingArm() : Angles.FromEuler(float.Lerp(-58 - Swing / 5, -92, aim), 44, 0);
     }
 
     // Carried across the chest, or at the shoulder and straight at what he aims at, whatever his hips do.
-    void HoldWeapon(float lean, float turn, float pitch)
+    void HoldWeapon(float pitch)
     {
         var carried = Angles.FromEuler(-24, -56, 20);
         var straight = Quaternion.Inverse(hips.LocalRotation) * Angles.FromEuler(pitch - kick * 6, 0, 0);

@@ -5,7 +5,7 @@ namespace Fairground.Tarnvey;
 /// <summary>A rifle as one sees it in one's own hands: its bolt and its magazine move, and both hands know their places.</summary>
 static class RifleInHands
 {
-    const string Bolt = "Bolt", Cage = "Cage", RightHand = "RightHand", Free = "LeftFree", Tilt = "Tilt";
+    const string Bolt = HandMoves.Bolt, Cage = "Cage", RightHand = "RightHand";
 
     static IEnumerable<string> Names => Rifles.All.Select(rifle => rifle.Name);
 
@@ -22,7 +22,7 @@ static class RifleInHands
             new ModelWeapon
             {
                 WeaponClass = WeaponClass.SniperRifle,
-                Controller = MovesOf(rifle),
+                Controller = HandMoves.Of(rifle),
                 ParentPosition = default,
                 IKElements =
                 {
@@ -60,29 +60,5 @@ static class RifleInHands
             .Move(knob, 0.1f, part: RightHand, delay: 0.38f)
             .Runs<HandsAnimator>(hands => hands.SetBolt(), at: 0.49f)
             .Move(RifleModels.Grip, 0.12f, part: RightHand, delay: 0.5f);
-    }
-
-    /// <summary>
-    /// How the hands load it. The left one fetches a new magazine from below the picture; the right one works the bolt.
-    /// </summary>
-    static AnimatorStates MovesOf(Rifle rifle)
-    {
-        var all = rifle.ReloadSeconds - 0.1f;
-        var magazine = RifleModels.CagePlace - new Vector3(0, 0.05f, 0);
-        var belt = new Vector3(-0.2f, -0.55f, 0);
-        return
-        [
-            new AnimatorState(nameof(HandsAnimationType.Reload))
-                .Turn(new(-9, 5, -16), all * 0.16f, part: Tilt, ease: Ease.InOutSine)
-                .Move(magazine, all * 0.14f, part: Free)
-                .Runs<HandsAnimatorEvents>(hands => hands.GetCage(), at: all * 0.16f)
-                .Move(belt, all * 0.16f, part: Free, delay: all * 0.2f, ease: Ease.InQuad)
-                .Move(magazine, all * 0.2f, part: Free, delay: all * 0.42f, ease: Ease.OutQuad)
-                .Runs<HandsAnimatorEvents>(hands => hands.SetCage(), at: all * 0.64f)
-                .Move(RifleModels.Forend, all * 0.12f, part: Free, delay: all * 0.67f)
-                .Turn(default, all * 0.14f, part: Tilt, delay: all * 0.68f, ease: Ease.InOutSine)
-                .Runs<HandsAnimatorEvents>(hands => hands.PlayWeaponAnimation(Bolt), at: all - 0.66f)
-                .Runs<HandsAnimatorEvents>(hands => hands.EndReload(), at: all),
-        ];
     }
 }

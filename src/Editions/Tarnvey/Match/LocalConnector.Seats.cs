@@ -24,9 +24,12 @@ public sealed partial class LocalConnector
     public SceneObject? InitialSpawn(bool ai, int team, string weaponId)
     {
         joiningTeam = team;
-        if (StaticType.UnitsLoader.Instance<IUnitsLoader>()?.Create(0, isMine: true, ai) is not { } unit)
+        if (StaticType.UnitsLoader.Instance<IUnitsLoader>()?.Create(seats.Count % Fighters.Paths.Count(), isMine: true, ai) is not { } unit)
             return null;
         Arm(unit, Weapons?.GetRef<ReferenceWeapon>(weaponId));
+        // Bots know no other weapons, and walk over them.
+        if (ai && unit.Get<Inventory>() is { } pockets)
+            pockets.Weight = pockets.CurrentWeight;
         return unit;
     }
 
@@ -37,7 +40,7 @@ public sealed partial class LocalConnector
         seats.Add(newcomer);
         newcomer.ViewID = seats.Count;
         newcomer.Team = isPlayer ? Team : joiningTeam;
-        newcomer.NickName = isPlayer ? CommonRecords.Login.Data?.Value ?? "" : names[(seats.Count - 2) % names.Length];
+        newcomer.NickName = isPlayer ? PlayerName : names[(seats.Count - 2) % names.Length];
     }
 
     /// <summary>Null when nobody sits there.</summary>
@@ -49,6 +52,8 @@ public sealed partial class LocalConnector
         return seats.Where(seat => seat.Team != team)
             .MinBy(seat => Vector3.DistanceSquared(seat.Transform.Position, of.Transform.Position));
     }
+
+    static string PlayerName => CommonRecords.Login.Data?.Value is { Length: > 0 } name ? name : "Player";
 
     static int TeamOf(int seat) => seat < SeatsOfSide ? 0 : 1;
 
@@ -67,7 +72,15 @@ public sealed partial class LocalConnector
             unit.Get<IWeaponSwitcher>()?.GetWeapon(template.Copy(), dropCurrent: false);
     }
 
-    void Place(LocalSync seat)
+    static void Enrol(LocalSync seat)
+    {
+        seat.Get<NetObjectsDisabler>()?.Init();
+        if (!seat.IsMine)
+            seat.Get<ICustomizer>()?.Reaction(Message.SetTeam, seat.Team);
+        GameManager?.AddController(seat.Get<IUnitController>()!);
+    }
+
+    static void Place(LocalSync seat)
     {
         if (seat.Get<HitPointsSystem>() is { } life && RespawnController?.GetPoint(seat.Team, RoomToStand) is { } point)
             life.RespawnReceive(point.Position, point.Rotation);

@@ -83,11 +83,19 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
         PlayersCount = 0;
         foreach (var hideout in Scenes.All<HideoutSpawner>())
             hideout.Reaction(Message.Spawn);
+        // Where there are no rules, there is nobody to play against.
+        if (StaticType.GameRules.Instance() is null)
+        {
+            ArmPlayer();
+            seats.ForEach(Place);
+            yield break;
+        }
         if (isNew)
         {
             Event(Message.JoinRoom);
             Event(Message.CreateRoom);
             ArmPlayer();
+            seats.ForEach(Enrol);
         }
         seats.ForEach(Place);
         for (var i = 0; i < seats.Count; i++)

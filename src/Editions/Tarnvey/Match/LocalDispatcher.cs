@@ -18,5 +18,6 @@ public sealed class LocalDispatcher : StaticBehaviour, INetEventsDispatcher
         Event(Message.NetMessageReceive, [netEvent, .. netEvent == NetEvent.PlayerDead ? PlayersOf(payload) : payload]);
 
     // Who has died, and by whom: others want to know them by more than their numbers.
-    static IEnumerable<object?> PlayersOf(object?[] ids) => ids.OfType<int>().Select(static id => Master?.GetPlayerByOwnerID(id));
+    static IEnumerable<object?> PlayersOf(object?[] ids) =>
+        ids.OfType<int>().Select(static id => (object?)Master?.GetPlayerByOwnerID(id)).Append((Master as LocalMaster)?.WasHeadShot);
 }

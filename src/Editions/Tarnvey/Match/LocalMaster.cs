@@ -23,6 +23,9 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
     [NotAuthored]
     public int Team { get; set; }
 
+    /// <summary>Whoever fell last was hit in the head.</summary>
+    public bool WasHeadShot { get; private set; }
+
     [NotAuthored]
     public GamePhase Phase { get; private set; }
 
@@ -52,6 +55,9 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
 
     public override void Reaction(Message message, params object?[] parameters)
     {
+        // Units say so before the match hears of their death.
+        if (message == Message.Destroy)
+            WasHeadShot = parameters.Get<bool>();
         if (message != Message.NetMessageReceive)
             return;
         switch (parameters.Get<NetEvent>())
@@ -77,9 +83,17 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
         (Phase, Respawn) = (phase, phase != GamePhase.Result);
         Event(Message.GamePhase, phase, (int)phase);
         if (phase == GamePhase.WaitingForStart)
-            TellKills(0);
+            BeginAnew();
         else if (phase == GamePhase.Result)
             Event(Message.Result, true, Outcome, ResultContext.CalculatedResult);
+    }
+
+    // What the screen still shows of the round before.
+    void BeginAnew()
+    {
+        TellKills(0);
+        StaticType.UI.Reaction(Message.SetTeamScore, 0, 0);
+        StaticType.UI.Reaction(Message.SetTeamScore, 1, 0);
     }
 
     BattleResult Outcome => (ScoreOf(Team) - ScoreOf(1 - Team)) switch

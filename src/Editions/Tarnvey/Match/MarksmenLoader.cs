@@ -12,6 +12,13 @@ public sealed class MarksmenLoader : UnitsLoader
         unit.Add(new Presence());
         unit.Add(new Cartridges());
         unit.Add(new Nameplate());
+        unit.Add(new NetObjectsDisabler());
+    }
+
+    public override void SetMine(SceneObject unit)
+    {
+        base.SetMine(unit);
+        unit.Add(new DistanceCalculator());
     }
 
     public override void SetAI(SceneObject unit)

@@ -15,7 +15,10 @@ public sealed class Nameplate : Component, IHighlightable
 
     public void Off() => IsOn = false;
 
-    protected override void OnStart()
+    protected override void OnStart() => Announce();
+
+    /// <summary>Screens that come later ask for it again.</summary>
+    public void Announce()
     {
         if (Get<IUnitController>() is not { IsMine: true })
             StaticType.UI.Reaction(Message.HighlighlerCreated, this, false);

@@ -7,7 +7,7 @@ static class RangeYard
 {
     const float HalfWidth = 17, Length = 92;
 
-    static readonly Color wood = Color.Hex(0xA9713F), darkWood = Color.Hex(0x7A4A2C), iron = Color.Hex(0x4A5068), sandbag = Color.Hex(0xE9D3A2);
+    static readonly Color wood = Color.Hex(0xA9713F), darkWood = Color.Hex(0x7A4A2C), sandbag = Color.Hex(0xE9D3A2);
 
     /// <summary>Rock in layers, as water and wind have left it.</summary>
     static readonly Material rock = new()
@@ -41,46 +41,23 @@ static class RangeYard
 
     const int Men = 6;
 
+    /// <summary>Barrels have numbers of their own, here too.</summary>
+    const int FirstBarrel = 900;
+
     static readonly Mesh crate = new MeshBuilder()
         .Box(wood, new(1.3f, 1.3f, 1.3f), new(0, 0.66f, 0), 0.05f)
         .Box(darkWood, new(1.38f, 0.2f, 1.38f), new(0, 0.12f, 0), 0.03f)
         .Box(darkWood, new(1.38f, 0.2f, 1.38f), new(0, 1.22f, 0), 0.03f)
         .Build().Grounded(1.4f, 0.72f);
 
-    static readonly Mesh barrel = new MeshBuilder()
-        .Cylinder(Color.Hex(0xC98A4B), 0.42f, 1.1f, new(0, 0.56f, 0), 0.08f)
-        .Cylinder(iron, 0.45f, 0.1f, new(0, 0.28f, 0), 0.03f)
-        .Cylinder(iron, 0.45f, 0.1f, new(0, 0.84f, 0), 0.03f)
-        .Build().Grounded(1, 0.7f);
-
-    static readonly Mesh cactus = new MeshBuilder()
-        .Capsule(Color.Hex(0x5E9E58), 0.28f, 2.6f, new(0, 1.2f, 0))
-        .Capsule(Color.Hex(0x6BAF62), 0.18f, 1.1f, new(0.62f, 1.55f, 0))
-        .Capsule(Color.Hex(0x5E9E58), 0.17f, 0.8f, new(0.36f, 1.15f, 0), new(0, 0, 90))
-        .Capsule(Color.Hex(0x6BAF62), 0.17f, 0.9f, new(-0.58f, 1.2f, 0))
-        .Capsule(Color.Hex(0x5E9E58), 0.15f, 0.7f, new(-0.34f, 0.85f, 0), new(0, 0, 90))
-        .Build().Grounded(1.6f, 0.62f);
-
     public static SceneObject Make()
     {
         var yard = new SceneObject("Range")
         {
-            new Daylight
-            {
-                Direction = new(0.5f, -0.95f, 0.62f),
-                Sun = new(1, 0.86f, 0.62f),
-                SunStrength = 1.02f,
-                Sky = new(0.4f, 0.45f, 0.62f),
-                Equator = new(0.36f, 0.33f, 0.42f),
-                Ground = new(0.42f, 0.3f, 0.2f),
-                FogStart = 42,
-                FogEnd = 330,
-                ShadowReach = 70,
-            },
             new SceneObject("Ground")
             {
-                new MeshDrawer { Mesh = MeshShapes.Plane(600, 600), Material = sand },
-                new BoxCollider { Size = new(600, 2, 600), Center = new(0, -1, 0) },
+                new MeshDrawer { Mesh = MeshShapes.Plane(400, 400), Material = sand },
+                new BoxCollider { Size = new(400, 2, 400), Center = new(0, -1, 0) },
             },
             Stand(),
         };
@@ -143,10 +120,10 @@ static class RangeYard
         Vector3[] plants = [new(-12, 0, 14), new(12, 0, 22), new(-13, 0, 40), new(13, 0, 57), new(-10, 0, 70)];
         foreach (var (i, at) in crates.Index())
             yard.Add(new SceneObject("Crate", at, yaw: i * 37) { crate, new BoxCollider { Size = new(1.3f, 1.3f, 1.3f), Center = new(0, 0.65f, 0) } });
-        foreach (var at in barrels)
-            yard.Add(new SceneObject("Barrel", at) { barrel, new BoxCollider { Size = new(0.8f, 1.1f, 0.8f), Center = new(0, 0.55f, 0) } });
+        foreach (var (i, at) in barrels.Index())
+            yard.Add(PowderBarrel.Make(FirstBarrel + i).Put(at));
         foreach (var (i, at) in plants.Index())
-            yard.Add(new SceneObject("Cactus", at, yaw: i * 71) { cactus, new BoxCollider { Size = new(0.6f, 2.4f, 0.6f), Center = new(0, 1.2f, 0) } });
+            yard.Add(new SceneObject("Cactus", at, yaw: i * 71) { Plants.Cactus, new BoxCollider { Size = new(0.6f, 2.4f, 0.6f), Center = new(0, 1.2f, 0) } });
     }
 
     // The same rocks in every game.

@@ -5,13 +5,9 @@ namespace Fairground.Tarnvey;
 /// <summary>Somebody to practise on. He falls over, and stands up elsewhere.</summary>
 public sealed class StrawMan : BehaviourBase, IHitHandler
 {
-    const float SecondsToFall = 0.35f, Lying = -84;
+    const float SecondsToFall = 0.35f;
 
-    float hitPoints, fall;
-    bool isDown;
-
-    /// <summary>Turns about his foot.</summary>
-    public Transform? Figure { get; set; }
+    float hitPoints;
 
     [NotAuthored]
     public string Description { get => Name; set => Object.Name = value; }
@@ -20,8 +16,8 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message is Message.Destroy or Message.Respawn)
-            isDown = message == Message.Destroy;
+        if (message == Message.Respawn)
+            GetBelow<Animator>()?.Set("Dead", false);
     }
 
     protected override void OnStart() => hitPoints = Life.HitPoints.Current;
@@ -32,8 +28,6 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
         if (present < hitPoints)
             Cry(hitPoints - present);
         hitPoints = present;
-        fall = Math.Clamp(fall + (isDown ? 1 : -1) * Time.Delta / SecondsToFall, 0, 1);
-        Figure?.LocalEulerAngles = new(Lying * Easing.At(Ease.OutBounce, fall), 0, 0);
     }
 
     // Only a hit in the head costs more than he has.
@@ -71,10 +65,19 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
         .Sphere(ink, 0.035f, new(0.09f, 1.79f, 0.215f))
         .Build();
 
+    /// <summary>He turns about his foot.</summary>
+    static AnimatorStates Falls =>
+    [
+        new AnimatorState("Stand").When("Dead", false).Turn(default, SecondsToFall),
+        new AnimatorState("Fall").When("Dead", true).Turn(new(-84, 0, 0), SecondsToFall, ease: Ease.OutBounce),
+    ];
+
     public static SceneObject Make(Vector3 at)
     {
+        var (animator, life) = (new Animator { States = Falls }, new HitPointsSystem());
         var figure = new SceneObject("Figure")
         {
+            animator,
             new SceneObject("Front") { new BoxCollider { Size = new(0.56f, 0.84f, 0.36f), Center = new(0, 1.14f, 0), Surface = RangeEffects.StrawSurface }, body },
             new SceneObject("Head") { new SphereCollider { Radius = 0.27f, Center = new(0, 1.78f, 0), Surface = RangeEffects.StrawSurface }, head },
         };
@@ -82,8 +85,9 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
         {
             new SimpleNetPlayer { TeamID = 1 },
             new SettingsContainer { Settings = new() { [SettingName.HP] = new(100) } },
-            new HitPointsSystem(),
-            new StrawMan { Figure = figure.Transform },
+            life,
+            new AnimatorSystemSimple { Animator = animator, HitPointsSystem = life },
+            new StrawMan(),
             figure,
         };
         man.SetLayer(UnitLayers.RemotePlayer);

@@ -24,9 +24,9 @@ static class ArmModels
         .Build().Outlined(Rim);
 
     public static readonly Mesh Whistler = new MeshBuilder()
-        .Cylinder(steel, 0.062f, 0.94f, new(0, 0.06f, 0), 0.01f, along).Cone(steel.Lighter(-0.2f), 0.062f, 0.1f, 0.14f, new(0, 0.06f, -0.52f), 0.01f, new(-90, 0, 0))
-        .Cone(red, 0.05f, 0.008f, 0.16f, new(0, 0.06f, 0.54f), 0.008f, along).Box(wood, new(0.04f, 0.14f, 0.05f), new(0, -0.05f, 0.02f), 0.018f, new(12, 0, 0))
-        .Box(wood, new(0.04f, 0.12f, 0.05f), new(0, -0.04f, 0.24f), 0.018f).Box(brass, new(0.02f, 0.07f, 0.05f), new(0.06f, 0.14f, 0.1f), 0.008f)
+        .Cylinder(steel, 0.062f, 0.86f, new(0, 0.06f, 0.22f), 0.01f, along).Cone(steel.Lighter(-0.2f), 0.062f, 0.1f, 0.14f, new(0, 0.06f, -0.26f), 0.01f, new(-90, 0, 0))
+        .Cone(red, 0.05f, 0.008f, 0.16f, new(0, 0.06f, 0.72f), 0.008f, along).Box(wood, new(0.04f, 0.14f, 0.05f), new(0, -0.05f, 0.02f), 0.018f, new(12, 0, 0))
+        .Box(wood, new(0.04f, 0.12f, 0.05f), new(0, -0.04f, 0.24f), 0.018f).Box(brass, new(0.02f, 0.07f, 0.05f), new(0.06f, 0.14f, 0.2f), 0.008f)
         .Build().Outlined(Rim);
 
     /// <summary>Rolled up, with its gun across.</summary>
@@ -39,6 +39,7 @@ static class ArmModels
 
     public static Mesh? Of(string name) => name switch
     {
+        "Pepper" => Pepper.Shape,
         "Thorn" => Thorn,
         "Lobber" => Lobber,
         "Whistler" => Whistler,

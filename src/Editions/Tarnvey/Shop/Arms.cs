@@ -45,7 +45,7 @@ static class Arms
             [SettingName.Speed] = new(90),
             [SettingName.RotationSpeed] = new(3),
             [SettingName.LifeTime] = new(3, 3, 3),
-        }), new(0, 0.06f, 0.65f), Rocket),
+        }), new(0, 0.06f, 0.8f), Rocket),
         ["Scarecrow"] = (Of("Scarecrow", WeaponType.Spawner, HitType.None, new()
         {
             [SettingName.Scope] = new(8),
@@ -70,6 +70,9 @@ static class Arms
         if (!all.TryGetValue(name, out var arm))
             return null;
         var muzzle = new SceneObject("Muzzle", arm.Muzzle);
+        // Whoever looks ahead means the ground before him.
+        if (arm.Config.WeaponType == WeaponType.Spawner)
+            muzzle.Transform.LocalEulerAngles = new(16, 0, 0);
         return new()
         {
             new WeaponInitializer { Config = arm.Config, AimingPoint = muzzle.Transform },
@@ -99,5 +102,5 @@ static class Arms
     };
 
     static ReferenceWeaponBase Of(string name, WeaponType type, HitType hit, Settings settings) =>
-        new() { Id = name, Name = $"ware_{name.ToLowerInvariant()}", WeaponType = type, HitType = hit, Settings = settings };
+        new() { Id = name, Name = $"ware_{name.ToLowerInvariant()}", Icon = $"Textures/ShopItems/{name}", WeaponType = type, HitType = hit, Settings = settings };
 }

@@ -39,10 +39,10 @@ static class ShopScreens
     static SceneObject Row()
     {
         var border = new SceneObject("Border") { new Box { Look = new(Color.Clear) { Radius = 26, Border = 6, BorderColor = Theme.Olive }, IsSolid = false } }.Filling(-2);
-        SceneObject icon = Picture(null, 110).As(out Image picture).Size(150, 100).At(Spot.Left, 12), name = Caption("", 36).Left().Size(230, 56).As(out Label title).At(Spot.Left, 176);
+        SceneObject icon = Picture(null, 110).As(out Image picture).Size(150, 100).At(Spot.Left, 8), name = Caption("", 36).Left().Size(230, 56).As(out Label title).At(Spot.Left, 166);
         var news = new SceneObject("New") { new Box { Look = new(Theme.Brick) { Radius = 18 }, IsSolid = false }, Caption("shop_new", 24).Size(96, 34).As(out Label fresh).At(Spot.Middle) }.Size(104, 36).At(Spot.TopLeft, 6, 4);
         fresh.Tint = Color.White;
-        var locked = Widgets.Row(Picture(Icons.Lock, 56), Caption("", 40).As(out Label level)).Named("Locked").At(Spot.Right, 214);
+        var locked = Widgets.Row(Picture(Icons.Lock, 50), Caption("", 36).As(out Label level)).Named("Locked").At(Spot.Right, 210);
         var chosen = Picture(Icons.Check, 64).Named("Chosen").At(Spot.Right, 24);
         chosen.Get<Image>()!.Tint = Theme.Olive.Lighter(-0.15f);
         var buy = MainButton("").Named("Buy").Size(190, 88).AtLeast(190, 88).Runs<ItemShop>(static row => row.Buy()).As(out Button button).At(Spot.Right, 12);

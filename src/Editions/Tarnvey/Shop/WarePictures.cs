@@ -17,15 +17,15 @@ static class WarePictures
     static Picture? Ware(string name) => name switch
     {
         "Nothing" => nothing,
-        "Pepper" => Template("Weapons/Weapon_HeavyPistol_Name", name),
         _ => ArmModels.Of(name) is { } mesh ? Arm(name, () => new() { mesh }, size) : Clothes.PictureOf(name),
     };
 
     [Resource("UI/Icons/Rifles/*", Names = nameof(RifleNames))]
     static Picture? Rifle(string name) => Rifles.Find(name) is { } rifle ? Arm(name, () => new() { RifleModels.Of(rifle) }, new(250, 96)) : null;
 
-    static Picture? Template(string path, string name) =>
-        Resources.Load<SceneObject>(path)?.Get<MeshDrawer>()?.Mesh is { } mesh ? Arm(name, () => new() { mesh }, size) : null;
+    /// <summary>Beside the notice that the player's rank has opened something.</summary>
+    [Resource("Congratulates")]
+    static Picture News() => Icons.Cart;
 
     // From the side, with the muzzle to the right and a little down.
     static Picture Arm(string name, Func<SceneObject> make, Vector2 size) => new($"{name} from the side", () =>

@@ -39,6 +39,8 @@ public sealed class WindowArmory : Window
             case Message.ItemShopClick: Look(parameters.Get<ItemShop>()); break;
             case Message.ItemShopBuy: AskToBuy(EntityOf(parameters.Get<ItemShop>())); break;
             case Message.ItemShopSelect or Message.ItemDoubleClick: Use(EntityOf(parameters.Get<ItemShop>())); break;
+            // After a match his rank may have opened something.
+            case Message.SetPage when parameters.Get<Page>() == Page.Base: StaticType.UI.Reaction(Message.RefreshShopItemStats); break;
             case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Request && Object.IsActive: Offer(parameters); break;
             case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Answer: bought = parameters.Get<IShopEntity>(); break;
             case Message.RefreshShopItemStats when parameters.Get<MessageType>() == MessageType.Answer: UseBought(); break;

@@ -14,6 +14,7 @@ public sealed class DuelSounds : BehaviourBase, ISubscriber
     const int Ticks = 3;
 
     float hitPoints;
+    double hurtAt, attackedAt;
     double breathesAt = double.PositiveInfinity;
 
     [NotAuthored]
@@ -46,16 +47,28 @@ public sealed class DuelSounds : BehaviourBase, ISubscriber
 
     protected override void OnUpdate()
     {
+        Listen();
         if (Time.Now < breathesAt)
             return;
         breathesAt = Time.Now + SecondsOfABreath;
         Sounds?.Play(Tones.Breath);
     }
 
+    /// <summary>What was meant for the player and hasn't hit him goes past his ear.</summary>
+    void Listen()
+    {
+        if (GameManager?.Current?.Transform.Object.Get<Presence>() is not { } me || me.AttackedAt <= attackedAt)
+            return;
+        attackedAt = me.AttackedAt;
+        if (hurtAt < attackedAt)
+            Sounds?.Play(Tones.Whip);
+    }
+
     void Feel(float left)
     {
         if (left < hitPoints)
         {
+            hurtAt = Time.Now;
             Sounds?.Play(Tones.OwnHit);
             Resources.Load<SoundMixer>("Sounds/Mixer")?.Group("SFX")?.StepBack(Daze);
         }

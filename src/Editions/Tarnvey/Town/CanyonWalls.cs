@@ -87,7 +87,7 @@ static class CanyonWalls
     static void Pile(MeshBuilder cliffs, TownSquare square, int ring)
     {
         // What the rocks before it hide is left out.
-        var (first, last) = (ring == 1 ? 0 : 2 * ring - 2, 2 + 2 * ring + (int)(2.5f * Roll(square, 0)));
+        var (first, last) = (ring == 1 ? 0 : 2 * ring - 1, 2 + 2 * ring + (int)(2.5f * Roll(square, 0)));
         var (height, back) = (0f, WayBack(square));
         for (var i = 0; i < last; i++)
         {

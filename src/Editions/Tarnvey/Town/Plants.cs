@@ -8,17 +8,17 @@ static class Plants
     static readonly Color green = Color.Hex(0x5E9E58), lightGreen = Color.Hex(0x6BAF62), straw = Color.Hex(0xB9A24E);
 
     public static readonly Mesh Cactus = new MeshBuilder()
-        .Add(MeshShapes.Capsule(0.28f, 2.6f, 12), green, new(0, 1.2f, 0))
-        .Add(MeshShapes.Capsule(0.18f, 1.1f, 12), lightGreen, new(0.62f, 1.55f, 0))
-        .Add(MeshShapes.Capsule(0.17f, 0.8f, 12), green, new(0.36f, 1.15f, 0), new(0, 0, 90))
-        .Add(MeshShapes.Capsule(0.17f, 0.9f, 12), lightGreen, new(-0.58f, 1.2f, 0))
-        .Add(MeshShapes.Capsule(0.15f, 0.7f, 12), green, new(-0.34f, 0.85f, 0), new(0, 0, 90))
+        .Add(MeshShapes.Capsule(0.28f, 2.6f, 10), green, new(0, 1.2f, 0))
+        .Add(MeshShapes.Capsule(0.18f, 1.1f, 8), lightGreen, new(0.62f, 1.55f, 0))
+        .Add(MeshShapes.Capsule(0.17f, 0.8f, 8), green, new(0.36f, 1.15f, 0), new(0, 0, 90))
+        .Add(MeshShapes.Capsule(0.17f, 0.9f, 8), lightGreen, new(-0.58f, 1.2f, 0))
+        .Add(MeshShapes.Capsule(0.15f, 0.7f, 8), green, new(-0.34f, 0.85f, 0), new(0, 0, 90))
         .Add(MeshShapes.Sphere(0.14f, 8), Color.Hex(0xF2668B), new(0, 2.52f, 0))
         .Build().Grounded(1.6f, 0.62f);
 
     public static readonly Mesh Tuft = Blades(7, 0.5f, 0.05f, straw), Agave = Blades(9, 0.75f, 0.1f, Color.Hex(0x7FA678));
 
-    public static readonly Mesh Pebble = MeshShapes.Box(new(0.34f, 0.16f, 0.28f), 0.08f, 1);
+    public static readonly Mesh Pebble = Slab.Make(new(0.34f, 0.16f, 0.28f), 0.07f);
 
     // Lit as the ground is, or they would be dark spots on it.
     static Mesh Blades(int count, float height, float width, Color color)

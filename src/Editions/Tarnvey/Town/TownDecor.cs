@@ -28,7 +28,7 @@ static class TownDecor
         {
             var radius = 4 + 5 * MathF.Sin((i + 0.5f) * MathF.PI / puffs) * (0.6f + 0.8f * number.Dice(10 + i));
             // Flat below, where the air is warmer.
-            cloud.Add(MeshShapes.Sphere(radius, 14), Color.White, new((i - puffs / 2) * 6.5f, radius * 0.35f, 4 * number.Dice(30 + i)));
+            cloud.Add(MeshShapes.Sphere(radius, 12), Color.White, new((i - puffs / 2) * 6.5f, radius * 0.35f, 4 * number.Dice(30 + i)));
         }
         var at = new Vector3(sin * 190, 62 + 34 * number.Dice(2), cos * 190);
         return new("Cloud", at, yaw: float.RadiansToDegrees(MathF.Atan2(sin, cos))) { new MeshDrawer { Mesh = cloud.Build().Paint(Shade), Material = white, CastsShadow = false } };

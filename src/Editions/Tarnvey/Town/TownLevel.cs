@@ -29,12 +29,12 @@ static class TownLevel
         MatchServices.Rules(),
     };
 
-    /// <summary>Where units come into the round, those of a side below one object.</summary>
+    /// <summary>Where units come into the round, those of a side below one object. The first ones look down the street.</summary>
     static SceneObject Starts() => new("_StartPoints")
     {
         sides.Select((side, team) => new SceneObject(side)
         {
-            TownPlan.Squares(TownPlan.Start).Where(square => square.Team == team)
+            TownPlan.Squares(TownPlan.Start).Where(square => square.Team == team).OrderBy(square => MathF.Abs(square.Middle.Z))
                 .Select(square => new SceneObject("Start", square.Middle, square.Yaw) { new Spawn { Team = team } }),
         }),
     };

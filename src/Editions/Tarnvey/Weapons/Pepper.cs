@@ -8,13 +8,14 @@ static class Pepper
     static readonly ReferenceWeaponBase config = new()
     {
         Id = "Pepper",
-        Name = "Pepper",
+        Name = "ware_pepper",
+        Icon = "Textures/ShopItems/Pepper",
         WeaponType = WeaponType.Ray,
         HitType = HitType.Bullet,
         Settings = new() { [SettingName.Scope] = new(40) },
     };
 
-    static readonly Mesh shape = new MeshBuilder()
+    public static readonly Mesh Shape = new MeshBuilder()
         .Box(wood, new(0.04f, 0.13f, 0.055f), new(0, -0.05f, -0.02f), 0.016f, new(14, 0, 0))
         .Box(steel, new(0.042f, 0.06f, 0.12f), new(0, 0.02f, 0.05f), 0.012f)
         .Cylinder(steel.Lighter(-0.2f), 0.014f, 0.2f, new(0, 0.032f, 0.18f), 0.004f, new(90, 0, 0))
@@ -29,7 +30,7 @@ static class Pepper
             new WeaponInitializer { Config = config, AimingPoint = muzzle.Transform },
             new PickUpWeapon(),
             new InventoryItem { ItemType = ItemShopType.ItemSecondary, Weight = 5 },
-            new MeshDrawer { Mesh = shape, CastsShadow = false },
+            new MeshDrawer { Mesh = Shape, CastsShadow = false },
             muzzle,
         };
     }

@@ -48,6 +48,8 @@ sealed class WindowMouse
         var movement = (last - former).GetValueOrDefault() * PixelsPerUnit;
         if (mode == PointerMode.Locked)
         {
+            // Another window has another middle: nobody has moved there.
+            devices.SetMouse(middle);
             if (movement != Vector2.Zero)
                 devices.MoveMouse(middle + movement * new Vector2(1, -1));
             devices.SetMouse(middle);

@@ -23,6 +23,9 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
         }
     }
 
+    /// <summary>Something waits to be told.</summary>
+    public bool HasWaiting => Queue.Count > 0;
+
     public void AddToQueue(StaticType emitter, Message message, bool immediate, params object?[] parameters) =>
         AddToQueue(emitter, message, immediate, 0, parameters);
 

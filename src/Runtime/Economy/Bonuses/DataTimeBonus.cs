@@ -26,6 +26,9 @@ public class DataTimeBonus : Data
         }
     }
 
+    /// <summary>There is no room for all of another one.</summary>
+    public bool IsFull => SecondsLeft + Duration.Current > Duration.Max;
+
     public override ReferenceTimeBonus? Reference => base.Reference as ReferenceTimeBonus;
 
     public override float GetBonus(SettingName setting) =>

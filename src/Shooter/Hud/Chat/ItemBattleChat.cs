@@ -28,11 +28,12 @@ public sealed class ItemBattleChat : UIBase, IUIItem
     {
         Log.Told($"Init: {performer}; {victim}; {action}; {team}; {isHeadShot}", this);
         ID = index;
+        // A hit says all with its picture. Who comes or goes does so without one.
+        var isSaid = action is "label_connected" or "label_disconnected";
         WeaponIcon?.Picture = weapon;
-        WeaponIcon?.Object.Active = weapon is not null;
+        WeaponIcon?.Object.Active = weapon is not null && !isSaid;
         HeadShotIcon?.Object.Active = isHeadShot;
-        // A hit says all with its picture.
-        ActionText?.Object.Active = action is "label_connected" or "label_disconnected";
+        ActionText?.Object.Active = isSaid;
         ActionText?.Text = $" {action.Translate().Color(Color.White)} ";
         PerformerText?.Text = Written(performer, team);
         VictimText?.Text = Written(victim, team == 0 ? 1 : 0);

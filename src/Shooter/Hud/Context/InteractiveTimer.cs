@@ -3,6 +3,8 @@ namespace Fairground.Shooter;
 /// <summary>Counts the seconds that a thrown grenade or a turret has left.</summary>
 public sealed class InteractiveTimer : ItemContext, IUIItem
 {
+    Transform? target;
+
     public Label? TimerText { get; set; }
 
     public Image? CaptionImage { get; set; }
@@ -19,13 +21,16 @@ public sealed class InteractiveTimer : ItemContext, IUIItem
     public void StartTime(int seconds, Transform? position, string image)
     {
         LocalOffset = default;
-        SetTarget(position);
+        SetTarget(target = position);
         CaptionImage?.Picture = ResourcesLoader?.Load<Picture>(image);
         if (Object.IsActive)
             Run(Count(seconds));
     }
 
     public void DestroySelf() => Object.Destroy();
+
+    /// <summary>What it hangs over may be gone before its time.</summary>
+    bool IsThere => target is null || target.IsAlive();
 
     IEnumerator<Wait> Count(int seconds)
     {
@@ -34,7 +39,7 @@ public sealed class InteractiveTimer : ItemContext, IUIItem
             TimerText?.Text = $"{seconds}";
             yield return Wait.Seconds(1);
         }
-        while (--seconds >= 1);
+        while (--seconds >= 1 && IsThere);
         DestroySelf();
     }
 }

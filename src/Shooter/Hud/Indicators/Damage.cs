@@ -8,6 +8,8 @@ public sealed class Damage : ItemContext, IUIItem
     /// <summary>Ways to float.</summary>
     const int Ways = 4;
 
+    const float RoomToFloat = 340;
+
     public Label? Label { get; set; }
 
     /// <summary>Plays the way that its "State" names, and then calls <see cref="DestroySelf"/>.</summary>
@@ -44,6 +46,12 @@ public sealed class Damage : ItemContext, IUIItem
     }
 
     public void DestroySelf() => Object.Destroy();
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        Rect.StayInView(RoomToFloat);
+    }
 
     protected override void OnStart() => Animator?.Set("State", Chance.Range(1, Ways + 1));
 }

@@ -13,10 +13,15 @@ public sealed class HitPointsContext : Component, ISubscriber
     {
         if (handler is null)
             return;
-        Hp?.Value = 1;
         Object.Name = $"Info_Item({handler.Description})";
-        if (handler is not ISender sender)
-            return;
+        if (handler is ISender sender)
+            Follow(sender);
+    }
+
+    /// <summary>Hears from now on what befalls him.</summary>
+    public void Follow(ISender sender)
+    {
+        Hp?.Value = 1;
         sender.AddSubscriber(this);
         WhenDestroyed(() => sender.RemoveSubscriber(this));
     }

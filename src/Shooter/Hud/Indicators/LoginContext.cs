@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>The name over a unit, in the colour of its side: always, or while one looks at it.</summary>
 public sealed class LoginContext : ItemContext, IUIItem, ISubscriber
 {
-    const float SecondsOfHit = 0.1f;
+    const float SecondsOfHit = 0.1f, RoomForName = 170;
 
     Routine? animationHit;
     bool alwaysShow;
@@ -21,7 +21,10 @@ public sealed class LoginContext : ItemContext, IUIItem, ISubscriber
     public void Initialize(object?[] parameters)
     {
         SetTarget(parameters.Get<IHighlightable>());
-        Get<HitPointsContext>()?.Init(parameters.Get<IDamageHandler>());
+        var handler = parameters.Get<IDamageHandler>();
+        Get<HitPointsContext>()?.Init(handler);
+        if (handler is null && (Highlightable as Component)?.Get<HitPointsSystem>() is { } life)
+            Get<HitPointsContext>()?.Follow(life);
         alwaysShow = parameters.Get<bool>();
         this.Hear(StaticType.UI);
         if (!alwaysShow)
@@ -38,6 +41,12 @@ public sealed class LoginContext : ItemContext, IUIItem, ISubscriber
             animationHit = Run(Flash(Label));
         else if (message == Message.Highlighted && !alwaysShow)
             Object.Active = parameters.Get<IHighlightable>() == Highlightable;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        Rect.StayInView(RoomForName);
     }
 
     void SetTarget(IHighlightable? target)

@@ -16,9 +16,12 @@ public sealed class WindowIndicators : Window
             UIItemType.ItemDamageContext.Create(
                 Root ?? Object, camera, parameters.Get<Vector3>(), parameters.Get<float>(), parameters.Get<Transform>(), parameters.Get<ColliderType>());
         }
-        else if (message == Message.HighlighlerCreated)
+        else if (message == Message.HighlighlerCreated && parameters.Get<IHighlightable>() is { } somebody && !IsNamed(somebody))
         {
-            UIItemType.ItemLoginContext.Create(Object, parameters.Get<IHighlightable>(), parameters.Get<bool>(), parameters.Get<IDamageHandler>());
+            UIItemType.ItemLoginContext.Create(Object, somebody, parameters.Get<bool>(), parameters.Get<IDamageHandler>());
         }
     }
+
+    bool IsNamed(IHighlightable somebody) =>
+        Object.GetAllBelow<LoginContext>(alsoInactive: true).Exists(plate => plate.Highlightable == somebody);
 }

@@ -40,6 +40,8 @@ public sealed class WindowResult : Window
     {
         if (message == Message.BattleTime)
             BattleTimer?.Text = parameters.Str() ?? "";
+        else if (message == Message.SetTeamScore)
+            TeamScores.ElementAtOrDefault(parameters.Int())?.Text = $"{parameters.Get<int>(1)}";
         else if (message == Message.Result && parameters.Get<List<StatisticItem>>() is { } stats)
             InitStats(parameters.Get<BattleResult>(), stats);
         else if (message == Message.Result && parameters.Get<bool>())

@@ -10,6 +10,7 @@ public abstract class GameRulesBase : IGameRulesProcessor, ISubscriber
 
     readonly Dictionary<int, INetPlayer> players = [];
     readonly Dictionary<int, TeamNet> teams = [];
+    bool isHeadShot;
 
     /// <summary>Seconds before the game, and those for which the result stands.</summary>
     public int WaitTime { get; set; } = 60;
@@ -39,7 +40,10 @@ public abstract class GameRulesBase : IGameRulesProcessor, ISubscriber
         switch (parameters.Get<NetEvent>())
         {
             case NetEvent.GamePhase: Enter((GamePhase)parameters.Int()); break;
-            case NetEvent.PlayerDead: OnPlayerDeath(parameters.Get<INetPlayer>(), parameters.Get<INetPlayer>(1)); break;
+            case NetEvent.PlayerDead:
+                isHeadShot = parameters.Get<bool>();
+                OnPlayerDeath(parameters.Get<INetPlayer>(), parameters.Get<INetPlayer>(1));
+                break;
             case NetEvent.PlayerInstatiated: OnPlayerLoaded(parameters.Get<INetPlayer>()); break;
             case NetEvent.PlayerExit: OnPlayerExit(parameters.Int()); break;
             case NetEvent.Timer: StaticType.UI.Reaction(Message.Timer, parameters.Int(), Phase); break;
@@ -102,7 +106,7 @@ public abstract class GameRulesBase : IGameRulesProcessor, ISubscriber
         else if (performer is null)
             Log.Error("Performer is null!");
         else
-            Announce(performer.NickName, player.NickName, "label_kill", performer.TeamID);
+            Announce(performer.NickName, player.NickName, "label_kill", performer.TeamID, isHeadShot);
     }
 
     /// <summary>The side of that number, which is there from the first question on.</summary>
@@ -113,8 +117,8 @@ public abstract class GameRulesBase : IGameRulesProcessor, ISubscriber
         return team;
     }
 
-    static void Announce(string first, string second, string label, int team) =>
-        StaticType.UI.Reaction(Message.BattleMessageRequest, first, second, label, Icon, team);
+    static void Announce(string first, string second, string label, int team, bool headshot = false) =>
+        StaticType.UI.Reaction(Message.BattleMessageRequest, first, second, label, Icon, team, headshot);
 
     static void Tell(GamePhase phase) => Dispatcher?.RaiseEventAll(NetEvent.GamePhase, (int)phase);
 

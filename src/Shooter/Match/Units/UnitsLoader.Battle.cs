@@ -16,8 +16,9 @@ public partial class UnitsLoader
 
     static IWeaponsLoader? Weapons => StaticType.WeaponsLoader.Instance<IWeaponsLoader>();
 
-    public SceneObject? Create(int unitId, bool isMine, bool ai)
+    public virtual SceneObject? Create(int unitId, bool isMine, bool ai)
     {
+        // A bot that this machine plays is none of the player's: it would wear and change what he has chosen.
         if (InstantiateUnit(unitId, null, isMine && !ai) is not { } unit)
             return null;
         PrepareUnitModelToControl(unit);
@@ -37,7 +38,7 @@ public partial class UnitsLoader
         unit.Add(new AnimatorHandler());
         unit.Add(new AnimatorSystemBase { LogicType = AnimatorLogicType.SoldierPack });
         AddBody(unit);
-        unit.Add(new SettingsContainer { Settings = new() { [SettingName.Speed] = new(1, 4.2f, 6), [SettingName.HP] = new(100) } });
+        unit.Add(new SettingsContainer { Settings = Numbers });
         InitController(unit, isMine: false);
         unit.GetOrAdd<HitPointsSystem>().Init();
         unit.GetOrAdd<SimpleNetPlayer>().TeamID = 0;
@@ -45,7 +46,7 @@ public partial class UnitsLoader
         Arm(unit);
     }
 
-    public void InitController(SceneObject unit, bool isMine) => unit.GetOrAdd<SimpleController>().IsMine = isMine;
+    public virtual void InitController(SceneObject unit, bool isMine) => unit.GetOrAdd<SimpleController>().IsMine = isMine;
 
     public void SetControlType(SceneObject unit, UnitControlType type)
     {
@@ -56,11 +57,13 @@ public partial class UnitsLoader
     }
 
     /// <summary>Gives the player its eyes. At the end of the frame everybody hears that he is there.</summary>
-    public void SetMine(SceneObject unit)
+    [MustCallBase]
+    public virtual void SetMine(SceneObject unit)
     {
         rig = CameraTemplate?.Copy();
         Run(Announce(unit));
         unit.SetLayer(Layers.Player);
+        unit.Get<Inventory>()?.Hear(StaticType.Input);
         unit.GetOrAdd<BuffInteractor>().Type = BuffInteractorType.Unit;
     }
 
@@ -73,14 +76,17 @@ public partial class UnitsLoader
         unit.SetLayer(UnitLayers.UnitEnemy);
         var brain = MakeBrain();
         unit.Add(brain);
-        unit.Get<SimpleController>()?.AI = brain;
+        unit.Get<UnitControllerBase>()?.AI = brain;
         unit.GetOrAdd<AISettings>().SetRandomWay();
     }
 
     /// <summary>A game says here what its bots have in mind.</summary>
     protected virtual AI MakeBrain() => new();
 
-    void AddBody(SceneObject unit)
+    /// <summary>What all units can do.</summary>
+    protected virtual Settings Numbers => new() { [SettingName.Speed] = new(1, 4.2f, 6), [SettingName.HP] = new(100) };
+
+    protected virtual void AddBody(SceneObject unit)
     {
         unit.Add(new CharacterMover { Radius = Radius, Height = Height, Center = new(0, Height / 2, 0) });
         unit.Get<Body>()?.Mass = Mass;
@@ -91,8 +97,8 @@ public partial class UnitsLoader
         (skull.Radius, skull.IsTrigger) = (HeadRadius, true);
     }
 
-    // As if it had picked the weapon up.
-    void Arm(SceneObject unit)
+    /// <summary>As if it had picked the weapon up.</summary>
+    protected virtual void Arm(SceneObject unit)
     {
         var switcher = new WeaponSwitcher();
         unit.Add(switcher);

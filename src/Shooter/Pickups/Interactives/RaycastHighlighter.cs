@@ -32,6 +32,7 @@ public sealed class RaycastHighlighter : Component, ISender
 
     IHighlightable? hoByHover;
 
+    /// <summary>Null for the one through which the player sees.</summary>
     public Camera? Camera { get; set; }
 
     /// <summary>Looks through the same glass as this one.</summary>
@@ -53,13 +54,16 @@ public sealed class RaycastHighlighter : Component, ISender
             Subscribers.Add(hub, this);
     }
 
+    /// <summary>He never lights up himself.</summary>
+    SceneObject Own => BehaviourBase.GameManager?.CurrentTransform?.Object ?? Object;
+
     protected override void OnUpdate()
     {
-        if (Camera is not { } camera)
+        if ((Camera ?? BehaviourBase.MainCamera?.Camera) is not { } camera)
             return;
         camera.Angle = FovCamera?.Angle ?? camera.Angle;
         var look = camera.RayThrough(Vector2.Truncate(Display.Size / 2));
-        var isHit = Shots.Trace(Object, look.Origin, look.Direction, out var hit, Reach, Mask);
+        var isHit = Shots.Trace(Own, look.Origin, look.Direction, out var hit, Reach, Mask);
         Point = isHit ? hit.Point : Point;
         Set(isHit ? hit.Object.Root.Get<IHighlightable>() : null);
     }

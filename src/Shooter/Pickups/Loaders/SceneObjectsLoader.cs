@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>Scatters things over the places of a level: a new choice each time, and not everywhere.</summary>
 public class SceneObjectsLoader : StaticBehaviour
 {
-    bool loaded;
+    bool loaded, isSpawning;
 
     /// <summary>The places are the active things right below the one of this name.</summary>
     public string SpawnsParentName { get; set; } = "";
@@ -23,7 +23,8 @@ public class SceneObjectsLoader : StaticBehaviour
 
     public override void Reaction(Message message, params object?[] parameters)
     {
-        if (SpawnMessages.Contains(message))
+        // It may hear of one thing from several.
+        if (SpawnMessages.Contains(message) && !isSpawning)
             Run(SpawnLater());
         if (message != Message.SetPage || parameters.Get<Page>() != Page.Base || loaded)
             return;
@@ -96,7 +97,9 @@ public class SceneObjectsLoader : StaticBehaviour
 
     IEnumerator<Wait> SpawnLater()
     {
+        isSpawning = true;
         yield return Wait.Frame;
+        isSpawning = false;
         Spawn();
     }
 }

@@ -24,6 +24,8 @@ public sealed class GrenadeLauncher(WeaponSetup setup) : WeaponLogic(setup)
     {
         base.Perform();
         Log.Info("Perform Grenade Launcher");
+        if (IsMine)
+            StaticType.UI.Reaction(Message.GrenadesUse, Left);
         Event(Message.ShellRequest, ShellId, PerformerId, Point.Position, Point.Rotation, Target, AimingPoint, Settings, Team, trajectory);
     }
 }

@@ -14,6 +14,6 @@ public sealed class PanelDamage : BattlePanelBase
         if (message != Message.ParameterChanged || parameters.Get<SettingName>() != SettingName.HP || DamageImage is null)
             return;
         var most = parameters.Get<float>(1);
-        DamageImage.Tint = DamageImage.Tint.WithAlpha(most > 0 ? 1 - parameters.Get<float>() / most : 0);
+        DamageImage.Tint = DamageImage.Tint.WithAlpha(most > 0 ? Math.Clamp(1 - parameters.Get<float>() / most, 0, 1) : 0);
     }
 }

@@ -50,6 +50,30 @@ public sealed class MatchTests : IDisposable
     }
 
     [Fact]
+    public void Two_fingers_walk_and_fire_and_a_tap_leads_into_a_car()
+    {
+        Platform.Kind = PlatformKind.Android;
+        Begin(tutorialStep: 6);
+        var me = GameComponent.CurrentUnit!;
+        var (start, shots) = (me.Transform.Position, 0);
+        UnitComponent.OnShotDone.Add((unit, _) => shots += unit == me ? 1 : 0);
+        WeaponComponent.OnPick.Raise(me, Weapons.Pistol, 12);
+        game.Push(1, "Hud/Move", new(100, 0));
+        game.Push(2, "Hud/Aim", new(0, 100));
+        game.Seconds(1);
+        Assert.InRange(me.Transform.Position.X - start.X, 5, 12);
+        Assert.True(shots > 1);
+        Assert.True(me.PController!.Aim.Z > 0.9f);
+        game.Touch(1, isDown: false);
+        game.Touch(2, isDown: false);
+        game.Add(CityCar.Parked(0).Put(me.Transform.Position - new System.Numerics.Vector3(0, 0, 4.5f), 90));
+        game.Seconds(1);
+        game.Tap("Hud/EnterCar");
+        game.Seconds(0.5);
+        Assert.True(me.PController.InCar);
+    }
+
+    [Fact]
     public void Whoever_does_nothing_falls_gets_up_again_falls_and_is_paid()
     {
         Begin(tutorialStep: 6);
@@ -106,6 +130,28 @@ public sealed class MatchTests : IDisposable
         }
         // Windows are made when they are first shown.
         Assert.InRange(after[^1] - after[1], -200, 200);
+    }
+
+    [Fact]
+    public void Whoever_has_nothing_left_to_do_in_a_town_is_called_to_the_next_one_once()
+    {
+        Begin(tutorialStep: 6);
+        var done = Numbers.Game.Town!;
+        for (var task = 0; task < done.Tasks.Length; task++)
+            done.AddProgress(task, done.Tasks[task].Count);
+        var pages = new List<Page>();
+        for (var home = 0; home < 2; home++)
+        {
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+            game.Seconds(2);
+            pages.Add(Page);
+            game.Seconds(4);
+            pages.Add(Page);
+            StaticType.UI.Reaction(Message.ToBattle);
+            game.Seconds(3);
+        }
+        Assert.Equal([Page.NewIsland, Page.Base, Page.Base, Page.Base], pages);
+        Assert.Equal(done.Number + 1, Numbers.Game.CurrentTown);
     }
 
     [Theory]

@@ -19,4 +19,20 @@ public sealed class WaterTests : IDisposable
         street.Game.Seconds(0.6);
         Assert.Equal(unit, killer);
     }
+
+    [Theory]
+    [InlineData(-1.2f, false)]
+    [InlineData(8, true)]
+    public void Only_who_drives_into_the_water_drowns_and_not_who_drives_along_it(float place, bool drowns)
+    {
+        street.Game.Add(new SceneObject("quay", new(-20, -2, 0)) { new BoxCollider { Size = new(40, 4, 40) } });
+        street.Game.Add(new SceneObject("bottom", new(20, -3.5f, 0)) { new BoxCollider { Size = new(40, 1, 40) } });
+        street.Game.Add(new SceneObject("water", new(20, -1.9f, 0)) { new WaterComponent(), new BoxCollider { IsTrigger = true, Size = new(40, 3, 40) } });
+        var driver = street.Add("driver", new(-30, 0, 0), Weapons.Knife);
+        var car = CityCar.Parked(0).Put(new(place, 0.2f, 0));
+        car.Get<CarComponent>()!.Driver = driver;
+        street.Game.Add(car);
+        street.Game.Seconds(3);
+        Assert.Equal(drowns, driver.Lives <= 0);
+    }
 }

@@ -9,6 +9,8 @@ public sealed class CampPagesTests
     [Theory, MemberData(nameof(All))]
     public void Every_page_between_matches_fits_into_every_window(Page page) => PageWalk.Check($"Tarnvey {page}", game =>
     {
+        if (Environment.GetEnvironmentVariable("SPEAKS") is { } language)
+            Platform.Language = language;
         game.Play(new Tarnvey());
         game.Seconds(2);
         if (page == Page.Login)

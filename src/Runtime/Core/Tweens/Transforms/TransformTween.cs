@@ -15,7 +15,7 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
 
     public Routine? Routine { get; set; }
 
-    /// <summary>The second click of a double one. It was not meant for a window that the first has closed.</summary>
+    /// <summary>The second click of a double one. It was not meant for what the first has closed, locked or covered.</summary>
     public bool IsRepeated { get; set; }
 
     /// <summary>Grows or shrinks and comes back, as a button does when it is pressed; not any more once it acts.</summary>
@@ -79,6 +79,8 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
     {
         get
         {
+            if (transform.Object.Get<Control>() is { Interactable: false } || IsCovered)
+                return false;
             for (var thing = transform.Object; thing is not null; thing = thing.Parent)
             {
                 if (!thing.Active || thing.Get<CanvasGroup>() is { LetsPointerThrough: true })
@@ -86,6 +88,17 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
             }
             return true;
         }
+    }
+
+    // An advertisement lies over the window that asked for it.
+    bool IsCovered => transform is RectTransform rect && Canvas.ElementAt(Canvas.ToWindow(rect, rect.Local.Center)) is { } element
+        && !Holds(rect.Object, element) && !Holds(element, rect.Object);
+
+    static bool Holds(SceneObject tree, SceneObject? thing)
+    {
+        while (thing is not null && thing != tree)
+            thing = thing.Parent;
+        return thing is not null;
     }
 
     bool TryStep(Vector3 from, Vector3 to, ref float elapsed)

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey;
+
+/// <summary>Two hands in gloves, as one sees one's own. They reach for whatever is put between them.</summary>
+static class OwnHands
+{
+    static readonly Mesh sleeve = new Tailor()
+        .Cone(Dye.Jacket, 0.058f, 0.05f, 0.4f, new(0, -0.16f, 0), 0.02f, new(180, 0, 0))
+        .Disc(Dye.Trim, 0.06f, 0.05f, new(0, -0.36f, 0), 0.02f)
+        .Disc(Dye.Glove, 0.042f, 0.07f, new(0, -0.41f, 0), 0.015f, shade: 0.8f)
+        .Build(0.0035f);
+
+    [Template("Models/Hands/HandsMilitary")]
+    static SceneObject Make()
+    {
+        var (left, right) = (Hand("HandL", -1), Hand("HandR", 1));
+        var free = new SceneObject(HandMoves.Free, RifleModels.Forend);
+        var weapon = new SceneObject("RightPoint");
+        var moves = new Animator();
+        var tilt = new SceneObject(HandMoves.Tilt)
+        {
+            weapon,
+            free,
+            left,
+            right,
+            Arm("ElbowL", new(-0.34f, -0.34f, -0.02f), IKGoal.LeftHand, left, free),
+            Arm("ElbowR", new(0.17f, -0.36f, -0.36f), IKGoal.RightHand, right, null),
+        };
+        var model = new SceneObject("Model") { moves, tilt };
+        var animator = new HandsAnimator
+        {
+            Animator = moves,
+            Model = model.Transform,
+            CagePoint = left.ChildAt(0).Transform,
+            BoltPoint = right.ChildAt(0).Transform,
+            RightPoint = weapon.Transform,
+            LeftPoint = left.Transform,
+        };
+        model.Add(new HandsAnimatorEvents { HandsAnimator = animator });
+        model.Add(new IKController { IkActive = true, Type = IKType.FirstPerson });
+        var hands = new SceneObject()
+        {
+            new HandSway(),
+            animator,
+            new HeldWeapon { Hands = animator, Message = Message.WeaponChase },
+            model,
+        };
+        hands.SetLayer(UnitLayers.LocalPlayer);
+        return hands;
+    }
+
+    static SceneObject Arm(string name, Vector3 elbow, IKGoal goal, SceneObject hand, SceneObject? free) => new(name, elbow)
+    {
+        new Limb { Goal = goal, Length = 0.46f, Hand = hand.Transform, Free = free?.Transform },
+        Dressed(sleeve),
+    };
+
+    static SceneObject Hand(string name, int side) => new(name) { new SceneObject("Held"), Glove(side) };
+
+    /// <summary>Closed around something that lies along its forward.</summary>
+    /// <param name="side">-1 for the left one.</param>
+    public static MeshDrawer Glove(int side)
+    {
+        var glove = new Tailor().Box(Dye.Glove, new(0.08f, 0.062f, 0.1f), new(side * 0.012f, -0.012f, -0.005f), 0.028f);
+        for (var i = 0; i < 4; i++)
+            glove.Box(Dye.Glove, new(0.028f, 0.066f, 0.027f), new(-side * 0.04f, 0.026f, -0.04f + i * 0.028f), 0.012f, new(0, 0, side * 14), 0.9f + 0.03f * i);
+        glove.Box(Dye.Glove, new(0.028f, 0.075f, 0.034f), new(side * 0.042f, 0.03f, -0.02f), 0.013f, new(0, 0, -side * 12), 0.88f);
+        return Dressed(glove.Build(0.0035f));
+    }
+
+    static MeshDrawer Dressed(Mesh mesh) => new() { Mesh = mesh, CastsShadow = false, Material = new() { Texture = Dyes.Of(0)[0] } };
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey.Tests;
+
+public sealed class SuppliesTests
+{
+    [Fact]
+    public void What_lies_in_the_town_helps_whoever_walks_over_it()
+    {
+        using var duel = new Duel();
+        Assert.Equal(2, Scenes.All<PickUpBonus>().Count);
+        var life = Duel.Me.Get<HitPointsSystem>()!.HitPoints;
+        life.Current = 20;
+        WalkOver("Dressing");
+        Assert.Equal(70, life.Current);
+        var reserve = Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!.SettingsContainer!.GetSetting(SettingName.Ammunition);
+        reserve.Current = 4;
+        WalkOver("Cartridges");
+        Assert.Equal(4 + reserve.Max / 2, reserve.Current);
+
+        void WalkOver(string name)
+        {
+            var loader = Scenes.First<BonusesLoader>()!;
+            var thing = loader.InstantiateModel(Resources.Load<SceneObject>($"Bonuses/{name}")!, Scenes.First<Waypoint>()!.Transform);
+            loader.PrepareModelToSpawn(thing);
+            duel.Game.Frames(2);
+            Duel.Me.Transform.Position = thing.Transform.Position;
+            duel.Game.Frames(4);
+            Assert.False(thing.Active);
+            Duel.Me.Transform.Position += 3 * Vector3.UnitX;
+            duel.Game.Frames(2);
+        }
+    }
+}
