@@ -27,6 +27,9 @@ public sealed partial class LocalConnector
         if (StaticType.UnitsLoader.Instance<IUnitsLoader>()?.Create(seats.Count % Fighters.Paths.Count(), isMine: true, ai) is not { } unit)
             return null;
         Arm(unit, Weapons?.GetRef<ReferenceWeapon>(weaponId));
+        // Bots know no other weapons, and walk over them.
+        if (ai && unit.Get<Inventory>() is { } pockets)
+            pockets.Weight = pockets.CurrentWeight;
         return unit;
     }
 

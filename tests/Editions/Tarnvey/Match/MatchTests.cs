@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Tarnvey.Tests;
 
 public sealed class MatchTests
@@ -7,7 +9,7 @@ public sealed class MatchTests
     {
         using var duel = new Duel();
         Assert.Equal([0, 0, 0, 1, 1, 1], Duel.Seats.Select(seat => seat.Team));
-        var hand = new Newcomer(duel.Game);
+        var (hand, credits) = (new Newcomer(duel.Game), Records.Credits.Data!.Value);
         for (var round = 0; round < 3; round++)
         {
             hand.PlayUntil(() => Duel.Master.Phase == GamePhase.Result);
@@ -18,5 +20,48 @@ public sealed class MatchTests
         Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
         Assert.Empty(Duel.Seats);
         Assert.NotNull(StaticType.UnitsLoader.Instance<MarksmenLoader>()!.CurrentUnit);
+        Assert.True(Records.Credits.Data!.Value > credits);
+    }
+
+    [Fact]
+    public void Nobody_is_hurt_before_the_curtain_falls_and_never_by_his_own_side()
+    {
+        using var duel = new Duel();
+        var (friend, enemy) = (Duel.Seats[1], Duel.Seats[3]);
+        Assert.Equal((100, 100), (Hit(friend), Hit(enemy)));
+        duel.PlayUntil(GamePhase.Game);
+        Assert.Equal((100, 90), (Hit(friend), Hit(enemy)));
+
+        // A shot of the player's at the chest.
+        static float Hit(LocalSync seat)
+        {
+            var chest = seat.Object.Descendant("Front")!.Get<Collider>()!;
+            BehaviourBase.CollidersContainer!.GetCollider(chest)!.Process(1, chest, new() { [SettingName.Damage] = new(10, 10, 10) }, Vector3.Zero, team: 0);
+            return seat.Get<HitPointsSystem>()!.HitPoints.Current;
+        }
+    }
+
+    [Fact]
+    public void Powder_hurts_whoever_stands_beside_it()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        var (barrel, victim) = (Scenes.First<DamageableObject>()!, Duel.Seats[4]);
+        victim.Transform.Position = barrel.Transform.Position + 2 * Vector3.UnitY;
+        barrel.Get<CrashableObject>()!.GetDamage(1, 100, default);
+        duel.Game.Frames(3);
+        Assert.InRange(victim.Get<HitPointsSystem>()!.HitPoints.Current, 1, 99);
+    }
+
+    [Fact]
+    public void Who_leaves_before_the_end_is_back_in_the_camp_and_can_fight_again()
+    {
+        using var duel = new Duel();
+        StaticType.UI.Reaction(Message.ApplyWindowApply, true, Page.Base);
+        duel.Game.Seconds(1);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+        StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
+        duel.PlayUntil(GamePhase.Game);
+        Assert.Equal((6, Page.Battle), (Duel.Seats.Count, BehaviourBase.UI.CurrentPage));
     }
 }
