@@ -14,7 +14,7 @@ public sealed class WeaponStorage : StaticBehaviour, IWeaponStorage
     public List<WeaponSettings> Weapons { get; } = [];
 
     /// <summary>How a unit moves with weapons of each class.</summary>
-    public Dictionary<WeaponClass, AnimatorStates> Controllers { get; } = [];
+    public List<WeaponAnimatorController> Controllers { get; } = [];
 
     /// <summary>Writes a file for each of <see cref="Weapons"/> at the start, for whoever wants to change them there.</summary>
     public bool CreateSettings { get; set; }
@@ -34,8 +34,8 @@ public sealed class WeaponStorage : StaticBehaviour, IWeaponStorage
             Log.Error($"Weapon '{name}' is NULL!", this);
             return null;
         }
-        if (Controllers.TryGetValue(weapon.WeaponClass, out var moves))
-            weapon.AnimatorController = moves;
+        if (Controllers.Find(entry => entry.WeaponClass == weapon.WeaponClass) is { } moves)
+            weapon.AnimatorController = moves.AnimatorController;
         Weapons.Add(weapon);
         return read[name] = weapon;
     }

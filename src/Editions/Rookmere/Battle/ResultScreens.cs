@@ -110,6 +110,7 @@ static class ResultScreens
     {
         var lines = Column(Caption("", 64).As(out Label top), Picture(Signs.Skull, 80).As(out Image icon), Caption("", 64).As(out Label bottom));
         (top.Look, bottom.Look) = (BattleLooks.Inked, BattleLooks.Inked);
+        (top.IsPlain, bottom.IsPlain) = (true, true);
         return new()
         {
             new WindowInformer

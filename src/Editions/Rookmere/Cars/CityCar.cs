@@ -6,6 +6,9 @@ static class CityCar
     /// <summary>A driver who knows his way gets nine tenths out of it, which is 24 units a second, and a bot four.</summary>
     const float MostSpeed = 26.7f, VanSpeed = 22.5f, BikeSpeed = 28.9f;
 
+    /// <summary>From end to end of where one gets in. Wider ones let so many rivals drive that a newcomer is run over.</summary>
+    const float UsualReach = 10.5f;
+
     const string Folder = "Prefabs/Vehicles/City/";
 
     static IEnumerable<string> Names => CarModels.Names;
@@ -41,13 +44,16 @@ static class CityCar
     static SceneObject With(this SceneObject car, SceneObject model)
     {
         car.Name = "Car";
+        // Long ones can be entered from their ends as well.
+        if (model.Child("Collider")?.Get<BoxCollider>() is { Size.Z: var length } && car.Get<CarComponent>()?.EnterCollider is { } door)
+            door.Size = door.Size with { Z = MathF.Max(UsualReach, length + 2.9f) };
         car.Add(new SceneObject("Model") { model });
         return car;
     }
 
     static SceneObject Build(CarComponent car, float speed = MostSpeed)
     {
-        var door = new BoxCollider { IsTrigger = true, Size = new(8.5f, 3, 12.5f), Center = new(0, 1.5f, 0) };
+        var door = new BoxCollider { IsTrigger = true, Size = new(7.5f, 3, UsualReach), Center = new(0, 1.5f, 0) };
         car.EnterCollider = door;
         car.SteamEffect = CarDamage.Steam();
         car.SmokeEffect = CarDamage.Smoke();

@@ -14,6 +14,8 @@ static class SettingsScreens
             Row(Button("settings_no_ads", Icons.Film).Named("No ads").Size(340, 116).Opens(Page.NoAds), Button("settings_quit", Icons.Close).Named("Quit").Size(340, 116).Opens(Page.ExitMenu)),
             Column(Caption("", 36).Named("Nickname").As(out Label nickname), Text("", 30).Named("Id").As(out Label id), Text("", 30).Named("Version").As(out Label version)),
             CloseButton());
+        // He has written it himself.
+        nickname.IsPlain = true;
         return new()
         {
             new WindowSettings

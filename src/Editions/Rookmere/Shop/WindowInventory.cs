@@ -15,7 +15,7 @@ public sealed class WindowInventory : Window
         SlotMenus.ForEach(static slot => slot.Show(null, 0, 0));
         foreach (var slot in GameConfig.DefaultUnit.Slots)
             SetSlotItem(slot.SlotId, slot.DefaultItem, 0, 0);
-        foreach (var entry in JsonHelper.FromJSON(Preferences.Get(Saved, "{}")).Extract<List<object?>>("items") ?? [])
+        foreach (var entry in JsonHelper.FromJSON(Preferences.Get(Saved, "{}")).GetValueOrDefault("items") as List<object?> ?? [])
         {
             if (entry is Dictionary<string, object?> item && item.ContainsKey("slotId") && item.ContainsKey("itemId"))
                 SetSlotItem($"{item["slotId"]}", GameConfig.GetItemById($"{item["itemId"]}"), (int)NumberIn(item, "level", 1), NumberIn(item, "exp", 0));

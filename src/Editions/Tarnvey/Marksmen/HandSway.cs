@@ -43,9 +43,9 @@ public sealed class HandSway : BehaviourBase
 
     void Drag(Quaternion look)
     {
-        var (pitch, yaw) = (look.ToEuler() - lastLook.ToEuler()) is var turn ? (Wrap(turn.X), Wrap(turn.Y)) : default;
+        var turn = look.ToEuler() - lastLook.ToEuler();
         lastLook = look;
-        var speed = new Vector2(yaw, -pitch) / Time.Delta * 0.0016f;
+        var speed = new Vector2(Wrap(turn.Y), -Wrap(turn.X)) / Time.Delta * 0.0016f;
         drag = Vector2.Lerp(Vector2.Clamp(speed, new(-1), new(1)), drag, MathF.Exp(-9 * Time.Delta));
     }
 

@@ -39,8 +39,13 @@ public sealed class Marksman : BehaviourBase, IHitHandler
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message is Message.Destroy or Message.Respawn)
-            isDown = message == Message.Destroy;
+        if (message is not (Message.Destroy or Message.Respawn))
+            return;
+        isDown = message == Message.Destroy;
+        if (!isDown)
+            GetBelow<LooseHat>()?.Return();
+        else if (parameters.Get<bool>())
+            GetBelow<LooseHat>()?.Fly();
     }
 
     protected override void OnStart() => Dress();

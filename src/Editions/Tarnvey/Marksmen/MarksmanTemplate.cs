@@ -5,6 +5,9 @@ namespace Fairground.Tarnvey;
 /// <summary>The unit that the player and all bots have: what they are hit at bears the names of its zones.</summary>
 static class MarksmanTemplate
 {
+    /// <summary>One wants to see faces below their hats.</summary>
+    const float FaceLight = 0.16f;
+
     static readonly Vector3 shoulder = new(0.37f, 0.54f, 0);
 
     [Template("Units/Marksman")]
@@ -39,8 +42,11 @@ static class MarksmanTemplate
     static SceneObject Hips()
     {
         var head = Part(Bones.Head, MarksmanParts.Heads[0], new(0, 0.66f, 0));
+        head.Get<MeshDrawer>()!.Material = new() { Glow = FaceLight };
         head.Add(new SphereCollider { Radius = 0.25f, Center = new(0, 0.25f, 0), Surface = RangeEffects.StrawSurface });
-        head.Add(Worn(Bones.Hat, CustomizeType.Helmet, MarksmanParts.Hat));
+        var hat = Worn(Bones.Hat, CustomizeType.Helmet, MarksmanParts.Hat);
+        hat.Add(new LooseHat());
+        head.Add(hat);
         var hips = Part(Bones.Hips, MarksmanParts.Torso, new(0, Bones.Leg, 0));
         hips.Add(head);
         hips.Add(Worn(Bones.Scarf, CustomizeType.Neck, MarksmanParts.Scarf));
@@ -74,7 +80,8 @@ static class MarksmanTemplate
     /// <summary>Something else can be worn in its place.</summary>
     static SceneObject Worn(string name, CustomizeType type, Mesh mesh)
     {
-        var skin = new MeshDrawer { Mesh = mesh };
+        // No face is in the shade of its hat.
+        var skin = new MeshDrawer { Mesh = mesh, CastsShadow = type != CustomizeType.Helmet };
         return new(name) { skin, new ItemPoint { Type = type, Skin = skin } };
     }
 

@@ -16,7 +16,7 @@ public sealed class Pose : Component
 
     const float SecondsToFall = 0.55f, SecondsToLoad = 2.6f, SecondsAlert = 2.5f;
 
-    static readonly AnimatorKey crouch = "Crouch", death = "Death", shot = "ShootState", reload = "Reload", hit = "Hit", air = "AirState";
+    static readonly AnimatorKey crouch = "Crouch", death = "Death", shot = "ShootState", reload = "Reload", hit = "Hit";
 
     /// <summary>How one lies, by the ways to die: sitting, on the back, on the face, and on either side.</summary>
     static readonly Vector3[] falls = [new(-14, 0, 0), new(-86, 0, 0), new(84, 0, 0), new(0, 0, 82), new(0, 0, -82)];
@@ -32,7 +32,12 @@ public sealed class Pose : Component
     /// <summary>How high a step has just lifted him.</summary>
     public float Bounce => MathF.Abs(MathF.Cos(phase)) * 0.07f * stride;
 
+    /// <summary>How far his left leg is behind him, in degrees.</summary>
+    float Swing => MathF.Sin(phase) * 46 * stride;
+
     Transform Unit => Object.Parent!.Transform;
+
+    CharacterMover? Legs => field ??= GetAbove<CharacterMover>();
 
     protected override void OnWake()
     {
@@ -90,13 +95,11 @@ public sealed class Pose : Component
         kick = Easing.Towards(kick, 0, 9);
         flinch = Easing.Towards(flinch, 0, 7);
         low = Easing.Towards(low, animator.Is(crouch) && !isDown ? 1 : 0, 9);
-        leap = Easing.Towards(leap, animator.Get(air) is 0 or 1 && controller is { } && !OnGround ? 1 : 0, 12);
+        leap = Easing.Towards(leap, Legs is { IsOnGround: false } ? 1 : 0, 12);
         // In the camp he has nobody to aim at.
         var aims = controller is not null && !isDown && loading == 0 && velocity.Length() < AimingSpeed && (!animator.Is(crouch) || sinceShot < SecondsAlert);
         aim = Easing.Towards(aim, aims ? 1 : 0, 9);
     }
-
-    bool OnGround => GetAbove<CharacterMover>()?.IsOnGround != false;
 
     void Walk()
     {
@@ -106,12 +109,11 @@ public sealed class Pose : Component
         phase += Time.Delta * (speed > 0.1f ? 3 + 2.3f * speed : 0);
         if (stride > 0.1f && leap < 0.5f && MathF.Floor(phase / MathF.PI) != MathF.Floor(before / MathF.PI))
             steps?.Step();
-        var swing = MathF.Sin(phase) * 46 * stride;
         var (ahead, aside) = speed > 0.1f ? (velocity.Z / speed, velocity.X / speed) : (1, 0);
         legL.LocalPosition = new(-0.15f, float.Lerp(Bones.Leg, 0.24f, low), 0);
         legR.LocalPosition = new(0.15f, float.Lerp(Bones.Leg, 0.24f, low), 0);
-        legL.LocalRotation = Angles.FromEuler(float.Lerp(swing * ahead, -78, low) - 34 * leap, 0, swing * aside * 0.6f * (1 - low));
-        legR.LocalRotation = Angles.FromEuler(float.Lerp(-swing * ahead, 70, low) + 28 * leap, 0, -swing * aside * 0.6f * (1 - low));
+        legL.LocalRotation = Angles.FromEuler(float.Lerp(Swing * ahead, -78, low) - 34 * leap, 0, Swing * aside * 0.6f * (1 - low));
+        legR.LocalRotation = Angles.FromEuler(float.Lerp(-Swing * ahead, 70, low) + 28 * leap, 0, -Swing * aside * 0.6f * (1 - low));
     }
 
     void Hold()
@@ -124,15 +126,13 @@ public sealed class Pose : Component
         hips.LocalPosition = new(0, float.Lerp(Bones.Leg, 0.18f, low) + Bounce + breath * 0.008f, -0.1f * low);
         hips.LocalRotation = Angles.FromEuler(lean + pitch * 0.35f * aim, turn, 0);
         head.LocalRotation = Angles.FromEuler(-lean * 0.8f + pitch * 0.4f + flinch * 20, -turn, -8 * aim);
-        HoldWeapon(lean, turn, pitch);
-        armR.LocalRotation = Angles.FromEuler(float.Lerp(-46 + SwingOf(0.25f), -76, aim), -24, 0);
-        armL.LocalRotation = loading > 0 ? LoadingArm() : Angles.FromEuler(float.Lerp(-58 - SwingOf(0.2f), -92, aim), 44, 0);
-
-        float SwingOf(float part) => MathF.Sin(phase) * 46 * stride * part;
+        HoldWeapon(pitch);
+        armR.LocalRotation = Angles.FromEuler(float.Lerp(-46 + Swing / 4, -76, aim), -24, 0);
+        armL.LocalRotation = loading > 0 ? LoadingArm() : Angles.FromEuler(float.Lerp(-58 - Swing / 5, -92, aim), 44, 0);
     }
 
     // Carried across the chest, or at the shoulder and straight at what he aims at, whatever his hips do.
-    void HoldWeapon(float lean, float turn, float pitch)
+    void HoldWeapon(float pitch)
     {
         var carried = Angles.FromEuler(-24, -56, 20);
         var straight = Quaternion.Inverse(hips.LocalRotation) * Angles.FromEuler(pitch - kick * 6, 0, 0);

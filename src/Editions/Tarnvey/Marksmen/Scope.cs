@@ -67,7 +67,7 @@ public sealed class Scope : BehaviourBase, ICameraEffecter
 
     void Mount(IWeaponBehaviour? weapon)
     {
-        var rifle = Rifles.Find(weapon?.WeaponData?.Name);
+        var rifle = Rifles.Find((weapon?.WeaponData as ReferenceWeaponBase)?.Id);
         (ZoomFOV.Min, sway) = (rifle?.Glass ?? BareEye, rifle?.Sway ?? 0);
         Eyes?.SencitivityZoom = Eyes.SencitivityNormal * (ZoomFOV.Min / BareEye * Fineness);
         if (rifle is null && InZoom)

@@ -94,7 +94,7 @@ static class Clothes
     }
 
     static SceneObject? Model(string name, CustomizeType type, string bone) =>
-        shapes.TryGetValue(name, out var shape) ? new() { new ModelItem { CustomizeType = type }, new SceneObject(bone) { new MeshDrawer { Mesh = shape() } } } : null;
+        shapes.TryGetValue(name, out var shape) ? new() { new ModelItem { CustomizeType = type }, new SceneObject(bone) { new MeshDrawer { Mesh = shape(), CastsShadow = type != CustomizeType.Helmet } } } : null;
 
     static MeshDrawer Dyed(Mesh mesh) => new() { Mesh = mesh, Material = new() { Texture = Dyes.Of(0)[0] } };
 }

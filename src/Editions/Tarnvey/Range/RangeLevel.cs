@@ -17,6 +17,7 @@ static class RangeLevel
         var yard = RangeYard.Make();
         yard.Add(new RifleRack());
         yard.Add(new Shoulder());
+        yard.Add(WindFlag.Make(new(5.4f, 0, 2.4f)));
         yard.Add(MirrorMan.Make(new(-4.4f, 0, -1.6f)));
         yard.Add(PostGun.Make(new(4.2f, 0, 0.5f)));
         yard.Add(TargetCart.Make([new(-3.4f, 0, 25.5f), new(3.4f, 0, 25.5f), new(3.4f, 0, 33), new(-3.4f, 0, 33)]));

@@ -22,7 +22,7 @@ sealed record Rifle(string Name, float Glass, float Sway, Color Wood, Color Stee
     public ReferenceWeaponBase Config => field ??= new()
     {
         Id = Name,
-        Name = Name,
+        Name = $"weapons.{Name.ToLowerInvariant()}.name",
         Icon = $"UI/Icons/Rifles/{Name}",
         WeaponType = WeaponType.Ray,
         HitType = HitType.Bullet,

@@ -60,7 +60,8 @@ static class BattleScreens
     static SceneObject Weapon()
     {
         SceneObject icon = Picture(null, 100).As(out Image picture).Size(220, 90).At(Spot.Left, 16), name = Caption("", 40).Left().Size(230, 60).As(out Label title).At(Spot.Left, 256);
-        var rounds = Row(Picture(HudSigns.Bullet, 48).Size(34, 52), Caption("", 40).As(out Label cage), Caption("/", 40), Caption("", 40).As(out Label reserve)).At(Spot.Right, 20);
+        var rounds = Row(Picture(HudSigns.Bullet, 48).Size(34, 52), Caption("", 40).As(out Label cage), Caption("", 40).As(out Label bar), Caption("", 40).As(out Label reserve)).At(Spot.Right, 20);
+        bar.Text = "/";
         return new SceneObject { new ItemWeaponBattle { Icon = picture, Title = title, Cage = cage, Ammunition = reserve }, new Box { Look = UiLook.Current.Slot.Box!, IsSolid = false }, icon, name, rounds }
             .OnPanel().Size(720, 112).AtLeast(720, 112);
     }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Tarnvey;
 
 /// <summary>What lies about in the town, and helps whoever walks over it.</summary>

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey.Tests;
+
+public sealed class RangeTests : IDisposable
+{
+    readonly TestGame game = new(1280, 720);
+
+    public RangeTests()
+    {
+        game.Play(new Tarnvey());
+        game.Seconds(1);
+        foreach (var map in ReferenceType.Scenes.GetRefs<ReferenceScenes>()!.Items.OfType<ReferenceScene>())
+            map.IsAvailable = map.Path == SceneTable.Range;
+        StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
+        game.Seconds(2);
+    }
+
+    static SceneObject Me => BehaviourBase.GameManager!.CurrentTransform!.Object;
+
+    static CameraBehaviour Eyes => (CameraBehaviour)BehaviourBase.MainCamera!;
+
+    static IReadOnlyList<SceneObject> Rifles => ((WeaponSwitcher)Me.Get<IWeaponSwitcher>()!).Weapons;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void One_shoots_there_with_all_rifles_and_undisturbed()
+    {
+        Assert.Single(StaticType.Connector.Instance<LocalConnector>()!.Seats);
+        Assert.True(Rifles.Count >= 5);
+        var man = Scenes.All<StrawMan>().Find(man => man.Transform.Position.Z == 37)!.Get<HitPointsSystem>()!;
+        game.Press(Key.MouseLeft);
+        game.Seconds(0.5);
+        Assert.True(man.HitPoints.Minimum);
+        game.Seconds(8);
+        Assert.Equal(100, man.HitPoints.Current);
+    }
+
+    [Fact]
+    public void The_magazine_goes_down_and_comes_up_again_in_the_left_hand()
+    {
+        var (cage, hand) = (Part("Cage"), Part("HandL"));
+        var home = cage.Parent;
+        game.Press(Key.R);
+        game.Seconds(0.9);
+        Assert.Same(hand, cage.Parent!.Parent);
+        Assert.True(Vector3.Dot(cage.Transform.Position - Eyes.Camera.Transform.Position, Vector3.UnitY) < -0.5f);
+        game.Seconds(2.5);
+        Assert.Same(home, cage.Parent);
+
+        static SceneObject Part(string name) => Eyes.Object.Descendant(name)!;
+    }
+
+    [Fact]
+    public void One_can_look_over_ones_shoulder_and_goes_on_shooting()
+    {
+        var body = Me.Get<Marksman>()!;
+        Assert.True(body.IsSeenThrough);
+        game.Press(Key.V);
+        game.Seconds(0.5);
+        Assert.IsType<ThirdPersonCamera>(Eyes);
+        Assert.False(body.IsSeenThrough);
+        var before = Rifles.Sum(Loaded);
+        game.Press(Key.MouseLeft);
+        game.Seconds(0.2);
+        Assert.Equal(before - 1, Rifles.Sum(Loaded));
+        game.Press(Key.V);
+        game.Seconds(0.5);
+        Assert.True(body.IsSeenThrough);
+
+        static float Loaded(SceneObject rifle) => rifle.Get<SettingsContainer>()?.GetSetting(SettingName.Cage).Current ?? 0;
+    }
+}
