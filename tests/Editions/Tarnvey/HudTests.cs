@@ -37,7 +37,7 @@ public sealed class HudTests
         me.Transform.Position += 4 * Vector3.UnitY;
         StaticType.Input.Event(Message.Button, ButtonKey.Fire1, ButtonMode.Press);
         duel.Game.Frames(2);
-        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(-1, me.Transform.Position, -1);
+        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(-1, new Settings(), me.Transform.Position, -1);
         Assert.Equal([(int)Deed.Take, (int)Deed.Round], diary.GetCurrent().Select(quest => quest.ID).Order());
         weapon.SettingsContainer!.GetSetting(SettingName.Ammunition).Current += 10;
         weapon.Reaction(Message.ImpactApplied);
