@@ -71,7 +71,7 @@ static class FarmMap
         {
             case FarmPlan.Forest when FarmPlan.Dice(column, row, 3) > 0.35f && !IsBeforeGate(column, row):
                 var beside = new Vector3(FarmPlan.Dice(column, row, 1) - 0.5f, 0, FarmPlan.Dice(column, row, 2) - 0.5f);
-                return FarmPlants.Fir().Put(place + beside, turn * 360, 0.8f + 0.6f * FarmPlan.Dice(column, row, 5));
+                return FarmPlants.Fir().Put(place + beside, turn * 360, (0.8f + 0.6f * FarmPlan.Dice(column, row, 5)) * PartGrown(row));
             case FarmPlan.Tree:
                 return FarmPlants.Tree().Put(place, turn * 360, 0.9f + 0.25f * FarmPlan.Dice(column, row, 5));
             case FarmPlan.Hay:
@@ -86,6 +86,9 @@ static class FarmMap
                 return null;
         }
     }
+
+    /// <summary>In the south the forest begins with young trees: tall ones would hide whoever stands before them.</summary>
+    static float PartGrown(int row) => row < FarmPlan.Rows - 2 ? 1 : Math.Min(1, 0.3f + 0.25f * (row - FarmPlan.Rows + 2));
 
     static bool IsBeforeGate(int column, int row) => row is 0 or 1 && FarmPlan.Cells(FarmPlan.Gate).Any(gate => Math.Abs(gate.Column - column) < 3);
 
