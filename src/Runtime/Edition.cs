@@ -77,7 +77,7 @@ public abstract class Edition
     {
         Type[] layers = [GetType(), .. Layers, typeof(Edition)];
         Resources.Use(layers.Append(typeof(Game)).Select(layer => layer.Namespace!), LeftOut);
-        tables.Value = [.. Tables];
+        tables.Value = CommonRecords.Complete(Tables);
         (name.Value, title.Value) = (SavedAs, Title);
         assemblies.Value = [.. layers.Select(layer => layer.Assembly).Distinct().Reverse()];
         Scenes.Main.Add(CommonServices.All());

@@ -187,7 +187,7 @@ public sealed class Content(Edition edition)
 
     void OpenTables()
     {
-        var tables = edition.Tables.ToList();
+        var tables = CommonRecords.Complete(edition.Tables);
         foreach (var table in tables)
         {
             foreach (var record in table.Items)

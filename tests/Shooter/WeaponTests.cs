@@ -34,6 +34,16 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_fallen_fires_no_more()
+    {
+        var enemy = yard.Stand("enemy", new(0, 0, 20), team: 2);
+        Take(yard.Weapon("rifle"));
+        shooter.Damage(2, ColliderType.Body, 100);
+        yard.Fire(brain, seconds: 1);
+        Assert.Equal((0, 100), (shooter.HitPoints.Current, enemy.HitPoints.Current));
+    }
+
+    [Fact]
     public void A_magazine_is_filled_from_what_is_left_and_waits_when_that_is_nothing()
     {
         var numbers = Take(yard.Weapon("rifle", numbers: [(SettingName.RPM, 6000), (SettingName.Cage, 3), (SettingName.Ammunition, 4)]));

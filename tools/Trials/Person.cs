@@ -10,6 +10,7 @@ abstract class Person : IDisposable
     public const string More = "+";
 
     readonly TestGame game = new();
+    readonly Dictionary<string, double> ready = [];
     bool isOpen;
 
     public abstract string Name { get; }
@@ -84,6 +85,18 @@ abstract class Person : IDisposable
         Deeds[minute] = Deeds.GetValueOrDefault(minute) + 1;
         Wait(seconds);
     }
+
+    /// <summary>What he does now and then: true once in so many seconds.</summary>
+    protected bool IsReady(string what, double pause)
+    {
+        if (ready.GetValueOrDefault(what) > Now)
+            return false;
+        ready[what] = Now + pause;
+        return true;
+    }
+
+    /// <summary>He would do it again at once.</summary>
+    protected void Repeat(string what) => ready.Remove(what);
 
     protected void Tell(string what) => News.Add((Played, Now, what));
 

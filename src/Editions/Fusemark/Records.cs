@@ -93,9 +93,6 @@ static class Records
             [CommonRecords.Gems] = new() { Icon = "UI/Icons/gem", PageOnClick = Page.GemShop },
             [CommonRecords.Premium] = new() { Icon = "UI/Icons/stardust", PageOnClick = Page.CurrencyExchange },
             [CommonRecords.Experience] = new(),
-            [CommonRecords.RegistrationDate] = new(),
-            [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
-            [CommonRecords.MusicVolume] = new() { DefaultValue = 1 },
             [ShipAd] = new(),
             [UpgradeAd] = new(),
             [RateUs] = new(),
@@ -112,15 +109,11 @@ static class Records
         },
         new ReferenceBools
         {
-            [CommonRecords.Rated] = new(),
             [CommonRecords.PrivacyPolicy] = new(),
             [FirstNoAdsOffer] = new() { DefaultValue = true },
-            [CommonRecords.Sounds] = new() { DefaultValue = true },
-            [CommonRecords.Music] = new() { DefaultValue = true },
         },
         new ReferenceLongs
         {
-            [CommonRecords.Language] = new(),
             [NoAdsDay] = new(),
         },
         new ReferenceStrings

@@ -106,9 +106,6 @@ static class Records
             [CommonRecords.Gems] = new() { DefaultValue = 10, Icon = GardenIcons.PathOf(Icons.Gem) },
             [CommonRecords.Experience] = new(),
             [CommonRecords.Money] = new(),
-            [CommonRecords.RegistrationDate] = new(),
-            [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
-            [CommonRecords.MusicVolume] = new() { DefaultValue = 1 },
             [Seeds] = new() { Icon = GardenIcons.PathOf(GardenIcons.Seed) },
             [GoldSeason] = new(),
             [GoldTotal] = new(),
@@ -137,15 +134,8 @@ static class Records
             [SunAd] = new(),
             [RainAd] = new(),
         },
-        new ReferenceBools
-        {
-            [CommonRecords.Rated] = new(),
-            [CommonRecords.Sounds] = new() { DefaultValue = true },
-            [CommonRecords.Music] = new() { DefaultValue = true },
-        },
         new ReferenceLongs
         {
-            [CommonRecords.Language] = new(),
             [ChainStep] = new(),
             [CalendarDay] = new(),
             [CalendarMonth] = new(),

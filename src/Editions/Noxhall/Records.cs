@@ -38,14 +38,10 @@ static class Records
         },
         new ReferenceBools
         {
-            [CommonRecords.Rated] = new(),
-            [CommonRecords.Sounds] = new() { DefaultValue = true },
-            [CommonRecords.Music] = new() { DefaultValue = true },
             [Hints] = new() { DefaultValue = true },
         },
         new ReferenceLongs
         {
-            [CommonRecords.Language] = new(),
             [CommonRecords.Sessions] = new(),
             [Battles] = new(),
             [LastDay] = new(),
@@ -62,9 +58,6 @@ static class Records
                 [CommonRecords.SoftCurrency] = new() { Name = "resources.soft.name", Icon = "UI/Icons/coin", DefaultValue = 150, PageOnClick = Page.Shop },
                 [CommonRecords.HardCurrency] = new() { Name = "resources.hard.name", Icon = "UI/Icons/gem", DefaultValue = 10, PageOnClick = Page.Shop },
                 [CommonRecords.Experience] = new() { Icon = "UI/Icons/star", IsVisible = false },
-                [CommonRecords.RegistrationDate] = new() { IsVisible = false },
-                [CommonRecords.SoundVolume] = new() { DefaultValue = 1, IsVisible = false },
-                [CommonRecords.MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
                 [TasksTimer] = new() { IsVisible = false },
                 [RateUsTimer] = new() { IsVisible = false },
                 [LastDoor] = new() { IsVisible = false },

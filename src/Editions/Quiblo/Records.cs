@@ -31,20 +31,15 @@ static class Records
             [Moves] = new(),
             [LastOfferDay] = new(),
             [ResultsPerAd] = new() { DefaultValue = 3 },
-            [CommonRecords.Language] = new(),
         },
         new ReferenceBools
         {
-            [CommonRecords.Rated] = new(),
-            [CommonRecords.Sounds] = new() { DefaultValue = true },
             [Cheat] = new(),
         },
         new ReferenceResources
         {
             [CommonRecords.Money] = new(),
-            [CommonRecords.RegistrationDate] = new() { IsVisible = false },
             [Results] = new() { IsVisible = false },
-            [CommonRecords.MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
         },
         new ReferencePurchases
         {

@@ -108,9 +108,6 @@ static class Records
         {
             [CommonRecords.Money] = new() { Icon = "UI/Icons/coin" },
             [CommonRecords.Experience] = new() { Icon = "UI/Icons/star", IsVisible = false },
-            [CommonRecords.RegistrationDate] = new() { IsVisible = false },
-            [CommonRecords.SoundVolume] = new() { DefaultValue = 1, IsVisible = false },
-            [CommonRecords.MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
             [Performance] = new() { DefaultValue = 1, IsVisible = false },
             [DailyTimer] = new() { IsVisible = false },
             [VipTimer] = new() { IsVisible = false },
@@ -124,15 +121,11 @@ static class Records
         },
         new ReferenceBools
         {
-            [CommonRecords.Rated] = new(),
-            [CommonRecords.Sounds] = new() { DefaultValue = true },
-            [CommonRecords.Music] = new() { DefaultValue = true },
             [Vibration] = new() { DefaultValue = true },
             [SocialOpened] = new(),
         },
         new ReferenceLongs
         {
-            [CommonRecords.Language] = new(),
             [CommonRecords.Sessions] = new(),
             [Peoples] = new() { DefaultValue = FirstPeoples },
             [PeoplesBonus] = new(),

@@ -34,17 +34,13 @@ static class Records
         {
             [CommonRecords.Money] = new() { Icon = "UI/Icons/coin" },
             [Metres] = new() { IsVisible = false },
-            [CommonRecords.RegistrationDate] = new() { IsVisible = false },
         },
         new ReferenceBools
         {
-            [CommonRecords.Rated] = new(),
-            [CommonRecords.Sounds] = new() { DefaultValue = true },
             [Vibration] = new() { DefaultValue = true },
         },
         new ReferenceLongs
         {
-            [CommonRecords.Language] = new(),
             [RunsEnded] = new(),
             [RunsPerAd] = new() { DefaultValue = 4 },
             [LastOfferDay] = new(),

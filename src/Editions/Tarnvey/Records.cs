@@ -13,24 +13,14 @@ static class Records
         {
             [Credits] = new() { Name = "resources.credits.name", Icon = "UI/Icons/coin", DefaultValue = RankTable.Start },
             [CommonRecords.Experience] = new() { Icon = "UI/Icons/star", DefaultValue = RankTable.Start, IsVisible = false },
-            [CommonRecords.RegistrationDate] = new() { IsVisible = false },
-            [CommonRecords.SoundVolume] = new() { DefaultValue = 1, IsVisible = false },
-            [CommonRecords.MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
         },
         new ReferenceStrings
         {
             [CommonRecords.Login] = new(),
             [CommonRecords.PlayerId] = new(),
         },
-        new ReferenceBools
-        {
-            [CommonRecords.Rated] = new(),
-            [CommonRecords.Sounds] = new() { DefaultValue = true },
-            [CommonRecords.Music] = new() { DefaultValue = true },
-        },
         new ReferenceLongs
         {
-            [CommonRecords.Language] = new(),
             [CommonRecords.Sessions] = new(),
         },
     ];

@@ -52,22 +52,12 @@ static class Records
             [CommonRecords.Gems] = new(),
             [CommonRecords.Experience] = new(),
             [CommonRecords.Money] = new(),
-            [CommonRecords.RegistrationDate] = new(),
             [FreeGoldTime] = new() { IsVisible = false },
             [RateUsTime] = new() { IsVisible = false },
             [GiftTime] = new() { IsVisible = false },
-            [CommonRecords.SoundVolume] = new() { DefaultValue = 1 },
-            [CommonRecords.MusicVolume] = new() { DefaultValue = 1 },
-        },
-        new ReferenceBools
-        {
-            [CommonRecords.Rated] = new(),
-            [CommonRecords.Sounds] = new() { DefaultValue = true },
-            [CommonRecords.Music] = new() { DefaultValue = true },
         },
         new ReferenceLongs
         {
-            [CommonRecords.Language] = new(),
             [BestScore] = new(),
             [PlayDay] = new(),
             [ShownStars] = new(),

@@ -1,8 +1,8 @@
 namespace Fairground.Runtime;
 
 /// <summary>
-/// Where the shared services and windows keep what they know of the player, unless a game names them others. A game
-/// has a design record for each that it uses.
+/// Where the shared services and windows keep what they know of the player, unless a game names them others. What every
+/// game has stands in <see cref="Complete"/>; of the others a game has a design record for each that it uses.
 /// </summary>
 public static class CommonRecords
 {
@@ -64,4 +64,35 @@ public static class CommonRecords
 
     /// <summary>The day of the year on which he had the last one.</summary>
     public static readonly Record<DataLong> DailyDay = new(ReferenceType.Longs, "longs.daily.days");
+
+    /// <summary>Adds to a game's tables what all games have, unless it says something else of it.</summary>
+    public static List<ReferenceCollection> Complete(IEnumerable<ReferenceCollection> tables)
+    {
+        var complete = tables.ToList();
+        foreach (var shared in Tables)
+        {
+            if (complete.Find(table => table.Type == shared.Type) is { } own)
+                own.Save([.. own.Items, .. shared.Items.Where(record => !own.ItemsDict.ContainsKey(record.Id))]);
+            else
+                complete.Add(shared);
+        }
+        return complete;
+    }
+
+    static ReferenceCollection[] Tables =>
+    [
+        new ReferenceResources
+        {
+            [RegistrationDate] = new() { IsVisible = false },
+            [SoundVolume] = new() { DefaultValue = 1, IsVisible = false },
+            [MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
+        },
+        new ReferenceBools
+        {
+            [Rated] = new(),
+            [Sounds] = new() { DefaultValue = true },
+            [Music] = new() { DefaultValue = true },
+        },
+        new ReferenceLongs { [Language] = new() },
+    ];
 }

@@ -38,7 +38,9 @@ public sealed class ItemWeaponBattle : UIBase, IUIItem
         Ammunition?.Text = Left(SettingName.Ammunition);
     }
 
-    string Left(SettingName setting) => $"{weapon.Alive()?.SettingsContainer?.GetSetting(setting).Current ?? 0}";
+    // What can't hold a single one needs none.
+    string Left(SettingName setting) =>
+        weapon.Alive()?.SettingsContainer?.GetSetting(setting) is { Max: >= 1 } rounds ? $"{rounds.Current}" : "-";
 
     public void DestroySelf() => Object.Destroy();
 }

@@ -55,8 +55,13 @@ public sealed partial class WeaponBehavior
             AimByItself(ready);
     }
 
+    // It stays in the hand of whoever has fallen.
+    bool IsHeldByDead => GetAbove<IHitPointsSystem>() is { HitPoints.Minimum: true };
+
     void Press(ButtonKey key, ButtonMode mode)
     {
+        if (IsHeldByDead)
+            return;
         if (key == KeyShoot && mode != Mode)
             Prepare();
         else if (key == KeyShoot && Use())

@@ -36,7 +36,8 @@ public sealed class HudTests
         duel.Game.Seconds(2);
         me.Transform.Position += 4 * Vector3.UnitY;
         StaticType.Input.Event(Message.Button, ButtonKey.Fire1, ButtonMode.Press);
-        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(-1, me.Transform.Position, -1);
+        duel.Game.Frames(2);
+        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(-1, new Settings(), me.Transform.Position, -1);
         Assert.Equal([(int)Deed.Take, (int)Deed.Round], diary.GetCurrent().Select(quest => quest.ID).Order());
         weapon.SettingsContainer!.GetSetting(SettingName.Ammunition).Current += 10;
         weapon.Reaction(Message.ImpactApplied);

@@ -24,7 +24,6 @@ sealed class Captain(Kind kind) : Person
     static readonly (double At, double Seconds)[] lessons =
         [(14, 2), (24, 2), (38, 3), (55, 3), (80, 3), (110, 3), (140, 6), (175, 5), (215, 10), (255, 10), (290, 3)];
 
-    readonly Dictionary<string, double> ready = [];
     int lesson;
     long best;
     long slots = 4;
@@ -231,7 +230,7 @@ sealed class Captain(Kind kind) : Person
         CommonRecords.Premium.Data!.Increment(stardust);
         cheapest.Buy(Payer);
         Tell(cheapest.Grade == 1 ? cheapest.ReferenceId[17..] : $"{Person.More}{cheapest.ReferenceId[17..]} {cheapest.Grade}");
-        ready.Remove("bonuses");
+        Repeat("bonuses");
         return true;
     }
 
@@ -287,14 +286,6 @@ sealed class Captain(Kind kind) : Person
         if (!kind.WatchesAds || Records.SpeedBoost.Data!.IsRunning || !IsReady("boost", 5) || !Records.SpeedBoost.Data.Buy(Payer, ads: true, null))
             return false;
         Do(Walk);
-        return true;
-    }
-
-    bool IsReady(string what, double pause)
-    {
-        if (ready.GetValueOrDefault(what) > Now)
-            return false;
-        ready[what] = Now + pause;
         return true;
     }
 }

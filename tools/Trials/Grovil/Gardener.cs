@@ -27,7 +27,6 @@ sealed class Gardener(Kind kind) : Person
     /// <summary>Purchases that he makes in one go.</summary>
     const int Handful = 20;
 
-    readonly Dictionary<string, double> ready = [];
     readonly HashSet<string> known = [];
     double seasonBegan;
     long beds;
@@ -298,14 +297,6 @@ sealed class Gardener(Kind kind) : Person
         counter.Data!.Increment(1);
         Records.WeatherActivated.Data!.Increment(1);
         Root.AdsComplete();
-        return true;
-    }
-
-    bool IsReady(string what, double pause)
-    {
-        if (ready.GetValueOrDefault(what) > Now)
-            return false;
-        ready[what] = Now + pause;
         return true;
     }
 }

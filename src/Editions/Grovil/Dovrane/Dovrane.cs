@@ -11,7 +11,7 @@ public sealed class Dovrane : Edition
     [
         new ReferenceDovrane(),
         new ReferenceRanks(),
-        new ReferenceResources { [CommonRecords.Gold] = new(), [CommonRecords.RegistrationDate] = new() },
+        new ReferenceResources { [CommonRecords.Gold] = new() },
     ];
 
     public override void Begin()

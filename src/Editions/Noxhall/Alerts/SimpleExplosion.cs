@@ -20,7 +20,11 @@ public sealed class SimpleExplosion : SimpleAlert
             if (!success)
                 Alert(0);
         };
-        // It is heard far away when it runs again.
-        work?.OnComplete += _ => Alert(0);
+        // It is heard far away when it runs again, and everybody has been told what that was.
+        work?.OnComplete += _ =>
+        {
+            Text = "";
+            Alert(0);
+        };
     }
 }

@@ -6,7 +6,7 @@ namespace Fairground.Noxhall;
 public sealed class BotSenses : BehaviourBase, ISubscriber
 {
     /// <summary>Between two looks around, and how far he sees by night.</summary>
-    const float LookInterval = 1, SightRange = 24;
+    const float LookInterval = 1, SightRange = 10;
 
     /// <summary>Seconds in which he cares about a noise.</summary>
     const float Interest = 14;

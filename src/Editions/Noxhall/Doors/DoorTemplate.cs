@@ -10,7 +10,7 @@ static class DoorTemplate
     const string Logic = "Prefabs/Objects/doors.logic";
 
     /// <summary>Three blows of a beginner, two of a strong man.</summary>
-    const float HP = 150;
+    const float HP = 180;
 
     /// <summary>Of the doorway, and how far the leaf's hinge is from its middle.</summary>
     const float Width = 1.24f, Height = 2.15f, Thickness = 0.12f, Hinge = 0.62f;

@@ -20,7 +20,7 @@ static class FarmThings
     [Template(Generator)]
     static SceneObject MakeGenerator()
     {
-        var (objective, work) = (new QuestObject { QuestID = QuestTable.FixMain }, new InteractiveSimpleProcessorHold { BaseTime = 60, Check = ring });
+        var (objective, work) = (new QuestObject { QuestID = QuestTable.FixMain }, new InteractiveSimpleProcessorHold { BaseTime = 45, Check = ring });
         var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", work, objective)
             .With(LookedAfter()).With(Lit(objective)).With(Breakable(work));
         generator.Add(PayTable.Counter(PayTable.Repairs));
@@ -130,7 +130,7 @@ static class FarmThings
         var life = new SceneObject("Life")
         {
             new SimpleHPSystem { IsResp = false },
-            new SettingsContainer { Settings = new() { [SettingName.HP] = new(0, 0, 400) } },
+            new SettingsContainer { Settings = new() { [SettingName.HP] = new(0, 0, 1000) } },
             new BoxCollider { IsTrigger = true, Size = new(1.6f, 1.4f, 1.2f), Center = new(0, 0.7f, 0) },
         };
         (life.Layer, life.Active) = (FarmLayers.Life, false);

@@ -12,7 +12,7 @@ public sealed class Breather : BehaviourBase
     IActor? actor;
     double restsUntil;
 
-    public float Seconds { get; set; } = 3;
+    public float Seconds { get; set; } = 3.5f;
 
     protected override void OnStart()
     {

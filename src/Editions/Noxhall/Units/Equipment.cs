@@ -6,7 +6,7 @@ static class Equipment
     const float HP = 100, Life = 110, RisesAfter = 24;
 
     /// <summary>In metres a second. He is always a little faster: survivors live by corn, doors and distance.</summary>
-    const float SurvivorSpeed = 3.95f, HunterSpeed = 4.15f;
+    const float SurvivorSpeed = 3.95f, HunterSpeed = 4.05f;
 
     /// <summary>What a tool takes at every level; strength comes on top. Two blows bring down whoever is fresh, one whoever was down before.</summary>
     const float LeastDamage = 40, MostDamage = 50;

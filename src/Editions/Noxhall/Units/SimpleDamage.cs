@@ -74,7 +74,8 @@ public sealed class SimpleDamage : BehaviourBase, IDamageActor
         if (victim is not { } struck)
             return;
         victim = null;
-        if (!struck.IsAlive())
+        // Somebody can get away under the blow.
+        if (!struck.IsAlive() || struck.Transform is { Object.IsActive: false })
             return;
         struck.ProcessDamage(this);
         OnAttackDoDamage?.Invoke(struck);

@@ -10,6 +10,14 @@ static class HudSigns
         .Stroke("M30 43Q50 50 70 43", 0x8DB01E, 7)
         .ToPicture("hat");
 
+    /// <summary>For whoever was brought down.</summary>
+    public static readonly Picture Plaster = new Sketch(line: 7)
+        .Solid(Sketch.Box(6, 32, 88, 36, 18), 0xF0C79A, shade: 4)
+        .Flat(Sketch.Box(34, 35, 32, 30, 4), 0xFFE9CF)
+        .Flat(Sketch.Circle(44, 44, 3) + Sketch.Circle(56, 44, 3) + Sketch.Circle(44, 56, 3) + Sketch.Circle(56, 56, 3), 0xC98A5C)
+        .Turned(-35)
+        .ToPicture("plaster");
+
     public static readonly Picture Bullet = new Sketch(60, 100, line: 7)
         .Solid("M10 46Q10 16 30 6Q50 16 50 46Z", 0xE2894B, shade: 5)
         .Solid("M10 46H50V86H10Z", 0xF5BE4A, shade: 5)

@@ -46,6 +46,10 @@ public sealed class Magazine : BehaviourBase, ISubscriber
         }
         Loaded?.Object.Active = !isCounted;
         Loaded?.Text = $"{cage.Current} /";
-        Get<PlayerParameter>()?.Reaction(Message.ParameterChanged, SettingName.Cage, cage.Current, weapon.SettingsContainer.GetSetting(SettingName.Ammunition).Current);
+        var reserve = weapon.SettingsContainer.GetSetting(SettingName.Ammunition);
+        Get<PlayerParameter>()?.Reaction(Message.ParameterChanged, SettingName.Cage, cage.Current, reserve.Current);
+        // A blade has neither, and some things never run out.
+        Get<PlayerParameter>()?.ValueMax?.Object.Active = reserve.Max >= 1;
+        Loaded?.Object.Parent?.Active = cage.Max >= 1;
     }
 }

@@ -12,7 +12,7 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     const float SecondsToBlast = 0.5f;
 
     IWeaponBehaviour? held;
-    float life, loaded, reserve;
+    float life, reserve;
     double lastShot = double.NegativeInfinity;
 
     [NotAuthored]
@@ -31,7 +31,8 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 if (parameters.Get<ColliderType>() == ColliderType.Head)
                     Done(Deed.Head);
                 break;
-            case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(), parameters.Get<float>(1)); break;
+            case Message.Shot: Shoot(); break;
+            case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
             case Message.UsedReactor: Done(Deed.Take); break;
             // Nobody has thrown it: it stood there.
@@ -52,26 +53,24 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             foreach (var deed in Enum.GetValues<Deed>())
                 diary.Swith((int)deed);
         }
-        if (GameManager?.Current?.WeaponSwitcher?.CurrentWeapon?.SettingsContainer is { } numbers)
-            Count(numbers.GetSetting(SettingName.Cage).Current, numbers.GetSetting(SettingName.Ammunition).Current);
         // By then the window that shows it listens.
         UIBase.DelayedAction(0, ShowNext);
     }
 
-    // One round less is a shot. More of them come from a box.
-    void Count(float rounds, float others)
+    void Shoot()
+    {
+        lastShot = Time.Now;
+        if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
+            Done(Deed.Tower);
+    }
+
+    // More rounds for the same weapon come from a box.
+    void Count(float rounds)
     {
         var present = GameManager?.Current?.WeaponSwitcher?.CurrentWeapon;
-        var isSame = held == present;
-        if (isSame && others > reserve)
+        if (held == present && rounds > reserve)
             Done(Deed.Take);
-        if (isSame && rounds < loaded)
-        {
-            lastShot = Time.Now;
-            if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
-                Done(Deed.Tower);
-        }
-        (held, loaded, reserve) = (present, rounds, others);
+        (held, reserve) = (present, rounds);
     }
 
     // Who gets better and wasn't dead has found something.

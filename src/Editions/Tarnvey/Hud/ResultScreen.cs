@@ -60,7 +60,7 @@ static class ResultScreen
         var row = Row(
             Caption("", 34).Left().As(out Label login),
             Picture(HudSigns.Hat, 36), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label frags),
-            Picture(Icons.Heart, 32), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label deaths)).Filling();
+            Picture(HudSigns.Plaster, 36), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label deaths)).Filling();
         row.Get<ContentFitter>()!.Enabled = false;
         var line = row.Get<HorizontalLayout>()!;
         (line.Padding, line.Spacing) = (new Margins(14, 4), 8);

@@ -73,10 +73,10 @@ public sealed partial class AIMarksman
     /// <summary>Small mistakes are more frequent than large ones.</summary>
     static float Miss(float error) => (Chance.Value + Chance.Value + Chance.Value - 1.5f) * 2 * error;
 
-    /// <summary>The nearest, unless somebody else has drawn attention.</summary>
+    /// <summary>The nearest, unless somebody else has drawn attention. A duel among bots is nothing to the player.</summary>
     Presence? FindEnemy()
     {
-        const float forAttacker = 25, forShot = 20, forTarget = 8, fresh = 2.5f;
+        const float forAttacker = 25, forShot = 20, forTarget = 8, forPlayer = 20, fresh = 2.5f;
         var range = Weapon?.SettingsContainer?.GetSetting(SettingName.Scope).Current ?? 0;
         var (best, least) = (default(Presence), float.PositiveInfinity);
         foreach (var seat in Marksmen)
@@ -84,7 +84,7 @@ public sealed partial class AIMarksman
             if (seat.Team == Team || seat.Get<Presence>() is not { IsDead: false } other)
                 continue;
             var away = Vector3.Distance(other.Chest, me.Eyes);
-            var price = away - (other == me.Attacker ? forAttacker : 0) - (Time.Now - other.LastShot < fresh ? forShot : 0) - (other == target ? forTarget : 0);
+            var price = away - (other == me.Attacker ? forAttacker : 0) - (Time.Now - other.LastShot < fresh ? forShot : 0) - (other == target ? forTarget : 0) - (other.IsPlayer ? forPlayer : 0);
             if (price < least && away < range && Sees(other))
                 (best, least) = (other, price);
         }

@@ -160,7 +160,7 @@ public sealed partial class AIMarksman : AI, ISubscriber
             return true;
         if (--risings < 0)
             return false;
-        Do(Deed.Look, Chance.Range(3f, 5.5f));
+        Do(Deed.Look, Chance.Range(1.8f, 3.3f));
         return true;
     }
 

@@ -86,6 +86,7 @@ public sealed class Presence : Component, ISubscriber
         if (!IsPlayer)
             return;
         StaticType.Master.Instance<LocalMaster>()?.Count(StatisticParameter.Shots);
+        StaticType.UI.Reaction(Message.Shot);
         if (BehaviourBase.MainCamera is { } eyes)
             Warn(eyes.Camera.Transform.Forward);
     }

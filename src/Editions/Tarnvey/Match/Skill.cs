@@ -6,7 +6,7 @@ namespace Fairground.Tarnvey;
 /// <param name="Error">By how many degrees he is off, two times out of three. In height it is half as much.</param>
 sealed record Skill(float Notice, float Aim, float Error)
 {
-    static readonly Skill greenhorn = new(0.8f, 1.9f, 0.44f), ranger = new(0.55f, 1.5f, 0.32f), deadeye = new(0.35f, 1.15f, 0.22f);
+    static readonly Skill greenhorn = new(0.7f, 1.5f, 0.38f), ranger = new(0.45f, 1.1f, 0.25f), deadeye = new(0.2f, 0.5f, 0.11f);
 
     /// <summary>Two friends and three enemies, from the player's rank on that stands before them.</summary>
     static readonly (long Rank, Skill[] Bots)[] sides =

@@ -26,5 +26,5 @@ static class RankTable
     }
 
     [Template("SystemInstantiator/Ranks")]
-    static SceneObject Service() => [new RankSystem { CallPageOnLevelUp = Page.None }];
+    static SceneObject Service() => [new RankSystem { CallPageOnLevelUp = Page.None }, new Promotion()];
 }

@@ -7,8 +7,8 @@ static class Arms
 {
     const int Grenade = 1, Rocket = 2;
 
-    /// <summary>What has no magazine never runs dry.</summary>
-    static readonly Clamper endless = new(0, 0, 1);
+    /// <summary>What has no magazine never runs dry, and what has no reserve can always be loaded. Less than that would mean the usual.</summary>
+    static Clamper None => new(0, 0, 0.1f);
 
     static readonly Dictionary<string, (ReferenceWeaponBase Config, Vector3 Muzzle, int Shell)> all = new()
     {
@@ -17,8 +17,8 @@ static class Arms
             [SettingName.Damage] = new(6, 6, 6),
             [SettingName.RPM] = new(60),
             [SettingName.Scope] = new(1.6f),
-            [SettingName.Cage] = endless,
-            [SettingName.Ammunition] = endless,
+            [SettingName.Cage] = None,
+            [SettingName.Ammunition] = None,
         }), new(0, 0, 0.3f), -1),
         ["Lobber"] = (Of("Lobber", WeaponType.Grenader, HitType.Explosion, new()
         {
@@ -51,13 +51,15 @@ static class Arms
             [SettingName.Scope] = new(8),
             [SettingName.RPM] = new(30),
             [SettingName.Cage] = new(1),
-            [SettingName.Ammunition] = endless,
+            [SettingName.Ammunition] = None,
             [SettingName.Cooldown] = new(40),
         }), new(0, 0, 0.4f), -1),
     };
 
     /// <summary>What they fire.</summary>
     public static Shells Shells => new() { Path = "Shells/", List = { new(Grenade, "Grenade"), new(Rocket, "Rocket") } };
+
+    public static IEnumerable<string> Paths => Names.Select(static name => $"Weapons/{name}");
 
     static IEnumerable<string> Names => all.Keys;
 

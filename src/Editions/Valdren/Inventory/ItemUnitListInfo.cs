@@ -152,6 +152,9 @@ public sealed class ItemUnitListInfo : UIBase, IUIItem
 
     void GetRandomSkin()
     {
+        // Whoever has left before the button has sprung back buys nothing.
+        if (!Object.IsActive)
+            return;
         if (availableToBuy.Count == 1)
         {
             Buy(availableToBuy[0]);

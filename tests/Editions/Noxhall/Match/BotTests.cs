@@ -11,8 +11,12 @@ public sealed class BotTests
     {
         using var night = new Night();
         night.StopBots();
+        // Nobody cries out and calls him away.
         foreach (var survivor in night.Survivors)
+        {
             survivor.Transform.Position = FarmPlan.MiddleOf(3, 4);
+            survivor.Object.Child("Voice")!.Active = false;
+        }
         var mind = Send(night, yard);
         SceneObject place = new("Place") { new InterestPointAI { TypePoint = PriorityTable.Look, Team = 1 } };
         night.Game.Add(place);

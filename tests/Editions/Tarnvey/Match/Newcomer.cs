@@ -7,7 +7,7 @@ namespace Fairground.Tarnvey.Tests;
 /// </summary>
 /// <param name="reaction">Seconds until he begins to turn to somebody.</param>
 /// <param name="hand">How far off he still is when he shoots, in degrees.</param>
-sealed class Newcomer(TestGame game, float reaction = 0.9f, float hand = 0.9f)
+sealed class Newcomer(TestGame game, float reaction = 1.1f, float hand = 1.25f)
 {
     /// <summary>What the mouse is worth in the game's axes.</summary>
     const float MouseSpeed = 0.05f;
