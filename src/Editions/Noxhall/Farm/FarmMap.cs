@@ -71,7 +71,7 @@ static class FarmMap
         {
             case FarmPlan.Forest when FarmPlan.Dice(column, row, 3) > 0.35f && !IsBeforeGate(column, row):
                 var beside = new Vector3(FarmPlan.Dice(column, row, 1) - 0.5f, 0, FarmPlan.Dice(column, row, 2) - 0.5f);
-                var fir = FarmPlants.Fir().Put(place + beside, turn * 360, 0.8f + 0.6f * FarmPlan.Dice(column, row, 5));
+                var fir = FarmPlants.Fir().Put(place + beside, turn * 360, (0.8f + 0.6f * FarmPlan.Dice(column, row, 5)) * PartGrown(row));
                 // Behind the others nobody can be.
                 return FarmPlan.At(column, row - 2) == FarmPlan.Forest ? fir : Thinned(fir);
             case FarmPlan.Tree:
@@ -88,6 +88,9 @@ static class FarmMap
                 return null;
         }
     }
+
+    /// <summary>In the south the forest begins with young trees: tall ones would hide whoever stands before them.</summary>
+    static float PartGrown(int row) => row < FarmPlan.Rows - 2 ? 1 : Math.Min(1, 0.3f + 0.25f * (row - FarmPlan.Rows + 2));
 
     /// <summary>One sees through its branches who stands behind it.</summary>
     static SceneObject Thinned(SceneObject tree)
