@@ -34,7 +34,7 @@ static class MapScreens
     [Template("UI/Items/ItemType/ItemMap")]
     static SceneObject Ticket()
     {
-        SceneObject view = Picture(null, 200).As(out Image picture).Size(200, 150).At(Spot.Left, 28), text = Text("", 34).Size(440, 170).As(out Label title).At(Spot.Left, 250);
+        SceneObject view = Picture(null, 200).As(out Image picture).Size(180, 135).At(Spot.Left, 22), text = Text("", 33).Size(490, 170).As(out Label title).At(Spot.Left, 220);
         title.Align = TextAlign.Left;
         var wanted = Toggle("").As(out Toggle toggle).At(Spot.Right, 26);
         return new SceneObject { new ItemMap { Image = picture, Title = title, Toggle = toggle }, new Box { Look = UiLook.Current.Panel.Box! with { Radius = 22 } }, view, text, wanted }

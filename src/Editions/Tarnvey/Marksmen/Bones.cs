@@ -4,7 +4,7 @@ namespace Fairground.Tarnvey;
 static class Bones
 {
     /// <summary>Falls and gets up as a whole.</summary>
-    public const string Body = "Body";
+    public const string Body = "Figure";
 
     public const string Hips = "Hips", Head = "Head", ArmL = "ArmL", ArmR = "ArmR", LegL = "LegL", LegR = "LegR";
 

@@ -19,13 +19,17 @@ static class CampLevel
     static SceneObject Level() => new()
     {
         new SceneObject("Stand", stand) { StandMesh() },
+        CampCompany.Make(),
         CampEyes.OnStand(stand),
         CampEyes.OverTown(),
     };
 
+    // One sees it from near.
     static Mesh StandMesh() => new MeshBuilder()
-        .Cylinder(TownColors.DarkWood, 1.5f, 0.34f, new(0, 0.15f, 0), 0.08f)
-        .Cylinder(Color.Hex(0xB8834E), 1.36f, 0.1f, new(0, 0.32f, 0), 0.04f)
-        .Cylinder(TownColors.Flag(0), 1.54f, 0.09f, new(0, 0.2f, 0), 0.03f)
+        .Add(Disc(1.5f, 0.34f, 0.08f), TownColors.DarkWood, new(0, 0.15f, 0))
+        .Add(Disc(1.36f, 0.1f, 0.04f), Color.Hex(0xB8834E), new(0, 0.32f, 0))
+        .Add(Disc(1.54f, 0.09f, 0.03f), TownColors.Flag(0), new(0, 0.2f, 0))
         .Build();
+
+    static Mesh Disc(float radius, float height, float round) => MeshShapes.Cylinder(radius, height, round, sides: 48);
 }

@@ -16,10 +16,6 @@ static class CanyonWalls
 
     const int Mesas = 18;
 
-    const float PlateauHeight = 6.6f;
-
-    static readonly Material plateau = new() { Color = Color.Hex(0xD99A68) };
-
     /// <summary>From the ground up, over and over.</summary>
     static readonly (float Height, uint Color)[] layers =
     [
@@ -34,8 +30,7 @@ static class CanyonWalls
         var rocks = Rocks().GroupBy(rock => (Floor(rock.Column, Part), Floor(rock.Row, Part)), rock => rock);
         foreach (var part in rocks)
             canyon.Add(Cliffs(part));
-        for (var side = 0; side < 4; side++)
-            canyon.Add(Plateau(side));
+        canyon.Add(Plateau.Make(TownPlan.Size / 2 + new Vector2((Rings - 0.5f) * TownPlan.Cell)));
         for (var i = 0; i < Mesas; i++)
             canyon.Add(Mesa(new(i, 0)));
         return canyon;
@@ -129,18 +124,6 @@ static class CanyonWalls
         return new(Convert.ToInt32(west) - Convert.ToInt32(east), 0, Convert.ToInt32(south) - Convert.ToInt32(north));
     }
 
-    /// <summary>The land that the canyon is cut into. One only sees it from above.</summary>
-    static SceneObject Plateau(int side)
-    {
-        const float edge = (Rings - 0.5f) * TownPlan.Cell, far = 350;
-        var half = TownPlan.Size / 2 + new Vector2(edge);
-        var (width, depth, away) = side % 2 == 0 ? (2 * far, far - half.Y, (far + half.Y) / 2) : (2 * half.Y, far - half.X, (far + half.X) / 2);
-        return new("Plateau", Vector3.Transform(new(0, PlateauHeight, away), Angles.FromEuler(0, side * 90, 0)), yaw: side * 90)
-        {
-            new MeshDrawer { Mesh = MeshShapes.Plane(width, depth), Material = plateau, CastsShadow = false },
-        };
-    }
-
     /// <summary>Table mountains far away make the canyon a place in a country.</summary>
     static SceneObject Mesa(TownSquare number)
     {
@@ -156,7 +139,7 @@ static class CanyonWalls
             height += layer.Height * scale;
             width *= 0.94f;
         }
-        return new("Mesa", new(sin * away * 1.25f, PlateauHeight - 2, cos * away), yaw: 90 * Roll(number, 5)) { new MeshDrawer { Mesh = mesa.Build(), CastsShadow = false } };
+        return new("Mesa", new(sin * away * 1.25f, Plateau.Height - 2, cos * away), yaw: 90 * Roll(number, 5)) { new MeshDrawer { Mesh = mesa.Build(), CastsShadow = false } };
     }
 
     static float Roll(TownSquare square, int salt) => square.Dice(salt + 200);
