@@ -26,10 +26,10 @@ static class BattleScreen
             }.Filling(),
             ThingSigns.All(grenades, turrets),
             Edges(
-                Score().At(Spot.Top, 0, -20),
+                Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
                 News().With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 110), Wide = Spot.TopLeft }),
                 Column(Waiting(), Seconds()).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 380), Wide = Spot.Top, WideGap = new(0, 130) }),
-                Keys().With(new TurningSpot { Upright = Spot.BottomLeft, UprightGap = new(0, 540), Wide = Spot.Left }),
+                Keys().With(new TurningSpot { Upright = Spot.BottomLeft, UprightGap = new(0, 820), Wide = Spot.Left }),
                 Health().At(Spot.BottomLeft),
                 Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
                 Ammunition().At(Spot.BottomRight)),

@@ -125,7 +125,7 @@ static class ResultScreen
         return new SceneObject
         {
             new WindowBattleAchievements { Pages = { Page.Battle }, Action = action, Points = points, Group = group, EnableEsc = false },
-            Edges(notice.At(Spot.Bottom, 0, 150)),
+            Edges(notice.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 450), Wide = Spot.Bottom, WideGap = new(0, 150) })),
         }.Filling();
     }
 }

@@ -6,10 +6,14 @@ namespace Fairground.Tarnvey;
 /// <summary>A dry crack and what the canyon makes of it, and two clicks of the bolt.</summary>
 static class RifleSounds
 {
-    const int Crack = 400, Boom = 401, Bolt = 402, FarCrack = 403, FarBoom = 404;
+    public const int Bolt = 402;
+
+    const int Crack = 400, Boom = 401, FarCrack = 403, FarBoom = 404;
 
     /// <summary>Names of mixers: who stands near a rifle hears another shot than those at the other end of the town.</summary>
-    const string Near = "Near rifles", Far = "Far rifles";
+    public const string Near = "Near rifles";
+
+    const string Far = "Far rifles";
 
     static readonly SoundSpace canyon = new(Reverb: 0.16f, ReverbSeconds: 1.2f, Echo: 0.3f, EchoSeconds: 0.34f),
         farCanyon = new(Reverb: 0.3f, ReverbSeconds: 1.8f, Echo: 0.35f, EchoSeconds: 0.4f),

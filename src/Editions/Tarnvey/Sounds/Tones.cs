@@ -127,8 +127,9 @@ static class Tones
         var tree = SoundLibrary.With(
         [
             .. RifleSounds.All,
-            .. From("World", (Sand, sand), (Planks, planks), (Knock, knock), (Rope, rope), (Flapping, flapping), (Thump, thump), (Squeak, squeak), (Blast, blast)),
-            .. From("SFX", (Whip, whip), (OwnShotHits, knock), (HeadBell, headBell), (GlassUp, glassUp), (Breath, breath), (Clock, clock), (Air, air)),
+            .. ArmSounds.All,
+            .. From("World", (Sand, sand), (Planks, planks), (Knock, knock), (Squeak, squeak), (Blast, blast)),
+            .. From("SFX", (Whip, whip), (OwnShotHits, knock), (HeadBell, headBell), (GlassUp, glassUp), (Breath, breath), (Clock, clock), (Rope, rope), (Flapping, flapping), (Thump, thump), (Air, air)),
             .. From("Speech", (OwnHit, ownHit)),
             .. CampMusic.Tunes,
         ]);

@@ -49,7 +49,7 @@ public sealed class CurtainCloth : BehaviourBase
     void Say(params ReadOnlySpan<int> sounds)
     {
         foreach (var sound in sounds)
-            Sounds?.Play(sound, Transform.Position with { Y = 1 });
+            Sounds?.Play(sound);
     }
 
     void Hang()

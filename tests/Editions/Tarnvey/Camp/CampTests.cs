@@ -69,4 +69,16 @@ public sealed class CampTests : IDisposable
         Start();
         Assert.Equal("weapons.heron", (Records.Weapons.Data!.Current as ReferenceWeapon)?.Id);
     }
+
+    [Fact]
+    public void Whoever_wants_to_leave_is_asked_and_stays_with_a_key()
+    {
+        Enter("Ann");
+        StaticType.UI.Reaction(Message.MainMenuToExit);
+        game.Seconds(0.7);
+        Assert.True(game.Find("exit_yes").IsActive);
+        game.Press(Key.Escape);
+        game.Seconds(0.7);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+    }
 }
