@@ -19,7 +19,7 @@ static class MenuScreens
             Button("pause_exit", Icons.Close).Tells(Message.BattleMenuToExit)),
     };
 
-    [Template("UI/Parts/Battle/MenuQuestion")]
+    [Template("UI/Parts/Common/MenuQuestion")]
     static SceneObject Question() => BattleCards.Exit();
 
     [Template("UI/Parts/Common/Announcement")]
@@ -40,7 +40,7 @@ static class MenuScreens
         {
             new CameraName { Label = name },
             new WindowCamera { OverAnyPage = true, EnableEsc = false },
-            Edges(place.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Bottom, WideGap = new(0, 20) })),
+            Edges(place.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 260), Wide = Spot.Bottom, WideGap = new(0, 20) })),
         }.Filling();
     }
 

@@ -149,7 +149,18 @@ public sealed class WindowArmory : Window
         if (bought is { State: ItemShopState.Available } thing)
             Take(thing);
         bought = null;
+        TakeUsual();
         Refresh();
+    }
+
+    // In place of what he has just sold.
+    void TakeUsual()
+    {
+        foreach (var usual in Entities.Where(static entity => Wares.IsUsual(entity.ID)))
+        {
+            if (!Entities.Any(other => other.ItemShopType == usual.ItemShopType && other.State == ItemShopState.Selected))
+                Take(usual);
+        }
     }
 
     void Take(IShopEntity entity)
