@@ -28,7 +28,7 @@ static class MenuScreens
         var call = BattleCards.Announcement().As(out Label words);
         words.FontSize = 48;
         // Above whatever table is open.
-        call.Child("Ribbon")!.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 330), Wide = Spot.Top, WideGap = new(0, 104) });
+        call.Child("Ribbon")!.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 330), Wide = Spot.Top, WideGap = new(0, 116) });
         return call;
     }
 
