@@ -9,6 +9,7 @@ public sealed class HudTests
     {
         using var duel = new Duel();
         duel.PlayUntil(GamePhase.Game);
+        Assert.NotNull(Scenes.First<BattleInfo>());
         var (eye, friend) = (BehaviourBase.MainCamera!.Camera.Transform, Duel.Seats[2]);
         // Also while he kneels.
         for (var i = 0; i < 5; i++)
