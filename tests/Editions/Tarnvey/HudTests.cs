@@ -9,6 +9,7 @@ public sealed class HudTests
     {
         using var duel = new Duel();
         duel.PlayUntil(GamePhase.Game);
+        Assert.NotNull(Scenes.First<BattleInfo>());
         var (eye, friend) = (BehaviourBase.MainCamera!.Camera.Transform, Duel.Seats[2]);
         // Also while he kneels.
         for (var i = 0; i < 5; i++)
@@ -52,6 +53,11 @@ public sealed class HudTests
         Duel.Me.Get<HitPointsSystem>()!.Damage(Duel.Seats[4].ViewID, ColliderType.Body, 500);
         duel.Game.Seconds(1);
         Assert.True(Scenes.First<WindowResult>()!.Object.IsActive);
+        // Who clicks at the table doesn't fire.
+        var rounds = Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!.SettingsContainer!.GetSetting(SettingName.Cage);
+        var loaded = rounds.Current;
+        StaticType.Input.Event(Message.Button, ButtonKey.Fire1, ButtonMode.Press);
+        Assert.Equal(loaded, rounds.Current);
         duel.Game.Press(Key.V);
         duel.Game.Seconds(1);
         Assert.Null(Scenes.First<WindowResult>());

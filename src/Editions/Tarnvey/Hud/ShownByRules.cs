@@ -9,8 +9,17 @@ public sealed class ShownByRules : Component, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.SetPage && parameters.Get<Page>() == Page.Battle)
-            Object.Active = StaticType.GameRules.Instance() is not null;
+            Judge();
+        // Rules may come later than the player.
+        else if (message == Message.Timer)
+            Object.Active = true;
     }
 
-    protected override void OnStart() => this.Hear(StaticType.UI);
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        Judge();
+    }
+
+    void Judge() => Object.Active = StaticType.GameRules.Instance() is not null;
 }

@@ -16,7 +16,7 @@ static class BattleScreens
         return new()
         {
             new WindowBattleStack { Pages = { Page.Battle }, EnableEsc = false, Parent = row },
-            Hud(row.With(new TurningSpot { Upright = Spot.BottomRight, UprightGap = new(0, 620), Wide = Spot.BottomRight, WideGap = new(0, 330) })),
+            Hud(row.At(Spot.BottomRight, 0, 330)),
         };
     }
 

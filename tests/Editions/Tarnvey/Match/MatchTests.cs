@@ -64,4 +64,35 @@ public sealed class MatchTests
         duel.PlayUntil(GamePhase.Game);
         Assert.Equal((6, Page.Battle), (Duel.Seats.Count, BehaviourBase.UI.CurrentPage));
     }
+
+    [Fact]
+    public void Who_falls_at_the_end_of_a_round_lies_there_until_the_next_one()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        duel.PlayUntil(GamePhase.Result);
+        var life = Duel.Me.Get<HitPointsSystem>()!;
+        life.Damage(1, ColliderType.Body, 200);
+        duel.Game.Seconds(HitPointsSystem.SecondsDead + 1);
+        Assert.Equal((GamePhase.Result, true), (Duel.Master.Phase, life.HitPoints.Minimum));
+        duel.PlayUntil(GamePhase.WaitingForStart);
+        duel.Game.Seconds(1);
+        Assert.Equal(100, life.HitPoints.Current);
+    }
+
+    [Fact]
+    public void A_bot_who_falls_while_running_runs_again()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        var (bot, life) = (Duel.Seats[3].Transform, Duel.Seats[3].Get<HitPointsSystem>()!);
+        for (var place = bot.Position; Vector3.Distance(place, bot.Position) < 0.05f; duel.Game.Frames(1))
+            place = bot.Position;
+        life.Damage(1, ColliderType.Body, 200);
+        while (life.HitPoints.Minimum)
+            duel.Game.Frames(1);
+        var risen = bot.Position;
+        duel.Game.Seconds(2);
+        Assert.True(Vector3.Distance(risen, bot.Position) > 2);
+    }
 }

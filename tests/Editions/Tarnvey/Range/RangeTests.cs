@@ -30,6 +30,7 @@ public sealed class RangeTests : IDisposable
     public void One_shoots_there_with_all_rifles_and_undisturbed()
     {
         Assert.Single(StaticType.Connector.Instance<LocalConnector>()!.Seats);
+        Assert.Null(Scenes.First<BattleInfo>());
         Assert.True(Rifles.Count >= 5);
         var man = Scenes.All<StrawMan>().Find(man => man.Transform.Position.Z == 37)!.Get<HitPointsSystem>()!;
         game.Press(Key.MouseLeft);
