@@ -9,16 +9,14 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     const float HeightOfTowers = 2.5f;
 
     /// <summary>A barrel that goes off later has another reason than this shot.</summary>
-    const float SecondsToBlast = 0.5f;
+    const float SecondsToBlast = 0.2f;
 
     IWeaponBehaviour? held;
     float life, reserve;
-    double lastShot = double.NegativeInfinity;
+    double lastShot = double.NegativeInfinity, lastBlast = double.NegativeInfinity;
 
     [NotAuthored]
     public string Description { get => $"[MatchQuests] {Name}"; set => Object.Name = value; }
-
-    static bool IsPlaying => StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game or GamePhase.Result };
 
     static IQuestsController? Diary => StaticType.QuestDispatcher.Instance<IQuestsController>();
 
@@ -36,7 +34,10 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
             case Message.UsedReactor: Done(Deed.Take); break;
             // Nobody has thrown it: it stood there.
-            case Message.Explosion when parameters.Int() < 0 && Time.Now - lastShot < SecondsToBlast: Done(Deed.Barrel); break;
+            case Message.Explosion when parameters.Int() < 0:
+                lastBlast = Time.Now;
+                Blast();
+                break;
             case Message.Result when parameters.Get<List<StatisticItem>>() is not null && parameters.Get<BattleResult>() == BattleResult.Victory:
                 Done(Deed.Round);
                 break;
@@ -60,8 +61,16 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     void Shoot()
     {
         lastShot = Time.Now;
+        Blast();
         if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
             Done(Deed.Tower);
+    }
+
+    // One hears of a shot a moment after what it has done.
+    void Blast()
+    {
+        if (Math.Abs(lastBlast - lastShot) < SecondsToBlast)
+            Done(Deed.Barrel);
     }
 
     // More rounds for the same weapon come from a box.
@@ -81,9 +90,13 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
         life = hitPoints;
     }
 
+    // Whoever gets a new magazine between two rounds has not taken it from anywhere.
+    static bool Counts(Deed deed) =>
+        StaticType.Master.Instance<LocalMaster>()?.Phase == (deed == Deed.Round ? GamePhase.Result : GamePhase.Game);
+
     static void Done(Deed deed)
     {
-        if (!IsPlaying || Diary?.GetCurrent().Find(quest => quest.ID == (int)deed) is not { } quest)
+        if (!Counts(deed) || Diary?.GetCurrent().Find(quest => quest.ID == (int)deed) is not { } quest)
             return;
         Diary.Complete(quest.ID);
         Tell("quest_done", quest);
