@@ -94,7 +94,7 @@ public sealed partial class HitPointsSystem
     IEnumerator<Wait> RespawnLater()
     {
         yield return Wait.Seconds(SecondsDead);
-        if (RespawnController?.GetPoint(Team, RoomToRespawn) is { } point)
+        if (StaticType.Master.Instance<IMaster>() is not { Respawn: false } && RespawnController?.GetPoint(Team, RoomToRespawn) is { } point)
             Respawn(point);
     }
 }

@@ -24,6 +24,5 @@ static class HudServices
         new PointerLock(),
         new UseKey(),
         QuestTable.Diary,
-        new SceneObject("Views") { new CameraSwitcher() },
     };
 }
