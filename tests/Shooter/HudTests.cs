@@ -179,7 +179,8 @@ public sealed class HudTests : IDisposable
     public void Tips_follow_each_other_until_one_is_nearly_there()
     {
         var (tip, percent) = (new Label(), new Label());
-        var window = Show(new WindowLoading { Pages = { Page.Battle }, Tip = tip, PercentText = percent }, new SceneObject("tip") { tip }, new SceneObject("percent") { percent });
+        var window = Show(new WindowLoading { Pages = { Page.Battle }, Tip = tip, PercentText = percent },
+            new SceneObject("tip") { tip }, new SceneObject("percent") { percent });
         Tell(Message.RequestPage, Page.Battle);
         Tell(Message.ToBattle);
         hub.Heard.Clear();
@@ -240,7 +241,8 @@ public sealed class HudTests : IDisposable
     public void The_last_grenade_turns_red_and_has_a_clock_that_runs_out()
     {
         var (image, count) = (new Image(), new Label());
-        var counters = Show(new InteractiveItemController { GrenadeImage = image, GrenadeCount = count }, new SceneObject("image") { image }, new SceneObject("count") { count });
+        var counters = Show(new InteractiveItemController { GrenadeImage = image, GrenadeCount = count },
+            new SceneObject("image") { image }, new SceneObject("count") { count });
         var grenade = game.Add(new SceneObject("grenade"));
         Tell(Message.GrenadesUse, 1, 2, "", grenade.Transform);
         game.Frames(2);

@@ -6,6 +6,7 @@ public sealed class CameraInBase : CameraBehaviour, ICamera
     const float DragSpeed = 100;
 
     float targetRotation;
+    bool isDragged;
 
     /// <summary>It looks only on these.</summary>
     public List<Page> EnablePages { get; } = [];
@@ -62,6 +63,9 @@ public sealed class CameraInBase : CameraBehaviour, ICamera
         }
     }
 
+    /// <summary>No window lies between it and the pointer.</summary>
+    static bool IsPointed => Canvas.ElementAt(Input.MousePosition) is null;
+
     protected override void OnWake()
     {
         Camera ??= GetBelow<Camera>(alsoInactive: true)!;
@@ -89,9 +93,13 @@ public sealed class CameraInBase : CameraBehaviour, ICamera
     {
         if (!Chase)
         {
-            var drag = Input.IsDown(Key.MouseLeft) ? Input.Axis("Mouse_X") * DragSpeed : 0;
+            // Lists are dragged and scrolled as well.
+            if (Input.WentDown(Key.MouseLeft))
+                isDragged = IsPointed;
+            var drag = isDragged && Input.IsDown(Key.MouseLeft) ? Input.Axis("Mouse_X") * DragSpeed : 0;
             Transform.Turn(new(0, (drag + RotationSpeed) * Time.Delta, 0));
-            Zoom.Plus(Input.Axis("Mouse_Scroll") * Time.Delta * ZoomSpeed);
+            if (Input.Axis("Mouse_Scroll") is not 0 and var push && IsPointed)
+                Zoom.Plus(push * Time.Delta * ZoomSpeed);
         }
         Camera.Angle = Zoom.Current;
     }

@@ -94,7 +94,10 @@ public sealed partial class HitPointsSystem
     IEnumerator<Wait> RespawnLater()
     {
         yield return Wait.Seconds(SecondsDead);
-        if (StaticType.Master.Instance<IMaster>() is not { Respawn: false } && RespawnController?.GetPoint(Team, RoomToRespawn) is { } point)
+        // The match may want them to stay down for now, and brings them back itself.
+        if (StaticType.Master.Instance<IMaster>() is { Respawn: false })
+            yield break;
+        if (RespawnController?.GetPoint(Team, RoomToRespawn) is { } point)
             Respawn(point);
     }
 }

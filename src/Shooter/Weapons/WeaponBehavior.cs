@@ -99,6 +99,7 @@ public sealed partial class WeaponBehavior : BehaviourBase, IWeaponBehaviour, IS
         Log.Info($"{Name} Refresh!", this);
         SettingsContainer?.GetSetting(SettingName.Cage).Refresh();
         Weapon?.Cooldown = false;
+        ShowMagazine();
     }
 
     protected override void OnWake()

@@ -9,6 +9,7 @@ public sealed class HudTests
     {
         using var duel = new Duel();
         duel.PlayUntil(GamePhase.Game);
+        Assert.NotNull(Scenes.First<BattleInfo>());
         var (eye, friend) = (BehaviourBase.MainCamera!.Camera.Transform, Duel.Seats[2]);
         // Also while he kneels.
         for (var i = 0; i < 5; i++)
@@ -37,10 +38,53 @@ public sealed class HudTests
         me.Transform.Position += 4 * Vector3.UnitY;
         StaticType.Input.Event(Message.Button, ButtonKey.Fire1, ButtonMode.Press);
         duel.Game.Frames(2);
-        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(-1, new Settings(), me.Transform.Position, -1);
+        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(-1, Vector3.Zero, new Settings(), -1);
         Assert.Equal([(int)Deed.Take, (int)Deed.Round], diary.GetCurrent().Select(quest => quest.ID).Order());
         weapon.SettingsContainer!.GetSetting(SettingName.Ammunition).Current += 10;
         weapon.Reaction(Message.ImpactApplied);
         Assert.Equal([(int)Deed.Round], diary.GetCurrent().Select(quest => quest.ID));
+    }
+
+    [Fact]
+    public void The_dead_look_around_until_they_rise()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        Duel.Me.Get<HitPointsSystem>()!.Damage(Duel.Seats[4].ViewID, ColliderType.Body, 500);
+        duel.Game.Seconds(1);
+        Assert.True(Scenes.First<WindowResult>()!.Object.IsActive);
+        // Who clicks at the table doesn't fire.
+        var rounds = Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!.SettingsContainer!.GetSetting(SettingName.Cage);
+        var loaded = rounds.Current;
+        StaticType.Input.Event(Message.Button, ButtonKey.Fire1, ButtonMode.Press);
+        Assert.Equal(loaded, rounds.Current);
+        duel.Game.Press(Key.V);
+        duel.Game.Seconds(1);
+        Assert.Null(Scenes.First<WindowResult>());
+        Assert.Equal("Western tower", Scenes.First<CameraName>()!.Label!.Key);
+        duel.Game.Seconds(6);
+        Assert.Null(Scenes.First<CameraName>());
+        Assert.True(BehaviourBase.MainCamera!.Camera.Enabled);
+    }
+
+    [Fact]
+    public void Nothing_moves_while_the_menu_is_open_and_one_can_leave_from_there()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        duel.Game.Press(Key.Escape);
+        Assert.Equal(Page.ExitMenu, BehaviourBase.UI!.CurrentPage);
+        var (clock, place) = (Duel.Master.Timer.Current, Duel.Seats[1].Transform.Position);
+        duel.Game.Seconds(3);
+        Assert.Equal((clock, place), (Duel.Master.Timer.Current, Duel.Seats[1].Transform.Position));
+        duel.Game.Press(Key.Escape);
+        Assert.Equal((Page.Battle, 1), (BehaviourBase.UI.CurrentPage, Time.Scale));
+        duel.Game.Press(Key.Escape);
+        duel.Game.Seconds(1);
+        duel.Game.Click("Menu/pause_base");
+        duel.Game.Seconds(1);
+        duel.Game.Click("MenuQuestion/exit_yes");
+        duel.Game.Seconds(2);
+        Assert.Equal((Page.Base, 1), (BehaviourBase.UI.CurrentPage, Time.Scale));
     }
 }

@@ -71,9 +71,11 @@ static class FarmMap
         {
             case FarmPlan.Forest when FarmPlan.Dice(column, row, 3) > 0.35f && !IsBeforeGate(column, row):
                 var beside = new Vector3(FarmPlan.Dice(column, row, 1) - 0.5f, 0, FarmPlan.Dice(column, row, 2) - 0.5f);
-                return FarmPlants.Fir().Put(place + beside, turn * 360, 0.8f + 0.6f * FarmPlan.Dice(column, row, 5));
+                var fir = FarmPlants.Fir().Put(place + beside, turn * 360, (0.8f + 0.6f * FarmPlan.Dice(column, row, 5)) * PartGrown(row));
+                // Behind the others nobody can be.
+                return FarmPlan.At(column, row - 2) == FarmPlan.Forest ? fir : Thinned(fir);
             case FarmPlan.Tree:
-                return FarmPlants.Tree().Put(place, turn * 360, 0.9f + 0.25f * FarmPlan.Dice(column, row, 5));
+                return Thinned(FarmPlants.Tree().Put(place, turn * 360, 0.9f + 0.25f * FarmPlan.Dice(column, row, 5)));
             case FarmPlan.Hay:
                 return FarmPlants.Hay(FarmPlan.Dice(column, row, 7) < 0.5f).Put(place, turn * 40 - 20);
             case FarmPlan.Fence:
@@ -85,6 +87,18 @@ static class FarmMap
             default:
                 return null;
         }
+    }
+
+    /// <summary>In the south the forest begins with young trees: tall ones would hide whoever stands before them.</summary>
+    static float PartGrown(int row) => row < FarmPlan.Rows - 2 ? 1 : Math.Min(1, 0.3f + 0.25f * (row - FarmPlan.Rows + 2));
+
+    /// <summary>One sees through its branches who stands behind it.</summary>
+    static SceneObject Thinned(SceneObject tree)
+    {
+        const float wide = 0.8f, behind = 3.5f, rest = 0.3f;
+        var place = tree.Transform.LocalPosition;
+        tree.Add(new RoofLift { Area = new(place - new Vector3(wide, 0, 0), place + new Vector3(wide, 0, 0)), Behind = behind, Rest = rest });
+        return tree;
     }
 
     static bool IsBeforeGate(int column, int row) => row is 0 or 1 && FarmPlan.Cells(FarmPlan.Gate).Any(gate => Math.Abs(gate.Column - column) < 3);

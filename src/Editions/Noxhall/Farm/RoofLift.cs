@@ -1,10 +1,10 @@
 namespace Fairground.Noxhall;
 
-/// <summary>Takes a roof away while the camera follows somebody below or behind it.</summary>
+/// <summary>Takes a roof or a treetop away while the camera follows somebody below or behind it.</summary>
 public sealed class RoofLift : BehaviourBase
 {
-    /// <summary>How far a roof hides the ground behind it, and what else lies just beside.</summary>
-    const float Behind = 4.5f, Beside = 0.5f;
+    /// <summary>What lies just beside a roof is hidden as well.</summary>
+    const float Beside = 0.5f;
 
     const float Speed = 8, Nothing = 0.04f, Whole = 0.97f;
 
@@ -18,14 +18,20 @@ public sealed class RoofLift : BehaviourBase
     MeshDrawer roof = null!;
     float left = 1;
 
-    /// <summary>Of the building, in the world.</summary>
+    /// <summary>How far it hides the ground behind it.</summary>
+    public float Behind { get; set; } = 4.5f;
+
+    /// <summary>The part that stays to be seen.</summary>
+    public float Rest { get; set; }
+
+    /// <summary>Of the building or tree, in the world.</summary>
     public Bounds Area { get; set; }
 
     protected override void OnWake() => roof = Get<MeshDrawer>()!;
 
     protected override void OnUpdate()
     {
-        var goal = IsInTheWay() ? 0 : 1;
+        var goal = IsInTheWay() ? Rest : 1;
         if (left == goal)
             return;
         left = MathF.Abs(goal - left) < 0.01f ? goal : Easing.Towards(left, goal, Speed);

@@ -11,6 +11,11 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
     /// <summary>So far below the thing's point it hangs.</summary>
     const float Drop = 148;
 
+    /// <summary>And so far beside it, where the player isn't: it would hide him.</summary>
+    public const float Aside = 170;
+
+    const float Clear = 30;
+
     IContextObject? context;
     Vector2 area;
     float chance;
@@ -74,7 +79,12 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
         if (!IsShown || context.Alive() is not { } thing || MainCamera is not { } view)
             return;
         area = Object.Parent?.Rect?.Size ?? area;
-        Rect.AnchoredPosition = thing.Point.Position.From3DToUI(view) * area - new Vector2(0, Drop);
+        var place = thing.Point.Position.From3DToUI(view) * area;
+        Rect.AnchoredPosition = place - new Vector2(0, Drop);
+        var away = (GameManager?.Current?.Transform.Position.From3DToUI(view).X * area.X ?? 0) - place.X;
+        var button = ActivateButton.Object.Rect!;
+        if (MathF.Abs(away) > Clear)
+            button.AnchoredPosition = button.AnchoredPosition with { X = away > 0 ? -Aside : Aside };
     }
 
     protected override void OnDestroy() => Release();

@@ -110,7 +110,7 @@ static class MatchScreen
             Disc("Fill", out var fill),
             Disc("Game", out var game),
             Picture(null, 70).As(out Image icon).At(Spot.Middle),
-        }.Size(ContextSize, ContextSize).At(Spot.Middle, 170, 148);
+        }.Size(ContextSize, ContextSize).At(Spot.Middle, ItemContextNoxhall.Aside, 148);
         (track.Picture, track.Tint) = (Icons.Ring, Color.Hex(0x4A5C94));
         (fill.FillDirection, fill.FillAmount) = (FillDirection.Clockwise, 0);
         (game.Picture, game.FillDirection, game.Object.Active) = (Icons.Ring, FillDirection.Clockwise, false);

@@ -5,7 +5,7 @@ public sealed class PanelInformer : BehaviourBase, ISubscriber
 {
     const float UsualTime = 2.5f;
 
-    readonly Queue<(string Text, float Time, Color Color)> news = [];
+    readonly Queue<(string Text, string More, float Time, Color Color)> news = [];
     Routine? telling;
 
     public Label Label { get; set; } = null!;
@@ -17,10 +17,13 @@ public sealed class PanelInformer : BehaviourBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
+        // The end of the match doesn't wait for what was before.
+        if (message == Message.GamePhase && parameters.Get<GamePhase>() == GamePhase.Result)
+            Forget();
         if (message != Message.InformerShow || !IsRunning || parameters.Str() is not { Length: > 0 } text)
             return;
         var color = parameters.OfType<Color>().FirstOrDefault();
-        news.Enqueue((text, parameters.Get<float>() is > 0 and var time ? time : UsualTime, color.A > 0 ? color : Color.White));
+        news.Enqueue((text, parameters.Get<string>(1) ?? "", parameters.Get<float>() is > 0 and var time ? time : UsualTime, color.A > 0 ? color : Color.White));
         if (telling is not { IsRunning: true })
             telling = Run(Tell());
     }
@@ -31,8 +34,11 @@ public sealed class PanelInformer : BehaviourBase, ISubscriber
         Plate.Active = false;
     }
 
-    protected override void OnDisable()
+    protected override void OnDisable() => Forget();
+
+    void Forget()
     {
+        telling?.Stop();
         news.Clear();
         Plate.Active = false;
     }
@@ -41,7 +47,7 @@ public sealed class PanelInformer : BehaviourBase, ISubscriber
     {
         while (news.TryDequeue(out var item))
         {
-            Label.ShowKey(item.Text);
+            Label.Text = $"{item.Text.Translate()} {item.More}".TrimEnd();
             Label.Tint = item.Color;
             Plate.Active = true;
             yield return Wait.Seconds(item.Time);

@@ -40,7 +40,7 @@ static class LobbyCards
                 title.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 330), Wide = Spot.Top, WideGap = new(0, 96) }),
                 friends.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 230), Wide = Spot.BottomLeft, WideGap = new(130, 30) }),
                 hunter.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 20), Wide = Spot.BottomRight, WideGap = new(130, 30) }),
-                leave.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 240), Wide = Spot.Bottom, WideGap = new(0, 60) })),
+                leave.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 240), Wide = Spot.TopRight, WideGap = new(0, 130) })),
         }.Filling();
     }
 

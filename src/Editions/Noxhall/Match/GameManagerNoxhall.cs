@@ -78,7 +78,7 @@ public sealed partial class GameManagerNoxhall : GameManager
         Enter(GamePhase.Result);
         Release(false);
         var coins = Get<MatchDeeds>()?.Pay() ?? 0;
-        StaticType.UI.Reaction(Message.InformerShow, IsWon ? "match.won" : "match.lost", $"+{coins}", (float)ResultTime, UI?.ColorScheme?.Neutral ?? Color.White);
+        StaticType.UI.Reaction(Message.InformerShow, IsWon ? "match.won" : "match.lost", string.Format("match.pay".Translate(), coins), (float)ResultTime, UI?.ColorScheme?.Neutral ?? Color.White);
         Records.Battles.Data?.Increment(1);
         if (Payer is { } payer)
             new RateUsHelperNoxhall().Init(payer, null);

@@ -80,7 +80,8 @@ public sealed class ItemQuestView : UIBase, IUIItem
     {
         if (quest is null)
             return;
-        var isReady = quest.LeftToComplete < 1;
+        // Who let somebody get away sees what he has achieved all the same.
+        var isReady = quest is { LeftToComplete: < 1, MissedCount: 0 };
         ReadyDisablers.ForEach(thing => thing.Active = !isReady);
         ReadyIcon.Object.Active = isReady;
         Value?.Text = quest.LeftToComplete.ToString(CultureInfo.InvariantCulture);

@@ -28,7 +28,10 @@ public sealed partial class Quest : IQuest
 
     public string Icon { get; set; } = "";
 
-    public string IconReady { get => $"{field}_{(current?.Team is null or 0 ? "survivor" : "maniac")}"; set; } = "UI/Icons/Quests/icon_quest_ready";
+    /// <summary>What its picture begins with once it is done. Each side has its own.</summary>
+    public string IconReadyBase { get; set; } = "UI/Icons/Quests/icon_quest_ready";
+
+    public string IconReady => $"{IconReadyBase}_{(current?.Team is null or 0 ? "survivor" : "maniac")}";
 
     /// <summary>Those that begin when this one is done.</summary>
     public List<string> NextIDs { get; set; } = [];

@@ -18,7 +18,10 @@ public sealed class CampView : BehaviourBase, ISubscriber
     static readonly View wide = new(4.7f, 0.64f, 1.75f, 6.4f, 38), nearer = new(4.2f, 0.2f, 1.7f, 7, 38), upright = new(5.4f, 0, 1.9f, 21, 62),
         uprightBesideCard = new(5.4f, -0.9f, 1.9f, 22.9f, 73);
 
+    const float Front = 90, Back = 240;
+
     View present;
+    float? way;
     Vector2 seen;
     Page page = Page.Base;
 
@@ -39,6 +42,9 @@ public sealed class CampView : BehaviourBase, ISubscriber
             page = next;
     }
 
+    /// <summary>Lets one see what he has on his back, or his face again.</summary>
+    public void Turn(bool toBack) => way = toBack ? Back : Front;
+
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
@@ -48,6 +54,7 @@ public sealed class CampView : BehaviourBase, ISubscriber
 
     protected override void OnUpdate()
     {
+        Turn();
         if (present == Wanted)
             return;
         // Nobody watches a window while it changes its shape.
@@ -55,6 +62,17 @@ public sealed class CampView : BehaviourBase, ISubscriber
             Take(Wanted);
         else
             Take(Between(present, Wanted));
+    }
+
+    // Until he is there, or a hand takes over.
+    void Turn()
+    {
+        if (way is not { } goal || GetAbove<CameraInBase>() is not { } rig)
+            return;
+        var left = MathF.IEEERemainder(goal - rig.Transform.LocalEulerAngles.Y, 360);
+        rig.Transform.Turn(new(0, left - Easing.Towards(left, 0, Haste, near: 0.1f), 0));
+        if (MathF.Abs(left) < 0.1f || Input.IsDown(Key.MouseLeft))
+            way = null;
     }
 
     static View Between(View from, View to) => new(

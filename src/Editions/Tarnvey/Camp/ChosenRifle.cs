@@ -1,12 +1,23 @@
 namespace Fairground.Tarnvey;
 
 /// <summary>Tells the card on its object which rifle the player has chosen.</summary>
-public sealed class ChosenRifle : UIBase
+public sealed class ChosenRifle : UIBase, ISubscriber
 {
     readonly Unit player = new();
 
+    [NotAuthored]
+    public string Description { get => $"[ChosenRifle] {Name}"; set => Object.Name = value; }
+
+    // The card writes numbers with their units, and those have another language now.
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.TranslateAll)
+            Tell();
+    }
+
     protected override void OnStart()
     {
+        this.Hear(StaticType.UI);
         if (Records.Weapons.Data is { } weapons)
             Listen(weapons.OnChangedCollection, Tell);
         Tell();

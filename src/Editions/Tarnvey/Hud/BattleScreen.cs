@@ -26,10 +26,10 @@ static class BattleScreen
             }.Filling(),
             ThingSigns.All(grenades, turrets),
             Edges(
-                Score().At(Spot.Top, 0, -20),
-                News().With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 110), Wide = Spot.TopLeft }),
-                Column(Waiting(), Seconds()).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 380), Wide = Spot.Top, WideGap = new(0, 130) }),
-                Keys().With(new TurningSpot { Upright = Spot.BottomLeft, UprightGap = new(0, 540), Wide = Spot.Left }),
+                Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
+                News().Turns(Spot.TopLeft, 110, Spot.TopLeft),
+                Column(Waiting(), Seconds()).Turns(Spot.Top, 380, Spot.Top, 130),
+                Keys().Turns(Spot.BottomLeft, 820, Spot.Left),
                 Health().At(Spot.BottomLeft),
                 Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
                 Ammunition().At(Spot.BottomRight)),
@@ -44,7 +44,8 @@ static class BattleScreen
             Plate(Theme.Brick, 126, Say("", 56, out var others)));
         row.Get<LineLayout>()!.Spacing = 8;
         clock.Text = 0.ToTime();
-        return row.Named("Score").With(new BattleInfo { Timer = clock, TeamScores = { new() { Team = 0, Text = own }, new() { Team = 1, Text = others } } });
+        var scores = new BattleInfo { Timer = clock, TeamScores = { new() { Team = 0, Text = own }, new() { Team = 1, Text = others } } };
+        return row.Named("Score").With(scores);
     }
 
     static SceneObject News()
@@ -160,14 +161,15 @@ static class BattleScreen
     static SceneObject Hurt()
     {
         var red = new Image { Picture = HudSigns.Edges, Tint = Color.Hex(0xC2281C, 0) };
-        return new SceneObject("Hurt") { red, new PanelDamage { DamageImage = red } }.Filling();
+        return new SceneObject("Hurt") { red, new PanelDamage { DamageImage = red }, new ShownByOwnEyes() }.Filling();
     }
 
     /// <summary>A round view, and nothing around it.</summary>
     static SceneObject Glass()
     {
         const float size = 1080, overlap = 2;
-        var wait = new SceneObject("Wait") { new Box { Look = new(Color.Hex(0x15110F, 0.6f)) { Radius = 6 }, IsSolid = false } }.Size(180, 12).At(Spot.Middle, 0, -130);
+        var track = new BoxLook(Color.Hex(0x15110F, 0.6f)) { Radius = 6 };
+        var wait = new SceneObject("Wait") { new Box { Look = track, IsSolid = false } }.Size(180, 12).At(Spot.Middle, 0, -130);
         var fill = new SceneObject("Fill") { new Box { Look = new(Theme.Gold) { Radius = 6 }, IsSolid = false } };
         (fill.Rect!.AnchorMin, fill.Rect.AnchorMax, fill.Rect.SizeDelta) = (new(0, 0), new(0, 1), default);
         wait.Add(fill);

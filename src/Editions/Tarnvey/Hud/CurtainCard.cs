@@ -55,11 +55,20 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         var picture = Picture(HudSigns.Map, 170).As(out Image map);
         var panel = Panel(Row(picture, lines)).Named("Place");
         panel.Get<LineLayout>()!.Padding = new Margins(32, 24, 32, 24 + UiLook.Current.Panel.Box!.Lip);
-        var card = Edges(panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Bottom }));
+        var card = Edges(panel.Turns(Spot.Bottom, 460, Spot.Bottom));
         return new SceneObject
         {
             new CurtainCard { Card = card },
-            new WindowLoading { Pages = { Page.Battle }, Title = place, Tip = words, PercentText = part, PercentImage = slider, MapImage = map, EnableEsc = false },
+            new WindowLoading
+            {
+                Pages = { Page.Battle },
+                Title = place,
+                Tip = words,
+                PercentText = part,
+                PercentImage = slider,
+                MapImage = map,
+                EnableEsc = false,
+            },
             card,
         }.Filling();
     }

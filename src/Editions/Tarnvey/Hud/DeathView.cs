@@ -26,12 +26,10 @@ public sealed class DeathView : BehaviourBase, ISubscriber
             // Nobody rises while the result stands.
             case Message.Result when parameters.Get<ResultContext>() == ResultContext.CalculatedResult: backAt = 0; break;
             case Message.Result when !isTurning && parameters.Get<ResultContext>() == ResultContext.None: Rise(); break;
-            case Message.NetMessageReceive when parameters.Get<NetEvent>() == NetEvent.PlayerDead && parameters.Get<INetPlayer>() is { IsMine: true }:
+            case Message.NetMessageReceive when parameters.Get<INetPlayer>() is { IsMine: true } && parameters.Get<NetEvent>() == NetEvent.PlayerDead:
                 killer = parameters.Get<INetPlayer>(1)?.NickName ?? "";
                 break;
-            case Message.Button when IsDead && parameters.Get<ButtonKey>() == ButtonKey.SwitchCamera && parameters.Get<ButtonMode>() == ButtonMode.Down:
-                ClearView();
-                break;
+            case Message.Button when IsDead && IsSwitch(parameters): ClearView(); break;
         }
     }
 
@@ -56,6 +54,9 @@ public sealed class DeathView : BehaviourBase, ISubscriber
         var left = (int)Math.Ceiling(backAt - Time.Now);
         Seconds.Text = killer.Length > 0 ? string.Format("dead_by".Translate(), killer, left) : string.Format("dead_back".Translate(), left);
     }
+
+    static bool IsSwitch(object?[] parameters) =>
+        parameters.Get<ButtonKey>() == ButtonKey.SwitchCamera && parameters.Get<ButtonMode>() == ButtonMode.Down;
 
     void Rise()
     {

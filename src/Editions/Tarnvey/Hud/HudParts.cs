@@ -7,7 +7,15 @@ static class HudParts
     public static SceneObject Plate(Color color, float width, SceneObject face)
     {
         const float height = 84;
-        var look = new BoxLook(color.Lighter(0.14f), color) { Radius = 22, Lip = 7, Sheen = 0.22f, Shadow = 12, Border = 3, BorderColor = color.Lighter(-0.35f) };
+        var look = new BoxLook(color.Lighter(0.14f), color)
+        {
+            Radius = 22,
+            Lip = 7,
+            Sheen = 0.22f,
+            Shadow = 12,
+            Border = 3,
+            BorderColor = color.Lighter(-0.35f),
+        };
         return new SceneObject("Plate") { new Box { Look = look, IsSolid = false }, face.Size(width - 24, height).At(Spot.Middle, 0, 3) }
             .Size(width, height).AtLeast(width, height);
     }
@@ -20,6 +28,10 @@ static class HudParts
         (line.Padding, line.Spacing) = (new Margins(20, 6), 12);
         return row;
     }
+
+    /// <summary>So far from the edge of an upright window, and of a wide one.</summary>
+    public static SceneObject Turns(this SceneObject sign, Spot upright, float uprightGap, Spot wide, float wideGap = 0) =>
+        sign.With(new TurningSpot { Upright = upright, UprightGap = new(0, uprightGap), Wide = wide, WideGap = new(0, wideGap) });
 
     /// <summary>Written right over the town.</summary>
     public static SceneObject Say(string key, float size, out Label label)
@@ -35,7 +47,8 @@ static class HudParts
     /// <summary>A key as it lies on the keyboard.</summary>
     public static SceneObject KeyCap(string letters)
     {
-        var cap = Row(Caption("", 30).As(out Label label)).Named("Key").With(new Box { Look = UiLook.Current.Button.Box! with { Radius = 14, Lip = 6, Shadow = 4 }, IsSolid = false });
+        var look = UiLook.Current.Button.Box! with { Radius = 14, Lip = 6, Shadow = 4 };
+        var cap = Row(Caption("", 30).As(out Label label)).Named("Key").With(new Box { Look = look, IsSolid = false });
         (label.Text, label.Tint, label.Look) = (letters, UiLook.Current.Ink, null);
         cap.Get<LineLayout>()!.Padding = new Margins(14, 4, 14, 10);
         return cap.AtLeast(54, 54);

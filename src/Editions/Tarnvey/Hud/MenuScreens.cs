@@ -19,7 +19,7 @@ static class MenuScreens
             Button("pause_exit", Icons.Close).Tells(Message.BattleMenuToExit)),
     };
 
-    [Template("UI/Parts/Battle/MenuQuestion")]
+    [Template("UI/Parts/Common/MenuQuestion")]
     static SceneObject Question() => BattleCards.Exit();
 
     [Template("UI/Parts/Common/Announcement")]
@@ -28,7 +28,7 @@ static class MenuScreens
         var call = BattleCards.Announcement().As(out Label words);
         words.FontSize = 48;
         // Above whatever table is open.
-        call.Child("Ribbon")!.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 330), Wide = Spot.Top, WideGap = new(0, 104) });
+        call.Child("Ribbon")!.Turns(Spot.Top, 330, Spot.Top, 116);
         return call;
     }
 
@@ -40,14 +40,14 @@ static class MenuScreens
         {
             new CameraName { Label = name },
             new WindowCamera { OverAnyPage = true, EnableEsc = false },
-            Edges(place.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Bottom, WideGap = new(0, 20) })),
+            Edges(place.Turns(Spot.Bottom, 260, Spot.Bottom, 20)),
         }.Filling();
     }
 
     [Template("UI/Parts/Battle/News")]
     static SceneObject Information()
     {
-        var line = Say("", 34, out var words).Size(480, 96).With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 190), Wide = Spot.TopRight, WideGap = new(0, 84) });
+        var line = Say("", 34, out var words).Size(480, 96).Turns(Spot.TopRight, 190, Spot.TopRight, 84);
         (words.Align, words.VerticalAlign, words.Wraps) = (TextAlign.Right, VerticalAlign.Top, true);
         return new SceneObject
         {

@@ -32,7 +32,8 @@ static class ResultScreen
             sides,
             own,
             dead).AtLeast(2 * SideWidth + 120, 0);
-        (window.TitleText, window.BattleTimer, window.TeamResultTable, window.PlayerResultTable, window.RespawnButton) = (title, clock, sides, own, dead);
+        (window.TitleText, window.BattleTimer) = (title, clock);
+        (window.TeamResultTable, window.PlayerResultTable, window.RespawnButton) = (sides, own, dead);
         return new()
         {
             new DeathView { Seconds = seconds },
@@ -80,7 +81,8 @@ static class ResultScreen
 
     static SceneObject Number(WindowResult window, StatisticParameter parameter)
     {
-        var place = Column(Text("", 28).As(out Label label), Caption("", 44).With(new CountsUp()).As(out Label value)).Named($"{parameter}").OnPanel();
+        var number = Caption("", 44).With(new CountsUp()).As(out Label value);
+        var place = Column(Text("", 28).As(out Label label), number).Named($"{parameter}").OnPanel();
         place.Get<VerticalLayout>()!.Spacing = 0;
         var item = new ItemResult { Parameter = parameter, Label = label, Value = value };
         window.Stats.Add(item);
@@ -96,7 +98,7 @@ static class ResultScreen
         return new()
         {
             new WindowBattleRankSystem { Pages = { Page.Battle }, Level = level, Grid = marks, EnableEsc = false },
-            Hud(strip.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 110), Wide = Spot.TopRight })),
+            Hud(strip.Turns(Spot.TopRight, 110, Spot.TopRight)),
         };
     }
 
@@ -125,7 +127,7 @@ static class ResultScreen
         return new SceneObject
         {
             new WindowBattleAchievements { Pages = { Page.Battle }, Action = action, Points = points, Group = group, EnableEsc = false },
-            Edges(notice.At(Spot.Bottom, 0, 150)),
+            Edges(notice.Turns(Spot.Bottom, 450, Spot.Bottom, 150)),
         }.Filling();
     }
 }

@@ -13,7 +13,7 @@ static class HandMoves
     /// <summary>With the left hand on it, or without.</summary>
     public static AnimatorStates Plain(Vector3? left) => [Take(left ?? belt), Dip(left ?? belt), Strike];
 
-    /// <summary>The left hand fetches a new magazine; the right one works the bolt.</summary>
+    /// <summary>The left hand fetches a new magazine; the right one works the bolt. For that one looks up from the glass.</summary>
     public static AnimatorStates Of(Rifle rifle)
     {
         var all = rifle.ReloadSeconds - 0.1f;
@@ -22,6 +22,7 @@ static class HandMoves
         [
             Take(RifleModels.Forend),
             new AnimatorState(nameof(HandsAnimationType.Reload))
+                .Calls(_ => StaticType.UI.Reaction(Message.Zoom, false), at: 0)
                 .Turn(new(-9, 5, -16), all * 0.16f, part: Tilt, ease: Ease.InOutSine)
                 .Move(magazine, all * 0.14f, part: Free)
                 .Runs<HandsAnimatorEvents>(hands => hands.GetCage(), at: all * 0.16f)

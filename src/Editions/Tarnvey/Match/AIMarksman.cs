@@ -30,6 +30,8 @@ public sealed partial class AIMarksman : AI, ISubscriber
     int risings;
     float yaw, wantedYaw;
     bool isWalking;
+    double stuckSince;
+    Vector3 lastPlace;
 
     /// <summary>He has somebody in his glass, which flashes in the sun.</summary>
     public bool IsAiming => deed == Deed.Aim && !me.IsDead;
@@ -102,6 +104,8 @@ public sealed partial class AIMarksman : AI, ISubscriber
     void Begin()
     {
         ClearActions();
+        // Death has let go of the buttons.
+        isWalking = false;
         target = null;
         yaw = wantedYaw = Transform.EulerAngles.Y;
         ChoosePost();
@@ -170,9 +174,6 @@ public sealed partial class AIMarksman : AI, ISubscriber
         if (next == Deed.Go)
             (stuckSince, lastPlace) = (Time.Now, Transform.Position);
     }
-
-    double stuckSince;
-    Vector3 lastPlace;
 
     bool IsStuck()
     {

@@ -13,6 +13,10 @@ public sealed class HitBox : Component, ICollider
     [NotAuthored]
     public Vector3 Point { get; private set; }
 
+    /// <summary>The part of him that was hit, by its name: for the match there are only heads and bodies.</summary>
+    [NotAuthored]
+    public ColliderType Zone { get; private set; } = ColliderType.Body;
+
     public ITeam TeamController => Life;
 
     HitPointsSystem Life => field ??= Get<HitPointsSystem>()!;
@@ -21,7 +25,7 @@ public sealed class HitBox : Component, ICollider
     {
         if (Master is not { Phase: GamePhase.Game } || team == Life.Team || Life.HitPoints.Minimum)
             return;
-        Point = point;
+        (Point, Zone) = (point, Enum.TryParse<ColliderType>(collider.Name, out var zone) ? zone : ColliderType.Body);
         // A blade is nobody's: whoever stands nearest has struck. And no side gains by its own powder.
         var performer = performerId > 0 && Room?.Find(performerId) is { } known && known.Team != Life.Team ? known : Room?.FindNearestEnemy(this);
         Life.Process(performer?.ViewID ?? performerId, collider, parameters, point, team);

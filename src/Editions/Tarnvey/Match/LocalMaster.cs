@@ -47,7 +47,7 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
             return;
         Count(StatisticParameter.Damage, damage);
         Count(StatisticParameter.Hits);
-        StaticType.UI.Reaction(Message.Hit, damage, target.Point, target.Transform, colliderType);
+        StaticType.UI.Reaction(Message.Hit, damage, target.Point, target.Transform, colliderType == ColliderType.Head ? colliderType : target.Zone);
     }
 
     /// <summary>Adds to what the player has done in this round.</summary>
@@ -86,10 +86,18 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
     {
         (Phase, Respawn) = (phase, phase != GamePhase.Result);
         Event(Message.GamePhase, phase, (int)phase);
+        ShowTimeOf(phase);
         if (phase == GamePhase.WaitingForStart)
             BeginAnew();
         else if (phase == GamePhase.Result)
             Event(Message.Result, true, Outcome, ResultContext.CalculatedResult);
+    }
+
+    // The clock strikes for the first time after a second, and would show the end of the phase before until then.
+    static void ShowTimeOf(GamePhase phase)
+    {
+        if (StaticType.GameRules.Instance<GameRules>()?.TeamDeathmatchProcessor is { } rules)
+            StaticType.UI.Reaction(Message.Timer, phase == GamePhase.Game ? rules.GameTime : rules.WaitTime, phase);
     }
 
     // What the screen still shows of the round before.

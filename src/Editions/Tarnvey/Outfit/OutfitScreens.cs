@@ -80,7 +80,7 @@ static class OutfitScreens
         Tighten(panel);
         return new()
         {
-            new WindowCloakroom { Pages = { Page.CloakRoom }, PageOnClose = Page.Equipment, EnableEsc = false },
+            new WindowCloakroom { Pages = { Page.CloakRoom }, PageOnClose = Page.Equipment },
             new SceneObject("Buttons") { new WornButtons() }.Filling(),
             Hud(panel.With(CampParts.BelowAccount)),
         };

@@ -7,13 +7,16 @@ public sealed class WornButtons : UIBase
 {
     const string Template = "UI/Items/Worn";
 
+    /// <summary>In metres.</summary>
+    const float Away = 0.95f;
+
     /// <summary>How far up from the bone that wears it.</summary>
     static readonly (string Part, ItemShopType Type, WeaponSlot Slot, float Up)[] things =
     [
         (Bones.Hat, ItemShopType.ItemHelmet, WeaponSlot.Helmet, 0.45f), (Bones.Scarf, ItemShopType.ItemNeck, WeaponSlot.Neck, 0.62f), (Bones.Pack, ItemShopType.ItemBags, WeaponSlot.Bags, 0.2f),
     ];
 
-    readonly List<ButtonContext> buttons = [];
+    readonly List<(ButtonContext Button, float Up)> buttons = [];
 
     [Template(Template)]
     static SceneObject Make()
@@ -26,27 +29,28 @@ public sealed class WornButtons : UIBase
         return place;
     }
 
-    // An upright window has no room beside him.
+    // To the right of him, from wherever one looks at him. An upright window has no room there.
     protected override void OnUpdate()
     {
-        foreach (var button in buttons)
+        foreach (var (button, up) in buttons)
+        {
             button.Object.Active = Canvas.IsWide;
+            if (MainCamera is { } eye)
+                button.LocalOffset = Away * eye.Camera.Transform.Right + up * Vector3.UnitY;
+        }
     }
 
     // Somebody else may stand there by now.
     protected override void OnEnable()
     {
-        buttons.ForEach(static button => button.DestroySelf());
+        buttons.ForEach(static thing => thing.Button.DestroySelf());
         buttons.Clear();
         if (StaticType.UnitsLoader.Instance<UnitsLoader>()?.CurrentUnit is not { } unit)
             return;
         foreach (var thing in things)
         {
-            if (ItemsFactory.Instance?.Create(Template, Object, unit.Descendant(thing.Part)?.Transform, thing.Type, thing.Slot) is not ButtonContext button)
-                continue;
-            // To the right of him, as one looks at him.
-            button.LocalOffset = new Vector3(0, thing.Up, -0.95f);
-            buttons.Add(button);
+            if (ItemsFactory.Instance?.Create(Template, Object, unit.Descendant(thing.Part)?.Transform, thing.Type, thing.Slot) is ButtonContext button)
+                buttons.Add((button, thing.Up));
         }
     }
 }

@@ -10,7 +10,7 @@ static class RangeEffects
 
     static readonly string[] names = ["Flash", "Dust", "Straw"];
 
-    static readonly Mesh ball = MeshShapes.Sphere(0.5f, 8), stalk = MeshShapes.Box(new(0.12f, 0.12f, 1), 0, 1);
+    static readonly Mesh ball = MeshShapes.Sphere(0.5f, 8), stalk = MeshShapes.Box(new(0.12f, 0.12f, 1), 0, 1), chip = MeshShapes.Box(new(1, 0.6f, 0.8f), 0, 1);
 
     static readonly Material bright = new() { Look = Look.Unlit };
 
@@ -67,19 +67,35 @@ static class RangeEffects
                 SizesOverLife = [0.5f, 1.2f, 2],
                 ColorsOverLife = [Color.Hex(0xFFF6E4, 0.32f), Color.Hex(0xE8DCC8, 0.2f), Color.Hex(0xE8DCC8, 0)],
             }),
-        "Dust" => Of(1.2f, new()
-        {
-            Mesh = ball,
-            Burst = 9,
-            Speed = (0.5f, 3),
-            Spread = 50,
-            Drag = 3,
-            Size = (0.1f, 0.35f),
-            Life = (0.4f, 0.9f),
-            SizesOverLife = [0.4f, 1, 0],
-            Colors = [Color.Hex(0xE9C08A), Color.Hex(0xD9A86E)],
-            ColorsOverLife = [Color.White],
-        }),
+        "Dust" => Of(1.2f,
+            new()
+            {
+                Mesh = chip,
+                Burst = 7,
+                Speed = (1.5f, 4.5f),
+                Spread = 45,
+                Gravity = 9,
+                Spin = (-500, 500),
+                Size = (0.03f, 0.075f),
+                Life = (0.4f, 0.8f),
+                SizesOverLife = [1, 1, 0],
+                Colors = [Color.Hex(0xD9A86E), Color.Hex(0xB98A58)],
+                ColorsOverLife = [Color.White],
+            },
+            new()
+            {
+                Picture = ParticlePictures.Soft,
+                Burst = 6,
+                Speed = (0.4f, 2.6f),
+                Spread = 40,
+                Drag = 4,
+                Gravity = -0.2f,
+                Size = (0.22f, 0.42f),
+                Life = (0.45f, 1),
+                SizesOverLife = [0.5f, 1.3f, 1.9f],
+                Colors = [Color.Hex(0xF0CF9E), Color.Hex(0xE2B67E)],
+                ColorsOverLife = [Color.Hex(0xFFFFFF, 0.75f), Color.Hex(0xFFFFFF, 0.45f), Color.Hex(0xFFFFFF, 0)],
+            }),
         "Straw" => Of(1.4f, new()
         {
             Mesh = stalk,

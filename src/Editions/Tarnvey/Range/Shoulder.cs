@@ -22,6 +22,7 @@ public sealed class Shoulder : BehaviourBase, ISubscriber
     {
         if (MainCamera is not CameraBehaviour former || GameManager?.Current is not SimpleController unit || Resources.Load<SceneObject>(behind ? Behind : Eyes) is not { } template)
             return;
+        StaticType.UI.Reaction(Message.Zoom, false);
         former.Object.Destroy();
         var rig = template.Copy(Object.Root).Get<CameraBehaviour>()!;
         rig.SetTarget(unit.Object.Descendant(Bones.View)?.Transform ?? unit.Transform);

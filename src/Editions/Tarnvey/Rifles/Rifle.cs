@@ -18,6 +18,9 @@ sealed record Rifle(string Name, float Glass, float Sway, Color Wood, Color Stee
 
     public float Range { get; init; }
 
+    /// <summary>Through the glass, at whoever stays in the cross for a second. It helps beginners; others would curse it.</summary>
+    public bool FiresByItself { get; init; }
+
     /// <summary>What a match needs to know of it.</summary>
     public ReferenceWeaponBase Config => field ??= new()
     {

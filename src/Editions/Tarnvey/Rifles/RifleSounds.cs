@@ -6,22 +6,26 @@ namespace Fairground.Tarnvey;
 /// <summary>A dry crack and what the canyon makes of it, and two clicks of the bolt.</summary>
 static class RifleSounds
 {
-    const int Crack = 400, Boom = 401, Bolt = 402, FarCrack = 403, FarBoom = 404;
+    public const int Bolt = 402;
+
+    const int Crack = 400, Boom = 401, FarCrack = 403, FarBoom = 404;
 
     /// <summary>Names of mixers: who stands near a rifle hears another shot than those at the other end of the town.</summary>
-    const string Near = "Near rifles", Far = "Far rifles";
+    public const string Near = "Near rifles";
+
+    const string Far = "Far rifles";
 
     static readonly SoundSpace canyon = new(Reverb: 0.16f, ReverbSeconds: 1.2f, Echo: 0.3f, EchoSeconds: 0.34f),
         farCanyon = new(Reverb: 0.3f, ReverbSeconds: 1.8f, Echo: 0.35f, EchoSeconds: 0.4f),
         wholeCanyon = new(Reverb: 0.24f, ReverbSeconds: 2.4f, Echo: 0.45f, EchoSeconds: 0.46f);
 
-    static readonly SoundClip crack = new SoundEffect("rifle", Loud.Hit, canyon) { Shot(size: 1.7f) };
+    static readonly SoundClip crack = new SoundEffect("rifle", Loud.Event, canyon) { Shot(size: 1.7f) };
 
-    static readonly SoundClip boom = new SoundEffect("heavy rifle", Loud.Hit.Times(1.15f), wholeCanyon) { Shot(size: 3) };
+    static readonly SoundClip boom = new SoundEffect("heavy rifle", Loud.Event.Times(1.15f), wholeCanyon) { Shot(size: 3) };
 
-    static readonly SoundClip farCrack = new SoundEffect("far rifle", Loud.Hit.Times(0.7f), farCanyon) { FromAfar(1) };
+    static readonly SoundClip farCrack = new SoundEffect("far rifle", Loud.Event, farCanyon) { FromAfar(1) };
 
-    static readonly SoundClip farBoom = new SoundEffect("far heavy rifle", Loud.Hit.Times(0.8f), wholeCanyon) { FromAfar(0.8f) };
+    static readonly SoundClip farBoom = new SoundEffect("far heavy rifle", Loud.Event.Times(1.1f), wholeCanyon) { FromAfar(0.8f) };
 
     static readonly SoundClip bolt = new SoundEffect("bolt", Loud.Touch, SoundSpace.Room)
     {

@@ -10,7 +10,7 @@ static class Rifles
     [
         new("Drover", Glass: 9, Sway: 0.2f, Color.Hex(0xB8743C), Color.Hex(0x76809A), Length: 0.95f)
         {
-            Damage = (38, 44), RoundsPerMinute = 50, Magazine = 5, Reserve = 40, ReloadSeconds = 2.6f, Range = 120,
+            Damage = (38, 44), RoundsPerMinute = 50, Magazine = 5, Reserve = 40, ReloadSeconds = 2.6f, Range = 120, FiresByItself = true,
         },
         new("Heron", Glass: 6, Sway: 0.26f, Color.Hex(0x8A4B2A), Color.Hex(0x6A7590), Length: 1.15f)
         {
@@ -53,6 +53,7 @@ static class Rifles
                 },
             },
             new WeaponInitializer { Config = rifle.Config, AimingPoint = muzzle.Transform },
+            new WeaponBehavior { AutoShotEnabled = rifle.FiresByItself },
             new PickUpWeapon(),
             new EffectSettings { Settings = { new() { Target = EffectTarget.Shot, Id = RangeEffects.Flash } } },
             RifleSounds.Of(rifle),

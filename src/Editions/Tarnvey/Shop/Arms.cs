@@ -81,6 +81,7 @@ static class Arms
             new WeaponBehavior { ShellId = arm.Shell },
             new PickUpWeapon(),
             new InventoryItem { ItemType = name == "Thorn" ? ItemShopType.ItemSecondary : ItemShopType.ItemPrimary, Weight = 8 },
+            ArmSounds.Of(name),
             new MeshDrawer { Mesh = ArmModels.Of(name), CastsShadow = false },
             muzzle,
         };
@@ -99,7 +100,7 @@ static class Arms
     {
         new Body { Mass = 1, Drag = drag, UsesGravity = false },
         new SphereCollider { Radius = 0.15f, IsTrigger = true },
-        new ShellBehavior { Type = type, VfxId = RangeEffects.Dust },
+        new ShellBehavior { Type = type, VfxId = TownEffects.Blast },
         mesh.Outlined(0.012f),
     };
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Tarnvey;
 
 /// <summary>
@@ -51,7 +53,9 @@ public sealed class WindowArmory : Window
     public void Open(Department department)
     {
         askingSlot = null;
+        Scenes.First<CampView>()?.Turn(toBack: department.Types.Contains(ItemShopType.ItemBags));
         Fill(department.Types);
+        Shelves?.GetAbove<ScrollView>()?.Position = Vector2.UnitY;
     }
 
     protected override void OnStart()
@@ -79,7 +83,8 @@ public sealed class WindowArmory : Window
             return;
         department.Choose();
         askingSlot = parameters.Int();
-        Fill(parameters.Get<bool>() ? [type, ItemShopType.ItemEmpty] : [type]);
+        // Nobody goes without a hat here.
+        Fill(parameters.Get<bool>() && !department.IsToWear ? [type, ItemShopType.ItemEmpty] : [type]);
     }
 
     void Fill(ItemShopType[] types)
@@ -149,7 +154,18 @@ public sealed class WindowArmory : Window
         if (bought is { State: ItemShopState.Available } thing)
             Take(thing);
         bought = null;
+        TakeUsual();
         Refresh();
+    }
+
+    // In place of what he has just sold.
+    void TakeUsual()
+    {
+        foreach (var usual in Entities.Where(static entity => Wares.IsUsual(entity.ID)))
+        {
+            if (!Entities.Any(other => other.ItemShopType == usual.ItemShopType && other.State == ItemShopState.Selected))
+                Take(usual);
+        }
     }
 
     void Take(IShopEntity entity)
@@ -171,8 +187,10 @@ public sealed class WindowArmory : Window
 
     void AskToBuy(IShopEntity? entity)
     {
-        if (entity is { IsBuyAvailable: true })
-            Ask(ItemOperationType.Buy, "shop_buy_title", "shop_buy_text", entity, entity.Cost);
+        if (entity is not { IsBuyAvailable: true })
+            return;
+        entity.IsNew = false;
+        Ask(ItemOperationType.Buy, "shop_buy_title", "shop_buy_text", entity, entity.Cost);
     }
 
     void AskToSell()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Tarnvey;
 
 /// <summary>
@@ -29,6 +31,9 @@ public sealed class DuelSounds : BehaviourBase, ISubscriber
                 break;
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.HP:
                 Feel(parameters.Get<float>());
+                break;
+            case Message.Explosion:
+                Sounds?.Play(Tones.Blast, parameters.Get<Vector3>());
                 break;
             case Message.Zoom:
                 RaiseGlass(parameters.Get<bool>());

@@ -13,14 +13,14 @@ static class Tones
     /// <summary>So far away the walls of the canyon are.</summary>
     static readonly SoundSpace canyon = new(Reverb: 0.2f, ReverbSeconds: 1.5f, Echo: 0.25f, EchoSeconds: 0.34f);
 
-    static readonly SoundClip sand = new SoundEffect("sand", Loud.Step.Times(0.8f))
+    static readonly SoundClip sand = new SoundEffect("sand", Loud.Step.Times(1.4f))
     {
         (Tick with { HighPass = 1100, LowPass = 3800, Ring = 0.05f, Release = 0.04f, Volume = 0.7f }).Scatter(12, 0.1f, semitones: 6, fading: true),
         Instruments.Air with { Attack = 0.02f, Seconds = 0.03f, Release = 0.07f, HighPass = 600, LowPass = 2400, Width = 0.1f, Volume = 0.7f },
         Thud with { Volume = 0.3f },
     };
 
-    static readonly SoundClip planks = new SoundEffect("planks", Loud.Step)
+    static readonly SoundClip planks = new SoundEffect("planks", Loud.Step.Times(1.5f))
     {
         Plank with { Pitch = 290 },
         Thud with { Volume = 0.5f },
@@ -119,7 +119,8 @@ static class Tones
         (Plank with { Pitch = 460, At = 0.45f, Volume = 0.35f }).Scatter(12, 0.8f, semitones: 8, fading: true),
     };
 
-    static readonly SoundClip air = new SoundEffect("canyon", Loud.Weather, loopSeconds: 16) { Wind(), Crickets() };
+    /// <summary>There is no music in a match: this is all that one hears between the shots.</summary>
+    static readonly SoundClip air = new SoundEffect("canyon", Loud.Weather.Times(2), loopSeconds: 16) { Wind(), Crickets() };
 
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library()
@@ -127,8 +128,9 @@ static class Tones
         var tree = SoundLibrary.With(
         [
             .. RifleSounds.All,
-            .. From("World", (Sand, sand), (Planks, planks), (Knock, knock), (Rope, rope), (Flapping, flapping), (Thump, thump), (Squeak, squeak), (Blast, blast)),
-            .. From("SFX", (Whip, whip), (OwnShotHits, knock), (HeadBell, headBell), (GlassUp, glassUp), (Breath, breath), (Clock, clock), (Air, air)),
+            .. ArmSounds.All,
+            .. From("World", (Sand, sand), (Planks, planks), (Knock, knock), (Squeak, squeak), (Blast, blast)),
+            .. From("SFX", (Whip, whip), (OwnShotHits, knock), (HeadBell, headBell), (GlassUp, glassUp), (Breath, breath), (Clock, clock), (Rope, rope), (Flapping, flapping), (Thump, thump), (Air, air)),
             .. From("Speech", (OwnHit, ownHit)),
             .. CampMusic.Tunes,
         ]);

@@ -7,7 +7,7 @@ static class Cargo
 {
     public static readonly Mesh Crate = MakeCrate(), Barrel = MakeBarrel();
 
-    /// <summary>Red bands and a fuse say what is in it.</summary>
+    /// <summary>Red bands, a flame and a fuse say what is in it.</summary>
     public static readonly Mesh PowderBarrel = MakePowder();
 
     static Mesh MakeCrate()
@@ -36,11 +36,18 @@ static class Cargo
     static Mesh MakePowder()
     {
         var red = Color.Hex(0xD8412B);
-        return Staves(Color.Hex(0xB9743C))
+        var barrel = Staves(Color.Hex(0xB9743C))
             .Add(MeshShapes.Cylinder(0.445f, 0.13f, 0, 14), red, new(0, 0.26f, 0))
             .Add(MeshShapes.Cylinder(0.445f, 0.13f, 0, 14), red, new(0, 0.86f, 0))
-            .Add(MeshShapes.Cylinder(0.03f, 0.3f, 0, 6), TownColors.Cloth, new(0.12f, 1.2f, 0), new(0, 0, -24))
-            .Build().Grounded(1, 0.7f);
+            .Add(MeshShapes.Cylinder(0.03f, 0.3f, 0, 6), TownColors.Cloth, new(0.12f, 1.2f, 0), new(0, 0, -24));
+        for (var side = 0; side < 3; side++)
+        {
+            var turn = new Vector3(0, side * 120, 0);
+            var (flame, glow) = (MeshShapes.Cone(0.13f, 0, 0.3f, 0, 6), MeshShapes.Cone(0.07f, 0, 0.17f, 0, 6));
+            barrel.Add(flame, Color.Hex(0xFF8A1E), Vector3.Transform(new(0, 0.58f, 0.42f), Angles.FromEuler(turn)), turn, new(1, 1, 0.25f))
+                .Add(glow, Color.Hex(0xFFE08A), Vector3.Transform(new(0, 0.53f, 0.45f), Angles.FromEuler(turn)), turn, new(1, 1, 0.25f));
+        }
+        return barrel.Build().Grounded(1, 0.7f);
     }
 
     /// <summary>Straw, tied with two strings.</summary>

@@ -4,9 +4,9 @@ namespace Fairground.Tarnvey;
 static class TownEffects
 {
     /// <summary>Their numbers come after those of the rifles.</summary>
-    public const int Blast = 3;
+    public const int Blast = 3, Puff = 4;
 
-    static readonly string[] names = ["Blast"];
+    static readonly string[] names = ["Blast", "Puff"];
 
     static readonly Mesh ball = MeshShapes.Sphere(0.5f, 10), splinter = MeshShapes.Box(new(0.5f, 0.08f, 0.16f));
 
@@ -22,6 +22,7 @@ static class TownEffects
     static SceneObject? Effect(string name) => name switch
     {
         "Blast" => Of(1.8f, Flash(4), Fire(14, 7, 1.5f), Dust(16, 5, 1.8f), Staves(16)),
+        "Puff" => Of(1.8f, Dust(14, 3.4f, 1.5f)),
         _ => null,
     };
 

@@ -93,8 +93,8 @@ static class TownLevel
         var cameras = new SceneObject("Cameras");
         foreach (var (name, at, target) in new (string, Vector3, Vector3)[]
         {
-            ("Western tower", new(-39, 7.6f, 17), new(0, 0, -4)),
-            ("Eastern tower", new(39, 7.6f, -17), new(0, 0, 4)),
+            ("Western tower", new(-35.4f, 7, 15), new(0, 0, -4)),
+            ("Eastern tower", new(35.4f, 7, -15), new(0, 0, 4)),
             ("Well", new(0, 3.4f, -9), new(0, 1, 0)),
             ("Roof", new(-19, 6.4f, 6), new(12, 0, -6)),
         })

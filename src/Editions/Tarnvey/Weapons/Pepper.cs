@@ -29,6 +29,7 @@ static class Pepper
         {
             new WeaponInitializer { Config = config, AimingPoint = muzzle.Transform },
             new PickUpWeapon(),
+            ArmSounds.Of(config.Name),
             new InventoryItem { ItemType = ItemShopType.ItemSecondary, Weight = 5 },
             new MeshDrawer { Mesh = Shape, CastsShadow = false },
             muzzle,

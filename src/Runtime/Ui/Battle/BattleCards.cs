@@ -23,7 +23,7 @@ public static class BattleCards
             Picture(door, 240),
             Row(
                 Button("exit_yes").Tells(Message.ApplyWindowApply),
-                MainButton("exit_no").Tells(Message.ApplyWindowCancel)));
+                MainButton("exit_no").With(new EnterKey { Keys = { Key.Escape } }).Tells(Message.ApplyWindowCancel)));
         var window = new WindowApplyExit { Pages = { Page.ApplyExit }, CaptionText = caption, EnableEsc = false };
         return new() { window, new Canvas { Order = CanvasOrder.Questions }, card };
     }

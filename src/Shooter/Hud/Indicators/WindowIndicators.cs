@@ -13,8 +13,8 @@ public sealed class WindowIndicators : Window
         base.Reaction(message, parameters);
         if (message == Message.Hit && MainCamera?.Camera is { } camera)
         {
-            UIItemType.ItemDamageContext.Create(
-                Root ?? Object, camera, parameters.Get<Vector3>(), parameters.Get<float>(), parameters.Get<Transform>(), parameters.Get<ColliderType>());
+            var (damage, target, zone) = (parameters.Get<float>(), parameters.Get<Transform>(), parameters.Get<ColliderType>());
+            UIItemType.ItemDamageContext.Create(Root ?? Object, camera, parameters.Get<Vector3>(), damage, target, zone);
         }
         else if (message == Message.HighlighlerCreated && parameters.Get<IHighlightable>() is { } somebody && !IsNamed(somebody))
         {

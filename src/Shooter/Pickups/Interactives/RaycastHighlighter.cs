@@ -68,6 +68,8 @@ public sealed class RaycastHighlighter : Component, ISender
         Set(isHit ? hit.Object.Root.Get<IHighlightable>() : null);
     }
 
+    protected override void OnDisable() => Set(null);
+
     void Set(IHighlightable? candidate)
     {
         if (candidate == hoByHover)

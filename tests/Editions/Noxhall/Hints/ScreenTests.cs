@@ -46,7 +46,7 @@ public sealed class ScreenTests
         generators[0].ForceCompletion(changeAvailable: true);
         Assert.Equal(1, row.Bulbs.Count(bulb => bulb.Object.IsActive && bulb.Tint == Color.White));
         generators.Skip(1).Take(3).ToList().ForEach(thing => thing.ForceCompletion(changeAvailable: true));
-        Assert.True(row.ReadyIcon.Object.IsActive);
+        Assert.True(row.ReadyIcon is { Object.IsActive: true, Picture: not null });
         night.Game.Seconds(3.2);
         Assert.Equal(QuestTable.OpenGate, Rows().Single().Quest!.ID);
 

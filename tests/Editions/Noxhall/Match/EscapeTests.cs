@@ -34,4 +34,13 @@ public sealed class EscapeTests
         Assert.Equal(PlayerState.Escaped, me.Player!.State);
         Assert.Equal(GamePhase.Result, night.Manager.Phase);
     }
+
+    [Fact]
+    public void Nobody_escapes_a_hunter_who_always_knows_where_they_are()
+    {
+        using var night = new Night(isHunter: true);
+        new Hand(night).Hunt(longest: 900);
+        Assert.Equal(GamePhase.Result, night.Manager.Phase);
+        Assert.True(night.Survivors.Count(static unit => unit.Player!.State == PlayerState.Dead) >= 2);
+    }
 }

@@ -32,6 +32,33 @@ sealed class Hand(Night night)
         return !thing.GetAvailable();
     }
 
+    /// <summary>Goes after the nearest survivor until the night is over. Who lies on the ground comes into the sack, and doors in the way are smashed.</summary>
+    public void Hunt(float longest)
+    {
+        var (hands, from, since) = (night.Me.GetBelow<InteractiveActor>()!, Vector3.Zero, Time.Now);
+        while (night.Manager.Phase == GamePhase.Game && night.Manager.SessionLength < longest)
+        {
+            var prey = night.Survivors.Where(static unit => unit.CurrentState is PlayerState.Normal or PlayerState.Injured or PlayerState.Knocked && unit.Object.IsActive)
+                .MinBy(unit => (unit.CurrentState != PlayerState.Knocked, Distance(unit.Transform.Position)));
+            if (prey is null || hands.CurrentInteractive is not null)
+            {
+                Push(default);
+                continue;
+            }
+            BehaviourBase.Navigation!.GetWayNonAlloc(night.Me.Transform.Position, prey.Transform.Position, this, way);
+            Push(way[1] - night.Me.Transform.Position);
+            if (Vector3.Distance(from, night.Me.Transform.Position) > 0.5f)
+                (from, since) = (night.Me.Transform.Position, Time.Now);
+            var isThere = prey.CurrentState == PlayerState.Knocked && Distance(prey.Transform.Position) < 1;
+            if (!isThere && Time.Now - since < 0.7)
+                continue;
+            Push(default);
+            night.Game.Press(Key.E);
+            night.Game.Seconds(0.5);
+            since = Time.Now;
+        }
+    }
+
     // Once in the green is enough for the first rings.
     void PlayRing()
     {

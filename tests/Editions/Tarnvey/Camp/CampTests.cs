@@ -61,6 +61,19 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_sells_what_he_carries_has_the_usual_thing_again()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        Click("Armory/Thorn/Buy");
+        Click("Deal/shop_yes");
+        Assert.Equal((940_000, 102), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Secondary)));
+        Click("Armory/Sell");
+        Click("Deal/shop_yes");
+        Assert.Equal((988_000, 101), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Secondary)));
+    }
+
+    [Fact]
     public void The_chosen_rifle_stays_chosen()
     {
         Enter("Ann");
@@ -68,5 +81,17 @@ public sealed class CampTests : IDisposable
         game.Restart();
         Start();
         Assert.Equal("weapons.heron", (Records.Weapons.Data!.Current as ReferenceWeapon)?.Id);
+    }
+
+    [Fact]
+    public void Whoever_wants_to_leave_is_asked_and_stays_with_a_key()
+    {
+        Enter("Ann");
+        StaticType.UI.Reaction(Message.MainMenuToExit);
+        game.Seconds(0.7);
+        Assert.True(game.Find("exit_yes").IsActive);
+        game.Press(Key.Escape);
+        game.Seconds(0.7);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
     }
 }

@@ -8,7 +8,8 @@ sealed class Duel : IDisposable, ISubscriber
         Chance.Seed(seed);
         Game.Play(new Tarnvey());
         Game.Seconds(1);
-        CommonRecords.Experience.Data?.Set(experience);
+        StaticType.Profile.Instance<IProfile>()!.Expa = (int)experience;
+        StaticType.UI.Reaction(Message.UpdateProfileInfo);
         Master.AddSubscriber(this);
         StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
         PlayUntil(GamePhase.WaitingForStart);

@@ -67,23 +67,6 @@ public sealed class MatchTests
         Assert.Equal((true, 0, 1), (life.HitPoints.Minimum, Duel.ScoreOf(0), Duel.ScoreOf(1)));
     }
 
-    [Fact]
-    public void Nobody_rises_while_the_result_stands()
-    {
-        using var duel = new Duel();
-        duel.PlayUntil(GamePhase.Game);
-        foreach (var brain in Scenes.All<AIMarksman>())
-            brain.Enabled = false;
-        duel.Game.Seconds(117);
-        var (life, table) = (Duel.Me.Get<HitPointsSystem>()!, Scenes.First<WindowResult>(alsoInactive: true)!);
-        life.Damage(4, ColliderType.Body, 100);
-        duel.Game.Seconds(HitPointsSystem.SecondsDead + 1);
-        Assert.Equal((GamePhase.Result, true, true), (Duel.Master.Phase, life.HitPoints.Minimum, table.Object.IsActive));
-        duel.PlayUntil(GamePhase.WaitingForStart);
-        duel.Game.Seconds(1);
-        Assert.Equal((100, false), (life.HitPoints.Current, table.Object.IsActive));
-    }
-
     /// <summary>While the others come one by one, and in the middle of the game.</summary>
     [Theory]
     [InlineData(false)]
@@ -119,5 +102,36 @@ public sealed class MatchTests
         duel.Game.Press(Key.Escape);
         duel.Game.Seconds(1);
         Assert.Equal((Page.Battle, false), (BehaviourBase.UI!.CurrentPage, table.Object.IsActive));
+    }
+
+    [Fact]
+    public void Who_falls_at_the_end_of_a_round_lies_there_until_the_next_one()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        duel.PlayUntil(GamePhase.Result);
+        var life = Duel.Me.Get<HitPointsSystem>()!;
+        life.Damage(1, ColliderType.Body, 200);
+        duel.Game.Seconds(HitPointsSystem.SecondsDead + 1);
+        Assert.Equal((GamePhase.Result, true), (Duel.Master.Phase, life.HitPoints.Minimum));
+        duel.PlayUntil(GamePhase.WaitingForStart);
+        duel.Game.Seconds(1);
+        Assert.Equal(100, life.HitPoints.Current);
+    }
+
+    [Fact]
+    public void A_bot_who_falls_while_running_runs_again()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        var (bot, life) = (Duel.Seats[3].Transform, Duel.Seats[3].Get<HitPointsSystem>()!);
+        for (var place = bot.Position; Vector3.Distance(place, bot.Position) < 0.05f; duel.Game.Frames(1))
+            place = bot.Position;
+        life.Damage(1, ColliderType.Body, 200);
+        while (life.HitPoints.Minimum)
+            duel.Game.Frames(1);
+        var risen = bot.Position;
+        duel.Game.Seconds(2);
+        Assert.True(Vector3.Distance(risen, bot.Position) > 2);
     }
 }

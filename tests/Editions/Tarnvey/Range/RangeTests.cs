@@ -22,12 +22,15 @@ public sealed class RangeTests : IDisposable
 
     static IReadOnlyList<SceneObject> Rifles => ((WeaponSwitcher)Me.Get<IWeaponSwitcher>()!).Weapons;
 
+    static float Rounds => Rifles.Sum(rifle => rifle.Get<SettingsContainer>()?.GetSetting(SettingName.Cage).Current ?? 0);
+
     public void Dispose() => game.Dispose();
 
     [Fact]
     public void One_shoots_there_with_all_rifles_and_undisturbed()
     {
         Assert.Single(StaticType.Connector.Instance<LocalConnector>()!.Seats);
+        Assert.Null(Scenes.First<BattleInfo>());
         Assert.True(Rifles.Count >= 5);
         var man = Scenes.All<StrawMan>().Find(man => man.Transform.Position.Z == 37)!.Get<HitPointsSystem>()!;
         game.Press(Key.MouseLeft);
@@ -42,8 +45,13 @@ public sealed class RangeTests : IDisposable
     {
         var (cage, hand) = (Part("Cage"), Part("HandL"));
         var home = cage.Parent;
+        game.Press(Key.MouseRight);
+        game.Press(Key.MouseLeft);
+        Assert.True(Eyes.Effecter!.InZoom);
         game.Press(Key.R);
         game.Seconds(0.9);
+        // For this one looks up from the glass.
+        Assert.False(Eyes.Effecter.InZoom);
         Assert.Same(hand, cage.Parent!.Parent);
         Assert.True(Vector3.Dot(cage.Transform.Position - Eyes.Camera.Transform.Position, Vector3.UnitY) < -0.5f);
         game.Seconds(2.5);
@@ -61,14 +69,27 @@ public sealed class RangeTests : IDisposable
         game.Seconds(0.5);
         Assert.IsType<ThirdPersonCamera>(Eyes);
         Assert.False(body.IsSeenThrough);
-        var before = Rifles.Sum(Loaded);
+        var before = Rounds;
         game.Press(Key.MouseLeft);
         game.Seconds(0.2);
-        Assert.Equal(before - 1, Rifles.Sum(Loaded));
+        Assert.Equal(before - 1, Rounds);
         game.Press(Key.V);
         game.Seconds(0.5);
         Assert.True(body.IsSeenThrough);
+    }
 
-        static float Loaded(SceneObject rifle) => rifle.Get<SettingsContainer>()?.GetSetting(SettingName.Cage).Current ?? 0;
+    [Fact]
+    public void Only_the_first_rifle_fires_by_itself_through_the_glass()
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var (rifle, before) = (Me.Get<IWeaponSwitcher>()!.CurrentWeapon!.WeaponData!.Name, Rounds);
+            game.Press(Key.MouseRight);
+            game.Seconds(1.8);
+            Assert.Equal(rifle == "weapons.drover.name", Rounds < before);
+            game.Press(Key.MouseRight);
+            game.Scroll(1);
+            game.Seconds(1);
+        }
     }
 }
