@@ -134,4 +134,24 @@ public sealed class MatchTests
         duel.Game.Seconds(2);
         Assert.True(Vector3.Distance(risen, bot.Position) > 2);
     }
+
+    [Fact]
+    public void What_everybody_gets_anew_is_no_find()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        var (life, weapon) = (Duel.Me.Get<HitPointsSystem>()!, Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!);
+        duel.Game.Press(Key.MouseLeft);
+        var reserve = weapon.SettingsContainer!.GetSetting(SettingName.Ammunition);
+        reserve.Current -= 5;
+        duel.Game.Seconds(3);
+        duel.Game.Press(Key.MouseLeft);
+        life.Damage(1, ColliderType.Body, 200);
+        duel.Game.Seconds(HitPointsSystem.SecondsDead + 1);
+        Assert.Equal((100, reserve.Max), (life.HitPoints.Current, reserve.Current));
+        duel.PlayUntil(GamePhase.Result);
+        life.Damage(1, ColliderType.Body, 10);
+        duel.PlayUntil(GamePhase.WaitingForStart);
+        Assert.Contains(StaticType.QuestDispatcher.Instance<IQuestsController>()!.GetCurrent(), quest => quest.ID == (int)Deed.Take);
+    }
 }
