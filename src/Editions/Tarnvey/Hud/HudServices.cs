@@ -25,5 +25,6 @@ static class HudServices
         new UseKey(),
         QuestTable.Diary,
         new SceneObject("Views") { new CameraSwitcher() },
+        new SceneObject("Pointer") { new InteractiveItemDetector { Mask = World.Layers.Ground | World.Layers.Loose } },
     };
 }
