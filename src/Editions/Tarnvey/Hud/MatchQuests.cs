@@ -34,7 +34,7 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             case Message.Shot: Shoot(); break;
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
-            case Message.UsedReactor: Done(Deed.Take); break;
+            case Message.UsedReactor: Take(); break;
             // Nobody has thrown it: it stood there.
             case Message.Explosion when parameters.Int() < 0 && Time.Now - lastShot < SecondsToBlast: Done(Deed.Barrel); break;
             case Message.Result when parameters.Get<List<StatisticItem>>() is not null && parameters.Get<BattleResult>() == BattleResult.Victory:
@@ -69,16 +69,25 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     {
         var present = GameManager?.Current?.WeaponSwitcher?.CurrentWeapon;
         if (held == present && rounds > reserve)
-            Done(Deed.Take);
+            Take();
         (held, reserve) = (present, rounds);
     }
 
-    // Who gets better and wasn't dead has found something.
+    // Who gets better and wasn't dead has found something. Who was has full pockets again.
     void Feel(float hitPoints)
     {
-        if (life > 0 && hitPoints > life)
-            Done(Deed.Take);
+        if (life <= 0)
+            held = null;
+        else if (hitPoints > life)
+            Take();
         life = hitPoints;
+    }
+
+    // Between the rounds everybody is given what he needs.
+    static void Take()
+    {
+        if (StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game })
+            Done(Deed.Take);
     }
 
     static void Done(Deed deed)

@@ -63,7 +63,8 @@ public sealed partial class LocalConnector
         if (seats is not [var player, ..])
             return;
         Loadout.Give(player.Object);
-        Arm(player.Object, Records.Weapons.Data?.Current as ReferenceWeapon);
+        if ((Records.Weapons.Data?.Current as ReferenceWeapon)?.TemplateObject is { } rifle)
+            Loadout.Take(player.Object, rifle, dropCurrent: false);
     }
 
     static void Arm(SceneObject unit, ReferenceWeapon? weapon)
