@@ -18,6 +18,8 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     [NotAuthored]
     public string Description { get => $"[MatchQuests] {Name}"; set => Object.Name = value; }
 
+    static bool IsPlaying => StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game or GamePhase.Result };
+
     static IQuestsController? Diary => StaticType.QuestDispatcher.Instance<IQuestsController>();
 
     public void Reaction(Message message, params object?[] parameters)
@@ -32,7 +34,7 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             case Message.Shot: Shoot(); break;
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
-            case Message.UsedReactor: Done(Deed.Take); break;
+            case Message.UsedReactor: Take(); break;
             // Nobody has thrown it: it stood there.
             case Message.Explosion when parameters.Int() < 0:
                 lastBlast = Time.Now;
@@ -78,25 +80,30 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     {
         var present = GameManager?.Current?.WeaponSwitcher?.CurrentWeapon;
         if (held == present && rounds > reserve)
-            Done(Deed.Take);
+            Take();
         (held, reserve) = (present, rounds);
     }
 
-    // Who gets better and wasn't dead has found something.
+    // Who gets better and wasn't dead has found something. Who was has full pockets again.
     void Feel(float hitPoints)
     {
-        if (life > 0 && hitPoints > life)
-            Done(Deed.Take);
+        if (life <= 0)
+            held = null;
+        else if (hitPoints > life)
+            Take();
         life = hitPoints;
     }
 
-    // Whoever gets a new magazine between two rounds has not taken it from anywhere.
-    static bool Counts(Deed deed) =>
-        StaticType.Master.Instance<LocalMaster>()?.Phase == (deed == Deed.Round ? GamePhase.Result : GamePhase.Game);
+    // Between the rounds everybody is given what he needs.
+    static void Take()
+    {
+        if (StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game })
+            Done(Deed.Take);
+    }
 
     static void Done(Deed deed)
     {
-        if (!Counts(deed) || Diary?.GetCurrent().Find(quest => quest.ID == (int)deed) is not { } quest)
+        if (!IsPlaying || Diary?.GetCurrent().Find(quest => quest.ID == (int)deed) is not { } quest)
             return;
         Diary.Complete(quest.ID);
         Tell("quest_done", quest);
