@@ -53,16 +53,6 @@ public sealed class InputController : StaticBehaviour, IInput
         bufParams[0] = resultDictionary;
     }
 
-    // Whatever was held then is let go, or nobody would hear of it.
-    protected override void OnDisable()
-    {
-        for (var i = 0; i < buttons.Length; i++)
-        {
-            if (Input.IsDown(buttons[i]))
-                Event(Message.Button, ButtonsEnums[i], ButtonMode.Up);
-        }
-    }
-
     protected override void OnUpdate()
     {
         for (var i = 0; i < buttons.Length; i++)

@@ -73,8 +73,11 @@ public sealed partial class LocalConnector
             unit.Get<IWeaponSwitcher>()?.GetWeapon(template.Copy(), dropCurrent: false);
     }
 
-    static void Enrol(LocalSync seat)
+    void Enrol(LocalSync seat)
     {
+        // The player's steady hand and his scarecrow look for them.
+        if (seat.Team != Team)
+            seat.Object.Descendant(Bones.Chest)?.Add(new AimingTarget());
         seat.Get<NetObjectsDisabler>()?.Init();
         if (!seat.IsMine)
             seat.Get<ICustomizer>()?.Reaction(Message.SetTeam, seat.Team);
