@@ -56,15 +56,18 @@ public sealed class HudTests : IDisposable
         Assert.Equal(-1, statistics.GetItem(StatisticParameter.Shots, -1));
     }
 
-    [Fact]
-    public void Who_never_fired_has_an_accuracy_of_nothing()
+    /// <summary>One blow can meet several parts of a body.</summary>
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(1, 9, 100)]
+    public void Nobody_hits_less_than_never_or_more_than_always(int shots, int hits, int accuracy)
     {
         var statistics = new Statistics();
         game.Add(new SceneObject("match") { statistics });
-        statistics.AddNewItem(StatisticParameter.Shots, 0, addition: true);
-        statistics.AddNewItem(StatisticParameter.Hits, 0, addition: true);
+        statistics.AddNewItem(StatisticParameter.Shots, shots, addition: true);
+        statistics.AddNewItem(StatisticParameter.Hits, hits, addition: true);
         statistics.Reaction(Message.Result, true);
-        Assert.Equal(0, statistics.GetItem(StatisticParameter.Accuracy, -1));
+        Assert.Equal(accuracy, statistics.GetItem(StatisticParameter.Accuracy, -1));
     }
 
     [Fact]

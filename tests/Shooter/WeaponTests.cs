@@ -61,6 +61,17 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_nothing_left_to_load_can_fire_what_is_loaded()
+    {
+        var numbers = Take(yard.Weapon("rifle"));
+        numbers[SettingName.Ammunition].Current = 0;
+        brain.Subscribers.Tell(Message.Button, [ButtonKey.Reload, ButtonMode.Down]);
+        yard.Game.Seconds(2);
+        yard.Fire(brain);
+        Assert.Equal(6, numbers.ValueOf(SettingName.Cage));
+    }
+
+    [Fact]
     public void The_player_hits_what_he_looks_at_and_a_bot_what_is_before_it()
     {
         var eye = new SceneObject("eye", default, yaw: 90) { new Camera() };
@@ -136,6 +147,11 @@ public sealed class WeaponTests : IDisposable
         Assert.Equal(90, shooter.HitPoints.Current);
         shooter.Get<INetPlayer>()!.TeamID = 0;
         yard.Game.Seconds(2);
+        Assert.Equal(90, shooter.HitPoints.Current);
+        // What he has laid down looks at nobody any more.
+        shooter.Get<INetPlayer>()!.TeamID = 1;
+        player.Get<WeaponSwitcher>()!.GetWeapon(yard.Weapon("blade", WeaponType.Melee, (SettingName.Scope, 1)), dropCurrent: true);
+        yard.Game.Seconds(3);
         Assert.Equal(90, shooter.HitPoints.Current);
     }
 }

@@ -33,6 +33,8 @@ public abstract class PickUpBase : BehaviourBase, IPickUpItem, ISender, ISubscri
 
     public void PickUp()
     {
+        // It can be taken and put away before its first frame.
+        JoinOthers();
         Enable(false);
         Subscribers.Tell(Message.PickedUp, []);
     }
@@ -59,7 +61,9 @@ public abstract class PickUpBase : BehaviourBase, IPickUpItem, ISender, ISubscri
             Object.Active = false;
     }
 
-    protected override void OnStart()
+    protected override void OnStart() => JoinOthers();
+
+    void JoinOthers()
     {
         foreach (var listener in Object.GetAllBelow<IPickUpSubscriber>())
             Join(listener);

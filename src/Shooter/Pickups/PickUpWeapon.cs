@@ -1,7 +1,7 @@
 namespace Fairground.Shooter;
 
 /// <summary>A weapon that lies about.</summary>
-public sealed class PickUpWeapon : PickUpBase
+public sealed class PickUpWeapon : PickUpBase, IInteractiveItem
 {
     /// <summary>Its record; null for a weapon that its makers have described on the thing itself.</summary>
     public ReferenceGetter? DataWeapon { get; set; }

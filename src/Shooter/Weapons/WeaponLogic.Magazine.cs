@@ -38,6 +38,9 @@ public abstract partial class WeaponLogic
 
     public void Reload()
     {
+        // Whoever has nothing left to load keeps what is loaded.
+        if (Cage.Current > 0 && Reserve.Max > SmallestReserve && Reserve.Current < 1)
+            return;
         cooldown = true;
         Event(Message.AnimationRequest, AnimationType.Reload, true);
         var seconds = Settings.ValueOf(SettingName.Cooldown);

@@ -51,9 +51,17 @@ public abstract partial class WeaponLogic : ISender, ITeam
     /// <summary>Where its shots begin.</summary>
     public Vector3 Origin => IsMine && Sight.Eye is { } eye ? eye : Point.Position;
 
-    /// <summary>Where it aims by itself: at its target, or straight on.</summary>
-    public Vector3 AimingPoint =>
-        target.Alive()?.Position ?? Point.Position + Point.Forward * (Settings.ValueOf(SettingName.Scope) - 1);
+    /// <summary>Where it aims by itself: at its target, or straight on as far as it reaches. The player's goes no farther than he looks.</summary>
+    public Vector3 AimingPoint
+    {
+        get
+        {
+            if (target.Alive() is { } aim)
+                return aim.Position;
+            var (muzzle, reach) = (Point.Position, Settings.ValueOf(SettingName.Scope) - 1);
+            return IsMine && Sight.Point is { } seen && Vector3.Distance(seen, muzzle) < reach ? seen : muzzle + Point.Forward * reach;
+        }
+    }
 
     public bool CanUse => !Cooldown && Time.Now - useTime > 60 / Settings.ValueOf(SettingName.RPM);
 

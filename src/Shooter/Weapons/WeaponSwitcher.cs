@@ -128,6 +128,7 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
         if (!IsMine)
             return;
         StaticType.UI.AddSubscriber(behaviour);
+        behaviour.AutoShot = behaviour.AutoShotEnabled && MainCamera is { Effecter.InZoom: true };
         StaticType.UI.Reaction(Message.WeaponChase, behaviour);
     }
 
@@ -168,6 +169,7 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
     {
         if (weapon.Get<WeaponBehavior>() is not { } behaviour)
             return;
+        behaviour.AutoShot = false;
         Sender?.RemoveSubscriber(behaviour);
         StaticType.UI.RemoveSubscriber(behaviour);
         foreach (var body in Body)

@@ -65,6 +65,7 @@ public sealed class HudTests
         duel.Game.Seconds(6);
         Assert.Null(Scenes.First<CameraName>());
         Assert.True(BehaviourBase.MainCamera!.Camera.Enabled);
+        Assert.Equal("iSpawn".Translate(), Scenes.First<WindowAnnoncement>()!.Label!.Text);
     }
 
     [Fact]
@@ -86,5 +87,21 @@ public sealed class HudTests
         duel.Game.Click("MenuQuestion/exit_yes");
         duel.Game.Seconds(2);
         Assert.Equal((Page.Base, 1), (BehaviourBase.UI.CurrentPage, Time.Scale));
+    }
+
+    [Fact]
+    public void With_a_free_pointer_one_reads_what_lies_there()
+    {
+        using var duel = new Duel();
+        var (eye, rifle) = (BehaviourBase.MainCamera!.Camera.Transform, Resources.Load<SceneObject>("Rifles/Heron")!.Copy());
+        StaticType.WeaponsLoader.Instance<IWeaponsLoader>()!.PrepareModelToSpawn(rifle);
+        duel.Game.Point(Display.Size / 2);
+        duel.Game.Hold(Key.LeftAlt);
+        rifle.Transform.Position = eye.Position + 3 * eye.Forward;
+        duel.Game.Frames(3);
+        Assert.Equal("Heron", duel.Game.Find("Hud/Pointed").Get<ThingName>()!.Label!.Text);
+        duel.Game.Release(Key.LeftAlt);
+        duel.Game.Seconds(0.5);
+        Assert.Null(Scenes.First<ThingName>());
     }
 }

@@ -7,20 +7,21 @@ namespace Fairground.Trials;
 /// <summary>Whole nights on the farm among bots. The player is the hunter, whose match lasts until nobody is left.</summary>
 static class Nights
 {
-    /// <param name="wishes">The first seed and how many there are, each of which may be left out.</param>
+    /// <param name="wishes">The first seed, how many there are, and everybody's level from 1 on. Each may be left out.</param>
     public static void Run(string[] wishes)
     {
         var numbers = wishes.Select(static wish => int.Parse(wish, CultureInfo.InvariantCulture)).ToArray();
         var (first, count) = (numbers.Length > 0 ? numbers[0] : 0, numbers.Length > 1 ? numbers[1] : 200);
-        var results = Enumerable.Range(first, count).Select(Play).ToArray();
+        var level = numbers.Length > 2 ? numbers[2] : 1;
+        var results = Enumerable.Range(first, count).Select(seed => Play(seed, level)).ToArray();
         var minutes = results.Select(static result => result.Minutes).Order().ToArray();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"A survivor escapes in {results.Average(static result => result.Escaped) / GameManagerNoxhall.Survivors:P0}, the hunter takes two in {results.Average(static result => result.Dead >= 2 ? 1 : 0):P0}; half last {minutes[count / 4]:0.0} to {minutes[count * 3 / 4]:0.0} minutes, the middle one {minutes[count / 2]:0.0}"));
     }
 
-    static (float Minutes, int Escaped, int Dead) Play(int seed)
+    static (float Minutes, int Escaped, int Dead) Play(int seed, int level)
     {
-        using var night = new Night(isHunter: true, seed);
+        using var night = new Night(Roster.Butcher, level - 1, seed);
         var states = new Gamer(night).Play();
         var result = (night.Manager.SessionLength / 60, states.Count(static state => state == PlayerState.Escaped), states.Count(static state => state == PlayerState.Dead));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{seed}: {result.Item1:0.0} minutes, {result.Item2} escaped, {result.Item3} died"));

@@ -5,8 +5,11 @@ namespace Fairground.Noxhall;
 /// <summary>Sends the hunter's bot after whoever comes in sight, and to where something was heard, unless he is after somebody already.</summary>
 public sealed class BotSenses : BehaviourBase, ISubscriber
 {
-    /// <summary>Between two looks around, and how far he sees by night.</summary>
-    const float LookInterval = 1, SightRange = 10;
+    /// <summary>Between two looks around.</summary>
+    const float LookInterval = 1;
+
+    /// <summary>By night he sees so many metres far for each point of his perception above the least.</summary>
+    const float RangeByPoint = 1.4f, LeastPerception = 18;
 
     /// <summary>Seconds in which he cares about a noise.</summary>
     const float Interest = 14;
@@ -33,8 +36,9 @@ public sealed class BotSenses : BehaviourBase, ISubscriber
     {
         foreach (var (hunter, mind) in Idle())
         {
+            var range = RangeByPoint * (hunter.GetSettingValue(SettingName.Perception) - LeastPerception);
             var prey = GameManager!.GetByTeam(0)
-                .Where(unit => Vector3.Distance(unit.Transform.Position, hunter.Transform.Position) < SightRange)
+                .Where(unit => Vector3.Distance(unit.Transform.Position, hunter.Transform.Position) < range)
                 .OrderBy(unit => Vector3.Distance(unit.Transform.Position, hunter.Transform.Position))
                 .OfType<IInterestPointAI>().FirstOrDefault(mind.CheckInterestPoint);
             if (prey is not null)

@@ -128,6 +128,8 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
         IsShown = isShown;
         Alpha?.LetsPointerThrough = !isShown;
         Alpha?.Alpha = isShown ? 1 : 0;
+        if (isShown && chance <= 0)
+            Say(context!.TextKey.Translate());
     }
 
     void OnInteractable(bool isOn)

@@ -24,6 +24,6 @@ static class HudServices
         new PointerLock(),
         new UseKey(),
         QuestTable.Diary,
-        new SceneObject("Views") { new CameraSwitcher() },
+        new SceneObject("Pointer") { new InteractiveItemDetector { Mask = World.Layers.Ground | World.Layers.Loose } },
     };
 }

@@ -9,11 +9,11 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     const float HeightOfTowers = 2.5f;
 
     /// <summary>A barrel that goes off later has another reason than this shot.</summary>
-    const float SecondsToBlast = 0.5f;
+    const float SecondsToBlast = 0.2f;
 
     IWeaponBehaviour? held;
     float life, reserve;
-    double lastShot = double.NegativeInfinity;
+    double lastShot = double.NegativeInfinity, lastBlast = double.NegativeInfinity;
 
     [NotAuthored]
     public string Description { get => $"[MatchQuests] {Name}"; set => Object.Name = value; }
@@ -34,9 +34,12 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             case Message.Shot: Shoot(); break;
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
-            case Message.UsedReactor: Done(Deed.Take); break;
+            case Message.UsedReactor: Take(); break;
             // Nobody has thrown it: it stood there.
-            case Message.Explosion when parameters.Int() < 0 && Time.Now - lastShot < SecondsToBlast: Done(Deed.Barrel); break;
+            case Message.Explosion when parameters.Int() < 0:
+                lastBlast = Time.Now;
+                Blast();
+                break;
             case Message.Result when parameters.Get<List<StatisticItem>>() is not null && parameters.Get<BattleResult>() == BattleResult.Victory:
                 Done(Deed.Round);
                 break;
@@ -60,8 +63,16 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     void Shoot()
     {
         lastShot = Time.Now;
+        Blast();
         if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
             Done(Deed.Tower);
+    }
+
+    // One hears of a shot a moment after what it has done.
+    void Blast()
+    {
+        if (Math.Abs(lastBlast - lastShot) < SecondsToBlast)
+            Done(Deed.Barrel);
     }
 
     // More rounds for the same weapon come from a box.
@@ -69,16 +80,25 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     {
         var present = GameManager?.Current?.WeaponSwitcher?.CurrentWeapon;
         if (held == present && rounds > reserve)
-            Done(Deed.Take);
+            Take();
         (held, reserve) = (present, rounds);
     }
 
-    // Who gets better and wasn't dead has found something.
+    // Who gets better and wasn't dead has found something. Who was has full pockets again.
     void Feel(float hitPoints)
     {
-        if (life > 0 && hitPoints > life)
-            Done(Deed.Take);
+        if (life <= 0)
+            held = null;
+        else if (hitPoints > life)
+            Take();
         life = hitPoints;
+    }
+
+    // Between the rounds everybody is given what he needs.
+    static void Take()
+    {
+        if (StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game })
+            Done(Deed.Take);
     }
 
     static void Done(Deed deed)

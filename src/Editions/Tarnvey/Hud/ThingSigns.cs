@@ -10,6 +10,7 @@ static class ThingSigns
     public static SceneObject All(SceneObject grenades, SceneObject turrets) => new SceneObject("Things")
     {
         Use(),
+        Pointed(),
         new InteractiveItemController
         {
             GrenadeImage = grenades.Get<Image>(),
@@ -20,6 +21,12 @@ static class ThingSigns
     }.Filling();
 
     static SceneObject Use() => Floating(new InteractiveButtonContext(), Strip(KeyCap("E"), Say("use_take", 34))).Named("Use");
+
+    static SceneObject Pointed()
+    {
+        var face = Strip(Say("", 34, out var name));
+        return Floating(new ThingName { Label = name }, face, height: 60).Named("Pointed");
+    }
 
     [Template("UI/Parts/Battle/Indicators")]
     static SceneObject Indicators()

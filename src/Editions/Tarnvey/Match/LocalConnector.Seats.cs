@@ -63,7 +63,8 @@ public sealed partial class LocalConnector
         if (seats is not [var player, ..])
             return;
         Loadout.Give(player.Object);
-        Arm(player.Object, Records.Weapons.Data?.Current as ReferenceWeapon);
+        if ((Records.Weapons.Data?.Current as ReferenceWeapon)?.TemplateObject is { } rifle)
+            Loadout.Take(player.Object, rifle, dropCurrent: false);
     }
 
     static void Arm(SceneObject unit, ReferenceWeapon? weapon)
@@ -72,8 +73,11 @@ public sealed partial class LocalConnector
             unit.Get<IWeaponSwitcher>()?.GetWeapon(template.Copy(), dropCurrent: false);
     }
 
-    static void Enrol(LocalSync seat)
+    void Enrol(LocalSync seat)
     {
+        // The player's steady hand and his scarecrow look for them.
+        if (seat.Team != Team)
+            seat.Object.Descendant(Bones.Chest)?.Add(new AimingTarget());
         seat.Get<NetObjectsDisabler>()?.Init();
         if (!seat.IsMine)
             seat.Get<ICustomizer>()?.Reaction(Message.SetTeam, seat.Team);

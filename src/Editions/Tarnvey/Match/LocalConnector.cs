@@ -13,6 +13,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
 
     IMapEntity? map;
     SceneLoad? level;
+    Routine? filling;
     int round;
     bool isAtLogin;
 
@@ -36,7 +37,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
         {
             case Message.SetPage: SignIn(parameters.Get<Page>()); break;
             case Message.ToBattle when map is null && parameters.Get<IMapEntity>() is { } chosen: Begin(chosen); break;
-            case Message.LevelLoaded when map is not null && parameters.Get<IMapEntity>() == map: Run(FillRoom()); break;
+            case Message.LevelLoaded when map is not null && parameters.Get<IMapEntity>() == map: filling = Run(FillRoom()); break;
             case Message.Disconnect when map is not null: Run(GoOn()); break;
             case Message.ApplyWindowApply when map is not null && parameters.Get<bool>() && parameters.Get<Page>() == Page.Base: Leave(); break;
         }
@@ -72,6 +73,8 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     /// <summary>Takes the present level away and brings another one, or the same anew.</summary>
     void Exchange(string next)
     {
+        foreach (var dropped in Scenes.All<PickUpWeapon>().Where(static weapon => weapon.Object.Parent is null))
+            dropped.Object.Destroy();
         if (level?.Scene is { } former)
             Scenes.Remove(former);
         level = Scenes.Add(PathOf(next));
@@ -134,6 +137,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     void Leave()
     {
         map = null;
+        filling?.Stop();
         foreach (var seat in seats)
         {
             GameManager?.RemoveController(seat.Get<IUnitController>()!);

@@ -55,6 +55,9 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
 
     public override void Reaction(Message message, params object?[] parameters)
     {
+        // Whoever is back in the camp may have left in the middle of the game.
+        if (message == Message.SetPage && parameters.Get<Page>() == Page.Base)
+            (Phase, Respawn) = (GamePhase.WaitingForPlayers, true);
         // Units say so before the match hears of their death.
         if (message == Message.Destroy)
             WasHeadShot = parameters.Get<bool>();
@@ -74,6 +77,7 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
     protected override void OnStart()
     {
         this.Hear(StaticType.NetEventsDispatcher);
+        this.Hear(StaticType.UI);
         AddSubscriber(StaticType.BattleRankSystem.Instance() as ISubscriber);
     }
 

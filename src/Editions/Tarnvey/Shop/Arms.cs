@@ -75,16 +75,22 @@ static class Arms
         // Whoever looks ahead means the ground before him.
         if (arm.Config.WeaponType == WeaponType.Spawner)
             muzzle.Transform.LocalEulerAngles = new(16, 0, 0);
-        return new()
+        // One sees where it will go for as long as one holds it back.
+        var isHeldBack = arm.Config.WeaponType is WeaponType.Grenader or WeaponType.Spawner;
+        var behaviour = new WeaponBehavior { ShellId = arm.Shell, Mode = isHeldBack ? ButtonMode.Up : ButtonMode.Press };
+        var weapon = new SceneObject
         {
             new WeaponInitializer { Config = arm.Config, AimingPoint = muzzle.Transform },
-            new WeaponBehavior { ShellId = arm.Shell },
+            behaviour,
             new PickUpWeapon(),
             new InventoryItem { ItemType = name == "Thorn" ? ItemShopType.ItemSecondary : ItemShopType.ItemPrimary, Weight = 8 },
             ArmSounds.Of(name),
             new MeshDrawer { Mesh = ArmModels.Of(name), CastsShadow = false },
             muzzle,
         };
+        if (arm.Config.WeaponType == WeaponType.Grenader)
+            weapon.Add(new LocalLine { Weapon = behaviour });
+        return weapon;
     }
 
     [Template("Shells/Grenade")]

@@ -12,10 +12,18 @@ static class Loadout
         if (!Wares.IsUsual(chosen) && Arms.Find(chosen) is { } other)
         {
             var usual = hands.Weapons.ToArray();
-            hands.GetWeapon(other.Copy(), dropCurrent: true);
+            Take(unit, other, dropCurrent: true);
             Array.ForEach(usual, static weapon => weapon.Destroy());
         }
         if (StaticType.StackController.Instance<IStackController>()?.NormaliseStack() is [var first, ..] && Arms.Find(first.WeaponId) is { } heavy)
-            hands.GetWeapon(heavy.Copy(), dropCurrent: false);
+            Take(unit, heavy, dropCurrent: false);
+    }
+
+    /// <summary>Gives him a weapon that he can lay down again.</summary>
+    public static void Take(SceneObject unit, SceneObject template, bool dropCurrent)
+    {
+        var weapon = template.Copy();
+        StaticType.WeaponsLoader.Instance<IWeaponsLoader>()?.PrepareModelToSpawn(weapon);
+        unit.Get<IWeaponSwitcher>()?.GetWeapon(weapon, dropCurrent);
     }
 }

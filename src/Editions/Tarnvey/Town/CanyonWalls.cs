@@ -86,14 +86,16 @@ static class CanyonWalls
         var (height, back) = (0f, WayBack(square));
         for (var i = 0; i < last; i++)
         {
-            var layer = layers[i % layers.Length];
+            var at = square.Middle + PlaceOf(square, i, back) + new Vector3(0, height, 0);
             if (i >= first)
-                cliffs.Add(Slab.Make(SizeOf(square, i), 0.22f), ColorOf(square, i), square.Middle + PlaceOf(square, i, back) + new Vector3(0, height, 0), new(0, 6 * Roll(square, i + 60) - 3, 0));
-            height += layer.Height;
+                cliffs.Add(Slab.Make(SizeOf(square, i), 0.22f), ColorOf(square, i), at, new(0, 6 * Roll(square, i + 60) - 3, 0));
+            height += layers[i % layers.Length].Height;
         }
         // Something grows even up there.
-        if (Roll(square, 90) > 0.78f)
-            cliffs.Add(Roll(square, 91) > 0.6f ? Plants.Cactus : Plants.Agave, Color.White, square.Middle + 1.4f * back + new Vector3(0, height, 0), new(0, 360 * Roll(square, 93), 0), new(1.3f));
+        if (Roll(square, 90) <= 0.78f)
+            return;
+        var plant = Roll(square, 91) > 0.6f ? Plants.Cactus : Plants.Agave;
+        cliffs.Add(plant, Color.White, square.Middle + 1.4f * back + new Vector3(0, height, 0), new(0, 360 * Roll(square, 93), 0), new(1.3f));
     }
 
     /// <summary>It was harder here than there.</summary>

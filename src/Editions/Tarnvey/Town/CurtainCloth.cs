@@ -39,11 +39,19 @@ public sealed class CurtainCloth : BehaviourBase
         var wasDown = isDown;
         isDown = height < -Height && height == lastHeight;
         if (height < -Height && lastHeight >= -Height)
-            Say(Tones.Thump);
+            Land();
         lastHeight = height;
         // In a heap it no longer moves.
         if (!isDown || !wasDown)
             Hang();
+    }
+
+    void Land()
+    {
+        const float between = 5;
+        Say(Tones.Thump);
+        for (var along = (between - Width) / 2; along < Width / 2; along += between)
+            Effects?.Play(TownEffects.Puff, new Vector3(0, 0.2f, along), Quaternion.Identity);
     }
 
     void Say(params ReadOnlySpan<int> sounds)

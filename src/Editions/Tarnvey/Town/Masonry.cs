@@ -19,7 +19,8 @@ static class Masonry
                 // Every other row begins with half a brick.
                 var width = MathF.Min(isFirst && row % 2 == 1 ? BrickWidth / 2 : BrickWidth, size.X / 2 - left);
                 var shade = new TownSquare(row, (int)(left * 10)).Dice(7) * 0.24f - 0.12f;
-                wall.Add(MeshShapes.Box(new(width - Joint, size.Y / rows - Joint / 2, size.Z), 0.05f, 1), TownColors.Brick.Lighter(shade), new(left + width / 2, (row + 0.5f) * size.Y / rows, 0));
+                var brick = MeshShapes.Box(new(width - Joint, size.Y / rows - Joint / 2, size.Z), 0.05f, 1);
+                wall.Add(brick, TownColors.Brick.Lighter(shade), new(left + width / 2, (row + 0.5f) * size.Y / rows, 0));
                 (left, isFirst) = (left + width, false);
             }
         }

@@ -11,6 +11,11 @@ static class Town
     /// <summary>Of those who live here, for the ways that they find.</summary>
     const float Radius = 0.35f, Height = 1.8f;
 
+    /// <summary>From the middle of a post's square.</summary>
+    const float CoverDistance = 0.95f;
+
+    static readonly Mesh well = Masonry.Well();
+
     public static SceneObject Make()
     {
         var town = new SceneObject("Town")
@@ -37,9 +42,6 @@ static class Town
         return town;
     }
 
-    /// <summary>From the middle of a post's square.</summary>
-    const float CoverDistance = 0.95f;
-
     static void AddHouses(SceneObject town)
     {
         const float lane = 0.7f;
@@ -57,8 +59,6 @@ static class Town
         foreach (var place in TownPlan.Squares(TownPlan.Well))
             town.Add(Thing("Well", well, new(2, 1, 2)).Put(place.Middle));
     }
-
-    static readonly Mesh well = Masonry.Well();
 
     static SceneObject Thing(string name, Mesh mesh, Vector3 size) => new(name) { mesh, new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) } };
 

@@ -7,6 +7,8 @@ static class TownDecor
 {
     const int Clouds = 9;
 
+    static readonly Material white = new() { Look = Look.Unlit };
+
     public static SceneObject Make()
     {
         var decor = new SceneObject("Decor");
@@ -35,6 +37,4 @@ static class TownDecor
     }
 
     static Color Shade(Vector3 at, Vector3 normal) => Color.Lerp(Color.Hex(0xDCE6EE), Color.White, Math.Clamp(0.3f + at.Y / 8, 0, 1));
-
-    static readonly Material white = new() { Look = Look.Unlit };
 }

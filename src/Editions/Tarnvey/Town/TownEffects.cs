@@ -4,15 +4,11 @@ namespace Fairground.Tarnvey;
 static class TownEffects
 {
     /// <summary>Their numbers come after those of the rifles.</summary>
-    public const int Blast = 3;
+    public const int Blast = 3, Puff = 4;
 
-    static readonly string[] names = ["Blast"];
+    static readonly string[] names = ["Blast", "Puff"];
 
-    static readonly Mesh ball = MeshShapes.Sphere(0.5f, 10), splinter = MeshShapes.Box(new(0.5f, 0.08f, 0.16f));
-
-    static readonly Material bright = new() { Glow = 0.75f };
-
-    static readonly Color[] embers = [Color.Hex(0xFFF7D0), Color.Hex(0xFFC52E), Color.Hex(0xFF7A1E), Color.Hex(0x8A3A2E)];
+    static readonly Mesh splinter = MeshShapes.Box(new(0.5f, 0.08f, 0.16f));
 
     public static IEnumerable<FXEffect> All => names.Select((name, number) => new FXEffect(Blast + number, $"Town/{name}") { Rotate = false });
 
@@ -21,48 +17,14 @@ static class TownEffects
     [Template("FX/Town/*", Names = nameof(Names))]
     static SceneObject? Effect(string name) => name switch
     {
-        "Blast" => Of(1.8f, Flash(4), Fire(14, 7, 1.5f), Dust(16, 5, 1.8f), Staves(16)),
+        "Blast" => BlastParts.Effect(1.8f, BlastParts.Flash(4), BlastParts.Fire(14, 7, 1.5f), Dust(16, 5, 1.8f), Staves(16)),
+        "Puff" => BlastParts.Effect(1.8f, Dust(14, 3.4f, 1.5f)),
         _ => null,
-    };
-
-    // The pool knows an effect by the particles that lie on top of it.
-    static SceneObject Of(float seconds, params Particles[] parts)
-    {
-        var effect = new SceneObject { parts[0], new PutIntoPullByTimer { Timer = seconds } };
-        foreach (var part in parts[1..])
-            effect.Add(new SceneObject("Part", new(0, 0.6f, 0)) { part });
-        return effect;
-    }
-
-    static Particles Flash(float size) => new()
-    {
-        Mesh = ball,
-        Material = bright,
-        Burst = 1,
-        Speed = 0,
-        Size = size,
-        Life = 0.14f,
-        SizesOverLife = [0.3f, 1, 0.8f],
-        ColorsOverLife = [embers[0], embers[1]],
-    };
-
-    static Particles Fire(int count, float speed, float size) => new()
-    {
-        Mesh = ball,
-        Material = bright,
-        Burst = count,
-        Speed = (speed * 0.2f, speed),
-        Spread = 85,
-        Drag = 3,
-        Size = (size * 0.5f, size),
-        Life = (0.3f, 0.65f),
-        SizesOverLife = [0.5f, 1, 0.7f, 0],
-        ColorsOverLife = embers,
     };
 
     static Particles Dust(int count, float speed, float size) => new()
     {
-        Mesh = ball,
+        Mesh = BlastParts.Ball,
         Burst = count,
         Speed = (speed * 0.3f, speed),
         Spread = 80,

@@ -5,7 +5,8 @@ namespace Fairground.Tarnvey;
 /// <summary>Grass and stones that nobody stumbles over, in a few large meshes.</summary>
 static class TownScatter
 {
-    const int PerSquare = 1, Part = 5;
+    /// <summary>So many squares in each direction are one mesh.</summary>
+    const int Part = 5;
 
     public static SceneObject Make()
     {
@@ -44,7 +45,7 @@ static class TownScatter
         DropStones(plants, square);
         // The street is trodden bare.
         var isStreet = MathF.Abs(square.Middle.Z) < 4;
-        for (var i = 0; i < PerSquare + (int)(2 * square.Dice(11)); i++)
+        for (var i = 0; i < 1 + (int)(2 * square.Dice(11)); i++)
         {
             var at = square.Middle + TownPlan.Cell * new Vector3(square.Dice(20 + i) - 0.5f, 0, square.Dice(30 + i) - 0.5f);
             var (kind, turn) = (square.Dice(40 + i), new Vector3(0, 360 * square.Dice(50 + i), 0));

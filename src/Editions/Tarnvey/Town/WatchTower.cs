@@ -54,7 +54,10 @@ static class WatchTower
     {
         var tower = new MeshBuilder();
         for (var i = 0; i < 4; i++)
-            tower.Add(MeshShapes.Cylinder(0.2f, Deck, 0, 10), TownColors.DarkWood, LegAt(i) with { Y = Deck / 2 }).Add(MeshShapes.Cylinder(0.09f, 4.4f, 0, 8), TownColors.DarkWood, LegAt(i) * 1.04f + new Vector3(0, Deck + 2.2f, 0));
+        {
+            tower.Add(MeshShapes.Cylinder(0.2f, Deck, 0, 10), TownColors.DarkWood, LegAt(i) with { Y = Deck / 2 });
+            tower.Add(MeshShapes.Cylinder(0.09f, 4.4f, 0, 8), TownColors.DarkWood, LegAt(i) * 1.04f + new Vector3(0, Deck + 2.2f, 0));
+        }
         for (var i = 0; i < 9; i++)
             tower.Box(i % 2 == 0 ? TownColors.Wood : TownColors.Wood.Lighter(0.1f), new(0.63f, 0.2f, 5.9f), new((i - 4) * 0.655f, Deck - 0.1f, 0));
         for (var side = 0; side < 4; side++)

@@ -1,7 +1,7 @@
 namespace Fairground.Shooter;
 
 /// <summary>How many grenades and turrets are left, and a clock over each that is out there.</summary>
-public sealed class InteractiveItemController : Component, ISender, ISubscriber
+public sealed class InteractiveItemController : Component, IInteractiveItem, ISender, ISubscriber
 {
     static readonly Color gone = Color.Hex(0xFF0000);
 

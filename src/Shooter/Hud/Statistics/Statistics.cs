@@ -55,7 +55,8 @@ public sealed class Statistics : StaticBehaviour, IStatistics
     void CalculateResultParameters(BattleResult result)
     {
         if (Find(StatisticParameter.Shots) is { Value: var shots } && Find(StatisticParameter.Hits) is { Value: var hits })
-            AddNewItem(StatisticParameter.Accuracy, shots > 0 ? hits / shots : 0, addition: false);
+            // One blow or blast can hit more than once.
+            AddNewItem(StatisticParameter.Accuracy, shots > 0 ? MathF.Min(1, hits / shots) : 0, addition: false);
         AddNewItem(StatisticParameter.Battles, 1, addition: false);
         if (result == BattleResult.Victory)
             AddNewItem(StatisticParameter.Victories, 1, addition: false);

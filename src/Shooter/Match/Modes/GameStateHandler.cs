@@ -82,6 +82,9 @@ public sealed class GameStateHandler : StaticBehaviour, IGameStateHandler
 
     void Enter(Page page)
     {
+        // Elsewhere nobody hears that the key is let go.
+        if (CurrentPage == Page.Battle && page != Page.Battle)
+            Event(Message.Result, false, ResultContext.TabPressed);
         (LastPage, CurrentPage) = (CurrentPage, page);
         if (page is Page.Login or Page.ExitMenu or Page.ApplyExit)
             Event(Message.LockCursor, false);

@@ -6,6 +6,9 @@ public interface IInteractiveItem;
 /// <summary>Says which thing lies under the pointer, while somebody wants to know.</summary>
 public sealed class InteractiveItemDetector : BehaviourBase, ISender, ISubscriber
 {
+    /// <summary>Where such things are, and what hides them.</summary>
+    public LayerMask Mask { get; set; }
+
     public Subscribers Subscribers { get; } = new();
 
     [NotAuthored]
@@ -30,7 +33,7 @@ public sealed class InteractiveItemDetector : BehaviourBase, ISender, ISubscribe
         if (MainCamera?.Camera is not { } camera)
             return;
         var look = camera.RayThrough(Input.MousePosition);
-        if (Physics.Ray(look.Origin, look.Direction, out var hit) && hit.Object.Get<IInteractiveItem>() is not null)
+        if (Physics.Ray(look.Origin, look.Direction, out var hit, layers: Mask) && hit.Object.Get<IInteractiveItem>() is not null)
             Subscribers.Tell(Message.ShowDropedItem, [hit.Object.Transform]);
     }
 }

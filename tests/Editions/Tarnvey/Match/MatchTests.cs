@@ -54,15 +54,54 @@ public sealed class MatchTests
     }
 
     [Fact]
-    public void Who_leaves_before_the_end_is_back_in_the_camp_and_can_fight_again()
+    public void No_side_gains_by_its_own_powder()
     {
         using var duel = new Duel();
-        StaticType.UI.Reaction(Message.ApplyWindowApply, true, Page.Base);
-        duel.Game.Seconds(1);
-        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
-        StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
         duel.PlayUntil(GamePhase.Game);
-        Assert.Equal((6, Page.Battle), (Duel.Seats.Count, BehaviourBase.UI.CurrentPage));
+        var (barrel, life) = (Scenes.First<DamageableObject>()!, Duel.Me.Get<HitPointsSystem>()!);
+        Duel.Me.Transform.Position = barrel.Transform.Position + 2 * Vector3.UnitY;
+        life.HitPoints.Current = 1;
+        duel.Game.Press(Key.MouseLeft);
+        barrel.Get<CrashableObject>()!.GetDamage(1, 100, default);
+        duel.Game.Frames(3);
+        Assert.Equal((true, 0, 1), (life.HitPoints.Minimum, Duel.ScoreOf(0), Duel.ScoreOf(1)));
+    }
+
+    /// <summary>While the others come one by one, and in the middle of the game.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_leaves_before_the_end_is_back_in_the_camp_and_can_fight_again(bool hasBegun)
+    {
+        using var duel = new Duel();
+        if (hasBegun)
+            duel.PlayUntil(GamePhase.Game);
+        for (var time = 0; time < 2; time++)
+        {
+            StaticType.UI.Reaction(Message.ApplyWindowApply, true, Page.Base);
+            duel.Game.Seconds(1);
+            Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+            StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
+            duel.Game.Seconds(1);
+            Assert.Equal(GamePhase.WaitingForPlayers, Duel.Master.Phase);
+        }
+        duel.PlayUntil(GamePhase.Game);
+        Assert.Equal((6, Page.Battle), (Duel.Seats.Count, BehaviourBase.UI!.CurrentPage));
+    }
+
+    [Fact]
+    public void The_table_closes_with_its_key_although_the_pause_came_between()
+    {
+        using var duel = new Duel();
+        var table = Scenes.First<WindowResult>(alsoInactive: true)!;
+        duel.Game.Hold(Key.Tab);
+        duel.Game.Frames(2);
+        Assert.True(table.Object.IsActive);
+        duel.Game.Press(Key.Escape);
+        duel.Game.Release(Key.Tab);
+        duel.Game.Press(Key.Escape);
+        duel.Game.Seconds(1);
+        Assert.Equal((Page.Battle, false), (BehaviourBase.UI!.CurrentPage, table.Object.IsActive));
     }
 
     [Fact]
@@ -94,5 +133,25 @@ public sealed class MatchTests
         var risen = bot.Position;
         duel.Game.Seconds(2);
         Assert.True(Vector3.Distance(risen, bot.Position) > 2);
+    }
+
+    [Fact]
+    public void What_everybody_gets_anew_is_no_find()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        var (life, weapon) = (Duel.Me.Get<HitPointsSystem>()!, Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!);
+        duel.Game.Press(Key.MouseLeft);
+        var reserve = weapon.SettingsContainer!.GetSetting(SettingName.Ammunition);
+        reserve.Current -= 5;
+        duel.Game.Seconds(3);
+        duel.Game.Press(Key.MouseLeft);
+        life.Damage(1, ColliderType.Body, 200);
+        duel.Game.Seconds(HitPointsSystem.SecondsDead + 1);
+        Assert.Equal((100, reserve.Max), (life.HitPoints.Current, reserve.Current));
+        duel.PlayUntil(GamePhase.Result);
+        life.Damage(1, ColliderType.Body, 10);
+        duel.PlayUntil(GamePhase.WaitingForStart);
+        Assert.Contains(StaticType.QuestDispatcher.Instance<IQuestsController>()!.GetCurrent(), quest => quest.ID == (int)Deed.Take);
     }
 }

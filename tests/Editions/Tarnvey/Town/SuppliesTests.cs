@@ -4,6 +4,31 @@ namespace Fairground.Tarnvey.Tests;
 
 public sealed class SuppliesTests
 {
+    static List<PickUpWeapon> Lying => Scenes.All<PickUpWeapon>().FindAll(weapon => weapon.GetAbove<IWeaponSwitcher>() is null);
+
+    [Fact]
+    public void Who_takes_a_weapon_lays_his_own_down_and_can_have_it_back()
+    {
+        using var duel = new Duel();
+        var hands = Duel.Me.Get<WeaponSwitcher>()!;
+        var (own, other) = (hands.Weapons[^1], Lying[0].Object);
+        Use(other);
+        Assert.Null(own.Parent);
+        Assert.True(own.Transform.Position.Y < 0.5f);
+        Use(own);
+        Assert.Same(own, hands.Weapons[^1]);
+        // With the match all that lies about is gone.
+        StaticType.UI.Reaction(Message.ApplyWindowApply, true, Page.Base);
+        duel.Game.Seconds(1);
+        Assert.Empty(Lying);
+
+        void Use(SceneObject weapon)
+        {
+            weapon.Get<InteractiveBehavior>()!.Use(1);
+            duel.Game.Seconds(1);
+        }
+    }
+
     [Fact]
     public void What_lies_in_the_town_helps_whoever_walks_over_it()
     {

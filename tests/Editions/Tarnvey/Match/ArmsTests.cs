@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Fairground.Tarnvey.Tests;
+
+public sealed class ArmsTests : IDisposable
+{
+    const int Lobber = 201, Scarecrow = 203;
+
+    readonly Duel duel = new();
+
+    public ArmsTests()
+    {
+        duel.PlayUntil(GamePhase.Game);
+        foreach (var brain in Scenes.All<AIMarksman>())
+            brain.Enabled = false;
+    }
+
+    public void Dispose() => duel.Dispose();
+
+    /// <summary>Holds it back for a moment.</summary>
+    void Take(int weapon)
+    {
+        Loadout.Take(Duel.Me, Arms.Find(weapon)!, dropCurrent: false);
+        duel.Game.Seconds(2);
+        duel.Game.Hold(Key.MouseLeft);
+        duel.Game.Seconds(0.3);
+    }
+
+    [Fact]
+    public void A_grenade_flies_along_the_arc_that_one_sees_to_where_one_looks()
+    {
+        var enemy = Duel.Seats[4];
+        var ahead = BehaviourBase.MainCamera!.Camera.Transform.Forward;
+        enemy.Transform.Position = Duel.Me.Transform.Position + 15 * ahead;
+        if (enemy.Get<Presence>()!.IsLow)
+            enemy.Get<SimpleController>()!.Reaction(Message.Button, ButtonKey.Sit, ButtonMode.Down);
+        Take(Lobber);
+        var arc = Scenes.First<LineDrawer>()!;
+        Assert.InRange(Vector3.Distance(arc.Points[^1], enemy.Transform.Position), 0, 2);
+        duel.Game.Release(Key.MouseLeft);
+        duel.Game.Seconds(5);
+        Assert.False(arc.Object.IsActive);
+        Assert.True(enemy.Get<HitPointsSystem>()!.HitPoints.Current < 100);
+    }
+
+    [Fact]
+    public void A_scarecrow_fires_at_enemies_alone()
+    {
+        Take(Scarecrow);
+        Assert.Null(Scenes.First<Sentry>());
+        duel.Game.Release(Key.MouseLeft);
+        duel.Game.Frames(2);
+        var (sentry, ahead) = (Scenes.First<Sentry>()!.Transform.Position, Duel.Me.Transform.Forward);
+        var (friend, enemy) = (Duel.Seats[1], Duel.Seats[4]);
+        (friend.Transform.Position, enemy.Transform.Position) = (sentry + 2 * ahead, sentry + 3 * ahead + 2 * Duel.Me.Transform.Right);
+        duel.Game.Seconds(4);
+        Assert.Equal(100, friend.Get<HitPointsSystem>()!.HitPoints.Current);
+        Assert.True(enemy.Get<HitPointsSystem>()!.HitPoints.Current < 100);
+    }
+}
