@@ -9,12 +9,12 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     const float HeightOfTowers = 2.5f;
 
     /// <summary>A barrel that goes off later has another reason than this shot.</summary>
-    const float SecondsToBlast = 0.5f;
+    const float SecondsToBlast = 0.2f;
 
     IWeaponBehaviour? held;
     float life, reserve;
     bool hasBegun;
-    double lastShot = double.NegativeInfinity;
+    double lastShot = double.NegativeInfinity, lastBlast = double.NegativeInfinity;
 
     [NotAuthored]
     public string Description { get => $"[MatchQuests] {Name}"; set => Object.Name = value; }
@@ -42,7 +42,10 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
             case Message.UsedReactor: Take(); break;
             // Nobody has thrown it: it stood there.
-            case Message.Explosion when parameters.Int() < 0 && Time.Now - lastShot < SecondsToBlast: Done(Deed.Barrel); break;
+            case Message.Explosion when parameters.Int() < 0:
+                lastBlast = Time.Now;
+                Blast();
+                break;
             case Message.Result when parameters.Get<List<StatisticItem>>() is not null && parameters.Get<BattleResult>() == BattleResult.Victory:
                 Done(Deed.Round);
                 break;
@@ -64,8 +67,16 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     void Shoot()
     {
         lastShot = Time.Now;
+        Blast();
         if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
             Done(Deed.Tower);
+    }
+
+    // One hears of a shot a moment after what it has done.
+    void Blast()
+    {
+        if (Math.Abs(lastBlast - lastShot) < SecondsToBlast)
+            Done(Deed.Barrel);
     }
 
     // More rounds for the same weapon come from a box.
