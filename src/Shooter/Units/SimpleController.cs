@@ -90,7 +90,8 @@ public sealed class SimpleController : UnitControllerBase
     {
         switch (message)
         {
-            case Message.Button:
+            // Who lies there neither leaps nor kneels.
+            case Message.Button when Enabled:
                 Event(message, parameters);
                 Press(parameters.Get<ButtonKey>(), parameters.Get<ButtonMode>());
                 break;
@@ -103,6 +104,7 @@ public sealed class SimpleController : UnitControllerBase
                 Pitch = -float.RadiansToDegrees(MathF.Atan2(way.Y, (way with { Y = 0 }).Length()));
                 break;
             case Message.Destroy:
+                Press(ButtonKey.Sprint, ButtonMode.Up);
                 axis = Vector3.Zero;
                 Enabled = false;
                 break;

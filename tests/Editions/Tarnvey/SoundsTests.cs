@@ -17,7 +17,8 @@ public sealed class SoundsTests
         });
         // Softer than other games: between the shots there is only the wind.
         Assert.InRange(heard.Loudness, -28, -20);
-        Assert.InRange(heard.Peak, -20, -1.5f);
+        // Several may shoot in one moment.
+        Assert.InRange(heard.Peak, -20, -0.5f);
         Assert.InRange(heard.Covered, 0, 0.15f);
     }
 }

@@ -102,19 +102,19 @@ static class CharacterCards
     {
         var bubble = Bubble();
         var numbers = Column().Named("Numbers");
-        SceneObject film = Button("label_speed_up", Icons.Film).Named("Film"), gems = MainButton("noxhall_now", Icons.Gem).Named("Now");
+        SceneObject film = Button("label_speed_up", Icons.Film).Named("Film"), gems = MainButton("", Icons.Gem).Named("Now");
         var card = Card(900, 0,
             Title("").As(out Label header),
             Row(Picture(null, 260).As(out Image photo), Dark(numbers)),
             Caption("", 56).As(out Label time),
-            Row(Column(film, Caption("", 34).As(out Label saved)), Column(gems, Caption("", 34).As(out Label price))),
+            Row(Column(film, Caption("", 34).As(out Label saved)), Column(gems, Caption("noxhall_now", 34))),
             CloseButton());
         return new()
         {
             new WindowUnitUpgradingNoxhall
             {
                 Pages = { Page.UnitUpgrade }, PageOnClose = Page.UnitInfo, CharactersHeader = header, Photo = photo, CharactersPlace = numbers, TimeLeftText = time,
-                AdsShow = film.Get<Button>()!, AdsSpeedUpLabel = film.GetBelow<Label>()!, AdsSpeedUpAmount = saved, BuyNow = gems.Get<Button>()!, BuyNowAmount = price, Bubble = bubble.Get<DescriptionBubble>()!,
+                AdsShow = film.Get<Button>()!, AdsSpeedUpLabel = film.GetBelow<Label>()!, AdsSpeedUpAmount = saved, BuyNow = gems.Get<Button>()!, BuyNowAmount = gems.GetBelow<Label>()!, Bubble = bubble.Get<DescriptionBubble>()!,
             },
             card, bubble,
         };

@@ -9,11 +9,12 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     const float HeightOfTowers = 2.5f;
 
     /// <summary>A barrel that goes off later has another reason than this shot.</summary>
-    const float SecondsToBlast = 0.5f;
+    const float SecondsToBlast = 0.2f;
 
     IWeaponBehaviour? held;
     float life, reserve;
-    double lastShot = double.NegativeInfinity;
+    bool hasBegun;
+    double lastShot = double.NegativeInfinity, lastBlast = double.NegativeInfinity;
 
     [NotAuthored]
     public string Description { get => $"[MatchQuests] {Name}"; set => Object.Name = value; }
@@ -31,12 +32,20 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 if (parameters.Get<ColliderType>() == ColliderType.Head)
                     Done(Deed.Head);
                 break;
+            // Where no clock runs, nothing counts.
+            case Message.Timer when !hasBegun:
+                hasBegun = true;
+                ShowNext();
+                break;
             case Message.Shot: Shoot(); break;
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
             case Message.UsedReactor: Take(); break;
             // Nobody has thrown it: it stood there.
-            case Message.Explosion when parameters.Int() < 0 && Time.Now - lastShot < SecondsToBlast: Done(Deed.Barrel); break;
+            case Message.Explosion when parameters.Int() < 0:
+                lastBlast = Time.Now;
+                Blast();
+                break;
             case Message.Result when parameters.Get<List<StatisticItem>>() is not null && parameters.Get<BattleResult>() == BattleResult.Victory:
                 Done(Deed.Round);
                 break;
@@ -53,15 +62,21 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             foreach (var deed in Enum.GetValues<Deed>())
                 diary.Swith((int)deed);
         }
-        // By then the window that shows it listens.
-        UIBase.DelayedAction(0, ShowNext);
     }
 
     void Shoot()
     {
         lastShot = Time.Now;
+        Blast();
         if (GameManager?.CurrentTransform is { Position.Y: > HeightOfTowers })
             Done(Deed.Tower);
+    }
+
+    // One hears of a shot a moment after what it has done.
+    void Blast()
+    {
+        if (Math.Abs(lastBlast - lastShot) < SecondsToBlast)
+            Done(Deed.Barrel);
     }
 
     // More rounds for the same weapon come from a box.

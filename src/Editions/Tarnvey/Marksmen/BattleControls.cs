@@ -29,6 +29,7 @@ public sealed class BattleControls : Component, ISubscriber
             return;
         input.Event(Message.Axis, Axis.Horizontal, 0f);
         input.Event(Message.Axis, Axis.Vertical, 0f);
+        input.Event(Message.Button, ButtonKey.Sprint, ButtonMode.Up);
         StaticType.UI.Reaction(Message.Zoom, false);
     }
 }

@@ -40,6 +40,8 @@ public sealed class Scope : BehaviourBase, ICameraEffecter
         switch (message)
         {
             case Message.Zoom: (InZoom, zoomedAt) = (parameters.Get<bool>(), Time.Now); break;
+            // The next round begins with bare eyes.
+            case Message.ToHangar when InZoom: StaticType.UI.Reaction(Message.Zoom, false); break;
             case Message.WeaponChase: Mount(parameters.Get<IWeaponBehaviour>()); break;
             case Message.Axis when parameters.Get<Dictionary<int, float>>() is null:
                 axes[(int)parameters.Get<Axis>()] = parameters.Get<float>();

@@ -19,13 +19,13 @@ static class RifleSounds
         farCanyon = new(Reverb: 0.3f, ReverbSeconds: 1.8f, Echo: 0.35f, EchoSeconds: 0.4f),
         wholeCanyon = new(Reverb: 0.24f, ReverbSeconds: 2.4f, Echo: 0.45f, EchoSeconds: 0.46f);
 
-    static readonly SoundClip crack = new SoundEffect("rifle", Loud.Event, canyon) { Shot(size: 1.7f) };
+    static readonly SoundClip crack = new SoundEffect("rifle", Loud.Event.Times(0.85f), canyon) { Shot(size: 1.7f) };
 
-    static readonly SoundClip boom = new SoundEffect("heavy rifle", Loud.Event.Times(1.15f), wholeCanyon) { Shot(size: 3) };
+    static readonly SoundClip boom = new SoundEffect("heavy rifle", Loud.Event, wholeCanyon) { Shot(size: 3) };
 
-    static readonly SoundClip farCrack = new SoundEffect("far rifle", Loud.Event, farCanyon) { FromAfar(1) };
+    static readonly SoundClip farCrack = new SoundEffect("far rifle", Loud.Event.Times(0.9f), farCanyon) { FromAfar(1) };
 
-    static readonly SoundClip farBoom = new SoundEffect("far heavy rifle", Loud.Event.Times(1.1f), wholeCanyon) { FromAfar(0.8f) };
+    static readonly SoundClip farBoom = new SoundEffect("far heavy rifle", Loud.Event, wholeCanyon) { FromAfar(0.8f) };
 
     static readonly SoundClip bolt = new SoundEffect("bolt", Loud.Touch, SoundSpace.Room)
     {

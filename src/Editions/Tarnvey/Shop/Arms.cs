@@ -91,7 +91,8 @@ static class Arms
         };
         if (arm.Config.WeaponType == WeaponType.Grenader)
             weapon.Add(new LocalLine { Weapon = behaviour });
-        return weapon;
+        var (right, left) = ArmModels.GripOf(name);
+        return weapon.HeldAt(right, left);
     }
 
     [Template("Shells/Grenade")]

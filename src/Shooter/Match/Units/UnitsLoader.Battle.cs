@@ -35,7 +35,10 @@ public partial class UnitsLoader
     public virtual void PrepareUnitModelToControl(SceneObject unit)
     {
         Obey(unit, BattleController);
-        unit.Add(new AnimatorHandler());
+        var handler = unit.Add<AnimatorHandler>();
+        // Who comes from the stand has looked for a handler long ago.
+        if (unit.Get<CapsuleController>() is { } knees)
+            handler.Subscribers.Add(knees, handler);
         unit.Add(new AnimatorSystemBase { LogicType = AnimatorLogicType.SoldierPack });
         AddBody(unit);
         unit.Add(new SettingsContainer { Settings = Numbers });

@@ -1,0 +1,52 @@
+namespace Fairground.Tarnvey.Tests;
+
+/// <summary>What the player's keys do at moments for which they are not made.</summary>
+public sealed class PlayerTests
+{
+    static Camera Eyes => BehaviourBase.MainCamera!.Camera;
+
+    [Fact]
+    public void Who_has_fallen_neither_leaps_nor_kneels()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
+        duel.Game.Seconds(2);
+        var (body, eyes) = (Duel.Me.Transform.Position.Y, Eyes.Transform.Position.Y);
+        duel.Game.Press(Key.C);
+        duel.Game.Press(Key.Space);
+        var highest = 0f;
+        for (var i = 0; i < 60; i++)
+        {
+            duel.Game.Frames(1);
+            highest = MathF.Max(highest, Duel.Me.Transform.Position.Y - body);
+        }
+        Assert.Equal((0, 0), (MathF.Round(highest, 1), MathF.Round(Eyes.Transform.Position.Y - eyes, 1)));
+    }
+
+    [Fact]
+    public void Nobody_sprints_on_after_a_pause_in_which_the_key_was_let_go()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        var walker = Duel.Me.Get<SimpleController>()!;
+        duel.Game.Hold(Key.W);
+        duel.Game.Hold(Key.LeftShift);
+        duel.Game.Frames(3);
+        Assert.Equal(SpeedState.Sprint, walker.CurrentState);
+        duel.Game.Press(Key.Escape);
+        duel.Game.Release(Key.LeftShift);
+        duel.Game.Press(Key.Escape);
+        duel.Game.Frames(5);
+        Assert.Equal(SpeedState.Run, walker.CurrentState);
+    }
+
+    [Fact]
+    public void Who_kneels_is_lower()
+    {
+        using var duel = new Duel();
+        duel.Game.Press(Key.C);
+        duel.Game.Frames(2);
+        Assert.Equal(0.9f, Duel.Me.Get<CapsuleCollider>()!.Height);
+    }
+}
