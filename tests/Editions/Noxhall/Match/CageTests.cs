@@ -63,6 +63,19 @@ public sealed class CageTests
         Assert.Equal(PlayerState.Imprisoned, night.Survivors[1].CurrentState);
     }
 
+    [Fact]
+    public void Whoever_is_freed_under_the_hunters_eyes_is_struck_again()
+    {
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        var cage = Imprison(night);
+        night.Hunter.Transform.Position = cage.Exit!.Position + new Vector3(0.5f, 0, 0.5f);
+        night.Game.Seconds(5);
+        cage.FreeUnit(null);
+        night.Game.Seconds(3);
+        Assert.Equal(PlayerState.Knocked, night.Survivors[0].CurrentState);
+    }
+
     [Theory]
     [InlineData(3, Page.GameMode)]
     [InlineData(7, Page.MiniGameCage)]
