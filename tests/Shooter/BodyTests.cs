@@ -122,6 +122,10 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(1, shoulder.Transform.LocalScale.Y, 0.01f);
         yard.Game.Seconds(3);
         AssertReaches(handle.Transform.Position);
+        // The next thing needs one hand alone.
+        hands.SetIKElements([new IKElement { Goal = IKGoal.RightHand, TargetPosition = handle.Transform }]);
+        yard.Game.Seconds(1);
+        Assert.Equal(1, shoulder.Transform.LocalScale.Y, 0.01f);
 
         void AssertReaches(Vector3 place) =>
             Assert.InRange(Vector3.Distance(place, shoulder.Transform.ToWorld(new(0, -0.5f, 0))), 0, 0.01f);

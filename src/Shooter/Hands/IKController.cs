@@ -23,6 +23,8 @@ public sealed class IKController : Component, IIKController
     {
         elements.Clear();
         elements.AddRange(newElements);
+        // A hand that finds no place on the new thing lets go of the old one.
+        limbs.ForEach(static limb => limb.LetGo());
     }
 
     public void Reaction(Message message, params object?[] parameters)

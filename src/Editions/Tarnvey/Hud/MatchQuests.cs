@@ -13,6 +13,7 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
 
     IWeaponBehaviour? held;
     float life, reserve;
+    bool hasBegun;
     double lastShot = double.NegativeInfinity, lastBlast = double.NegativeInfinity;
 
     [NotAuthored]
@@ -30,6 +31,11 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 Done(Deed.Hit);
                 if (parameters.Get<ColliderType>() == ColliderType.Head)
                     Done(Deed.Head);
+                break;
+            // Where no clock runs, nothing counts.
+            case Message.Timer when !hasBegun:
+                hasBegun = true;
+                ShowNext();
                 break;
             case Message.Shot: Shoot(); break;
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
@@ -56,8 +62,6 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             foreach (var deed in Enum.GetValues<Deed>())
                 diary.Swith((int)deed);
         }
-        // By then the window that shows it listens.
-        UIBase.DelayedAction(0, ShowNext);
     }
 
     void Shoot()

@@ -98,7 +98,7 @@ static class ResultScreen
         return new()
         {
             new WindowBattleRankSystem { Pages = { Page.Battle }, Level = level, Grid = marks, EnableEsc = false },
-            Hud(strip.Turns(Spot.TopRight, 110, Spot.TopRight)),
+            Hud(strip.With(new ShownByRules()).Turns(Spot.TopRight, 110, Spot.TopRight)),
         };
     }
 

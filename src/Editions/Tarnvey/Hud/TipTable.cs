@@ -15,6 +15,7 @@ static class TipTable
         ("hat", TipType.Map),
         ("wait", TipType.Weapon),
         ("rifles", TipType.Shop),
+        ("drover", TipType.Weapon),
     ];
 
     static IEnumerable<string> Names => all.Select(tip => tip.Name);

@@ -41,17 +41,8 @@ static class Rifles
         if (Find(name) is not { } rifle)
             return null;
         var muzzle = new SceneObject("Muzzle", RifleModels.MuzzleOf(rifle));
-        var (left, right) = (new SceneObject("LeftHand", RifleModels.Forend), new SceneObject("RightHand", RifleModels.Grip));
-        return new(rifle.Name)
+        return new SceneObject(rifle.Name)
         {
-            new SimpleModelWeapon
-            {
-                IKElements =
-                {
-                    new IKElement { Goal = IKGoal.LeftHand, TargetPosition = left.Transform },
-                    new IKElement { Goal = IKGoal.RightHand, TargetPosition = right.Transform },
-                },
-            },
             new WeaponInitializer { Config = rifle.Config, AimingPoint = muzzle.Transform },
             new WeaponBehavior { AutoShotEnabled = rifle.FiresByItself },
             new PickUpWeapon(),
@@ -60,8 +51,6 @@ static class Rifles
             new Tracer(),
             new MeshDrawer { Mesh = RifleModels.Of(rifle) },
             muzzle,
-            left,
-            right,
-        };
+        }.HeldAt(RifleModels.Grip, RifleModels.Forend);
     }
 }

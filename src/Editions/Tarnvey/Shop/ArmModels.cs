@@ -37,6 +37,15 @@ static class ArmModels
         .Cylinder(steel, 0.018f, 0.5f, new(0.1f, 0.03f, 0.06f), 0.004f, along)
         .Build().Outlined(Rim);
 
+    /// <summary>Where they are held: a blade with one hand.</summary>
+    public static (Vector3 Right, Vector3? Left) GripOf(string name) => name switch
+    {
+        "Lobber" => (new(0, -0.09f, -0.06f), new(-0.01f, -0.04f, 0.2f)),
+        "Whistler" => (new(0, -0.06f, 0.02f), new(0, -0.06f, 0.24f)),
+        "Scarecrow" => (new(0.05f, -0.04f, -0.1f), new(-0.05f, -0.04f, 0.16f)),
+        _ => (new(0, 0, -0.02f), null),
+    };
+
     public static Mesh? Of(string name) => name switch
     {
         "Pepper" => Pepper.Shape,

@@ -53,6 +53,7 @@ static class Arms
             [SettingName.Cage] = new(1),
             [SettingName.Ammunition] = None,
             [SettingName.Cooldown] = new(40),
+            [SettingName.LifeTime] = new(Sentry.SecondsToStand),
         }), new(0, 0, 0.4f), -1),
     };
 
@@ -90,7 +91,8 @@ static class Arms
         };
         if (arm.Config.WeaponType == WeaponType.Grenader)
             weapon.Add(new LocalLine { Weapon = behaviour });
-        return weapon;
+        var (right, left) = ArmModels.GripOf(name);
+        return weapon.HeldAt(right, left);
     }
 
     [Template("Shells/Grenade")]

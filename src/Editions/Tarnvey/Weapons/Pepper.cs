@@ -25,7 +25,7 @@ static class Pepper
     static SceneObject Make()
     {
         var muzzle = new SceneObject("Muzzle", new(0, 0.032f, 0.3f));
-        return new()
+        return new SceneObject
         {
             new WeaponInitializer { Config = config, AimingPoint = muzzle.Transform },
             new PickUpWeapon(),
@@ -33,6 +33,6 @@ static class Pepper
             new InventoryItem { ItemType = ItemShopType.ItemSecondary, Weight = 5 },
             new MeshDrawer { Mesh = Shape, CastsShadow = false },
             muzzle,
-        };
+        }.HeldAt(new(0, -0.06f, -0.02f), new(-0.03f, -0.09f, -0.02f));
     }
 }

@@ -31,6 +31,7 @@ public sealed class RangeTests : IDisposable
     {
         Assert.Single(StaticType.Connector.Instance<LocalConnector>()!.Seats);
         Assert.Null(Scenes.First<BattleInfo>());
+        Assert.Empty(Scenes.First<WindowBattleInformation>()!.Label!.Text);
         Assert.True(Rifles.Count >= 5);
         var man = Scenes.All<StrawMan>().Find(man => man.Transform.Position.Z == 37)!.Get<HitPointsSystem>()!;
         game.Press(Key.MouseLeft);
