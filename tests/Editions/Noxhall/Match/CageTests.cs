@@ -13,6 +13,9 @@ public sealed class CageTests
         var cage = Imprison(night);
         Assert.Equal(PlayerState.Imprisoned, prisoner.Player!.State);
         Assert.Equal(1, LifeLostIn(night, 1), 0.25f);
+        var left = Scenes.First<LifeLeft>()!;
+        Assert.True(left.Face.IsActive);
+        Assert.Equal(prisoner.SettingsContainer!.GetSetting(SettingName.Life).Percent, left.Bar.Value, 0.01f);
 
         friend.Transform.Position = cage.Exit!.Position;
         night.Game.Frames(2);
