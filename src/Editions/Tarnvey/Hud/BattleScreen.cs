@@ -102,6 +102,7 @@ static class BattleScreen
         var rows = Column(
             Hint(KeyCap("W A S D"), "hint_walk"),
             Hint(KeyCap("C"), "hint_kneel"),
+            Hint(KeyCap("Space"), "hint_jump"),
             Hint(Picture(HudSigns.Mouse(isRight: true), 54), "hint_glass"),
             Hint(Picture(HudSigns.Mouse(isRight: false), 54), "hint_fire"),
             Hint(KeyCap("R"), "hint_reload"),
