@@ -162,6 +162,24 @@ public sealed class HudTests : IDisposable
         Assert.Equal(0, panel.Object.ChildCount);
     }
 
+    [Fact]
+    public void What_another_page_hides_halfway_is_gone_afterwards()
+    {
+        var (news, group) = (Show(new PanelBattleChat()), new CanvasGroup());
+        var deed = Show(new WindowBattleAchievements { Pages = { Page.Battle }, Group = group }, new SceneObject("group") { group });
+        Tell(Message.RequestPage, Page.Battle);
+        game.Frames(2);
+        Tell(Message.BattleMessageRequest, "Ann", "Bob", "label_kill", "", 0);
+        Tell(Message.BattleAchieveRequest, "iFrag", 150);
+        game.Seconds(1.5);
+        Assert.Equal((1, 1), (news.Object.ChildCount, group.Alpha));
+        (news.Object.Active, deed.Object.Active) = (false, false);
+        game.Seconds(6);
+        (news.Object.Active, deed.Object.Active) = (true, true);
+        game.Frames(2);
+        Assert.Equal((0, 0), (news.Object.ChildCount, group.Alpha));
+    }
+
     [Theory]
     [InlineData(0, "<color=#FF0000>Ann</color>", "<color=#007F00>Bob</color>")]
     [InlineData(1, "<color=#007F00>Ann</color>", "<color=#FF0000>Bob</color>")]

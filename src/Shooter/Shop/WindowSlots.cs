@@ -40,7 +40,7 @@ public sealed class WindowSlots : Window
         ClearElements();
         foreach (var (index, id) in ids.Index())
         {
-            if (EntitiesContainer.Present?.ShopEntities.FirstOrDefault(entity => entity.ID == id) is not { } entity)
+            if (EntitiesContainer.Present?.ShopEntities.FirstOrDefault(entity => entity.ID == id) is not { ItemShopType: not ItemShopType.ItemEmpty } entity)
                 continue;
             if (UIItemType.ItemShopBattle.Create(ContentConteiner, index, entity.ID, $"ItemShop_{index}", entity.Icon, entity.Title.Translate(), entity.ItemType) is { } row)
                 rows.Add(row);

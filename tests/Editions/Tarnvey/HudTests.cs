@@ -90,6 +90,19 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void An_empty_slot_does_not_stand_below_the_score()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        duel.Game.Hold(Key.Tab);
+        duel.Game.Seconds(0.5);
+        Assert.True(Scenes.First<WindowResult>()!.Object.IsActive);
+        Assert.Contains(Scenes.All<ItemShopBattle>(alsoInactive: true), static row => row.ID == Wares.Nothing);
+        Assert.DoesNotContain(Scenes.All<ItemShopBattle>(), static row => row.ID == Wares.Nothing);
+        duel.Game.Release(Key.Tab);
+    }
+
+    [Fact]
     public void With_a_free_pointer_one_reads_what_lies_there()
     {
         using var duel = new Duel();

@@ -17,6 +17,8 @@ public sealed class LockGame : BehaviourBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
+        if (message == Message.EndGame)
+            Close();
         if (message != Message.MiniGameCage || !isOpen)
             return;
         isOpen = false;
@@ -43,7 +45,7 @@ public sealed class LockGame : BehaviourBase, ISubscriber
         StaticType.UI.Reaction(Message.RequestPage, Page.MiniGameCage, ability.Settings, cages++, life);
     }
 
-    // Friends came first, or it is too late.
+    // Friends came first, or it is too late: for him, or for all.
     void Close()
     {
         wait?.Stop();

@@ -53,11 +53,12 @@ public sealed class MoveToCage : BehaviourBase, IMoveToCage
         life.OnImprisonedCallback?.Invoke();
     }
 
-    // He has risen, or was freed, while the hunter was still busy with him.
+    // He has risen while the hunter was still busy with him. Whoever is freed later finds the hunter busy with somebody else.
     void Release()
     {
         InteractiveProcessor?.Available = false;
-        actor.Alive()?.StopUseCurrentObject();
+        if (actor.Alive() is { } hunter && hunter.CurrentInteractive == InteractiveBehaviour)
+            hunter.StopUseCurrentObject();
         actor = null;
     }
 }

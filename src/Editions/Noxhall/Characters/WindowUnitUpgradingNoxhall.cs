@@ -106,9 +106,10 @@ public sealed class WindowUnitUpgradingNoxhall : Window
         }
     }
 
+    // It may have ended before the button has sprung back, and the next level is another matter.
     void OnBuyNowClick()
     {
-        if (unit?.NextGrade is not { } next || Payer is not { } payer)
+        if (unit is not { LevelUpProcess: true, NextGrade: { } next } || Payer is not { } payer)
             return;
         var (amount, accountLevel) = (next.PriceTime.GetAmount(payer), RankSystem?.Current?.Level ?? -1);
         if (next.PriceTime.Pay(payer))
@@ -138,13 +139,14 @@ public sealed class WindowUnitUpgradingNoxhall : Window
 
     void AfterPay(bool watched)
     {
-        if (unit is null)
+        AdsShow.Interactable = true;
+        // The film may have been longer than the rest of the way.
+        if (unit is not { LevelUpProcess: true })
             return;
         if (watched && unit.CompleteByAds)
             unit.NextGrade?.FullDownTime();
         else if (watched)
             unit.DownTime();
-        AdsShow.Interactable = true;
         unit.TellFinish("skip_ads");
         UpdateData();
     }

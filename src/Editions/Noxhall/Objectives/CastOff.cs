@@ -2,7 +2,7 @@ namespace Fairground.Noxhall;
 
 /// <summary>
 /// Pushes a leaking boat off: a roll of the dice says whether it carries him over, the likelier the drier it was pumped. Nobody can
-/// change his mind any more.
+/// change his mind any more, but whoever is struck down at the oars stays here.
 /// </summary>
 public sealed class CastOff : InteractiveSimpleProcessor, IManagedDependentActionObject
 {
@@ -53,10 +53,15 @@ public sealed class CastOff : InteractiveSimpleProcessor, IManagedDependentActio
         actor.Transform.Object.GetAbove<IUnitController>()?.Stun(RowTime);
         if (actor.IsMine)
             StaticType.UI.Reaction(Message.RequestPage, Page.EscapeChance, chance, roll);
-        yield return Wait.Seconds(RowTime);
-        user = null;
-        if (!actor.IsAlive())
+        for (var left = RowTime; left > 0; left -= Time.Delta)
+        {
+            yield return Wait.Frame;
+            if (actor.IsAlive() && actor is not InteractiveActor { Enabled: false })
+                continue;
+            Stay(actor);
             yield break;
+        }
+        user = null;
         Completed = true;
         if (roll > chance)
         {
@@ -65,5 +70,13 @@ public sealed class CastOff : InteractiveSimpleProcessor, IManagedDependentActio
         }
         OnPreComplete?.Invoke(actor);
         OnComplete?.Invoke(actor);
+    }
+
+    void Stay(IActor actor)
+    {
+        user = null;
+        OnStop?.Invoke(actor);
+        if (actor.IsMine)
+            StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
     }
 }

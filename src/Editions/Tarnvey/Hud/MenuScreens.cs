@@ -26,6 +26,8 @@ static class MenuScreens
     static SceneObject Announcement()
     {
         var call = BattleCards.Announcement().As(out Label words);
+        // It stays while the game is paused, and the menu lies over it.
+        call.Get<Canvas>()!.Order = CanvasOrder.Questions - 1;
         words.FontSize = 48;
         // Above whatever table is open.
         call.Child("Ribbon")!.Turns(Spot.Top, 330, Spot.Top, 116);

@@ -53,6 +53,7 @@ static class Arms
             [SettingName.Cage] = new(1),
             [SettingName.Ammunition] = None,
             [SettingName.Cooldown] = new(40),
+            [SettingName.LifeTime] = new(Sentry.SecondsToStand),
         }), new(0, 0, 0.4f), -1),
     };
 

@@ -8,7 +8,9 @@ namespace Fairground.Tarnvey;
 /// </summary>
 public sealed class Sentry : BehaviourBase, ICollider, ITeam
 {
-    const float SecondsToStand = 30, Haste = 6, SecondsBetweenLooks = 0.25f;
+    public const float SecondsToStand = 30;
+
+    const float Haste = 6, SecondsBetweenLooks = 0.25f;
 
     /// <summary>The first seat of a match is the player's.</summary>
     const int Owner = 1;

@@ -26,6 +26,8 @@ public class ItemContext : UIBase
     {
         this.target = target;
         Object.Active = target.IsAlive();
+        // Until it has found its place.
+        CanvasGroup?.Alpha = 0;
     }
 
     protected override void OnUpdate()

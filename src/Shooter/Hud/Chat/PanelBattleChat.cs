@@ -4,7 +4,7 @@ namespace Fairground.Shooter;
 public sealed class PanelBattleChat : UIBase, ISubscriber
 {
     // The newest first.
-    readonly List<IUIItem> items = [];
+    readonly List<(IUIItem Item, double Until)> items = [];
 
     public int MaxItems { get; set; } = 4;
 
@@ -36,23 +36,23 @@ public sealed class PanelBattleChat : UIBase, ISubscriber
     public void AddNewItem(IUIItem item)
     {
         Log.Told($"{Name} AddNewItem! ", this);
-        items.Insert(0, item);
+        items.Insert(0, (item, Time.Now + LifeTime));
         if (items.Count > MaxItems)
-            Remove(items[^1]);
-        Run(RemoveLater(item));
+            RemoveOldest();
     }
 
     protected override void OnStart() => this.Hear(StaticType.UI);
 
-    IEnumerator<Wait> RemoveLater(IUIItem item)
+    /// <summary>News also grows old while another page hides it.</summary>
+    protected override void OnUpdate()
     {
-        yield return Wait.Seconds(LifeTime);
-        Remove(item);
+        while (items.Count > 0 && items[^1].Until <= Time.Now)
+            RemoveOldest();
     }
 
-    void Remove(IUIItem item)
+    void RemoveOldest()
     {
-        if (items.Remove(item))
-            item.DestroySelf();
+        items[^1].Item.DestroySelf();
+        items.RemoveAt(items.Count - 1);
     }
 }

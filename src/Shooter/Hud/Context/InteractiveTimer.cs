@@ -4,6 +4,7 @@ namespace Fairground.Shooter;
 public sealed class InteractiveTimer : ItemContext, IUIItem
 {
     Transform? target;
+    double until;
 
     public Label? TimerText { get; set; }
 
@@ -23,23 +24,19 @@ public sealed class InteractiveTimer : ItemContext, IUIItem
         LocalOffset = default;
         SetTarget(target = position);
         CaptionImage?.Picture = ResourcesLoader?.Load<Picture>(image);
-        if (Object.IsActive)
-            Run(Count(seconds));
+        until = Time.Now + seconds;
+        TimerText?.Text = $"{seconds}";
     }
 
     public void DestroySelf() => Object.Destroy();
 
     /// <summary>What it hangs over may be gone before its time.</summary>
-    bool IsThere => target is null || target.IsAlive();
-
-    IEnumerator<Wait> Count(int seconds)
+    protected override void OnUpdate()
     {
-        do
-        {
-            TimerText?.Text = $"{seconds}";
-            yield return Wait.Seconds(1);
-        }
-        while (--seconds >= 1 && IsThere);
-        DestroySelf();
+        base.OnUpdate();
+        if (until <= Time.Now || !target.IsAlive())
+            DestroySelf();
+        else
+            TimerText?.Text = $"{Math.Ceiling(until - Time.Now)}";
     }
 }

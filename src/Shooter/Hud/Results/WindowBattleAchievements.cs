@@ -5,6 +5,8 @@ public sealed class WindowBattleAchievements : Window
 {
     const float SecondsToCome = 1, SecondsToRead = 3, SecondsToGo = 3;
 
+    Routine? fading;
+
     public Label? Action { get; set; }
 
     public Label? Points { get; set; }
@@ -18,8 +20,9 @@ public sealed class WindowBattleAchievements : Window
             return;
         Action?.Text = parameters.Str().Translate();
         Points?.Text = $"+{parameters.Int()}";
+        fading?.Stop();
         if (Object.IsActive)
-            Run(Fade());
+            fading = Run(Fade());
     }
 
     protected override void OnStart()
@@ -30,18 +33,26 @@ public sealed class WindowBattleAchievements : Window
 
     IEnumerator<Wait> Fade()
     {
-        for (var left = SecondsToCome; left > 0;)
+        try
         {
-            left = MathF.Max(0, left - Time.Delta);
-            Group?.Alpha = 1 - left / SecondsToCome;
-            yield return Wait.Frame;
+            for (var left = SecondsToCome; left > 0;)
+            {
+                left = MathF.Max(0, left - Time.Delta);
+                Group?.Alpha = 1 - left / SecondsToCome;
+                yield return Wait.Frame;
+            }
+            yield return Wait.Seconds(SecondsToRead);
+            for (var left = SecondsToGo; left > 0;)
+            {
+                left = MathF.Max(0, left - Time.Delta);
+                Group?.Alpha = left / SecondsToGo;
+                yield return Wait.Frame;
+            }
         }
-        yield return Wait.Seconds(SecondsToRead);
-        for (var left = SecondsToGo; left > 0;)
+        finally
         {
-            left = MathF.Max(0, left - Time.Delta);
-            Group?.Alpha = left / SecondsToGo;
-            yield return Wait.Frame;
+            // Another page may have ended it halfway.
+            Group?.Alpha = 0;
         }
     }
 }

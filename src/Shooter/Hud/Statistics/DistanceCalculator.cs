@@ -12,6 +12,8 @@ public sealed class DistanceCalculator : Component, ISender
     const float LongestStep = 5;
 
     Vector3 lastPosition;
+    float reported;
+    double due;
 
     /// <summary>Seconds from one report to the next.</summary>
     public float Timer { get; set; } = 1;
@@ -29,7 +31,7 @@ public sealed class DistanceCalculator : Component, ISender
         if (StaticType.Statistics.Instance() is ISubscriber statistics)
             Subscribers.Add(statistics, this);
         lastPosition = Transform.Position;
-        Run(Report());
+        due = Time.Now + Timer;
     }
 
     protected override void OnUpdate()
@@ -38,16 +40,15 @@ public sealed class DistanceCalculator : Component, ISender
         lastPosition = Transform.Position;
         if (step < LongestStep)
             Distance += step;
+        if (Time.Now >= due)
+            Report();
     }
 
-    IEnumerator<Wait> Report()
+    void Report()
     {
-        while (true)
-        {
-            var last = Distance;
-            yield return Wait.Seconds(Timer);
-            if (Distance - last > ShortestWay)
-                Subscribers.Tell(Message.StatisticUpdate, [StatisticParameter.Distance, Distance - last, true]);
-        }
+        var walked = Distance - reported;
+        (reported, due) = (Distance, Time.Now + Timer);
+        if (walked > ShortestWay)
+            Subscribers.Tell(Message.StatisticUpdate, [StatisticParameter.Distance, walked, true]);
     }
 }

@@ -50,15 +50,50 @@ public sealed class CageTests
         Assert.True(cage.Free);
     }
 
-    /// <summary>The hunter strikes the first survivor down and stuffs him into his sack.</summary>
-    static Cage Imprison(Night night)
+    [Fact]
+    public void A_prisoner_who_is_freed_does_not_take_the_next_one_from_the_hunters_hands()
     {
-        var (hunter, victim) = (night.Hunter, night.Survivors[0]);
-        hunter.Transform.Position = victim.Transform.Position + new Vector3(0, 0, 1.2f);
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        var cage = Imprison(night);
+        Stuff(night, night.Survivors[1]);
+        night.Game.Seconds(1);
+        cage.FreeUnit(null);
+        night.Game.Seconds(5);
+        Assert.Equal(PlayerState.Imprisoned, night.Survivors[1].CurrentState);
+    }
+
+    [Theory]
+    [InlineData(3, Page.GameMode)]
+    [InlineData(7, Page.MiniGameCage)]
+    public void Nobody_plays_for_his_lock_after_the_match(double secondsInCage, Page page)
+    {
+        using var night = new Night();
+        night.StopBots();
+        Stuff(night, night.Me);
+        for (var i = 0; i < 600 && night.Me.CurrentState != PlayerState.Imprisoned; i++)
+            night.Game.Frames(1);
+        night.Game.Seconds(secondsInCage);
+        Assert.Equal(page, BehaviourBase.UI!.CurrentPage);
+        StaticType.UI.Reaction(Message.EndGame);
+        night.Game.Seconds(3.5);
+        Assert.Equal((GamePhase.Result, Page.GameMode), (night.Manager.Phase, BehaviourBase.UI.CurrentPage));
+    }
+
+    /// <summary>The hunter strikes him down and begins to stuff him into his sack.</summary>
+    static void Stuff(Night night, UnitAnimatorController victim)
+    {
+        night.Hunter.Transform.Position = victim.Transform.Position + new Vector3(0, 0, 1.2f);
         for (var i = 0; i < 600 && victim.CurrentState != PlayerState.Knocked; i++)
             night.Game.Frames(1);
         night.Game.Seconds(1);
-        Assert.True(hunter.StartUse(victim.GetBelow<MoveToCage>()!.InteractiveBehaviour));
+        Assert.True(night.Hunter.StartUse(victim.GetBelow<MoveToCage>()!.InteractiveBehaviour));
+    }
+
+    static Cage Imprison(Night night)
+    {
+        var (hunter, victim) = (night.Hunter, night.Survivors[0]);
+        Stuff(night, victim);
         night.Game.Seconds(6);
         var cage = Scenes.First<CagesContainer>()!.GetMyCage(victim.GetBelow<SimpleHPSystem>()!);
         hunter.Transform.Position = new(40, 0, 40);

@@ -36,6 +36,28 @@ public sealed class EscapeTests
     }
 
     [Fact]
+    public void Whoever_is_struck_down_at_the_oars_stays_and_the_boat_waits_for_the_next()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var (me, rope) = (night.Me, Scenes.First<CastOff>()!);
+        rope.Available = true;
+        rope.SetChance(1);
+        me.Transform.Position = rope.Get<InteractiveSimpleBehaviour>()!.TransformInterest!.Position;
+        night.Game.Frames(2);
+        Assert.True(me.StartUse(rope.Get<InteractiveSimpleBehaviour>()));
+        night.Game.Seconds(1);
+        Assert.Equal(Page.EscapeChance, BehaviourBase.UI!.CurrentPage);
+        // He can't change his mind.
+        me.SetAxis(1, 0);
+        Assert.True(rope.IsInProcess);
+        me.GetBelow<SimpleHPSystem>()!.ForceDeath();
+        night.Game.Seconds(5);
+        Assert.Equal((PlayerState.Knocked, Page.GameMode), (me.Player!.State, BehaviourBase.UI.CurrentPage));
+        Assert.False(rope.IsInProcess || rope.Completed);
+    }
+
+    [Fact]
     public void Nobody_escapes_a_hunter_who_always_knows_where_they_are()
     {
         using var night = new Night(isHunter: true);

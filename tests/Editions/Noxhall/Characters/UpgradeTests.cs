@@ -1,0 +1,38 @@
+namespace Fairground.Noxhall.Tests;
+
+public sealed class UpgradeTests : IDisposable
+{
+    readonly TestGame game = new(1920, 1080);
+
+    public UpgradeTests()
+    {
+        game.Play(new Noxhall());
+        game.Seconds(3);
+        CommonRecords.SoftCurrency.Data!.Set(5000);
+        CommonRecords.HardCurrency.Data!.Set(50);
+    }
+
+    static DataUnitNoxhall Wren => Records.Units.Data!.GetItem<DataUnitNoxhall>(Roster.Wren)!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void What_shortens_an_upgrade_comes_too_late_when_it_has_just_ended()
+    {
+        Action<bool>? film = null;
+        GameComponent.isVideoAvailable = true;
+        GameComponent.OnVideoRewarded.Add((_, done) => film = done);
+        Assert.True(Wren.InstantUpgrade(BehaviourBase.Payer!) && Wren.LevelUp(BehaviourBase.Payer!));
+        StaticType.UI.Reaction(Message.RequestPage, Page.UnitUpgrade, Page.UnitInfo, Wren);
+        game.Seconds(0.5);
+        var window = Scenes.First<WindowUnitUpgradingNoxhall>()!;
+        window.AdsShow.Click();
+        game.Seconds(0.2);
+        window.BuyNow.Click();
+        Wren.NextGrade!.Timer.DataResource!.Set(0);
+        Assert.True(Wren.GradeUpCheck());
+        game.Seconds(1);
+        film!(true);
+        Assert.Equal((2, 0, 50), (Wren.Level, Wren.SpeedUpCount, CommonRecords.HardCurrency.Data!.Value));
+    }
+}
