@@ -29,7 +29,7 @@ static class BattleScreen
                 Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
                 News().Turns(Spot.TopLeft, 110, Spot.TopLeft),
                 Column(Waiting(), Seconds()).Turns(Spot.Top, 380, Spot.Top, 130),
-                Keys().Turns(Spot.BottomLeft, 820, Spot.Left),
+                Keys().Turns(Spot.BottomLeft, 785, Spot.Left),
                 Health().At(Spot.BottomLeft),
                 Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
                 Ammunition().At(Spot.BottomRight)),
@@ -108,7 +108,7 @@ static class BattleScreen
             Hint(KeyCap("R"), "hint_reload"),
             Hint(KeyCap("Tab"), "hint_table")).Named("Keys");
         var lines = rows.Get<VerticalLayout>()!;
-        (lines.Align, lines.Spacing, lines.Padding) = (new(0, 0.5f), 8, new Margins(24, 18));
+        (lines.Align, lines.Spacing, lines.Padding) = (new(0, 0.5f), 4, new Margins(24, 14));
         return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group });
     }
 
