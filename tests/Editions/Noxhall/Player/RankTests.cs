@@ -34,6 +34,24 @@ public sealed class RankTests
     }
 
     [Fact]
+    public void A_new_rank_brings_a_card_of_everybody_who_is_there_by_then()
+    {
+        using var game = new TestGame(1280, 720);
+        game.Play(new Noxhall());
+        game.Seconds(5);
+        // Finch comes with the second rank, Maple later.
+        string[] people = [Roster.Wren, Roster.Finch, Roster.Maple];
+        var before = people.Select(CardsOf).ToList();
+        CommonRecords.Experience.Data!.Increment(BehaviourBase.RankSystem!.Current!.Expa!.Max);
+        game.Seconds(1);
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        Assert.Equal([1, 1, 0], people.Select((person, index) => CardsOf(person) - before[index]));
+
+        static double CardsOf(string person) => ReferenceType.Resources.GetData<DataResource>(ReferenceUnitNoxhall.CardsOf(person))!.Value;
+    }
+
+    [Fact]
     public void A_rank_that_a_match_has_brought_is_celebrated_at_home()
     {
         using var night = new Night();
