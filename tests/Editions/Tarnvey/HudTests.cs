@@ -97,9 +97,26 @@ public sealed class HudTests
         duel.Game.Hold(Key.Tab);
         duel.Game.Seconds(0.5);
         Assert.True(Scenes.First<WindowResult>()!.Object.IsActive);
-        Assert.Contains(Scenes.All<ItemShopBattle>(alsoInactive: true), static row => row.ID == Wares.Nothing);
         Assert.DoesNotContain(Scenes.All<ItemShopBattle>(), static row => row.ID == Wares.Nothing);
         duel.Game.Release(Key.Tab);
+    }
+
+    [Fact]
+    public void One_key_opens_the_bag_and_closes_it_each_time()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        for (var i = 0; i < 3; i++)
+        {
+            duel.Game.Press(Key.I);
+            duel.Game.Seconds(0.5);
+            Assert.Equal((i, Page.Inventory), (i, BehaviourBase.UI!.CurrentPage));
+            duel.Game.Press(Key.I);
+            duel.Game.Seconds(0.5);
+            Assert.Equal((i, Page.Battle), (i, BehaviourBase.UI.CurrentPage));
+            duel.Game.Press(Key.Tab);
+            duel.Game.Seconds(0.5);
+        }
     }
 
     [Fact]

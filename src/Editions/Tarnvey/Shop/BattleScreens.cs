@@ -39,7 +39,7 @@ static class BattleScreens
     static SceneObject Slot()
     {
         var row = Strip(Picture(null, 80).As(out Image picture).Size(120, 80), Say("", 34, out var title));
-        return row.With(new ItemShopBattle { Icon = picture, Title = title }).With(new ShownWithWare());
+        return row.With(new ItemShopBattle { Icon = picture, Title = title });
     }
 
     /// <summary>All weapons that he has had in his hands. Somebody has to count them while the window is closed.</summary>
