@@ -78,4 +78,50 @@ public sealed class HitPointsTests : IDisposable
         local.Process(1, front, hit, team: 1);
         Assert.Equal(0, unit.HitPoints.Current);
     }
+
+    /// <summary>Notes what it is asked to decide. The player has number 1.</summary>
+    internal sealed class Referee : StaticBehaviour, IMaster
+    {
+        public INetPlayer? Player;
+
+        public readonly List<(int Performer, float Damage, ColliderType Zone)> Asked = [];
+
+        public override StaticType StaticType => StaticType.Master;
+
+        public CustomizeType[] SyncItems => [];
+
+        public Clamper Timer { get; set; } = new(0);
+
+        public bool TeamDamage { get; set; }
+
+        public bool Respawn { get; set; } = true;
+
+        public int Team { get; set; }
+
+        public INetPlayer? GetPlayerByOwnerID(int ownerId) => ownerId == 1 ? Player : null;
+
+        public void AddHPSystem(IHitPointsSystem system) { }
+
+        public void RemoveHPSystem(IHitPointsSystem system) { }
+
+        public void TransmitKill(Transform killed) { }
+
+        public void Damage(int performerId, int targetId, float damage, ColliderType colliderType) => Asked.Add((performerId, damage, colliderType));
+    }
+
+    [Theory]
+    [InlineData(2, false, true)]
+    [InlineData(0, false, false)]
+    [InlineData(0, true, true)]
+    public void Of_a_unit_that_is_played_elsewhere_the_master_decides(int team, bool teamDamage, bool isAsked)
+    {
+        var (player, unit) = (yard.Stand("player", new(9, 0, 0), team: 0, isMine: true), yard.Stand("unit", default, team));
+        var referee = new Referee { Player = player.Player, TeamDamage = teamDamage };
+        yard.Game.Add(new SceneObject("master") { referee });
+        yard.Game.Frames(1);
+        var (head, hit) = (unit.Object.ChildAt(1).Get<Collider>(), new Settings { [SettingName.Damage] = new(7, 7, 7) });
+        HPSystemProcessor.For<RemoteHPSystemProcessor>(unit).Process(1, head, hit, team: 0);
+        Assert.Equal(isAsked ? [(1, 70, ColliderType.Head)] : [], referee.Asked);
+        Assert.Equal(100, unit.HitPoints.Current);
+    }
 }

@@ -53,4 +53,23 @@ public sealed class ModelTests : IDisposable
         Assert.Equal(2, ear.Heard.Count);
         Assert.Equal("back", Assert.Single(Scenes.All<ModelWeapon>()).Object.Parent!.Name);
     }
+
+    [Fact]
+    public void Of_somebody_elsewhere_one_sees_the_weapon_and_hears_its_shots()
+    {
+        var (point, ear) = (new WeaponPoint(), new Ear(Message.ModelInstantiated, Message.EffectRequest, Message.SoundRequest));
+        var sync = new WeaponSync { WeaponPoint = point };
+        yard.Game.Add(new SceneObject("weapons") { new EntitiesContainer { WeaponsEntitiesPath = "elsewhere", ShopEntitiesPath = "" } });
+        yard.Game.Add(new SceneObject("unit") { sync, new SceneObject("hand") { point } });
+        yard.Game.Frames(1);
+        sync.Subscribers.Add(ear, sync);
+        sync.SetWeaponId(7);
+        sync.SetWeaponId(7);
+        sync.Attack();
+        Assert.Single(point.Object.Children.ToArray());
+        Assert.Equal(["ModelInstantiated", "EffectRequest", "SoundRequest"], ear.Heard.Select(heard => heard.Split(' ')[0]));
+    }
+
+    [Resource("elsewhere/musket")]
+    static WeaponEntity Known() => new() { ID = 7, Slot = WeaponSlot.Primary, WeaponClass = WeaponClass.Shotgun, TemplateBase = "musket" };
 }

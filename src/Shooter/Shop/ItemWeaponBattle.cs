@@ -29,8 +29,13 @@ public sealed class ItemWeaponBattle : UIBase, IUIItem
         Count();
     }
 
-    // He has fired since the last look.
-    protected override void OnEnable() => Count();
+    // He has fired since the last look, or left it behind.
+    protected override void OnEnable()
+    {
+        Count();
+        if (weapon is not null && !weapon.IsAlive())
+            DestroySelf();
+    }
 
     void Count()
     {

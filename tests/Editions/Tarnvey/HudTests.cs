@@ -97,7 +97,7 @@ public sealed class HudTests
         duel.Game.Hold(Key.Tab);
         duel.Game.Seconds(0.5);
         Assert.True(Scenes.First<WindowResult>()!.Object.IsActive);
-        Assert.DoesNotContain(Scenes.All<ItemShopBattle>(), static row => row.ID == Wares.Nothing);
+        Assert.DoesNotContain(Scenes.All<ItemShopBattle>(alsoInactive: true), static row => row.ID == Wares.Nothing);
         duel.Game.Release(Key.Tab);
     }
 

@@ -38,7 +38,7 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
         cooldown = Ability?.Settings[SettingName.Cooldown] ?? Clamper.Zero;
         cooldown.Refresh();
         BgFill.Value = 1;
-        isAvailable = Ability is not null && unit.AbilityIsAvailable(Ability.Id);
+        isAvailable = Ability is not null && unit.AbilityIsAvailable(Ability.Id) && unit is not UnitAnimatorController { CanAct: false };
         View?.PlayAnimation(isAvailable ? UIAnimationEvent.Enable : UIAnimationEvent.Disable);
         Listen(unit.OnAbilityAvailabilityChanged, OnAvailability);
         UpdateButtonState();

@@ -73,6 +73,7 @@ static class CharacterCards
         }.Size(32, 32).At(Spot.TopRight, -6, -6);
         SceneObject face = Picture(null, 112).As(out Image image).At(Spot.Top, 0, 8), title = Caption("", 30).As(out Label name).Size(150, 40).At(Spot.Bottom, 0, 10);
         var locked = Row(Picture(Icons.Lock, 30), Caption("", 26).As(out Label rank)).Named("Locked").At(Spot.Bottom, 0, 10);
+        locked.Get<LineLayout>()!.Spacing = 6;
         var item = new ItemUnitInfoNoxhall { Button = new Button(), Icon = image, Title = name, LockedRect = locked, LockedText = rank, WarningPlace = mark, ViewWarning = mark.Get<QeltView>()! };
         var edge = new SceneObject("Edge") { new Box { Look = new(Theme.Amber) { Radius = 30 }, IsSolid = false }, new CanvasGroup { Alpha = 0 } }.Filling(-6);
         return new SceneObject

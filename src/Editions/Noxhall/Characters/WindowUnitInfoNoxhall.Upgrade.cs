@@ -52,6 +52,8 @@ public sealed partial class WindowUnitInfoNoxhall
 
     IEnumerator<Wait> UpdateLevelUpText()
     {
+        // Others are still being told of this page: the next one would be overtaken by it.
+        yield return Wait.Frame;
         while (true)
         {
             if (showedUnit is { LevelUpProcess: true } unit)

@@ -94,6 +94,8 @@ public sealed class WindowUnitUpgradingNoxhall : Window
 
     IEnumerator<Wait> UpdateLevelUpText()
     {
+        // Others are still being told of this page: the next one would be overtaken by it.
+        yield return Wait.Frame;
         while (unit is not null)
         {
             UpdateTime();

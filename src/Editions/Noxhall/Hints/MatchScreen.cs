@@ -31,7 +31,7 @@ static class MatchScreen
             Way(),
             world,
             new SceneObject("Hints") { new HintPanel() }.Filling(),
-            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top, 0, 150), Menu().At(Spot.TopRight), Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120), Thumb()?.At(Spot.BottomLeft, 24, 24)),
+            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top, 0, 150), Menu().At(Spot.TopRight), Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120), Life().At(Spot.Bottom, 0, 140), Thumb()?.At(Spot.BottomLeft, 24, 24)),
             new MatchRows { World = world, Objectives = objectives },
         }.Filling();
     }
@@ -67,6 +67,16 @@ static class MatchScreen
     {
         var pill = Pill(38, out var words);
         return Column(pill).Named("News").With(new PanelInformer { Label = words, Plate = pill });
+    }
+
+    static SceneObject Life()
+    {
+        var bar = new BarGauge { Track = new(GameLooks.Deep) { Radius = 14 }, Fill = new(Theme.Red) { Radius = 11 } };
+        var face = Column(Caption("prisoner_life", 30).As(out Label words), new SceneObject("Left") { bar }.Size(420, 30).AtLeast(420, 30)).With(new Box { Look = plate });
+        face.Get<LineLayout>()!.Padding = new Margins(28, 14);
+        words.Look = outlined;
+        face.Active = false;
+        return Column(face).Named("Life").With(new LifeLeft { Face = face, Bar = bar });
     }
 
     static SceneObject Pill(float size, out Label words)

@@ -12,6 +12,9 @@ public sealed partial class GameManagerNoxhall : GameManager
     Routine? course;
     double begun, ended;
 
+    /// <summary>A new rank is celebrated at home.</summary>
+    static EventsQueue? News => StaticType.EventsQueue.Instance<EventsQueue>();
+
     public GamePhase Phase { get; private set; } = GamePhase.WaitingForExit;
 
     public override IPlayer? Me => Current?.Player;
@@ -34,8 +37,10 @@ public sealed partial class GameManagerNoxhall : GameManager
             case Message.LevelLoaded when parameters.Get<MapType>() == MapType.Battle:
                 Begin();
                 break;
-            case Message.LevelLoaded when parameters.Get<MapType>() == MapType.Hangar && UI?.CurrentPage == Page.Loading:
-                StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+            case Message.LevelLoaded when parameters.Get<MapType>() == MapType.Hangar:
+                if (UI?.CurrentPage == Page.Loading)
+                    StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+                News?.IsHeld = false;
                 break;
             // What follows the first end changes nothing any more.
             case Message.EndGame when Phase == GamePhase.Game:
@@ -50,6 +55,7 @@ public sealed partial class GameManagerNoxhall : GameManager
     void Begin()
     {
         course?.Stop();
+        News?.IsHeld = true;
         // With this one all windows of a match come.
         StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
         Enter(GamePhase.WaitingForPlayers);

@@ -4,7 +4,6 @@ namespace Fairground.Noxhall;
 public sealed class WindowLevelUpNoxhall : Window
 {
     readonly List<ItemLootBoxReward> items = [];
-    IRank? rank;
 
     public Button OkButton { get; set; } = null!;
 
@@ -20,15 +19,13 @@ public sealed class WindowLevelUpNoxhall : Window
             OkButton.Interactable = false;
             OkButton.Transform.TweenScale(() => Close(-1));
         });
-        // The game may be closing, and when this window goes it is too late to save anything.
-        Listen(Game.PauseChanged, _ => Pay());
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
         OkButton.Interactable = true;
-        rank = parameters.Get<IRank>();
+        var rank = parameters.Get<IRank>();
         LevelText.Text = $"{rank?.Level}";
         UIItemType.ItemLootBoxReward.Fill(items, RewardsPlace, rank?.Rewards.Records ?? [], static (row, reward, index) => row.UpdateItem(reward, index));
         Analytics?.SendEvent("level_up", new() { ["account_level_up"] = rank?.Level ?? 0, ["account_level"] = RankSystem?.Current?.Level ?? -1 });
@@ -37,14 +34,6 @@ public sealed class WindowLevelUpNoxhall : Window
     protected override void AfterHide(object?[] parameters)
     {
         base.AfterHide(parameters);
-        Pay();
-    }
-
-    void Pay()
-    {
-        var reached = rank;
-        rank = null;
-        if (Payer is { } payer)
-            reached?.Rewards.Pay(payer);
+        StaticType.RankSystem.Instance<RankSystem>()?.PayWaiting();
     }
 }

@@ -33,6 +33,7 @@ static class RankTable
         if (rank == 1)
             return next;
         next.Rewards.Add(new(CommonRecords.SoftCurrency, CoinsEach * rank));
+        next.Rewards.Add(new ReferenceRewardFriends { Id = "rewards.cards", Icon = "UI/Icons/card", Amount = 1 });
         if (rank % 2 == 0)
             next.Rewards.Add(new(ReferenceType.LootBoxes, BoxTable.Wooden, 1));
         if (rank % GemsEvery == 0)

@@ -100,7 +100,8 @@ public sealed class SimpleDamage : BehaviourBase, IDamageActor
             return;
         // With him beside them nobody gets up.
         near.CanAutoRespawn = false;
-        if (near.IsDead || victims.Contains(near))
+        // Who lies there, or sits in a cage, may stand again before he leaves.
+        if (victims.Contains(near))
             return;
         victims.Add(near);
         near.OnDisableEvent += Forget;

@@ -33,6 +33,16 @@ public sealed partial class UnitAnimatorController
 
     public override bool AbilityIsAvailable(string id, out ReferenceAbility? ability) => (ability = GetUnlockedAbility(id)) is not null;
 
+    /// <summary>What he can't use now must not be spent either.</summary>
+    void TellAbilities()
+    {
+        foreach (var binding in unit?.Abilities.Items.OfType<DataAbilityBindingBase>() ?? [])
+        {
+            if (binding.Ability is { } ability && binding.GetAvailable(Level))
+                OnAbilityAvailabilityChanged.Raise(ability.Id, CanAct);
+        }
+    }
+
     /// <summary>The coefficient among its numbers is that of his speed.</summary>
     public override void SetAbilityEffect(string id, Settings settings)
     {

@@ -34,5 +34,6 @@ public sealed partial class UnitAnimatorController
         Rigidbody?.IsKinematic = !CanAct;
         Actor?.SetEnabled(CanAct);
         AI?.Enabled = CanAct;
+        TellAbilities();
     }
 }

@@ -133,8 +133,11 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         }
     }
 
-    // The game may end here, and next time nobody would know that they are still owed.
-    void PayWaiting()
+    /// <summary>
+    /// Gives what new ranks have brought and nobody has given yet. It does so itself when the game may end, as next time nobody would
+    /// know that it is still owed.
+    /// </summary>
+    public void PayWaiting()
     {
         while (ranksToReward is [var rank, ..])
         {

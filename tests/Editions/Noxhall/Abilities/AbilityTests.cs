@@ -21,6 +21,23 @@ public sealed class AbilityTests
     }
 
     [Fact]
+    public void Whoever_lies_on_the_ground_spends_no_ability()
+    {
+        using var night = new Night(Roster.Wren, level: 2);
+        night.StopBots();
+        var life = night.Me.GetBelow<SimpleHPSystem>()!;
+        life.ForceDeath();
+        night.Game.Press(Key.Digit2);
+        night.Game.Frames(2);
+        life.Respawn(auto: true);
+        var button = Scenes.All<ItemAbilityNoxhall>().Single(static item => item.Key == Key.Digit2).Button;
+        Assert.True(button.Interactable);
+        night.Game.Press(Key.Digit2);
+        night.Game.Frames(2);
+        Assert.False(button.Interactable);
+    }
+
+    [Fact]
     public void A_roar_makes_whoever_is_near_slower_for_a_moment()
     {
         using var night = new Night(isHunter: true);

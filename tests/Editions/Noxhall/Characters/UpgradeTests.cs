@@ -35,4 +35,14 @@ public sealed class UpgradeTests : IDisposable
         film!(true);
         Assert.Equal((2, 0, 50), (Wren.Level, Wren.SpeedUpCount, CommonRecords.HardCurrency.Data!.Value));
     }
+    [Theory, InlineData(Page.UnitInfo), InlineData(Page.UnitUpgrade)]
+    public void An_upgrade_that_ended_unseen_is_celebrated_on_the_next_visit(Page page)
+    {
+        Assert.True(Wren.InstantUpgrade(BehaviourBase.Payer!) && Wren.LevelUp(BehaviourBase.Payer!));
+        Wren.NextGrade!.Timer.DataResource!.Set(0);
+        StaticType.UI.Reaction(Message.RequestPage, page, Page.Base, Wren);
+        game.Seconds(2);
+        Assert.Equal((2, Page.UnitLevelUp), (Wren.Level, BehaviourBase.UI!.CurrentPage));
+        Assert.True(Scenes.First<WindowUnitLevelUpNoxhall>()?.Object.IsActive);
+    }
 }

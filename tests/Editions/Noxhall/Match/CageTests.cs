@@ -13,6 +13,9 @@ public sealed class CageTests
         var cage = Imprison(night);
         Assert.Equal(PlayerState.Imprisoned, prisoner.Player!.State);
         Assert.Equal(1, LifeLostIn(night, 1), 0.25f);
+        var left = Scenes.First<LifeLeft>()!;
+        Assert.True(left.Face.IsActive);
+        Assert.Equal(prisoner.SettingsContainer!.GetSetting(SettingName.Life).Percent, left.Bar.Value, 0.01f);
 
         friend.Transform.Position = cage.Exit!.Position;
         night.Game.Frames(2);
@@ -61,6 +64,19 @@ public sealed class CageTests
         cage.FreeUnit(null);
         night.Game.Seconds(5);
         Assert.Equal(PlayerState.Imprisoned, night.Survivors[1].CurrentState);
+    }
+
+    [Fact]
+    public void Whoever_is_freed_under_the_hunters_eyes_is_struck_again()
+    {
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        var cage = Imprison(night);
+        night.Hunter.Transform.Position = cage.Exit!.Position + new Vector3(0.5f, 0, 0.5f);
+        night.Game.Seconds(5);
+        cage.FreeUnit(null);
+        night.Game.Seconds(3);
+        Assert.Equal(PlayerState.Knocked, night.Survivors[0].CurrentState);
     }
 
     [Theory]

@@ -41,6 +41,28 @@ public sealed class PlayerTests
         Assert.Equal(SpeedState.Run, walker.CurrentState);
     }
 
+    /// <summary>He falls, or takes another weapon.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_arc_of_a_grenade_is_gone_when_it_can_not_be_thrown_any_more(bool falls)
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        Loadout.Take(Duel.Me, Resources.Load<SceneObject>("Weapons/Lobber")!, dropCurrent: false);
+        duel.Game.Seconds(2);
+        duel.Game.Hold(Key.MouseLeft);
+        duel.Game.Seconds(0.3);
+        var arc = Scenes.First<LineDrawer>()!;
+        Assert.True(arc.Object.IsActive);
+        if (falls)
+            Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
+        else
+            duel.Game.Scroll(1);
+        duel.Game.Seconds(0.5);
+        Assert.False(arc.Object.IsActive);
+    }
+
     [Fact]
     public void Who_kneels_is_lower()
     {

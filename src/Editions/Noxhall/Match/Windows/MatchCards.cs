@@ -12,8 +12,9 @@ static class MatchCards
         var view = new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Open).Fade(1, 0.1f, from: 0).Scale(1, 0.4f, from: 1.8f, ease: Ease.OutBack) } };
         var window = new WindowStartBattleNoxhall { Pages = { Page.StartBattle }, EnableEsc = false, PageOnClose = Page.None, CounterText = number, ViewCounter = view };
         var words = Caption("", 64).As(out Label message);
-        window.MessageText = message;
-        return new SceneObject { window, Edges(words.At(Spot.Middle, 0, -200), count.With(view).With(new CanvasGroup()).At(Spot.Middle)) }.Filling();
+        var keys = Caption("start_keys", 44);
+        (window.MessageText, window.Keys) = (message, keys);
+        return new SceneObject { window, Edges(words.At(Spot.Middle, 0, -200), keys.At(Spot.Middle, 0, -280), count.With(view).With(new CanvasGroup()).At(Spot.Middle, 0, 250)) }.Filling();
     }
 
     [Template("UI/Parts/Battle/Exit")]

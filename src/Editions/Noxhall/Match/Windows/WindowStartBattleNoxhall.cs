@@ -3,11 +3,17 @@ namespace Fairground.Noxhall;
 /// <summary>Counts down to the beginning of a night. An owl calls each second.</summary>
 public sealed class WindowStartBattleNoxhall : Window
 {
+    /// <summary>So many nights later everybody knows how to walk.</summary>
+    const long NightsToLearn = 2;
+
     Routine? count;
 
     public Label CounterText { get; set; } = null!;
 
     public Label MessageText { get; set; } = null!;
+
+    /// <summary>Which keys there are.</summary>
+    public SceneObject Keys { get; set; } = null!;
 
     public QeltView ViewCounter { get; set; } = null!;
 
@@ -17,6 +23,7 @@ public sealed class WindowStartBattleNoxhall : Window
     {
         base.AfterShow(parameters);
         MessageText.Text = (parameters.Str() ?? "").Translate();
+        Keys.Active = Records.Battles.Data is { Value: < NightsToLearn } && Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS);
         MaxCounterValue = parameters.Get<int>() is > 0 and var seconds ? seconds : 3;
         count?.Stop();
         count = Run(Count());
