@@ -53,10 +53,14 @@ public sealed class Lines : Component, ISubscriber
     }
 }
 
-/// <summary>Shows where a grenade will fly, until it does.</summary>
+/// <summary>Shows where a grenade will fly, for as long as somebody holds it back.</summary>
 public sealed class LocalLine : Component, ISubscriber
 {
+    /// <summary>Whoever holds it back says so in each frame.</summary>
+    const double SecondsToForget = 0.1;
+
     LineDrawer? line;
+    double shownAt;
 
     public WeaponBehavior? Weapon { get; set; }
 
@@ -66,7 +70,7 @@ public sealed class LocalLine : Component, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.WeaponUsed)
-            line.Alive()?.Object.Active = false;
+            Hide();
         else if (message == Message.WeaponPrepared)
             Show(parameters.Get<Vector3[]>());
     }
@@ -77,8 +81,19 @@ public sealed class LocalLine : Component, ISubscriber
         Weapon?.AddSubscriberToWeapon(this);
     }
 
+    protected override void OnUpdate()
+    {
+        if (Time.Now - shownAt > SecondsToForget)
+            Hide();
+    }
+
+    protected override void OnDisable() => Hide();
+
+    void Hide() => line.Alive()?.Object.Active = false;
+
     void Show(Vector3[]? way)
     {
+        shownAt = Time.Now;
         line = line.Alive() ?? Lines.Create(Transform, distance: 1, Lines.Red, Lines.Red, time: 10);
         line.Object.Active = true;
         if (way is null)

@@ -92,12 +92,12 @@ static class FarmMap
     /// <summary>In the south the forest begins with young trees: tall ones would hide whoever stands before them.</summary>
     static float PartGrown(int row) => row < FarmPlan.Rows - 2 ? 1 : Math.Min(1, 0.3f + 0.25f * (row - FarmPlan.Rows + 2));
 
-    /// <summary>One sees through its branches who stands behind it.</summary>
+    /// <summary>One sees through its branches who stands behind or below it.</summary>
     static SceneObject Thinned(SceneObject tree)
     {
-        const float wide = 0.8f, behind = 3.5f, rest = 0.3f;
+        const float wide = 0.8f, before = 0.8f, behind = 3.5f, rest = 0.3f;
         var place = tree.Transform.LocalPosition;
-        tree.Add(new RoofLift { Area = new(place - new Vector3(wide, 0, 0), place + new Vector3(wide, 0, 0)), Behind = behind, Rest = rest });
+        tree.Add(new RoofLift { Area = new(place - new Vector3(wide, 0, before), place + new Vector3(wide, 0, 0)), Behind = behind, Rest = rest });
         return tree;
     }
 

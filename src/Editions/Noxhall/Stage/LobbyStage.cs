@@ -13,6 +13,11 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
 
     const float Angle = 30, WidestAngle = 75;
 
+    /// <summary>In an upright window whoever is alone stands above his numbers, and as large as there is room.</summary>
+    const float AngleAbove = 54;
+
+    static readonly Vector3 ahead = new(5, 0, 0), above = new(21, -13, 0);
+
     /// <summary>Where friends stand, the chosen one before the others, and how they look at the player.</summary>
     static readonly (Vector3 Place, float Yaw)[] friends = [(new(-2.75f, 0, 0.6f), 160), (new(-4.1f, 0, 2.2f), 165), (new(-1.5f, 0, 2.4f), 190)];
 
@@ -34,6 +39,8 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
     [NotAuthored]
     public DataUnitNoxhall? Guest { get; set; }
 
+    bool IsAlone => page is Page.UnitInfo or Page.UnitUpgrade or Page.UnitLevelUp;
+
     static DataUnitsNoxhall? Units => Records.Units.Data;
 
     public void Reaction(Message message, params object?[] parameters)
@@ -46,15 +53,22 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
 
     protected override void OnUpdate()
     {
-        var shape = Display.Size.X / Display.Size.Y;
-        var height = MathF.Tan(float.DegreesToRadians(Angle / 2)) * MathF.Max(1, UsualShape / shape);
-        Camera.Angle = MathF.Min(WidestAngle, 2 * float.RadiansToDegrees(MathF.Atan(height)));
+        Look();
         if (Units is not { } units)
             return;
-        if (page is Page.UnitInfo or Page.UnitUpgrade or Page.UnitLevelUp)
+        if (IsAlone)
             Show([Guest ?? units.GetCurrent()], [alone]);
         else
             Show([.. Friends(units), units.GetCurrent(1)], [.. friends, hunter]);
+    }
+
+    void Look()
+    {
+        var isAbove = IsAlone && !Canvas.IsWide;
+        var shape = Display.Size.X / Display.Size.Y;
+        var height = MathF.Tan(float.DegreesToRadians(Angle / 2)) * MathF.Max(1, UsualShape / shape);
+        Camera.Angle = isAbove ? AngleAbove : MathF.Min(WidestAngle, 2 * float.RadiansToDegrees(MathF.Atan(height)));
+        Camera.Transform.LocalEulerAngles = isAbove ? above : ahead;
     }
 
     // The chosen one, and the first two others.

@@ -29,7 +29,7 @@ static class BattleScreen
                 Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
                 News().Turns(Spot.TopLeft, 110, Spot.TopLeft),
                 Column(Waiting(), Seconds()).Turns(Spot.Top, 380, Spot.Top, 130),
-                Keys().Turns(Spot.BottomLeft, 820, Spot.Left),
+                Keys().Turns(Spot.BottomLeft, 785, Spot.Left),
                 Health().At(Spot.BottomLeft),
                 Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
                 Ammunition().At(Spot.BottomRight)),
@@ -102,12 +102,13 @@ static class BattleScreen
         var rows = Column(
             Hint(KeyCap("W A S D"), "hint_walk"),
             Hint(KeyCap("C"), "hint_kneel"),
+            Hint(KeyCap("Space"), "hint_jump"),
             Hint(Picture(HudSigns.Mouse(isRight: true), 54), "hint_glass"),
             Hint(Picture(HudSigns.Mouse(isRight: false), 54), "hint_fire"),
             Hint(KeyCap("R"), "hint_reload"),
             Hint(KeyCap("Tab"), "hint_table")).Named("Keys");
         var lines = rows.Get<VerticalLayout>()!;
-        (lines.Align, lines.Spacing, lines.Padding) = (new(0, 0.5f), 8, new Margins(24, 18));
+        (lines.Align, lines.Spacing, lines.Padding) = (new(0, 0.5f), 4, new Margins(24, 14));
         return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group });
     }
 

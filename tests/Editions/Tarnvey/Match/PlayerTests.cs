@@ -41,6 +41,47 @@ public sealed class PlayerTests
         Assert.Equal(SpeedState.Run, walker.CurrentState);
     }
 
+    /// <summary>He falls, or takes another weapon.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_arc_of_a_grenade_is_gone_when_it_can_not_be_thrown_any_more(bool falls)
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        Loadout.Take(Duel.Me, Resources.Load<SceneObject>("Weapons/Lobber")!, dropCurrent: false);
+        duel.Game.Seconds(2);
+        duel.Game.Hold(Key.MouseLeft);
+        duel.Game.Seconds(0.3);
+        var arc = Scenes.First<LineDrawer>()!;
+        Assert.True(arc.Object.IsActive);
+        if (falls)
+            Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
+        else
+            duel.Game.Scroll(1);
+        duel.Game.Seconds(0.5);
+        Assert.False(arc.Object.IsActive);
+    }
+
+    /// <summary>The second click comes before the menu has gone.</summary>
+    [Theory]
+    [InlineData("pause_exit", "pause_base")]
+    [InlineData("pause_base", "pause_settings")]
+    public void Hasty_clicks_in_the_menu_leave_a_way_back_into_the_match(string first, string second)
+    {
+        using var duel = new Duel();
+        duel.Game.Press(Key.Escape);
+        duel.Game.Seconds(1);
+        duel.Game.Click(first);
+        duel.Game.Click(second);
+        for (var i = 0; i < 3 && BehaviourBase.UI!.CurrentPage != Page.Battle; i++)
+        {
+            duel.Game.Seconds(1);
+            duel.Game.Press(Key.Escape);
+        }
+        Assert.Equal(Page.Battle, BehaviourBase.UI!.CurrentPage);
+    }
+
     [Fact]
     public void Who_kneels_is_lower()
     {
