@@ -100,7 +100,7 @@ public sealed class UIMain : StaticBehaviour, IUI
     public Page PageAfterSettings { get; private set; } = Page.Base;
 
     /// <summary>Where the player was before he was asked.</summary>
-    Page LastPage => StaticType.GameStateHandler.Instance<IGameStateHandler>()?.LastPage ?? previousPage;
+    Page LastPage => StaticType.GameStateHandler.Instance<IGameStateHandler>()?.LastPage is { } last and not Page.ApplyExit ? last : previousPage;
 
     void Route(Message message, object?[] parameters)
     {
@@ -143,7 +143,7 @@ public sealed class UIMain : StaticBehaviour, IUI
             previousPage = CurrentPage;
         // The settings lead to pages of their own, and those back to them.
         if (page == Page.Settings && CurrentPage is not (Page.Settings or Page.Language or Page.PrivacyPolicy))
-            PageAfterSettings = CurrentPage is Page.Battle or Page.ExitMenu ? CurrentPage : Page.Base;
+            PageAfterSettings = previousPage is Page.Battle or Page.ExitMenu ? previousPage : Page.Base;
         CurrentPage = page;
         pageParameters = parameters;
         latecomers.Clear();

@@ -26,6 +26,28 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(4, shop.HardItemsPlace.GetAllBelow<ItemShopNoxhall>().Count);
     }
 
+    [Fact]
+    public void A_double_click_buys_once()
+    {
+        game.Play(new Noxhall());
+        game.Seconds(3);
+        var gems = CommonRecords.HardCurrency.Data!;
+        gems.Set(100);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        game.Seconds(1);
+        var box = Scenes.First<WindowShopNoxhall>()!.LootBoxesItemsPlace.GetAllBelow<ItemShopNoxhall>()[0].Button;
+        for (var i = 0; i < 2; i++)
+        {
+            box.Click();
+            game.Seconds(0.3);
+        }
+        Assert.Equal(88, gems.Value);
+        game.Seconds(1);
+        box.Click();
+        game.Seconds(1);
+        Assert.Equal(76, gems.Value);
+    }
+
     void RunShort()
     {
         StaticType.UI.Reaction(Message.RequestPage, Page.Shop);

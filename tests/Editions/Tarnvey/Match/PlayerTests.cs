@@ -63,6 +63,25 @@ public sealed class PlayerTests
         Assert.False(arc.Object.IsActive);
     }
 
+    /// <summary>The second click comes before the menu has gone.</summary>
+    [Theory]
+    [InlineData("pause_exit", "pause_base")]
+    [InlineData("pause_base", "pause_settings")]
+    public void Hasty_clicks_in_the_menu_leave_a_way_back_into_the_match(string first, string second)
+    {
+        using var duel = new Duel();
+        duel.Game.Press(Key.Escape);
+        duel.Game.Seconds(1);
+        duel.Game.Click(first);
+        duel.Game.Click(second);
+        for (var i = 0; i < 3 && BehaviourBase.UI!.CurrentPage != Page.Battle; i++)
+        {
+            duel.Game.Seconds(1);
+            duel.Game.Press(Key.Escape);
+        }
+        Assert.Equal(Page.Battle, BehaviourBase.UI!.CurrentPage);
+    }
+
     [Fact]
     public void Who_kneels_is_lower()
     {
