@@ -114,6 +114,24 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void One_key_opens_the_bag_and_closes_it_each_time()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        for (var i = 0; i < 3; i++)
+        {
+            duel.Game.Press(Key.I);
+            duel.Game.Seconds(0.5);
+            Assert.Equal((i, Page.Inventory), (i, BehaviourBase.UI!.CurrentPage));
+            duel.Game.Press(Key.I);
+            duel.Game.Seconds(0.5);
+            Assert.Equal((i, Page.Battle), (i, BehaviourBase.UI.CurrentPage));
+            duel.Game.Press(Key.Tab);
+            duel.Game.Seconds(0.5);
+        }
+    }
+
+    [Fact]
     public void With_a_free_pointer_one_reads_what_lies_there()
     {
         using var duel = new Duel();

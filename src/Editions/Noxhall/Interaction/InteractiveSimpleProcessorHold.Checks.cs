@@ -18,8 +18,13 @@ public sealed partial class InteractiveSimpleProcessorHold : ISubscriber
     /// <summary>Several of them hear of each game that ends: it was for the one that has asked.</summary>
     void ISubscriber.Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.MiniGameInspiration && isAsking && user is { } actor)
+        if (!isAsking || user is not { } actor)
+            return;
+        if (message == Message.MiniGameInspiration)
             Answer(actor, parameters.Get<bool>());
+        // Whoever opens the menu over the game has missed it.
+        else if (message == Message.SetPage && parameters.Get<Page>() != Check!.Page)
+            Answer(actor, success: false);
     }
 
     void BeginChecks() => untilCheck = Check is null || (Check.Every <= 0 && isWon) ? float.PositiveInfinity : Check.After;
@@ -27,7 +32,8 @@ public sealed partial class InteractiveSimpleProcessorHold : ISubscriber
     void StepChecks(IActor actor)
     {
         untilCheck -= Time.Delta;
-        if (untilCheck > 0 || isAsking)
+        // A question that the player is reading isn't swept away.
+        if (untilCheck > 0 || isAsking || (actor.IsMine && UI?.CurrentPage == Page.ExitMenu))
             return;
         untilCheck = Check!.Every > 0 ? Check.Every : float.PositiveInfinity;
         Ask(actor);

@@ -18,7 +18,7 @@ static class PlayerCards
     static SceneObject Rank()
     {
         var (rewards, ok) = (Row().Named("Rewards"), MainButton("noxhall_fine").Named("Fine").With(new EnterKey()));
-        var card = Card(820, 0, Title("rank_title"), Caption("", 150).As(out Label level), rewards, ok);
+        var card = Card(900, 0, Title("rank_title"), Caption("", 150).As(out Label level), rewards, ok);
         return new()
         {
             new WindowLevelUpNoxhall { Pages = { Page.LevelUp }, LevelText = level, RewardsPlace = rewards, OkButton = ok.Get<Button>()! },

@@ -37,6 +37,44 @@ public sealed class SurvivorGameTests
         float Done() => 1 - work.CurrentTime / work.BaseTime;
     }
 
+    [Fact]
+    public void A_game_waits_for_the_menu_and_is_lost_when_the_menu_is_opened_over_it()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var work = Use(night, static thing => thing.TypePoint == PriorityTable.Generator);
+        night.Game.Click("Menu");
+        night.Game.Seconds(10);
+        Assert.Equal(Page.ExitMenu, BehaviourBase.UI!.CurrentPage);
+        night.Game.Click("Stay");
+        for (var round = 0; round < 2; round++)
+        {
+            WaitFor(night, static () => BehaviourBase.UI!.CurrentPage == Page.MiniGameInspiration);
+            night.Game.Seconds(0.5);
+            var left = work.CurrentTime;
+            night.Game.Click("Menu");
+            night.Game.Seconds(0.5);
+            Assert.True(work.CurrentTime > left);
+            night.Game.Click("Stay");
+        }
+    }
+
+    [Fact]
+    public void Whoever_comes_back_from_the_menu_can_go_on_pumping()
+    {
+        using var night = new Night();
+        night.StopBots();
+        Use(night, static thing => thing.Name == "Pump");
+        WaitFor(night, static () => BehaviourBase.UI!.CurrentPage == Page.MiniGameBoat);
+        night.Game.Seconds(0.5);
+        night.Game.Click("Menu");
+        night.Game.Seconds(0.5);
+        night.Game.Click("Stay");
+        night.Game.Seconds(0.5);
+        night.Game.Press(Key.E);
+        WaitFor(night, static () => BehaviourBase.UI!.CurrentPage == Page.MiniGameBoat);
+    }
+
     [Theory]
     [InlineData(End.Won, PlayerState.Injured)]
     [InlineData(End.Lost, PlayerState.Imprisoned)]
@@ -58,6 +96,17 @@ public sealed class SurvivorGameTests
         night.Game.Seconds(1);
         Assert.Equal(state, night.Me.CurrentState);
         Assert.Equal(Page.GameMode, BehaviourBase.UI!.CurrentPage);
+    }
+
+    static InteractiveSimpleProcessor Use(Night night, Predicate<InteractiveSimpleBehaviour> isWanted)
+    {
+        var thing = Scenes.All<InteractiveSimpleBehaviour>().Find(isWanted)!;
+        var work = thing.Get<InteractiveSimpleProcessor>()!;
+        work.Available = true;
+        night.Me.Transform.Position = thing.TransformInterest!.Position;
+        night.Game.Frames(2);
+        Assert.True(night.Me.StartUse(thing));
+        return work;
     }
 
     /// <summary>Plays as somebody does who has practised, doesn't touch it until the time is up, or walks away.</summary>

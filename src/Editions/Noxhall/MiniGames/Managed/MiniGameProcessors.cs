@@ -13,6 +13,14 @@ public sealed class InteractiveProcessorMGBoat : InteractiveSimpleProcessorManag
         simulation = Run(SimulateRoutine());
     }
 
+    /// <summary>The player has looked at the menu, and still stands at the pump.</summary>
+    public override bool RepeatInteract(IActor actor)
+    {
+        if (actor.IsMine && IsBeingUsed(actor) && UI?.CurrentPage == Page.GameMode)
+            ((IManagedActionObject)this).OnStart?.Invoke(this, actor);
+        return base.RepeatInteract(actor);
+    }
+
     public override void StopInteract(IActor actor)
     {
         if (IsBeingUsed(actor))
