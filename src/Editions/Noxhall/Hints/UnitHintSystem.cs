@@ -6,7 +6,7 @@ public sealed record PlayerStateWithKey(string Key, PlayerState State, int Actor
 /// <summary>The hints of a person.</summary>
 public sealed class UnitHintSystem : HintSystemBase
 {
-    IPlayer? observed;
+    IPlayer? observed, visitor;
 
     /// <summary>Whoever stands by.</summary>
     [NotAuthored]
@@ -19,12 +19,14 @@ public sealed class UnitHintSystem : HintSystemBase
         if (player == ProcessorPlayer)
             return;
         ActorPlayer = player;
+        Follow(player);
         Activated = true;
         Show();
     }
 
-    protected override string ChooseKey() => Interactables.Find(row => row.State == ProcessorPlayer?.State
-        && row.ActorTeam == ActorPlayer?.Team && row.ProcessorTeam == ProcessorPlayer.Team)?.Key ?? "";
+    // Whoever lies on the ground or sits in a cage can do nothing about it.
+    protected override string ChooseKey() => ActorPlayer is not { State: PlayerState.Normal or PlayerState.Injured } ? "" : Interactables.Find(row =>
+        row.State == ProcessorPlayer?.State && row.ActorTeam == ActorPlayer.Team && row.ProcessorTeam == ProcessorPlayer.Team)?.Key ?? "";
 
     protected override void OnStart()
     {
@@ -32,7 +34,18 @@ public sealed class UnitHintSystem : HintSystemBase
         observed?.OnUpdateState += OnUpdateState;
     }
 
-    protected override void OnDestroy() => observed?.OnUpdateState -= OnUpdateState;
+    protected override void OnDestroy()
+    {
+        observed?.OnUpdateState -= OnUpdateState;
+        Follow(null);
+    }
+
+    void Follow(IPlayer? player)
+    {
+        visitor?.OnUpdateState -= OnUpdateState;
+        visitor = player;
+        visitor?.OnUpdateState += OnUpdateState;
+    }
 
     void OnUpdateState(PlayerState state) => Refresh();
 }
