@@ -36,13 +36,25 @@ public sealed class HudTests
         var weapon = (WeaponBehavior)me.Get<IWeaponSwitcher>()!.CurrentWeapon!;
         duel.Game.Seconds(2);
         me.Transform.Position += 4 * Vector3.UnitY;
+        // A barrel goes off before one hears of the shot.
+        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(-1, Vector3.Zero, new Settings(), -1);
         StaticType.Input.Event(Message.Button, ButtonKey.Fire1, ButtonMode.Press);
         duel.Game.Frames(2);
-        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(-1, Vector3.Zero, new Settings(), -1);
         Assert.Equal([(int)Deed.Take, (int)Deed.Round], diary.GetCurrent().Select(quest => quest.ID).Order());
         weapon.SettingsContainer!.GetSetting(SettingName.Ammunition).Current += 10;
         weapon.Reaction(Message.ImpactApplied);
         Assert.Equal([(int)Deed.Round], diary.GetCurrent().Select(quest => quest.ID));
+    }
+
+    [Fact]
+    public void Each_round_begins_with_bare_eyes()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Result);
+        StaticType.UI.Reaction(Message.Zoom, true);
+        Assert.True(Scenes.First<Scope>()!.InZoom);
+        duel.PlayUntil(GamePhase.WaitingForStart);
+        Assert.False(Scenes.First<Scope>()!.InZoom);
     }
 
     [Fact]
