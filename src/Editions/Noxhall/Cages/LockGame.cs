@@ -19,6 +19,9 @@ public sealed class LockGame : BehaviourBase, ISubscriber
     {
         if (message == Message.EndGame)
             Close();
+        // Another page has covered it: that was his chance.
+        else if (message == Message.SetPage && parameters.Get<Page>() != Page.MiniGameCage)
+            isOpen = false;
         if (message != Message.MiniGameCage || !isOpen)
             return;
         isOpen = false;
@@ -39,6 +42,7 @@ public sealed class LockGame : BehaviourBase, ISubscriber
     IEnumerator<Wait> Open(SimpleHPSystem life)
     {
         yield return Wait.Seconds(Delay);
+        yield return Wait.Until(static () => UI?.CurrentPage != Page.ExitMenu);
         if (GetAbove<IUnitController>()?.GetUnlockedAbility(AbilityTable.Cage) is not { } ability)
             yield break;
         isOpen = true;

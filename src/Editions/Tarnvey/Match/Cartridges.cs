@@ -1,6 +1,6 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>Whoever comes back into the match has all his cartridges again.</summary>
+/// <summary>Whoever comes back into the match has all his cartridges again. What he has fired at the curtain doesn't count.</summary>
 public sealed class Cartridges : Component, ISubscriber
 {
     [NotAuthored]
@@ -8,7 +8,7 @@ public sealed class Cartridges : Component, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message != Message.Respawn)
+        if (message != Message.Respawn && !(message == Message.GamePhase && parameters.Get<GamePhase>() == GamePhase.Game))
             return;
         foreach (var weapon in Object.GetAllBelow<IWeaponBehaviour>(alsoInactive: true))
         {
@@ -21,5 +21,6 @@ public sealed class Cartridges : Component, ISubscriber
     {
         if (Get<HitPointsSystem>() is { } life)
             life.Subscribers.Add(this, life);
+        this.Hear(StaticType.Master);
     }
 }

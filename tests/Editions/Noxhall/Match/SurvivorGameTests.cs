@@ -60,6 +60,25 @@ public sealed class SurvivorGameTests
     }
 
     [Fact]
+    public void A_prisoner_can_read_the_menu_before_he_plays_for_his_lock_and_while_he_is_freed()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var cage = Imprison(night);
+        night.Game.Click("Menu");
+        night.Game.Seconds(8);
+        Assert.Equal(Page.ExitMenu, BehaviourBase.UI!.CurrentPage);
+        night.Game.Click("Stay");
+        WaitFor(night, static () => BehaviourBase.UI!.CurrentPage == Page.MiniGameCage);
+        night.Game.Seconds(0.5);
+        night.Game.Click("Menu");
+        night.Game.Seconds(0.5);
+        cage.FreeUnit(null);
+        night.Game.Seconds(0.5);
+        Assert.Equal((PlayerState.Injured, Page.ExitMenu), (night.Me.CurrentState, BehaviourBase.UI!.CurrentPage));
+    }
+
+    [Fact]
     public void Whoever_comes_back_from_the_menu_can_go_on_pumping()
     {
         using var night = new Night();
@@ -83,11 +102,7 @@ public sealed class SurvivorGameTests
     {
         using var night = new Night();
         night.StopBots();
-        night.Strike(night.Me);
-        night.Strike(night.Me);
-        var (life, cage) = (night.Me.GetBelow<SimpleHPSystem>()!, Scenes.First<Cage>()!);
-        cage.SetUnit(life, night.Me.GetBelow<MoveToCage>()!);
-        life.OnImprisonedCallback!();
+        var cage = Imprison(night);
         WaitFor(night, static () => BehaviourBase.UI!.CurrentPage == Page.MiniGameCage);
         if (end == End.Left)
             cage.FreeUnit(null);
@@ -96,6 +111,16 @@ public sealed class SurvivorGameTests
         night.Game.Seconds(1);
         Assert.Equal(state, night.Me.CurrentState);
         Assert.Equal(Page.GameMode, BehaviourBase.UI!.CurrentPage);
+    }
+
+    static Cage Imprison(Night night)
+    {
+        night.Strike(night.Me);
+        night.Strike(night.Me);
+        var (life, cage) = (night.Me.GetBelow<SimpleHPSystem>()!, Scenes.First<Cage>()!);
+        cage.SetUnit(life, night.Me.GetBelow<MoveToCage>()!);
+        life.OnImprisonedCallback!();
+        return cage;
     }
 
     static InteractiveSimpleProcessor Use(Night night, Predicate<InteractiveSimpleBehaviour> isWanted)

@@ -42,6 +42,19 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void Whoever_fires_at_the_curtain_begins_with_a_full_magazine()
+    {
+        using var duel = new Duel();
+        var rounds = Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!.SettingsContainer!.GetSetting(SettingName.Cage);
+        duel.Game.Press(Key.MouseLeft);
+        duel.Game.Seconds(1);
+        Assert.Equal(4, rounds.Current);
+        duel.PlayUntil(GamePhase.Game);
+        duel.Game.Frames(1);
+        Assert.Equal(5, rounds.Current);
+    }
+
+    [Fact]
     public void Powder_hurts_whoever_stands_beside_it()
     {
         using var duel = new Duel();
