@@ -96,6 +96,19 @@ public sealed class CageTests
         Assert.Equal((GamePhase.Result, Page.GameMode), (night.Manager.Phase, BehaviourBase.UI.CurrentPage));
     }
 
+    [Fact]
+    public void Nobody_is_told_to_run_who_lies_on_the_ground()
+    {
+        using var night = new Night();
+        night.StopBots();
+        night.Hunter.Transform.Position = night.Me.Transform.Position + new Vector3(0, 0, 1.2f);
+        night.Game.Frames(5);
+        Assert.Contains(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
+        for (var i = 0; i < 600 && night.Me.CurrentState != PlayerState.Knocked; i++)
+            night.Game.Frames(1);
+        Assert.DoesNotContain(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
+    }
+
     /// <summary>The hunter strikes him down and begins to stuff him into his sack.</summary>
     static void Stuff(Night night, UnitAnimatorController victim)
     {
