@@ -29,12 +29,13 @@ public sealed class DoorRam : BehaviourBase
 
     void OnTriggerEnter(Collider other)
     {
-        if (other.GetAbove<IUnitController>() is not { } unit || !CanRam(unit))
+        // Where it is broken already, everybody just runs through.
+        if (HPSystem is not { IsDead: false } || other.GetAbove<IUnitController>() is not { } unit || !CanRam(unit))
             return;
         unit.Stun(StunTime);
         if (unit.Transform.Object.GetBelow<IActor>() is { } actor)
             processor?.ForceLastActor(actor);
-        HPSystem?.ForceDeath();
+        HPSystem.ForceDeath();
         if (unit.IsMine)
             SimpleHPSystem.CountDoor();
     }

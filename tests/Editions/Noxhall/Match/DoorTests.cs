@@ -57,5 +57,22 @@ public sealed class DoorTests
         Assert.Equal(rest, leaf.Transform.LocalEulerAngles.Y, 1.5f);
     }
 
+    [Fact]
+    public void Only_a_whole_door_stops_whoever_rams_it()
+    {
+        using var night = new Night(Roster.Butcher, level: 9);
+        night.StopBots();
+        var leaf = Leaf();
+        night.Game.Hold(Key.S);
+        night.Me.Transform.Position = doorway + new Vector3(0, 0, 3);
+        night.Game.Seconds(1.2);
+        Assert.False(leaf.IsActive);
+        Assert.True(night.Me.Transform.Position.Z > doorway.Z);
+        night.Game.Seconds(2);
+        night.Me.Transform.Position = doorway + new Vector3(0, 0, 3);
+        night.Game.Seconds(1.2);
+        Assert.True(night.Me.Transform.Position.Z < doorway.Z - 1);
+    }
+
     static SceneObject Leaf() => Scenes.All<DoorInitializer>().Single(door => Vector3.Distance(door.Transform.Position, doorway) < 0.1f).Doors[0];
 }
