@@ -43,6 +43,23 @@ public sealed class HunterGameTests
         }
     }
 
+    [Fact]
+    public void Nobody_goes_on_locking_a_cage_that_has_been_opened()
+    {
+        using var night = new Night(Roster.Butcher, level: 9);
+        night.StopBots();
+        Imprison(night, End.TimeUp, 0);
+        var cage = Scenes.First<CagesContainer>()!.GetMyCage(night.Survivors[0].GetBelow<SimpleHPSystem>()!)!;
+        night.Me.Transform.Position = cage.Exit!.Position;
+        night.Game.Seconds(0.5);
+        night.Game.Press(Key.E);
+        Open<WindowMiniGameCageUpgrade>(night);
+        cage.FreeUnit(null);
+        night.Game.Seconds(1);
+        Assert.Null(night.Me.GetBelow<InteractiveActor>()!.CurrentInteractive);
+        Assert.Equal(Page.GameMode, BehaviourBase.UI!.CurrentPage);
+    }
+
     [Theory]
     [InlineData(End.TimeUp, 4, 0.12f)]
     [InlineData(End.OneSlip, 2, 0.06f)]

@@ -155,7 +155,11 @@ public class InteractiveSimpleProcessorManaged : InteractiveSimpleProcessor, IMa
         {
             yield return Wait.Frame;
             if (!Available)
+            {
+                // There is nothing left to do, and he may do something else.
+                ForceStopInteraction(actor);
                 yield break;
+            }
             currentTime -= Time.Delta * (speed?.Current ?? 1);
             if (UpdateTypeTime)
                 OnUpdateCallback?.Invoke(MathF.Max(currentTime, 0) / FullTime);
