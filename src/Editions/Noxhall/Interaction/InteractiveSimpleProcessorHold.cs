@@ -51,7 +51,11 @@ public sealed partial class InteractiveSimpleProcessorHold : InteractiveSimplePr
         OnCompleteStop?.Invoke();
     }
 
-    public override void ForceTimer(float percent, bool isDelta) => done = Math.Clamp(isDelta ? done + percent : percent, 0, 1);
+    public override void ForceTimer(float percent, bool isDelta)
+    {
+        done = Math.Clamp(isDelta ? done + percent : percent, 0, 1);
+        OnUpdateCallback?.Invoke(done);
+    }
 
     public override void ForceTimer(Clamper part) => ForceTimer(part.Percent);
 
@@ -92,7 +96,9 @@ public sealed partial class InteractiveSimpleProcessorHold : InteractiveSimplePr
     {
         user = null;
         CloseCheck(actor);
-        (Completed, done) = (!Repeats, Repeats ? 0 : 1);
+        Completed = !Repeats;
+        if (Repeats)
+            Show(0);
         OnComplete?.Invoke(actor);
     }
 

@@ -53,6 +53,24 @@ public sealed class UseTests : IDisposable
     }
 
     [Fact]
+    public void The_ring_shows_what_is_done_also_when_it_was_undone_or_begins_anew()
+    {
+        var (shown, work) = (0f, new InteractiveSimpleProcessorHold { BaseTime = 2, Repeats = true });
+        var thing = farm.Add(work);
+        thing.OnUpdateCallback += part => shown = part;
+        farm.Me.Actor.StartUse(thing, null);
+        farm.Game.Seconds(1);
+        farm.Me.Actor.StopUseCurrentObject();
+        Assert.Equal(0.5f, shown, 0.05f);
+        work.ForceTimer(0.1f);
+        Assert.Equal(0.1f, shown);
+        farm.Me.Actor.StartUse(thing, null);
+        farm.Game.Seconds(2);
+        Assert.Null(farm.Me.Actor.CurrentInteractive);
+        Assert.Equal(0, shown);
+    }
+
+    [Fact]
     public void The_player_sees_no_button_where_another_one_works_until_that_one_leaves()
     {
         var other = farm.AddUnit(place: new(5, 0, 0)).Actor;
