@@ -18,7 +18,7 @@ static class GameCards
             Red4 = Hand(GameLooks.Chalk.WithAlpha(0.35f)),
             Green1 = Hand(GameLooks.Green),
         };
-        var word = Caption("game_ready", 52).As(out Label label).Put(0, 0, 140, 70);
+        var word = Caption("game_ready", 34).As(out Label label).Put(0, 0, 140, 60);
         window.Word = label;
         var panel = new SceneObject("Panel")
         {
