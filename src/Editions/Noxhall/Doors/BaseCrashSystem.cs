@@ -52,14 +52,21 @@ public sealed class BaseCrashSystem : InteractiveSimpleProcessor
     void Break()
     {
         OnUpdateCallback?.Invoke(0);
-        Available = false;
-        damage?.SetVisible(false);
+        End();
     }
 
     void Block()
     {
         blocked = true;
+        End();
+    }
+
+    // Whoever stands there has his hands free for something else.
+    void End()
+    {
         Available = false;
         damage?.SetVisible(false);
+        if (user.Alive() is { } actor)
+            ForceStopInteraction(actor);
     }
 }

@@ -10,6 +10,9 @@ public sealed class SmashTests
             other.IsReleased = false;
         var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
         var (work, damage) = (generator.Get<InteractiveSimpleProcessorHold>()!, generator.Object.Child("Damage")!.Get<InteractiveSimpleBehaviour>()!);
+        var friend = new InteractiveActor();
+        night.Game.Add(new SceneObject("Friend") { friend });
+        var hands = night.Me.GetBelow<InteractiveActor>()!;
         Assert.False(damage.GetAvailable());
         Mend(generator, work);
         Assert.True(damage.GetAvailable());
@@ -22,15 +25,25 @@ public sealed class SmashTests
         night.Game.Seconds(15);
         Assert.Equal(work.BaseTime, work.CurrentTime);
         Assert.False(damage.GetAvailable());
+        Assert.Null(hands.CurrentInteractive);
+
+        // Nor does he go on when somebody has finished it under his blows.
+        Mend(generator, work);
+        night.Game.Press(Key.E);
+        night.Game.Seconds(0.5);
+        Assert.Same(damage, hands.CurrentInteractive);
+        work.ForceTimer(0.999f);
+        Assert.True(friend.StartUse(generator, null));
+        night.Game.Seconds(0.5);
+        Assert.True(work.Completed);
+        Assert.Null(hands.CurrentInteractive);
 
         void Mend(IInteractive thing, InteractiveSimpleProcessorHold hold)
         {
-            var hands = new InteractiveActor();
-            night.Game.Add(new SceneObject("Friend") { hands });
             hold.ForceTimer(0.4f);
-            hands.StartUse(thing, null);
+            friend.StartUse(thing, null);
             night.Game.Seconds(0.2);
-            hands.StopUseCurrentObject();
+            friend.StopUseCurrentObject();
         }
     }
 }
