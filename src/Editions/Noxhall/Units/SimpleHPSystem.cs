@@ -160,7 +160,9 @@ public sealed partial class SimpleHPSystem : BehaviourBase, IDamageProcessor
         if (performer.IsMine)
         {
             StatHit?.Increment(1);
-            TaskDispatcher?.Increment(TaskTable.Wound, 1);
+            // Doors and generators bear no wounds.
+            if (IsResp)
+                TaskDispatcher?.Increment(TaskTable.Wound, 1);
         }
         else if (IsMine)
         {

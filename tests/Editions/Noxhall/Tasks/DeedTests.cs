@@ -29,11 +29,28 @@ public sealed class DeedTests
         var (character, level, deed) = deeds[id];
         using var night = new Night(character, level);
         night.StopBots();
+        var task = Begin(id);
+        deed(night);
+        Assert.Equal(QuestState.Completed, task.State);
+    }
+
+    [Fact]
+    public void Who_smashes_doors_has_struck_no_survivor()
+    {
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        var task = Begin(TaskTable.Wound);
+        foreach (var door in Scenes.All<BreakableDoor>())
+            door.Life!.ProcessDamage(night.Me.DamageSystem!);
+        Assert.Equal(0, task.CurrentProgress);
+    }
+
+    static DataQuestWithDifficulties Begin(string id)
+    {
         var (tasks, task) = (Records.Tasks.Data!, Records.Tasks.Data!.GetItem<DataQuestWithDifficulties>(id)!);
         tasks.ActivateQuest(task, task.Reference!.Difficulties.Min(static band => band.Difficulty), 0, BehaviourBase.Payer!, replaceAvailable: false);
         Assert.Equal(QuestState.Started, task.State);
-        deed(night);
-        Assert.Equal(QuestState.Completed, task.State);
+        return task;
     }
 
     static void Mend(Night night)
