@@ -5,6 +5,7 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
 {
     Clamper cooldown = Clamper.Zero;
     bool isAvailable, isCooldown;
+    double hiddenSince;
 
     public Button Button { get; set; } = null!;
 
@@ -30,6 +31,15 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
         if (Button.Interactable && Input.WentDown(Key))
             Use();
     }
+
+    // The night goes on while the player looks at the menu.
+    protected override void OnEnable()
+    {
+        if (isCooldown)
+            cooldown.Plus((float)(Time.Now - hiddenSince));
+    }
+
+    protected override void OnDisable() => hiddenSince = Time.Now;
 
     protected override void Begin(IUnitController unit)
     {

@@ -38,6 +38,20 @@ public sealed class AbilityTests
     }
 
     [Fact]
+    public void An_ability_recovers_also_while_the_player_looks_at_the_menu()
+    {
+        using var night = new Night();
+        night.StopBots();
+        night.Game.Press(Key.Digit1);
+        night.Game.Seconds(6);
+        night.Game.Press(Key.Escape);
+        night.Game.Seconds(18);
+        night.Game.Press(Key.Escape);
+        night.Game.Seconds(0.2);
+        Assert.Equal(0.4f, Scenes.All<ItemAbilityNoxhall>().Single(static item => item.Key == Key.Digit1).BgFill.Value, 0.02f);
+    }
+
+    [Fact]
     public void A_roar_makes_whoever_is_near_slower_for_a_moment()
     {
         using var night = new Night(isHunter: true);
