@@ -1,6 +1,6 @@
 namespace Fairground.Noxhall;
 
-/// <summary>After a blow at somebody the hunter wipes his tool: time enough to get away.</summary>
+/// <summary>After a blow at somebody the hunter wipes his tool: time enough to get away. Nobody strikes before or after the match.</summary>
 public sealed class Breather : BehaviourBase
 {
     const string Reason = "breather";
@@ -8,6 +8,7 @@ public sealed class Breather : BehaviourBase
     /// <summary>Of his usual speed.</summary>
     const float Slowness = 0.35f;
 
+    UnitAnimatorController? unit;
     SimpleDamage? damage;
     IActor? actor;
     double restsUntil;
@@ -16,12 +17,13 @@ public sealed class Breather : BehaviourBase
 
     protected override void OnStart()
     {
+        unit = Get<UnitAnimatorController>();
         damage = GetBelow<SimpleDamage>();
         actor = GetBelow<IActor>();
         damage?.OnAttackDoDamage += Rest;
     }
 
-    protected override void OnUpdate() => damage?.IsPaused = Time.Now < restsUntil || HasHandsFull;
+    protected override void OnUpdate() => damage?.IsPaused = unit is { CanAct: false } || Time.Now < restsUntil || HasHandsFull;
 
     // Whoever carries somebody can't strike. Doors and half mended things he can only use by striking them.
     bool HasHandsFull => actor?.CurrentInteractive is { } and not IInterestPointAI { TypePoint: PriorityTable.Door or PriorityTable.Interactive };
@@ -31,6 +33,6 @@ public sealed class Breather : BehaviourBase
         if (!victim.HasActor)
             return;
         restsUntil = Time.Now + Seconds;
-        Get<UnitAnimatorController>()?.SetPace(Reason, Slowness, Seconds);
+        unit?.SetPace(Reason, Slowness, Seconds);
     }
 }

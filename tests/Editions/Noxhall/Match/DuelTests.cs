@@ -29,4 +29,16 @@ public sealed class DuelTests
         Assert.Equal(50, night.Me.GetBelow<SimpleHPSystem>()!.CurrentHP);
         Assert.NotEqual(place, night.Me.Transform.Position);
     }
+
+    [Fact]
+    public void Nobody_is_struck_after_the_match()
+    {
+        using var night = new Night();
+        night.StopBots();
+        StaticType.UI.Reaction(Message.EndGame);
+        night.Game.Frames(2);
+        night.Hunter.Transform.Position = night.Me.Transform.Position + new Vector3(0, 0, 1.2f);
+        night.Game.Seconds(3);
+        Assert.Equal((GamePhase.Result, PlayerState.Normal), (night.Manager.Phase, night.Me.CurrentState));
+    }
 }
