@@ -41,7 +41,8 @@ static class DoorTemplate
         var smash = new InteractiveSimpleProcessorObjectEnabler { ObjectsToEnable = { wood } };
         var use = FarmThings.Usable(null, PriorityTable.Door, "crash", smash, team: 1).Called("Smash");
         use.Get<InteractiveSimpleBehaviour>()!.TransformInterest = use.Transform;
-        var (guests, runners) = (new CollidersProcessor { Tags = { UnitTemplates.SurvivorTag } }, new CollidersProcessor());
+        // A bot's senses get to a door long before he does.
+        var (guests, runners) = (new CollidersProcessor { Tags = { UnitTemplates.SurvivorTag } }, new CollidersProcessor { Tags = { UnitTemplates.ManiacTag } });
         SceneObject trigger = new("trigger_use") { guests, new BoxCollider { IsTrigger = true, Size = new(1.4f, 2, 3.6f), Center = new(0, 1, 0) } };
         SceneObject ram = new("Ram") { runners, new BoxCollider { IsTrigger = true, Size = new(1, 2, 0.9f), Center = new(0, 1, 0) }, new DoorRam { CollidersProcessor = runners, HPSystem = life } };
         trigger.Layer = ram.Layer = FarmLayers.Thing;

@@ -16,6 +16,9 @@ static class UnitTemplates
     /// <summary>Doors open for these.</summary>
     public const string SurvivorTag = "Survivor";
 
+    /// <summary>And these can run them down.</summary>
+    public const string ManiacTag = "Maniac";
+
     static readonly Surface slippery = new() { Friction = 0 };
 
     public static string Of(long team) => team == 0 ? Survivor : Maniac;
@@ -50,6 +53,7 @@ static class UnitTemplates
     static SceneObject ManiacBody()
     {
         var unit = Body(Layers.Unit, out var controller);
+        unit.Child("Hands")!.Tag = ManiacTag;
         var damage = new SimpleDamage { Processor = new CollidersProcessor() };
         var tool = new SceneObject("Tool") { damage, damage.Processor, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) } }.On(FarmLayers.Reach);
         tool.Tag = SimpleScreamer.Tag;

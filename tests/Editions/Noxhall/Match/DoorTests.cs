@@ -74,5 +74,15 @@ public sealed class DoorTests
         Assert.True(night.Me.Transform.Position.Z < doorway.Z - 1);
     }
 
+    [Fact]
+    public void A_bot_rams_no_door_that_he_only_sees()
+    {
+        using var night = new Night(Roster.Butcher, level: 9);
+        night.Me.Transform.Position = doorway + new Vector3(0, 0, 6);
+        night.PlayByItself();
+        night.Game.Seconds(0.5);
+        Assert.True(Leaf().IsActive);
+    }
+
     static SceneObject Leaf() => Scenes.All<DoorInitializer>().Single(door => Vector3.Distance(door.Transform.Position, doorway) < 0.1f).Doors[0];
 }
