@@ -10,6 +10,7 @@ public sealed class ControlTests : HubTest
         { new() { Page = Page.Shop, BoolParam = true, ReturningPage = Page.Main }, "RequestPage Shop Main True" },
         { new() { Page = Page.Shop, SendLastPage = true, ReturningPage = Page.Main }, "RequestPage Shop Daily False" },
         { new() { Page = Page.Shop, IgnorPages = { Page.Main, Page.Daily } }, "" },
+        { new() { Page = Page.Daily, SendLastPage = true }, "" },
     };
 
     [Theory]

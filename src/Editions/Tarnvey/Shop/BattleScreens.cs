@@ -48,7 +48,7 @@ static class BattleScreens
     {
         var rows = Column().Named("Rows");
         rows.Get<LineLayout>()!.Spacing = 10;
-        var panel = Panel(Title("shop_with_you_now"), rows, MainButton("pause_return", Icons.Play).With(new EnterKey { Keys = { Key.I } }).Opens(Page.Battle));
+        var panel = Panel(Title("shop_with_you_now"), rows, MainButton("pause_return", Icons.Play).With(new EnterKey { Keys = { Key.I } }).LeadsTo(Page.Battle));
         return new SceneObject
         {
             new PanelWeapons { Root = rows.Rect },
