@@ -37,7 +37,7 @@ public static class SettingsRows
 
     public static SceneObject RestoreButton() => SettingButton("settings_restore", Icons.Cart).Tells(Message.RestoreTransactions);
 
-    /// <summary>What is done with the player's data.</summary>
+    /// <summary>What is done with the player's data. No game uses it yet.</summary>
     public static SceneObject TermsButton() => SettingButton("settings_terms", SettingsPictures.Terms).With(new UIButtonURL());
 
     public static SceneObject LeaveButton() => SettingButton("settings_leave", BattleCards.Door, Page.ExitMenu);
