@@ -46,8 +46,7 @@ static class BattleScreens
     [Template(Folder + "Weapons")]
     static SceneObject Weapons()
     {
-        var rows = Column().Named("Rows");
-        rows.Get<LineLayout>()!.Spacing = 10;
+        var rows = Column().Named("Rows").Spaced(10);
         var panel = Panel(Title("shop_with_you_now"), rows, MainButton("pause_return", Icons.Play).With(new EnterKey { Keys = { Key.I } }).Opens(Page.Battle));
         return new SceneObject
         {
