@@ -38,7 +38,8 @@ static class GemShopCards
             Picture(null, 120).As(out Image icon),
             Caption("", 48).As(out Label amount),
             MainButton("").Named("buy").Size(236, 104).Grows(0, 0).As(out Label cost).Runs<ItemShopGemFusemark>(static item => item.OnBuyClick()));
-        return Slot(parts.Spaced(6), hot).With(new ItemShopGemFusemark { GemsIcon = icon, AmountGemText = amount, PackCostText = cost, HotIcon = hot });
+        return Slot(parts.Spaced(6), hot)
+            .With(new ItemShopGemFusemark { GemsIcon = icon, AmountGemText = amount, PackCostText = cost, HotIcon = hot });
     }
 
     /// <summary>What makes everything better for good.</summary>

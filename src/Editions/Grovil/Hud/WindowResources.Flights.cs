@@ -60,7 +60,8 @@ public sealed partial class WindowResources
             coin.Object.Name = $"Silo_{i}";
             coin.AnchorMin = coin.AnchorMax = new Vector2(1, 0.5f);
             (coin.LocalScale, coin.SizeDelta, coin.AnchoredPosition) = (Vector3.Zero, new Vector2(80), new Vector2(-110, 0));
-            var burst = coin.FlyTo(new Vector2(Either(50 + GetRandom(130)), GetRandom(180) + 50), 0.2f, Ease.OutQuad, GetRandomF(0.4f) + 0.05f * i);
+            var aside = new Vector2(Either(50 + GetRandom(130)), GetRandom(180) + 50);
+            var burst = coin.FlyTo(aside, 0.2f, Ease.OutQuad, GetRandomF(0.4f) + 0.05f * i);
             TweenEngine!.OnStart(burst, () => coin.LocalScale = new Vector3(1, 1, 0));
             TweenEngine.OnComplete(burst, () => JoinCounter(coin));
             var flight = coin.FlyTo(Vector2.Zero, 0.8f, Ease.InQuad);

@@ -11,7 +11,8 @@ static class CharacterCards
     static SceneObject Character()
     {
         var bubble = Bubble();
-        SceneObject numbers = Column().Named("Numbers").Spaced(0), abilities = Row().Named("Abilities"), cards = Row().Named("People").Spaced(8);
+        var (numbers, abilities) = (Column().Named("Numbers").Spaced(0), Row().Named("Abilities"));
+        var cards = Row().Named("People").Spaced(8);
         var upgrade = Upgrade(out var window);
         var head = Row(Caption("", 60).Left().As(out Label name).With(new ComponentTextColorizer { SurvivorColorID = "SurvivorLight", ManiakColorID = "ManiakLight" }), new SceneObject("Level") { new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99 }, IsSolid = false }, new ComponentColorizer(), Caption("", 40).Size(190, 56).As(out Label level).At(Spot.Middle) }.Size(210, 64));
         var panel = Column(head, numbers, Row(abilities, Spacer(), upgrade)).Named("Panel").Padded(new(44, 26)).Spaced(8);

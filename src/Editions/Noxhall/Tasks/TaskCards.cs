@@ -37,10 +37,11 @@ static class TaskCards
     {
         var bar = new BarGauge { Track = new(GameLooks.Deep) { Radius = 11 }, Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 8 } };
         SceneObject take = MainButton("tasks_take").Named("Take").Size(190, 84).AtLeast(170, 84), skip = IconButton(Icons.Film).Named("Skip").Size(84, 84).AtLeast(84, 84), done = Picture(Icons.Check, 76).Named("Done");
-        var text = Column(Caption("", 32).Left().As(out Label words), Row(new SceneObject("Bar") { bar }.Size(320, 24).Grows(1, 0), Caption("", 28).As(out Label value).Size(90, 36)))
-            .Grows(1, 0).Spaced(4);
+        var progress = Row(new SceneObject("Bar") { bar }.Size(320, 24).Grows(1, 0), Caption("", 28).As(out Label value).Size(90, 36));
+        var text = Column(Caption("", 32).Left().As(out Label words), progress).Grows(1, 0).Spaced(4);
         var reward = Row(Picture(null, 54).As(out Image coin), Caption("", 34).As(out Label amount)).Named("Reward").Spaced(6);
-        var row = Row(Picture(null, 84).As(out Image icon), Caption("", 40).As(out Label difficulty).Size(56, 60), text, reward, take, skip, done)
+        var row = Row(
+            Picture(null, 84).As(out Image icon), Caption("", 40).As(out Label difficulty).Size(56, 60), text, reward, take, skip, done)
             .Padded(new(20, 10)).Spaced(16);
         var item = new ItemQuestNoxhall
         {

@@ -54,7 +54,8 @@ static class GarageCards
             },
             Hud(
                 Row(IconButton(Icons.Close).Named("Close"), Purse.Of(CommonRecords.Money), film).At(Spot.TopLeft),
-                Column(name, characters).Spaced(0).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.BottomLeft }),
+                Column(name, characters).Spaced(0)
+                    .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.BottomLeft }),
                 colors.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 600), Wide = Spot.Left }),
                 panel),
         };

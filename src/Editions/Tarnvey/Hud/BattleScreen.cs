@@ -128,7 +128,8 @@ static class BattleScreen
         magazine.Loaded = loaded;
         var column = Column(Picture(null, 120).Size(300, 100).As(out Image weapon), row).Named("Ammunition");
         magazine.Weapon = weapon;
-        return column.Gathered(Spot.BottomRight).Spaced(0).With(magazine).With(new PlayerParameter { Setting = SettingName.Cage, ValueMax = reserve });
+        return column.Gathered(Spot.BottomRight).Spaced(0).With(magazine)
+            .With(new PlayerParameter { Setting = SettingName.Cage, ValueMax = reserve });
     }
 
     /// <summary>How many there are left of something that one throws or sets up. It comes with the first.</summary>

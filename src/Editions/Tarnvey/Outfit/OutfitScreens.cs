@@ -70,7 +70,8 @@ static class OutfitScreens
     {
         var panel = Panel(
             Caption("outfit_worn", 44),
-            Place(ItemShopType.ItemHelmet, WeaponSlot.Helmet), Place(ItemShopType.ItemNeck, WeaponSlot.Neck), Place(ItemShopType.ItemBags, WeaponSlot.Bags)).Named("Worn").Tight();
+            Place(ItemShopType.ItemHelmet, WeaponSlot.Helmet), Place(ItemShopType.ItemNeck, WeaponSlot.Neck),
+            Place(ItemShopType.ItemBags, WeaponSlot.Bags)).Named("Worn").Tight();
         return new()
         {
             new WindowCloakroom { Pages = { Page.CloakRoom }, PageOnClose = Page.Equipment },
