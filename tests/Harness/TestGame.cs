@@ -24,6 +24,8 @@ public sealed class TestGame : IDisposable
     Exception? lastThrown;
     DateTime now = FirstMoment;
 
+    static TestGame() => AppContext.SetSwitch(MessageShapes.Switch, true);
+
     public TestGame(int width = 1080, int height = 1920)
     {
         Game.Reset();

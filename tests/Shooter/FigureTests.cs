@@ -34,10 +34,10 @@ public sealed class FigureTests : IDisposable
         hands.Add(switcher);
         yard.Game.Add(hands);
         animator.Enabled = false;
-        switcher.Init(Message.WeaponChase, "Held");
-        switcher.Reaction(Message.WeaponChase, WeaponClass.Rifle);
-        switcher.Reaction(Message.WeaponChase, WeaponClass.Shotgun);
-        switcher.Reaction(Message.WeaponChase, WeaponClass.None);
+        switcher.Init(Message.WeaponUsed, "Held");
+        switcher.Reaction(Message.WeaponUsed, WeaponClass.Rifle);
+        switcher.Reaction(Message.WeaponUsed, WeaponClass.Shotgun);
+        switcher.Reaction(Message.WeaponUsed, WeaponClass.None);
         yard.Game.Frames(5);
         Assert.Equal(0, animator.Get("Held"));
         animator.Enabled = true;

@@ -39,7 +39,7 @@ public sealed class ModelTests : IDisposable
     [Fact]
     public void A_weapon_without_a_place_of_its_own_takes_the_rifles()
     {
-        var (switcher, ear) = (new WeaponModelSwitcher { Path = "worn", Message = Message.SetWeapon }, new Ear(Message.ModelInstantiated));
+        var (switcher, ear) = (new WeaponModelSwitcher { Path = "worn", Message = Message.WeaponChase }, new Ear(Message.ModelInstantiated));
         yard.Game.Add(new SceneObject("unit")
         {
             switcher,
@@ -48,8 +48,9 @@ public sealed class ModelTests : IDisposable
         });
         yard.Game.Frames(1);
         switcher.Subscribers.Add(ear, switcher);
-        StaticType.UI.Reaction(Message.SetWeapon, Entity("musket"));
-        StaticType.UI.Reaction(Message.SetWeapon, Entity("musket"));
+        var musket = Entity("musket");
+        for (var i = 0; i < 2; i++)
+            StaticType.UI.Reaction(Message.WeaponChase, musket, musket.ID, musket.WeaponClass, musket.Slot, 0);
         Assert.Equal(2, ear.Heard.Count);
         Assert.Equal("back", Assert.Single(Scenes.All<ModelWeapon>()).Object.Parent!.Name);
     }

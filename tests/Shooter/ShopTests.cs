@@ -155,7 +155,7 @@ public sealed class ShopTests : IDisposable
         Stack.AddToStack(Mortar, 0);
         Stack.AddToStack(Rocket, 1);
         StaticType.UI.AddSubscriber(ear);
-        StaticType.UI.Reaction(Message.LevelLoaded);
+        StaticType.UI.Reaction(Message.LevelLoaded, null, MapType.Battle);
         StaticType.UI.Reaction(Message.WeaponDropped);
         StaticType.UI.Reaction(Message.WeaponDropped);
         Assert.Equal([Mortar, Rocket, -1], ear.Heard.Select(heard => int.Parse(heard.Split(' ')[2])));

@@ -1,22 +1,5 @@
 namespace Fairground.Shooter;
 
-/// <summary>What a player does with something in the shop.</summary>
-public enum ItemOperationType
-{
-    Buy = 0,
-    Sell = 1,
-    Set = 2,
-    Unlock = 3,
-}
-
-/// <summary>Tells questions from answers where both go by one name.</summary>
-public enum MessageType
-{
-    Request = 0,
-    Answer = 1,
-    Simple = 2,
-}
-
 public interface IItemShopController
 {
     /// <summary>What fits into that slot and isn't there any more is no longer chosen.</summary>

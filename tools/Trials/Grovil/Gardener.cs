@@ -115,7 +115,7 @@ sealed class Gardener(Kind kind) : Person
         foreach (var bed in ripe)
         {
             bed.CollectReadyIncome();
-            StaticType.UI.Reaction(Message.IncomeCollected);
+            StaticType.UI.Reaction(Message.IncomeCollected, null, null);
         }
         return true;
     }

@@ -141,7 +141,7 @@ public sealed class WindowSunResult : WindowGrovil
     protected override void Init()
     {
         base.Init();
-        BtnAction.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base));
+        BtnAction.LeadsTo(Page.Base);
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -58,7 +58,7 @@ public sealed partial class WindowUnitInfoNoxhall : Window
     {
         base.OnStart();
         UpgradeButton.OnPress(() => showedUnit, OnUpgrade);
-        ToMainMenuButton?.Clicked.Add(() => ToMainMenuButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base)));
+        ToMainMenuButton?.LeadsTo(Page.Base);
         ToBattleButton.Clicked.Add(() => ToBattleButton.Transform.TweenScale(ToBattle));
         if (Units is { } units)
             Listen(units.OnChangedCollection, UpdateUnitInfo);

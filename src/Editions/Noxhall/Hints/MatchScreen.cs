@@ -54,7 +54,7 @@ static class MatchScreen
     {
         var lines = Picture(Icons.Menu, 64).As(out Image image);
         image.Tint = Color.White;
-        return new SceneObject("Menu") { new Button(), new Box { Look = plate with { Radius = 34 } }, lines.At(Spot.Middle) }.Size(96, 96).Opens(Page.ExitMenu);
+        return new SceneObject("Menu") { new Button(), new Box { Look = plate with { Radius = 34 } }, lines.At(Spot.Middle) }.Size(96, 96).LeadsTo(Page.ExitMenu);
     }
 
     static SceneObject Notice()

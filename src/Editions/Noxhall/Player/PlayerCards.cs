@@ -64,7 +64,7 @@ static class PlayerCards
     [Template("UI/Parts/Base/ExitGame")]
     static SceneObject Quit()
     {
-        SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay").Opens(Page.Base);
+        SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay").LeadsTo(Page.Base);
         return new() { new WindowExitGame { Pages = { Page.ApplyExit }, CloseGameButton = leave.Get<Button>()! }, new Canvas { Order = CanvasOrder.Questions }, Card(820, 0, Title("exit_game"), Row(leave, stay), CloseButton()) };
     }
 }

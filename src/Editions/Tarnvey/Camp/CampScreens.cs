@@ -49,7 +49,7 @@ static class CampScreens
         var frame = new BoxLook(Color.Clear) { Radius = 40, Border = 8, BorderColor = Theme.Olive };
         var mark = new SceneObject("Here") { new Box { Look = frame, IsSolid = false }, new PageEnabler { HideOnStart = pages[0] != Page.Base } }.Filling(-4);
         mark.Get<PageEnabler>()!.Pages.AddRange(pages);
-        var door = IconButton(icon, key).Size(216, DoorHeight).Opens(pages[0]);
+        var door = IconButton(icon, key).Size(216, DoorHeight).LeadsTo(pages[0]);
         door.Add(mark);
         return door;
     }

@@ -33,7 +33,7 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         Card?.Active = phase == GamePhase.WaitingForStart;
         seconds = 0;
         if (phase == GamePhase.WaitingForStart)
-            Get<WindowLoading>()?.Reaction(Message.ToBattle, ScenesManager?.Current);
+            Get<WindowLoading>()?.Reaction(Message.ToBattle, ScenesManager?.Current?.Path, ScenesManager?.Current);
     }
 
     void Wait(int left)

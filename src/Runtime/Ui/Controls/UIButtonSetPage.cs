@@ -21,7 +21,8 @@ public sealed class UIButtonSetPage : UIButtonBase
     {
         base.OnTweenComplete();
         var present = UI?.CurrentPage ?? Page.None;
-        if (IgnorPages.Contains(present))
+        // Who presses twice is there already: a page that led back to itself could not be left.
+        if (IgnorPages.Contains(present) || (SendLastPage && present == Page))
             return;
         var returning = SendLastPage ? present : ReturningPage;
         if (SendLastPage || returning != Page.None)

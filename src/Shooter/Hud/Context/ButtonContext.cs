@@ -22,7 +22,7 @@ public sealed class ButtonContext : ItemContext, IUIItem
     public void DestroySelf() => Object.Destroy();
 
     public void Click() => StaticType.UI.Reaction(
-        Message.SelectItem, MessageType.Request, itemType, 0, true, StaticType.Entities.Instance<IEntitiesContainer>()?.GetWeaponByID(itemId));
+        Message.SelectItem, MessageType.Request, itemType, 0, true, EntitiesContainer.Present?.GetShopEntityByID(itemId));
 
     public void OnHover() => StaticType.UI.Reaction(Message.HighlightItem, slot, true);
 

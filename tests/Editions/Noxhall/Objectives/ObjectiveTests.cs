@@ -16,7 +16,7 @@ public sealed class ObjectiveTests : IDisposable
 
     void Load(MapType map)
     {
-        StaticType.UI.Reaction(Message.LevelLoaded, map);
+        StaticType.UI.Reaction(Message.LevelLoaded, null, map);
         farm.Game.Frames(3);
     }
 

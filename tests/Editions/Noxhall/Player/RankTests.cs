@@ -56,7 +56,7 @@ public sealed class RankTests
     {
         using var night = new Night();
         CommonRecords.Experience.Data!.Increment(BehaviourBase.RankSystem!.Current!.Expa!.Max - 1);
-        StaticType.UI.Reaction(Message.EndGame);
+        StaticType.UI.Reaction(Message.EndGame, [null]);
         night.Game.Seconds(2);
         Assert.Equal((2, Page.GameMode), (BehaviourBase.RankSystem.Current!.Level, BehaviourBase.UI!.CurrentPage));
         night.Game.Seconds(8);

@@ -88,7 +88,7 @@ public sealed class DeedTests
 
     static void End(Night night)
     {
-        StaticType.UI.Reaction(Message.EndGame);
+        StaticType.UI.Reaction(Message.EndGame, [null]);
         night.Game.Seconds(1);
     }
 
