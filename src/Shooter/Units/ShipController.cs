@@ -3,7 +3,7 @@ using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Shooter;
 
-/// <summary>Turns to where it is pushed, once it has way on it, and pushes ahead up to its speed.</summary>
+/// <summary>Turns to where it is pushed, once it has way on it, and pushes ahead up to its speed. No game uses it yet.</summary>
 public sealed class ShipController : UnitControllerBase
 {
     /// <summary>Slower, no rudder helps.</summary>
