@@ -98,8 +98,7 @@ public static class SettingsRows
             row.Add(part);
             part.MoveToBack();
         }
-        row.Get<LineLayout>()!.Padding = new Margins(Inset, 0);
-        return row.Named(key).OnPanel();
+        return row.Named(key).Padded(new(Inset, 0)).OnPanel();
     }
 
     static SceneObject Framed(SceneObject row)
