@@ -19,7 +19,8 @@ public sealed class WindowGuns : Window
             selector?.DestroySelf();
         selectors.Clear();
         for (var slot = 0; slot < SlotsCount; slot++)
-            selectors.Add(UIItemType.ItemWindowSelectItem.Create(GunsScroller, slot, ItemShopType.ItemPrimary, WeaponSlot.Primary, true, true, true));
+            selectors.Add(
+                UIItemType.ItemWindowSelectItem.Create(GunsScroller, slot, ItemShopType.ItemPrimary, WeaponSlot.Primary, true, true, true));
     }
 
     public void CloseWindow() => Show(false);

@@ -40,9 +40,12 @@ public sealed class WindowSlots : Window
         ClearElements();
         foreach (var (index, id) in ids.Index())
         {
-            if (EntitiesContainer.Present?.ShopEntities.FirstOrDefault(entity => entity.ID == id) is not { ItemShopType: not ItemShopType.ItemEmpty } entity)
+            var found = EntitiesContainer.Present?.ShopEntities.FirstOrDefault(entity => entity.ID == id);
+            if (found is not { ItemShopType: not ItemShopType.ItemEmpty } entity)
                 continue;
-            if (UIItemType.ItemShopBattle.Create(ContentConteiner, index, entity.ID, $"ItemShop_{index}", entity.Icon, entity.Title.Translate(), entity.ItemType) is { } row)
+            var row = UIItemType.ItemShopBattle.Create(
+                ContentConteiner, index, entity.ID, $"ItemShop_{index}", entity.Icon, entity.Title.Translate(), entity.ItemType);
+            if (row is not null)
                 rows.Add(row);
         }
     }
