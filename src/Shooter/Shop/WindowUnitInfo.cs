@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>All that a fighter can do, or his weapon, in numbers.</summary>
 public sealed class WindowUnitInfo : Window
 {
-    readonly List<IUIItem> items = [];
+    readonly Rows<IUIItem> items = new();
 
     public Label? Title { get; set; }
 
@@ -27,7 +27,6 @@ public sealed class WindowUnitInfo : Window
 
     public void ReFill(IUnitEntity unit)
     {
-        items.ForEach(static row => row.DestroySelf());
         items.Clear();
         var (name, settings) = Key == SaveKey.Unit ? (unit.Name, unit.Settings) : (unit.PrimaryWeapon?.Name, unit.PrimaryWeapon?.Settings);
         Title?.ShowKey(name);
@@ -43,9 +42,5 @@ public sealed class WindowUnitInfo : Window
         Add("iRear", "iSmall");
     }
 
-    void Add(params object[] what)
-    {
-        if (UIItemType.ItemSetting.Create(Root, [items.Count, .. what]) is { } row)
-            items.Add(row);
-    }
+    void Add(params object[] what) => items.Add(UIItemType.ItemSetting, Root, [items.Count, .. what]);
 }

@@ -45,7 +45,7 @@ static class TutorialScreen
         var words = Row(Text("", 48).As(out text).Left()).Filling();
         var bubble = new SceneObject("Bubble") { new Box { Look = UiLook.Current.Panel.Box! }, words.OnPanel(), captain, pilot }
             .At(Spot.Bottom, 0, 260);
-        words.Get<LineLayout>()!.Padding = new Margins(260, 20, 36, 40);
+        words.Padded(new(260, 20, 36, 40));
         words.Get<ContentFitter>()!.Enabled = false;
         bubble.Rect!.SizeDelta = new Vector2(960, 240);
         // The whole screen goes on: nobody has to look for a button.

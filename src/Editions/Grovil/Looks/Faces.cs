@@ -9,13 +9,6 @@ static class Faces
         return line.OnPanel().Filling(margin);
     }
 
-    /// <summary>Its parts belong together.</summary>
-    public static SceneObject Near(this SceneObject line)
-    {
-        line.Get<LineLayout>()!.Spacing = 8;
-        return line;
-    }
-
     /// <summary>Paints a button anew. While it rests it stays grey.</summary>
     public static void Wear(this Button button, UiSurface surface)
     {

@@ -31,6 +31,34 @@ partial class Widgets
         parts!,
     };
 
+    /// <summary>How far apart the parts of a row, a column or a list are.</summary>
+    public static SceneObject Spaced(this SceneObject line, float gap)
+    {
+        LineOf(line).Spacing = gap;
+        return line;
+    }
+
+    /// <summary>How much a row, a column or a list leaves free around its parts.</summary>
+    public static SceneObject Padded(this SceneObject line, Margins margins)
+    {
+        LineOf(line).Padding = margins;
+        return line;
+    }
+
+    /// <summary>Where the parts of a row or a column stand that don't fill it.</summary>
+    public static SceneObject Gathered(this SceneObject line, Spot spot)
+    {
+        LineOf(line).Align = spot.Point();
+        return line;
+    }
+
+    /// <summary>A row or a column leaves what is left over between its parts.</summary>
+    public static SceneObject Spread(this SceneObject line)
+    {
+        LineOf(line).Spreads = true;
+        return line;
+    }
+
     /// <summary>Takes the room that is left over, or exactly that much.</summary>
     public static SceneObject Spacer(float size = 0) =>
         size > 0 ? new SceneObject("Spacer").Size(size, size) : new SceneObject("Spacer").Grows();
@@ -41,8 +69,7 @@ partial class Widgets
     /// </summary>
     public static SceneObject Screen(params SceneObject?[] parts)
     {
-        var column = Column(parts).Grows();
-        column.Get<VerticalLayout>()!.Spreads = true;
+        var column = Column(parts).Grows().Spread();
         return new("Screen") { new SafeArea { WidestShape = 16 / 9f }, new FitLayout { Padding = Look.Margin }, column };
     }
 
@@ -72,6 +99,9 @@ partial class Widgets
         (widget.Rect!.AnchoredPosition, widget.Rect.SizeDelta) = (new Vector2(x, y), new Vector2(width, height));
         return widget;
     }
+
+    // Of a list one means its rows.
+    static LineLayout LineOf(SceneObject widget) => (widget.Get<ScrollView>()?.Content?.Object ?? widget).Get<LineLayout>()!;
 
     static SceneObject Line<T>(string name, SceneObject?[] parts) where T : LineLayout, new() => new(name)
     {

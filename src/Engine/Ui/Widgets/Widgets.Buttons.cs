@@ -33,7 +33,7 @@ partial class Widgets
     static SceneObject Pressable(Clickable control, UiSurface surface, SceneObject face, string name)
     {
         var box = surface.Box!;
-        face.Named("Face").Get<LineLayout>()!.Padding = new Margins(28, 8, 28, 8 + box.Lip);
+        face.Named("Face").Padded(new(28, 8, 28, 8 + box.Lip));
         face.Get<ContentFitter>()!.Enabled = false;
         face.Rect!.Stretch();
         face.Add(new RestingFade());
@@ -45,11 +45,5 @@ partial class Widgets
             new ClickSound { Sound = Look.Press },
             face,
         }).AtLeast(Touchable, Touchable);
-    }
-
-    static SceneObject Spaced(this SceneObject line, float gap)
-    {
-        line.Get<LineLayout>()!.Spacing = gap;
-        return line;
     }
 }

@@ -34,7 +34,7 @@ public static class BattleCards
         var look = UiLook.Current.Sunken.Box! with { Radius = 40, Shadow = 24 };
         var ribbon = Row(Text("", 72).AtMost(LongestCall, -1).As(out Label label)).With(new Box { Look = look, IsSolid = false });
         label.Weight = FontWeight.Bold;
-        ribbon.Get<LineLayout>()!.Padding = new Margins(72, 20);
+        ribbon.Padded(new(72, 20));
         var motions = new Animator { States = Ribbon, IsUnscaled = true };
         return new SceneObject
         {
