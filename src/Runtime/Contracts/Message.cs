@@ -83,8 +83,11 @@ public enum Message
     Cheat = 12,
 
     /// <summary>The numbers of shell and shooter, muzzle, target, the point aimed at, his team; a grenade's arc.</summary>
-    [Carries(typeof(int), typeof(int), typeof(Vector3), typeof(Quaternion), typeof(Transform), typeof(Vector3), typeof(Settings), typeof(int))]
-    [Carries(typeof(int), typeof(int), typeof(Vector3), typeof(Quaternion), typeof(Transform), typeof(Vector3), typeof(Settings), typeof(int), typeof(Vector3[]))]
+    [Carries(
+        typeof(int), typeof(int), typeof(Vector3), typeof(Quaternion), typeof(Transform), typeof(Vector3), typeof(Settings), typeof(int))]
+    [Carries(
+        typeof(int), typeof(int), typeof(Vector3), typeof(Quaternion), typeof(Transform), typeof(Vector3), typeof(Settings), typeof(int),
+        typeof(Vector3[]))]
     ShellRequest = 13,
 
     [Carries]

@@ -43,7 +43,8 @@ public sealed class RemoteHPSystemProcessor : HPSystemProcessor
 {
     public override void Process(int performerId, Collider? collider, Settings parameters, int team)
     {
-        Log.Told($"{Unit.Name} process: collider: {collider.GetName()}; parameters: {parameters}; performer: {performerId}; team: {team}", Unit);
+        Log.Told(
+            $"{Unit.Name} process: collider: {collider.GetName()}; parameters: {parameters}; performer: {performerId}; team: {team}", Unit);
         var (zone, multiplier) = Feel(collider);
         var dealt = MathF.Min(parameters[SettingName.Damage].RandomValue() * multiplier, HitPoints.Current);
         if (StaticType.Master.Instance<IMaster>() is not { } master)

@@ -36,7 +36,8 @@ public sealed class WindowSlots : Window
         ClearElements();
         foreach (var (index, id) in ids.Index())
         {
-            if (EntitiesContainer.Present?.ShopEntities.FirstOrDefault(entity => entity.ID == id) is not { ItemShopType: not ItemShopType.ItemEmpty } entity)
+            var found = EntitiesContainer.Present?.ShopEntities.FirstOrDefault(entity => entity.ID == id);
+            if (found is not { ItemShopType: not ItemShopType.ItemEmpty } entity)
                 continue;
             rows.Add(
                 UIItemType.ItemShopBattle, ContentConteiner,

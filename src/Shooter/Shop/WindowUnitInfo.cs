@@ -20,7 +20,8 @@ public sealed class WindowUnitInfo : Window
     {
         base.Reaction(message, parameters);
         // Whose weapon somebody else chooses says nothing about it.
-        if (message == Message.EntityUpdated && parameters.Get<IUnitEntity>() is { } unit && (Key == SaveKey.Unit || unit.PrimaryWeapon is not null))
+        if (message == Message.EntityUpdated && parameters.Get<IUnitEntity>() is { } unit
+            && (Key == SaveKey.Unit || unit.PrimaryWeapon is not null))
             ReFill(unit);
     }
 

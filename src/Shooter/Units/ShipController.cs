@@ -50,7 +50,8 @@ public sealed class ShipController : UnitControllerBase
             return;
         var speed = hull.Velocity.Length();
         if (speed > SteeringSpeed)
-            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(axis), Math.Clamp(Time.Delta * SettingOf(SettingName.RotationSpeed), 0, 1));
+            Transform.Rotation = Quaternion.Slerp(
+                Transform.Rotation, Angles.Look(axis), Math.Clamp(Time.Delta * SettingOf(SettingName.RotationSpeed), 0, 1));
         if (speed < SettingOf(SettingName.Speed))
             hull.AddForce(Transform.Forward * SettingOf(SettingName.Accelerate));
     }

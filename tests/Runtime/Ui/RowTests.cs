@@ -7,7 +7,9 @@ public sealed class RowTests : IDisposable
         public UIItemType ItemType => UIItemType.ItemAlert;
 
         public void Initialize(object?[] parameters) => Object.Name =
-            parameters.Length == 0 ? "again" : $"{parameters.Str()} {(parameters.Get<IReference>() ?? parameters.Get<Data>()?.Reference)?.Id} {parameters.Int()}";
+            parameters.Length == 0
+                ? "again"
+                : $"{parameters.Str()} {(parameters.Get<IReference>() ?? parameters.Get<Data>()?.Reference)?.Id} {parameters.Int()}";
 
         public void DestroySelf() => Object.Destroy();
     }

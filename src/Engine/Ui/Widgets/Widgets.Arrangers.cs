@@ -91,7 +91,9 @@ partial class Widgets
         return widget;
     }
 
-    /// <summary>So far from the middle of what it hangs on, where no layout moves it. Without a size it is only a place for others.</summary>
+    /// <summary>
+    /// So far from the middle of what it hangs on, where no layout moves it. Without a size it is only a place for others.
+    /// </summary>
     public static SceneObject Put(this SceneObject widget, float x, float y, float width = 0, float height = 0)
     {
         if (widget.Rect is null)

@@ -46,7 +46,8 @@ public sealed class WindowResult : Window
             InitStats(parameters.Get<BattleResult>(), stats);
         else if (message == Message.Result && parameters.Get<bool>())
             Open(parameters.Get<ResultContext>());
-        else if (message == Message.Result && (context == ResultContext.TabPressed || parameters.Get<ResultContext>() != ResultContext.TabPressed))
+        else if (message == Message.Result
+            && (context == ResultContext.TabPressed || parameters.Get<ResultContext>() != ResultContext.TabPressed))
             CloseTable();
     }
 

@@ -17,7 +17,12 @@ public sealed partial class GalleryGame : Edition
 
     public override IEnumerable<ReferenceCollection> Tables =>
     [
-        new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new(), ["bools.instagramOpen"] = new() },
+        new ReferenceBools
+        {
+            ["bools.privacyPolicy"] = new() { DefaultValue = true },
+            ["bools.rateUs"] = new(),
+            ["bools.instagramOpen"] = new(),
+        },
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 }, ["longs.daily"] = new(), ["longs.daily.days"] = new() },
         new ReferencePurchases
         {

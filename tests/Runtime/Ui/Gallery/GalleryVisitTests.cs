@@ -50,7 +50,8 @@ public sealed class GalleryVisitTests : IDisposable
             .Where(values => values[SystemLanguage.English].Value != values[SystemLanguage.Russian].Value)
             .Select(values => values[SystemLanguage.English].Value).ToHashSet();
         var stale = Scenes.All<Label>().Select(label => label.Text).Where(english.Contains).ToList();
-        Assert.True(stale.Count == 0, $"Still English: '{string.Join("', '", stale)}'. Labels follow when they are told their key by ShowKey.");
+        Assert.True(
+            stale.Count == 0, $"Still English: '{string.Join("', '", stale)}'. Labels follow when they are told their key by ShowKey.");
     }
 
     [Fact]
