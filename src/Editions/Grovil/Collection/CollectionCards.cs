@@ -83,7 +83,7 @@ static class CollectionCards
     static SceneObject Level()
     {
         var ground = new Box();
-        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).Inside(6).Spaced(0);
+        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).OnPanel().Filling(6).Spaced(0);
         // Over the card's corner: there is no room beside the numbers.
         var sign = Picture(null, 62).As(out Image icon).At(Spot.TopLeft, -18, -30);
         return new SceneObject { new ItemCropsLevel { Ground = ground, Icon = icon, Text = text, Value = value }, ground, parts, sign }.Size(174, 108);

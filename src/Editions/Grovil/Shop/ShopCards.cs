@@ -118,7 +118,7 @@ static class ShopCards
             Caption("", 40).As(out Label value),
             Text("", 27).Grows().As(out Label text),
             MainButton("", Icons.Coin).Named("Buy").Size(244, 92).AtLeast(200, 92).As(out Button buy),
-            Text("shop_later", 26).AtLeast(-1, 92).As(out Label later)).Inside(8).Spaced(4).Padded(new(4, 4, 4, 12));
+            Text("shop_later", 26).AtLeast(-1, 92).As(out Label later)).OnPanel().Filling(8).Spaced(4).Padded(new(4, 4, 4, 12));
         var (ground, strip) = (new Box(), new Box { IsSolid = false });
         var header = new SceneObject("Header") { strip }.Filling(5);
         header.Rect!.AnchorMin = new(0, 1);

@@ -61,7 +61,6 @@ static class ResultScreen
             Picture(HudSigns.Hat, 36), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label frags),
             Picture(HudSigns.Plaster, 36), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label deaths))
             .Filling().Padded(new(14, 4)).Spaced(8);
-        row.Get<ContentFitter>()!.Enabled = false;
         login.IsPlain = true;
         var own = new SceneObject("Own") { new Box { Look = new(Color.White.WithAlpha(0.3f)) { Radius = 16 }, IsSolid = false } }.Filling(2);
         own.Active = false;

@@ -85,6 +85,8 @@ partial class Widgets
     public static SceneObject Filling(this SceneObject widget, float margin = 0)
     {
         widget.GetOrAdd<LayoutElement>().IsIgnored = true;
+        // A row or a column is no longer as large as its parts.
+        widget.Get<ContentFitter>()?.Enabled = false;
         widget.Rect!.Stretch(margin);
         return widget;
     }

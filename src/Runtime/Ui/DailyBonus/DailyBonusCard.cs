@@ -66,9 +66,7 @@ static class DailyBonusCard
             DayCaption = caption,
             BonusAmountText = amount,
         };
-        var place = Slot(glow, face, new SceneObject("Coins") { coins }.At(Spot.Middle)).Filling();
-        place.Get<ContentFitter>()!.Enabled = false;
-        return place.With(day);
+        return Slot(glow, face, new SceneObject("Coins") { coins }.At(Spot.Middle)).Filling().With(day);
     }
 
     static SceneObject Place() => new SceneObject("Day").Size(220, 320);
