@@ -67,14 +67,13 @@ static class CareerCards
 
     static SceneObject Settings(WindowCareerFusemark window)
     {
-        var rate = Button("career_rate", Icons.Star).Opens(Runtime.Page.RateUs);
-        var restore = Button("career_restore", Icons.Restart).Tells(Message.RestoreTransactions);
-        var noAds = Button("shop_no_ads", Icons.Film).Runs<WindowCareerFusemark>(static career => career.OnRemoveADS());
+        SceneObject rate = RateButton(), restore = RestoreButton();
+        var noAds = SettingButton("settings_no_ads", Icons.Film).Runs<WindowCareerFusemark>(static career => career.OnRemoveADS());
         var page = Column(
             Field("career_name", limit: 20).As(out TextField field),
-            Toggle("career_sound").As(out Toggle sounds).With(new UIToggle { Toggle = sounds, DataBoolId = CommonRecords.Sounds }),
-            Toggle("career_music").As(out Toggle music).With(new VolumeSwitch { Toggle = music, Volume = CommonRecords.MusicVolume }),
-            Button("career_language", Icons.Globe).Opens(Runtime.Page.Language),
+            SoundSwitch(),
+            MusicSwitch(),
+            LanguageButton(),
             rate,
             restore,
             noAds,

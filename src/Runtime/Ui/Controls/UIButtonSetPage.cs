@@ -21,7 +21,7 @@ public sealed class UIButtonSetPage : UIButtonBase
     {
         base.OnTweenComplete();
         var present = UI?.CurrentPage ?? Page.None;
-        // Who presses twice is there already: a page that led back to itself could not be left.
+        // Some buttons stay over the page that they open. If it led back to itself, it could not be left.
         if (IgnorPages.Contains(present) || (SendLastPage && present == Page))
             return;
         var returning = SendLastPage ? present : ReturningPage;

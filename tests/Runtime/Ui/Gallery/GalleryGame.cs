@@ -26,7 +26,7 @@ public sealed partial class GalleryGame : Edition
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 }, ["longs.daily"] = new(), ["longs.daily.days"] = new() },
         new ReferencePurchases
         {
-            [RemoveAds] = new() { BaseCost = 2.99f, CostLabel = "offer_buy" },
+            [RemoveAds] = new() { BaseCost = 2.99f, CostLabel = "offer_buy", RemovesAds = true },
             [Vip] = new() { BaseCost = 4.99f, CostLabel = "offer_buy", SaleRequirement = new("resources.sale", 3 * 3600) },
         },
         Balances,
