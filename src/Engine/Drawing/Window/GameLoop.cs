@@ -28,6 +28,8 @@ public static class GameLoop
             Display.Report(last?.Size ?? Window.SizeFor(size, isWide));
         using var signals = new EndSignals();
         FontSheet.Prepare();
+        // Unless it turns out that there are no loudspeakers: until then sounds get ready in the background.
+        Audio.IsHeard = true;
         var start = Task.Run(() => PlayUnseen(begin));
         using var window = Window.Open(game, isWide, last);
         Display.Prepare();

@@ -63,8 +63,10 @@ sealed class Window : IDisposable
     {
         Raylib.PollInputEvents();
         // Who wants as many frames as there can be doesn't wait for the screen either.
-        if (Display.FrameRate == 0 && Raylib.IsWindowState(ConfigFlags.VSyncHint))
+        if (Display.FrameRate == 0)
             Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        else
+            Raylib.SetWindowState(ConfigFlags.VSyncHint);
         Pace.Follow(Display.FrameRate, ScreenRate);
         Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
         keys.Report(Input.Devices);
