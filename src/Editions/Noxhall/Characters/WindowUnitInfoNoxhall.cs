@@ -59,7 +59,7 @@ public sealed partial class WindowUnitInfoNoxhall : Window
         base.OnStart();
         UpgradeButton.OnPress(() => showedUnit, OnUpgrade);
         ToMainMenuButton?.LeadsTo(Page.Base);
-        ToBattleButton.Clicked.Add(() => ToBattleButton.Transform.TweenScale(ToBattle));
+        ToBattleButton.OnPress(ToBattle);
         if (Units is { } units)
             Listen(units.OnChangedCollection, UpdateUnitInfo);
     }

@@ -17,7 +17,7 @@ public sealed class WindowSettings : WindowSettingsBase
 
     public Button? FreeADSButton { get => RemoveADSButton; set => RemoveADSButton = value; }
 
-    protected override string VersionLine => $"{"c_version".Translate()}: {DevelopmentInfo?.Version}";
+    protected override string WrittenVersion => $"{"c_version".Translate()}: {DevelopmentInfo?.Version}";
 
     protected override void OnStart()
     {
