@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>
-/// The settings of a game, made by <see cref="SettingsCard"/>. It hides what is of no use: the player has rated the game, he sees no
+/// The settings of a game, made by <see cref="SettingsCards"/>. It hides what is of no use: the player has rated the game, he sees no
 /// ads any more, or his store gives back by itself what he has bought. Some games have names of their own for its rows.
 /// </summary>
 public class WindowSettingsBase : Window
