@@ -33,7 +33,4 @@ static class Tones
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() =>
         SoundLibrary.With(new SFXEffect(SoundId.Coin, coin, "SFX"), new SFXEffect(Helicopter, helicopter, "SFX"));
-
-    [Template("SystemInstantiator/Music")]
-    static SceneObject Tunes() => MusicLibrary.With(("menu", [SoundId.TitleTune], [Page.Base, Page.Main]));
 }
