@@ -32,8 +32,9 @@ public sealed class MessageRules : DiagnosticAnalyzer
     {
         if (!arguments.Any(argument => IsMessage(argument.Value.Type)))
             return;
-        if (arguments.FirstOrDefault(argument => argument.Parameter?.Type is IArrayTypeSymbol { ElementType.SpecialType: SpecialType.System_Object })
-            is not { } carried || ValuesOf(carried.Value) is not { } values)
+        var carried = arguments.FirstOrDefault(argument =>
+            argument.Parameter?.Type is IArrayTypeSymbol { ElementType.SpecialType: SpecialType.System_Object });
+        if (carried is null || ValuesOf(carried.Value) is not { } values)
             return;
         foreach (var message in NamesIn(arguments.First(argument => IsMessage(argument.Value.Type)).Value))
         {
@@ -41,7 +42,8 @@ public sealed class MessageRules : DiagnosticAnalyzer
             if (shapes.Any(shape => shape.Fits(values, context.Compilation)))
                 continue;
             var expected = shapes.Count == 0 ? "nothing that is known" : string.Join(" or ", shapes);
-            context.ReportDiagnostic(Diagnostic.Create(wrongShape, context.Operation.Syntax.GetLocation(), message.Name, expected, Shape.List(values)));
+            var place = context.Operation.Syntax.GetLocation();
+            context.ReportDiagnostic(Diagnostic.Create(wrongShape, place, message.Name, expected, Shape.List(values)));
         }
     }
 
@@ -64,11 +66,13 @@ public sealed class MessageRules : DiagnosticAnalyzer
         IConversionOperation conversion => ValuesOf(conversion.Operand),
         IArrayCreationOperation { Initializer: { } list } => list.ElementValues.Select(TypeOf).ToList(),
         IArrayCreationOperation { DimensionSizes: { Length: 1 } sizes } when sizes[0].ConstantValue.Value is 0 => [],
-        ICollectionExpressionOperation list when !list.Elements.Any(part => part is ISpreadOperation) => list.Elements.Select(TypeOf).ToList(),
+        ICollectionExpressionOperation list when !list.Elements.Any(part => part is ISpreadOperation) =>
+            list.Elements.Select(TypeOf).ToList(),
         _ => null,
     };
 
-    static ITypeSymbol? TypeOf(IOperation value) => value is IConversionOperation { IsImplicit: true } boxed ? TypeOf(boxed.Operand) : value.Type;
+    static ITypeSymbol? TypeOf(IOperation value) =>
+        value is IConversionOperation { IsImplicit: true } boxed ? TypeOf(boxed.Operand) : value.Type;
 
     /// <summary>One of the ways in which a message may be filled.</summary>
     sealed class Shape
@@ -103,8 +107,11 @@ public sealed class MessageRules : DiagnosticAnalyzer
             return conversion.IsIdentity || conversion.IsReference || conversion.IsBoxing || conversion.IsUnboxing;
         }
 
-        public static string List(IEnumerable<ITypeSymbol?> types, bool more = false) => $"({string.Join(", ",
-            types.Select(type => type?.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat) ?? "null").Concat(more ? ["..."] : []))})";
+        public static string List(IEnumerable<ITypeSymbol?> types, bool more = false)
+        {
+            var names = types.Select(type => type?.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat) ?? "null");
+            return $"({string.Join(", ", more ? names.Append("...") : names)})";
+        }
 
         public override string ToString() => List(types, more);
     }

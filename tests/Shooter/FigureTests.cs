@@ -51,7 +51,11 @@ public sealed class FigureTests : IDisposable
         var animator = new Animator { States = { new AnimatorState("rest"), new AnimatorState("load") } };
         var hands = new HandsAnimation
         {
-            Clips = { new() { Type = HandsAnimationType.Idle, Clips = ["rest"] }, new() { Type = HandsAnimationType.Reload, Clips = ["load"] } },
+            Clips =
+            {
+                new() { Type = HandsAnimationType.Idle, Clips = ["rest"] },
+                new() { Type = HandsAnimationType.Reload, Clips = ["load"] },
+            },
         };
         yard.Game.Add(new SceneObject("weapon") { animator, hands });
         hands.Init();

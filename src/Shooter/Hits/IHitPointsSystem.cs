@@ -30,7 +30,7 @@ public interface IHitPointsContainer
     void Respawn(int viewId, Vector3 position, Quaternion rotation);
 }
 
-/// <summary>Whose a unit is, for those who know only its body.</summary>
+/// <summary>Whose a unit is, for those who know only its body. No game uses it yet.</summary>
 public interface IHitPointsSystemHandler
 {
     bool IsMine { get; }

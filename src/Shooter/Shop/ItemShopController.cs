@@ -32,7 +32,8 @@ public sealed class ItemShopController : StaticBehaviour, IItemShopController
         {
             case Message.EntitiesInited: TakeEntities(parameters.Get<List<IShopEntity>>()); break;
             // The stack asks what to add; an answer is its own, coming back. Only what the player owns can be taken along.
-            case Message.AddToStackNew when !parameters.Get<bool>() && DetailedEntity is { State: ItemShopState.Available or ItemShopState.Selected } entity:
+            case Message.AddToStackNew when !parameters.Get<bool>()
+                && DetailedEntity is { State: ItemShopState.Available or ItemShopState.Selected } entity:
                 Event(Message.AddToStackNew, entity.ID, entity.ItemShopType, true);
                 break;
             case Message.ItemShopOperation when parameters.Get<bool>() && parameters.Get<bool>(1):

@@ -77,8 +77,7 @@ static class GiftCards
     static SceneObject Face(ItemGift item, SceneObject owned)
     {
         var frame = new Box();
-        var parts = Column(Picture(null, 100).As(out Image icon), Caption("", 36).As(out Label text)).Inside(10);
-        parts.Get<LineLayout>()!.Spacing = 2;
+        var parts = Column(Picture(null, 100).As(out Image icon), Caption("", 36).As(out Label text)).OnPanel().Filling(10).Spaced(2);
         (item.Frame, item.Icon, item.Text, item.Owned) = (frame, icon, text, owned);
         return new() { item, frame, parts, owned };
     }
@@ -87,7 +86,7 @@ static class GiftCards
     static SceneObject Daily()
     {
         SceneObject[] halves = [Grid(5, 168, 160).Named("First half"), Grid(5, 168, 160).Named("Second half")];
-        var window = new WindowDaily { Pages = { Page.DailyBonus }, SoundGet = GardenSounds.Sparkle };
+        var window = new WindowDaily { Pages = { Page.DailyBonus }, SoundGet = Tones.Sparkle };
         var card = Card(-1, 0,
             Title("").As(out Label month),
             Turning(halves),

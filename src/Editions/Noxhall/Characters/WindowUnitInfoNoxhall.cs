@@ -1,11 +1,11 @@
 namespace Fairground.Noxhall;
 
 /// <summary>The characters of one side: who they are, what they can do, and what makes them better. From here the night begins.</summary>
-public sealed partial class WindowUnitInfoNoxhall : Window
+public sealed class WindowUnitInfoNoxhall : Window
 {
-    readonly List<ItemUnitInfoNoxhall> unitsList = [];
-    readonly List<ItemParameterViewNoxhall> charactersList = [];
-    readonly List<ItemAbilityMenuNoxhall> abilities = [];
+    readonly Rows<ItemUnitInfoNoxhall> unitsList = new();
+    readonly Rows<ItemParameterViewNoxhall> charactersList = new();
+    readonly Rows<ItemAbilityMenuNoxhall> abilities = new();
     DataUnitNoxhall? showedUnit;
     Routine? clock;
     bool isKiller;
@@ -35,6 +35,21 @@ public sealed partial class WindowUnitInfoNoxhall : Window
 
     public QeltView ViewPlayBtn { get; set; } = null!;
 
+    public Page PageOnWarningReturn { get; set; } = Page.UnitInfo;
+
+    public Button UpgradeButton { get; set; } = null!;
+
+    public Label ButtonLabel { get; set; } = null!;
+
+    public SceneObject ButtonPricePlace { get; set; } = null!;
+
+    public Label AmountPriceText { get; set; } = null!;
+
+    public Label TimeLeftAmountText { get; set; } = null!;
+
+    /// <summary>How long the next level takes.</summary>
+    public Label NextLevelTimeLeft { get; set; } = null!;
+
     static DataUnitsNoxhall? Units => Records.Units.Data;
 
     public override void Reaction(Message message, params object?[] parameters)
@@ -58,8 +73,8 @@ public sealed partial class WindowUnitInfoNoxhall : Window
     {
         base.OnStart();
         UpgradeButton.OnPress(() => showedUnit, OnUpgrade);
-        ToMainMenuButton?.Clicked.Add(() => ToMainMenuButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base)));
-        ToBattleButton.Clicked.Add(() => ToBattleButton.Transform.TweenScale(ToBattle));
+        ToMainMenuButton?.LeadsTo(Page.Base);
+        ToBattleButton.OnPress(ToBattle);
         if (Units is { } units)
             Listen(units.OnChangedCollection, UpdateUnitInfo);
     }
@@ -73,6 +88,8 @@ public sealed partial class WindowUnitInfoNoxhall : Window
         if (isKiller != (units.Team == 1) || unitsList.Count == 0)
         {
             isKiller = units.Team == 1;
+            // Cards of the other side would still hear of clicks.
+            unitsList.Clear();
             UpdateUnitsList();
         }
         UpdateUnitInfo();
@@ -121,19 +138,9 @@ public sealed partial class WindowUnitInfoNoxhall : Window
     void UpdateUnitsList()
     {
         var members = Units!.GetByTeam(isKiller ? 1 : 0);
-        for (var i = 0; i < members.Count; i++)
-        {
-            if (i < unitsList.Count)
-                unitsList[i].UpdateItem(members[i]);
-            else if (UIItemType.ItemUnitInfo.Create<ItemUnitInfoNoxhall>(UnitsPlacer, members[i], i) is { } item)
-                unitsList.Add(item);
-            unitsList[i].Select(members[i] == Units.GetCurrent(isKiller ? 1 : 0));
-        }
-        while (unitsList.Count > members.Count)
-        {
-            unitsList[^1].DestroySelf();
-            unitsList.RemoveAt(unitsList.Count - 1);
-        }
+        unitsList.Fill(UIItemType.ItemUnitInfo, UnitsPlacer, members);
+        foreach (var (card, member) in unitsList.Zip(members))
+            card.Select(member == Units.GetCurrent(isKiller ? 1 : 0));
     }
 
     void UpdateUnitInfo()
@@ -147,7 +154,61 @@ public sealed partial class WindowUnitInfoNoxhall : Window
         CharactersHeader.Text = design.Name.Translate();
         CharacterLevel.Text = string.Format("noxhall_level".Translate(), unit.HasNextGrade ? $"{unit.Level + 1}" : $"{unit.Level + 1}/{unit.Level + 1}");
         ItemParameterViewNoxhall.Fill(charactersList, CharactersPlacer, unit.CurrentGrade, unit.NextGrade);
-        UIItemType.ItemAbilityMenu.Fill(abilities, AbilitiesPlacer, unit.Abilities.Items, (row, binding, index) => row.Initialize(binding, unit, false, index));
+        abilities.Fill(
+            UIItemType.ItemAbilityMenu, AbilitiesPlacer, unit.Abilities.Items, (binding, index) => [binding, unit, false, index]);
         UpdateButtons(unit, payer, isOpen);
+    }
+
+    // How the one who is shown gets better: for coins, and with cards enough. The first step is made at once, the others take time.
+
+    static bool IsInstant(DataUnitNoxhall unit) => !unit.LevelUpProcess && unit.NextGrade?.Timer.Seconds < 1;
+
+    void UpdateButtons(DataUnitNoxhall unit, IPayer payer, bool isOpen)
+    {
+        UpgradeButton.Object.Active = unit.HasNextGrade;
+        if (unit.NextGrade is not { } next || !unit.HasNextGrade)
+        {
+            NextLevelTimeLeft.Text = "";
+            return;
+        }
+        (ButtonPricePlace.Active, TimeLeftAmountText.Object.Active) = (!unit.LevelUpProcess, unit.LevelUpProcess);
+        if (unit.LevelUpProcess)
+            TimeLeftAmountText.Text = next.Timer.Left.ToTimeFull();
+        NextLevelTimeLeft.Text = unit.LevelUpProcess ? "label_upgrading".Translate()
+            : IsInstant(unit) ? "" : $"{"label_time".Translate()}: {((double)next.Timer.Seconds).ToTime()}";
+        AmountPriceText.Text = next.Price.GetAmountString(payer);
+        UpgradeButton.Interactable = isOpen && (unit.LevelUpProcess || next.PriceCards.Check(payer));
+        ButtonLabel.Text = (isOpen ? "label_upgrade" : "label_open").Translate();
+    }
+
+    void OnUpgrade(DataUnitNoxhall unit)
+    {
+        if (unit.NextGrade is not { } next || Payer is not { } payer)
+            return;
+        if (unit.LevelUpProcess)
+            StaticType.UI.Reaction(Message.RequestPage, Page.UnitUpgrade, Page.UnitInfo, unit);
+        else if (!(IsInstant(unit) ? unit.InstantUpgrade(payer) : unit.LevelUp(payer)))
+            Shortage.Tell(next.Price, payer, PageOnWarningReturn);
+        else if (!unit.LevelUpProcess)
+            StaticType.UI.Reaction(Message.RequestPage, Page.UnitLevelUp, Page.UnitInfo, unit);
+    }
+
+    IEnumerator<Wait> UpdateLevelUpText()
+    {
+        // Others are still being told of this page: the next one would be overtaken by it.
+        yield return Wait.Frame;
+        while (true)
+        {
+            if (showedUnit is { LevelUpProcess: true } unit)
+            {
+                TimeLeftAmountText.Text = (unit.NextGrade?.Timer.Left ?? 0).ToTimeFull();
+                if (unit.GradeUpCheck())
+                {
+                    StaticType.UI.Reaction(Message.RequestPage, Page.UnitLevelUp, Page.UnitInfo, unit);
+                    yield break;
+                }
+            }
+            yield return Wait.Seconds(1);
+        }
     }
 }

@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>Somebody has reached the next level.</summary>
 public sealed class WindowUnitLevelUpNoxhall : Window
 {
-    readonly List<ItemParameterViewNoxhall> charactersList = [];
+    readonly Rows<ItemParameterViewNoxhall> charactersList = new();
     DataUnitNoxhall? unit;
 
     public Button AdditionalCloseButton { get; set; } = null!;
@@ -36,7 +36,7 @@ public sealed class WindowUnitLevelUpNoxhall : Window
     protected override void OnStart()
     {
         base.OnStart();
-        AdditionalCloseButton.Clicked.Add(() => AdditionalCloseButton.Transform.TweenScale(() => Close(-1)));
+        AdditionalCloseButton.OnPress(() => Close(-1));
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -25,8 +25,10 @@ public static class MessageShapes
             if (Fits(shape, parameters))
                 return;
         }
-        var expected = string.Join(" or ", shapes[message].Select(shape => List(shape.Types, shape.More)).DefaultIfEmpty("nothing that is known"));
-        Log.Error($"{message} carries {expected}, not {List(parameters.Select(value => value?.GetType()))}. Its shape stands in {nameof(Message)}.");
+        var expected = string.Join(
+            " or ", shapes[message].Select(shape => List(shape.Types, shape.More)).DefaultIfEmpty("nothing that is known"));
+        Log.Error($"{message} carries {expected}, not {List(parameters.Select(value => value?.GetType()))}. "
+            + $"Its shape stands in {nameof(Message)}.");
     }
 
     static bool Fits(CarriesAttribute shape, object?[] parameters) =>

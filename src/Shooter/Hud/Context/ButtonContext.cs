@@ -29,7 +29,7 @@ public sealed class ButtonContext : ItemContext, IUIItem
     public void OffHover() => StaticType.UI.Reaction(Message.HighlightItem, slot, false);
 }
 
-/// <summary>Shows all such buttons at once, or none.</summary>
+/// <summary>Shows all such buttons at once, or none. No game uses it yet.</summary>
 public sealed class ItemContextEnabler : Component
 {
     List<ButtonContext> buttons = [];

@@ -8,7 +8,9 @@ public sealed class RankTests
         using var game = new TestGame(1280, 720);
         Start();
         var ranks = BehaviourBase.RankSystem!;
-        var reward = ranks.GetRank(1)!.Rewards.Records.Where(gift => gift.ResourceId == CommonRecords.SoftCurrency).Sum(gift => gift.Amount);
+        var reward = ranks.GetRank(1)!
+            .Rewards.Records.Where(gift => gift.ResourceId == CommonRecords.SoftCurrency)
+            .Sum(gift => gift.Amount);
         Assert.True(reward > 0);
         var coins = Coins;
         CommonRecords.Experience.Data!.Increment(ranks.Current!.Expa!.Max);

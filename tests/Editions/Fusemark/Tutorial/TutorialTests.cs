@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Fairground.Fusemark.Tests;
+
+public sealed class TutorialTests : IDisposable
+{
+    readonly TestGame test = new();
+
+    public void Dispose() => test.Dispose();
+
+    [Fact]
+    public void Who_follows_the_hand_plays_the_whole_tutorial()
+    {
+        test.Play(new Fusemark());
+        test.Seconds(1);
+        test.Click("PrivacyPolicy/privacy_agree");
+        test.Seconds(2);
+        var tutorial = Records.Tutorial.Data!;
+        var patience = 0;
+        for (var step = tutorial.Step; !tutorial.IsCompleted; step = tutorial.Step)
+        {
+            Follow();
+            test.Seconds(0.5);
+            patience = tutorial.Step == step ? patience + 1 : 0;
+            Assert.True(patience < 600, $"Nothing leads on from step {step}: {Situation}.");
+        }
+        Assert.True(Records.Units.Data!.CurrentUnit!.Level >= 6);
+    }
+
+    static string Situation => string.Join(", ", Records.Slots.Data!.All.Select(static slot => $"{slot.DataUnit?.Level} {slot.State}"))
+        + $"; gold {CommonRecords.Gold.Data!.Value}; page {BehaviourBase.UI!.CurrentPage}; "
+        + $"hand {Scenes.First<PanelTutorial>()!.Hand!.Shown}";
+
+
+    // What the hand shows, or a click for somebody who speaks.
+    void Follow()
+    {
+        if (Scenes.All<Transform>().Any(static thing => thing.Name == "Advertisement"))
+            test.Click("Advertisement/Close");
+        else if (BehaviourBase.UI!.CurrentPage == Page.RateUs)
+            test.Click("RateUs/offer_later");
+        else if (Scenes.First<PanelTutorial>()!.CharacterPanel!.Active)
+            test.Click("Character");
+        else if (Scenes.First<PanelTutorial>()!.Hand!.Shown is { To: { } to } drag)
+            test.Drag(PlaceOf(drag.From), PlaceOf(to), frames: 50);
+        else if (Scenes.First<PanelTutorial>()!.Hand!.Shown is { } tap)
+            test.Click(PlaceOf(tap.From));
+    }
+
+    static Vector2 PlaceOf(RectTransform thing) => Canvas.ToWindow(thing, thing.Local.Center);
+}

@@ -1,0 +1,66 @@
+namespace Fairground.Grovil.Tests;
+
+public sealed class SeasonTests : Garden
+{
+    [Fact]
+    public void Gems_buy_what_the_season_is_worth_and_never_nothing()
+    {
+        Root.Gems.Set(300d);
+        var offer = new ShopItemData(ShopTable.QuickSeeds.Data!);
+        Assert.False(offer.Buy(Payer, confirmed: true));
+        Assert.Equal((300d, 0d), (Root.Gems.Value, Value(Records.Seeds)));
+        Root.AddGold(1e12);
+        Assert.True(offer.Buy(Payer, confirmed: true));
+        Assert.Equal((150d, 141d), (Root.Gems.Value, Value(Records.Seeds)));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(9.9e8, 0)]
+    [InlineData(1e9, 0)]
+    [InlineData(1.1e9, 1)]
+    [InlineData(1.3e9, 2)]
+    [InlineData(1.6e9, 3)]
+    [InlineData(1e30, 141421356236)]
+    public void Gold_is_worth_seeds(double gold, double seeds)
+    {
+        Root.AddGold(gold);
+        Assert.Equal(seeds, Math.Floor(Root.CalculateSeeds()));
+    }
+
+    [Fact]
+    public void A_new_season_begins_with_seeds_alone()
+    {
+        var bed = Fill(0, 30);
+        foreach (var bonus in (string[])
+        [
+            "pBonus.automation.0", "pBonus.slot.profits.0", "pBonus.slot.discount.0", "pBonus.profits", "pBonus.profits.permanent",
+        ])
+            Buy(bonus);
+        Assert.Equal(30 * 2 * 3 * 2 * 3, bed.IncomeValue);
+        Wait(1);
+        Root.AddGold(1.6e9);
+        Root.Gold.Increment(100);
+
+        Root.NextSeason();
+        StaticType.UI.Reaction(Message.NextSeason);
+        Assert.Equal(
+            (0, 0, 3, 3, 1),
+            (Root.Gold.Value, Value(Records.GoldSeason), Value(Records.Seeds), Value(Records.SeedsTotal), Value(Records.Market)));
+        Assert.Equal((false, false, 0, SlotState.Enabled), (bed.IsFilled, bed.Automation, bed.IncomeReady, bed.State));
+        Assert.Equal(
+            (0, 0, 0, 1),
+            (
+                Bonus("pBonus.automation.0").Grade,
+                Bonus("pBonus.slot.profits.0").Grade,
+                Bonus("pBonus.profits").Grade,
+                Bonus("pBonus.profits.permanent").Grade));
+
+        Fill(0, 2);
+        Assert.Equal(2 * 3 * 1.06, bed.IncomeValue, 1e-5);
+        Assert.Equal(4, bed.AddSeedsPrice(Payer, 1));
+        Leave(0);
+        Assert.Equal(4, Bed(0).AddSeedsPrice(Payer, 1));
+        Assert.Equal((true, 1.6e9), (Root.FirstSeasonEnded, Math.Round(Value(Records.GoldTotal))));
+    }
+}
