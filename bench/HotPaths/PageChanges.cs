@@ -27,7 +27,11 @@ static class PageChanges
     static SceneObject Window(int number) => new($"{PageOf(number)}")
     {
         new WindowBase { Pages = { PageOf(number) } },
-        Card(800, 1200, Title("Shop"), Text("What is to be had here today."), List([.. Enumerable.Range(1, 20).Select(Offer)]), CloseButton()),
+        Card(800, 1200,
+            Title("Shop"),
+            Text("What is to be had here today."),
+            List([.. Enumerable.Range(1, 20).Select(Offer)]),
+            CloseButton()),
     };
 
     static SceneObject Offer(int number) =>

@@ -17,7 +17,10 @@ static class Traffic
         for (var lane = 0; lane < Lanes; lane++)
         {
             var way = new Way();
-            Scenes.Main.Add(new SceneObject("Way", new(5 * lane, 0, 0)) { way, new SceneObject(), new SceneObject("", new(0, 0, LaneLength)) });
+            Scenes.Main.Add(new SceneObject("Way", new(5 * lane, 0, 0))
+            {
+                way, new SceneObject(), new SceneObject("", new(0, 0, LaneLength)),
+            });
             for (var i = 0; i < VehiclesOnLane; i++)
                 Drive(way, metres: 10 * i);
         }

@@ -36,7 +36,8 @@ static class WaysOnFoot
             for (var house = 0; house < 6; house++)
             {
                 var at = new Vector3(block % Columns * Pitch + 15 + house % 3 * 15, 3, block / Columns * Pitch + 18 + house / 3 * 20);
-                Scenes.Main.Add(new SceneObject("House", at) { new BoxCollider { Size = new(Chance.Range(9f, 14f), 10, Chance.Range(9f, 16f)) } });
+                Scenes.Main.Add(
+                    new SceneObject("House", at) { new BoxCollider { Size = new(Chance.Range(9f, 14f), 10, Chance.Range(9f, 16f)) } });
             }
         }
         return Ground.Build(new Bounds(new(0, -5, 0), size with { Y = 30 }), 1, 1, 3, 0.5f);

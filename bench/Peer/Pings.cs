@@ -14,7 +14,7 @@ sealed class Pings : Component
     protected internal override void OnUpdate()
     {
         for (var i = 0; i < 10; i++)
-            StaticType.UI.Reaction(Message.Hit, 1, "text");
+            StaticType.UI.Reaction(Message.Connected, "text", 1);
     }
 }
 

@@ -13,7 +13,8 @@ public sealed class SavedGenerator : IIncrementalGenerator
     {
         var members = context.SyntaxProvider.ForAttributeWithMetadataName("Fairground.Runtime.SavedAttribute",
             static (_, _) => true,
-            static (found, _) => new Member((IPropertySymbol)found.TargetSymbol, (string)found.Attributes[0].ConstructorArguments[0].Value!));
+            static (found, _) => new Member(
+                (IPropertySymbol)found.TargetSymbol, (string)found.Attributes[0].ConstructorArguments[0].Value!));
         context.RegisterSourceOutput(members.Collect(), static (output, all) =>
         {
             if (!all.IsEmpty)
@@ -27,10 +28,12 @@ public sealed class SavedGenerator : IIncrementalGenerator
         var setters = new StringBuilder();
         foreach (var type in members.GroupBy(member => (member.Class, member.Code)))
         {
+            var writes = string.Concat(type.Select(member => member.Write));
+            var reads = string.Concat(type.Select(member => member.Read));
             cases.AppendLine($$"""
                         "{{type.Key.Class}}" => new(
-                            static (record, data) => { var it = ({{type.Key.Code}})record; {{string.Concat(type.Select(member => member.Write))}} },
-                            static (record, data) => { var it = ({{type.Key.Code}})record; {{string.Concat(type.Select(member => member.Read))}} }),
+                            static (record, data) => { var it = ({{type.Key.Code}})record; {{writes}} },
+                            static (record, data) => { var it = ({{type.Key.Code}})record; {{reads}} }),
                 """);
             setters.Append(string.Concat(type.Select(member => member.Setter)));
         }
@@ -62,7 +65,8 @@ public sealed class SavedGenerator : IIncrementalGenerator
             var place = SymbolDisplay.FormatLiteral(key, quote: true);
             var (type, name) = (member.Type.Code(), member.Name);
             Write = $"data[{place}] = SavedValues.Write(it.{name}); ";
-            if (member.Type is INamedTypeSymbol { TypeKind: TypeKind.Class, SpecialType: SpecialType.None } nested && !nested.IsFromSystem())
+            if (member.Type is INamedTypeSymbol { TypeKind: TypeKind.Class, SpecialType: SpecialType.None } nested
+                && !nested.IsFromSystem())
             {
                 Read = $"SavedValues.ReadInto(it.{name}, data, {place}); ";
                 return;

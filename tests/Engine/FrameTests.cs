@@ -69,7 +69,10 @@ public sealed class FrameTests : IDisposable
             first.Destroy();
             game.Add(new SceneObject("made") { new Diary() });
         };
-        game.Add(new SceneObject("new") { new Diary { When = "start", Then = _ => Diary.Write($"(pressed: {Input.WentDown(Key.MouseLeft)})") } });
+        game.Add(new SceneObject("new")
+        {
+            new Diary { When = "start", Then = _ => Diary.Write($"(pressed: {Input.WentDown(Key.MouseLeft)})") },
+        });
         Input.Devices.Press(Key.MouseLeft);
         Diary.Read();
         game.Frame(Time.Step);

@@ -242,7 +242,8 @@ public sealed class Content(Edition edition)
             OpenNamed<SceneObject>(where, built.TemplatePath);
         // A bonus is called after its grade.
         var name = $"{record.Id}.name";
-        if (record is ReferenceName { Name.Length: 0 } and not ReferencePermanentBonus && Scenes.First<Localization>()?.LocalizedItems.ContainsKey(name) == true)
+        if (record is ReferenceName { Name.Length: 0 } and not ReferencePermanentBonus
+            && Scenes.First<Localization>()?.LocalizedItems.ContainsKey(name) == true)
             Report(where, $"there is a text '{name}', but the record has no name");
     }
 

@@ -35,5 +35,6 @@ public static class StaticState
     }
 
     static bool IsGenerated(MemberInfo? member) =>
-        member is Type type && (type.IsDefined(typeof(CompilerGeneratedAttribute)) || type.Name.StartsWith('<') || IsGenerated(type.DeclaringType));
+        member is Type type
+        && (type.IsDefined(typeof(CompilerGeneratedAttribute)) || type.Name.StartsWith('<') || IsGenerated(type.DeclaringType));
 }

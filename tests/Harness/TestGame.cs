@@ -24,6 +24,8 @@ public sealed class TestGame : IDisposable
     Exception? lastThrown;
     DateTime now = FirstMoment;
 
+    static TestGame() => AppContext.SetSwitch(MessageShapes.Switch, true);
+
     public TestGame(int width = 1080, int height = 1920)
     {
         Game.Reset();
@@ -285,9 +287,15 @@ public sealed class TestGame : IDisposable
 }
 
 /// <summary>Tells what the game has logged as errors, and why the test itself failed if it did.</summary>
-public sealed class FaultsException(IReadOnlyList<LogLine> faults, IReadOnlyList<string> missing, Exception? last) : Exception(
-    string.Join("\n", [.. faults.Select(Describe).Distinct(), .. missing.Select(text => $"Expected, but never logged: {text}"), OwnFailure(faults, last)]))
+public sealed class FaultsException(IReadOnlyList<LogLine> faults, IReadOnlyList<string> missing, Exception? last)
+    : Exception(string.Join("\n", Describe(faults, missing, last)))
 {
+    static IEnumerable<string> Describe(IReadOnlyList<LogLine> faults, IReadOnlyList<string> missing, Exception? last) =>
+    [
+        .. faults.Select(Describe).Distinct(),
+        .. missing.Select(text => $"Expected, but never logged: {text}"),
+        OwnFailure(faults, last),
+    ];
     static string Describe(LogLine line) => $"{line.Context}: {line.Failure?.ToString() ?? line.Text}";
 
     // An exception from Dispose hides the one that is on its way out of the test.

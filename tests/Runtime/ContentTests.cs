@@ -6,7 +6,11 @@ namespace Fairground.Runtime.Tests
         public void Everything_that_a_game_lacks_is_listed_at_once()
         {
             var faults = Content.FaultsOf(new Leaky.LeakyGame());
-            string[] expected = ["Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'", "no planks", "boat_name", "'77'", "resources.oats", "resources.gold", "LeftOut"];
+            string[] expected =
+            [
+                "Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'",
+                "no planks", "boat_name", "'77'", "resources.oats", "resources.gold", "LeftOut",
+            ];
             Assert.All(expected, part => Assert.Single(faults, fault => fault.Contains(part)));
             Assert.True(expected.Length == faults.Count, string.Join("\n", faults));
         }

@@ -62,7 +62,8 @@ public sealed class BodyTests : IDisposable
             Press(unit, ButtonKey.Jump);
         }
         Assert.Equal(height, highest, 0.15f);
-        Assert.Equal(["AnimationRequest Jump 0", "AnimationRequest Jump 1", "AnimationRequest Jump 2", "AnimationRequest Jump -1"], ear.Heard[..4]);
+        Assert.Equal(
+            ["AnimationRequest Jump 0", "AnimationRequest Jump 1", "AnimationRequest Jump 2", "AnimationRequest Jump -1"], ear.Heard[..4]);
     }
 
     [Fact]
@@ -85,7 +86,13 @@ public sealed class BodyTests : IDisposable
         place.Add(cage);
         var weapon = new SceneObject("weapon")
         {
-            new ModelWeapon { ModulesController = new() { Modules = { new() { Slot = ModuleSlot.Cage, Point = place.Transform, CurrentTransform = cage.Transform } } } },
+            new ModelWeapon
+            {
+                ModulesController = new()
+                {
+                    Modules = { new() { Slot = ModuleSlot.Cage, Point = place.Transform, CurrentTransform = cage.Transform } },
+                },
+            },
             place,
         };
         var grip = new SceneObject("grip");
@@ -108,7 +115,8 @@ public sealed class BodyTests : IDisposable
     [Fact]
     public void A_hand_holds_what_it_is_given_and_lets_go_to_load()
     {
-        var (handle, shoulder) = (new SceneObject("handle", new(0.3f, 1, 0.4f)), new SceneObject("shoulder", new(0, 1, 0)) { new Limb { Goal = IKGoal.LeftHand } });
+        var handle = new SceneObject("handle", new(0.3f, 1, 0.4f));
+        var shoulder = new SceneObject("shoulder", new(0, 1, 0)) { new Limb { Goal = IKGoal.LeftHand } };
         var hands = new IKController { IkActive = true };
         yard.Game.Add(new SceneObject("unit") { hands, shoulder, handle });
         hands.SetIKElements([new IKElement { Goal = IKGoal.LeftHand, TargetPosition = handle.Transform }]);

@@ -43,7 +43,7 @@ public sealed class BotSeatsTests
         room.PlayersCount = 4;
         bots.Reaction(Message.NetMessageReceive, NetEvent.PrepareToStartBattle, 1);
         Assert.Equal(9, bots.CurrentBots);
-        bots.Reaction(Message.LevelLoaded);
+        bots.Reaction(Message.LevelLoaded, null, MapType.Battle);
         yard.Game.Seconds(7);
         Assert.Equal(3, room.Spawned);
     }

@@ -18,7 +18,7 @@ public sealed class CameraTests : IDisposable
         yard.Game.Add(tower);
         yard.Game.Add(well);
         yard.Game.Frames(2);
-        switcher.Reaction(Message.LevelLoaded);
+        switcher.Reaction(Message.LevelLoaded, null, MapType.Battle);
         Press();
         Assert.Equal(own, Seeing());
         switcher.Reaction(Message.Destroy);

@@ -25,7 +25,8 @@ public sealed class CarTests : IDisposable
         });
         car.Layer = Layers.Unit;
         yard.Game.Frames(2);
-        car.Get<TopDownCar>()!.Reaction(Message.Axis, new Dictionary<int, float> { [(int)Axis.Vertical] = ahead, [(int)Axis.Horizontal] = aside });
+        car.Get<TopDownCar>()!
+            .Reaction(Message.Axis, new Dictionary<int, float> { [(int)Axis.Vertical] = ahead, [(int)Axis.Horizontal] = aside });
         yard.Game.Seconds(1);
         Assert.Equal(way, car.Transform.Position.Z, 0.2f);
         Assert.Equal(turn, car.Transform.EulerAngles.Y, 2f);

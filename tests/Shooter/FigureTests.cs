@@ -34,10 +34,10 @@ public sealed class FigureTests : IDisposable
         hands.Add(switcher);
         yard.Game.Add(hands);
         animator.Enabled = false;
-        switcher.Init(Message.WeaponChase, "Held");
-        switcher.Reaction(Message.WeaponChase, WeaponClass.Rifle);
-        switcher.Reaction(Message.WeaponChase, WeaponClass.Shotgun);
-        switcher.Reaction(Message.WeaponChase, WeaponClass.None);
+        switcher.Init(Message.WeaponUsed, "Held");
+        switcher.Reaction(Message.WeaponUsed, WeaponClass.Rifle);
+        switcher.Reaction(Message.WeaponUsed, WeaponClass.Shotgun);
+        switcher.Reaction(Message.WeaponUsed, WeaponClass.None);
         yard.Game.Frames(5);
         Assert.Equal(0, animator.Get("Held"));
         animator.Enabled = true;
@@ -51,7 +51,11 @@ public sealed class FigureTests : IDisposable
         var animator = new Animator { States = { new AnimatorState("rest"), new AnimatorState("load") } };
         var hands = new HandsAnimation
         {
-            Clips = { new() { Type = HandsAnimationType.Idle, Clips = ["rest"] }, new() { Type = HandsAnimationType.Reload, Clips = ["load"] } },
+            Clips =
+            {
+                new() { Type = HandsAnimationType.Idle, Clips = ["rest"] },
+                new() { Type = HandsAnimationType.Reload, Clips = ["load"] },
+            },
         };
         yard.Game.Add(new SceneObject("weapon") { animator, hands });
         hands.Init();

@@ -6,7 +6,10 @@ public sealed class GameStateTests : IDisposable
     readonly InputController input = new();
     readonly GameStateHandler state = new()
     {
-        PageRelations = { new(Page.Settings, Page.Base), new(Page.Shop, Page.None), new(Page.Shop, Page.Base), new(Page.Battle, Page.ExitMenu, true) },
+        PageRelations =
+        {
+            new(Page.Settings, Page.Base), new(Page.Shop, Page.None), new(Page.Shop, Page.Base), new(Page.Battle, Page.ExitMenu, true),
+        },
     };
 
     readonly Ear hub = new(Message.Result, Message.LockCursor, Message.Disconnect, Message.Exit);

@@ -14,7 +14,14 @@ public sealed class HideoutTests : IDisposable
     [InlineData(-1, 4)]
     public void A_group_gets_no_more_than_its_share_and_only_what_fits_the_map(int group, int expected)
     {
-        var hideouts = new Hideouts { Path = "Hideouts/", List = { new(1, "Bush", HideoutSize.Small, MapTheme.Common), new(2, "Bunker", HideoutSize.Small), new(3, "Rock", HideoutSize.Big) } };
+        var hideouts = new Hideouts
+        {
+            Path = "Hideouts/",
+            List =
+            {
+                new(1, "Bush", HideoutSize.Small, MapTheme.Common), new(2, "Bunker", HideoutSize.Small), new(3, "Rock", HideoutSize.Big),
+            },
+        };
         yard.Game.Add(new SceneObject("hideouts") { hideouts });
         var places = new SceneObject("places");
         for (var i = 0; i < 4; i++)

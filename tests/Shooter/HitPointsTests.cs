@@ -106,7 +106,8 @@ public sealed class HitPointsTests : IDisposable
 
         public void TransmitKill(Transform killed) { }
 
-        public void Damage(int performerId, int targetId, float damage, ColliderType colliderType) => Asked.Add((performerId, damage, colliderType));
+        public void Damage(int performerId, int targetId, float damage, ColliderType colliderType) =>
+            Asked.Add((performerId, damage, colliderType));
     }
 
     [Theory]

@@ -10,7 +10,10 @@ public sealed class HudTests : IDisposable
 
     public HudTests()
     {
-        game.Add(new SceneObject("services") { new UIMain(), new Coroutines(), new ResourcesLoader(), new ItemsFactory(), new GameManager() });
+        game.Add(new SceneObject("services")
+        {
+            new UIMain(), new Coroutines(), new ResourcesLoader(), new ItemsFactory(), new GameManager(),
+        });
         game.Frames(1);
         StaticType.UI.AddSubscriber(hub);
     }
@@ -47,8 +50,9 @@ public sealed class HudTests : IDisposable
         Assert.Equal([5, 2, 3, 40, 1, 1, 2, 70, 15],
             new[]
             {
-                StatisticParameter.Shots, StatisticParameter.Hits, StatisticParameter.Frags, StatisticParameter.Accuracy, StatisticParameter.Battles,
-                StatisticParameter.Victories, StatisticParameter.Time, StatisticParameter.Experience, StatisticParameter.Credits,
+                StatisticParameter.Shots, StatisticParameter.Hits, StatisticParameter.Frags, StatisticParameter.Accuracy,
+                StatisticParameter.Battles, StatisticParameter.Victories, StatisticParameter.Time, StatisticParameter.Experience,
+                StatisticParameter.Credits,
             }.Select(parameter => statistics.GetItem(parameter, -1)));
         Assert.Equal((experience + 70, credits + 15), (profile.Expa, profile.Credits));
         Assert.Single(ear.Heard);
@@ -109,8 +113,14 @@ public sealed class HudTests : IDisposable
         game.Add(new SceneObject("rules") { new TwoSides() });
         var (left, right, score, other) = (new SceneObject("left").Filling(), new SceneObject("right").Filling(), new Label(), new Label());
         var respawn = new SceneObject("respawn").Filling();
-        return Show(new WindowResult { TeamRoots = { left.Rect!, right.Rect! }, TeamScores = { score, other }, RespawnButton = respawn, EnableEsc = false },
-            left, right, respawn, new SceneObject("score") { score }, new SceneObject("other") { other });
+        var window = new WindowResult
+        {
+            TeamRoots = { left.Rect!, right.Rect! },
+            TeamScores = { score, other },
+            RespawnButton = respawn,
+            EnableEsc = false,
+        };
+        return Show(window, left, right, respawn, new SceneObject("score") { score }, new SceneObject("other") { other });
     }
 
     [Fact]
@@ -234,7 +244,10 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void A_quest_is_begun_put_aside_and_done()
     {
-        var diary = new QuestsController { Quests = { new(4, new("Hit"), new(QuestType.Attack)), new(7, new("Take"), new(QuestType.Take)) } };
+        var diary = new QuestsController
+        {
+            Quests = { new(4, new("Hit"), new(QuestType.Attack)), new(7, new("Take"), new(QuestType.Take)) },
+        };
         diary.Swith(7);
         diary.Swith(7);
         diary.Swith(4);

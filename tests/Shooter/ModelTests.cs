@@ -20,7 +20,8 @@ public sealed class ModelTests : IDisposable
         new SceneObject("bolt"),
     };
 
-    static WeaponEntity Entity(string template) => new() { Slot = WeaponSlot.Primary, WeaponClass = WeaponClass.Shotgun, TemplateBase = template };
+    static WeaponEntity Entity(string template) =>
+        new() { Slot = WeaponSlot.Primary, WeaponClass = WeaponClass.Shotgun, TemplateBase = template };
 
     [Fact]
     public void A_place_shows_one_model_and_keeps_it_when_the_next_is_missing()
@@ -39,7 +40,8 @@ public sealed class ModelTests : IDisposable
     [Fact]
     public void A_weapon_without_a_place_of_its_own_takes_the_rifles()
     {
-        var (switcher, ear) = (new WeaponModelSwitcher { Path = "worn", Message = Message.SetWeapon }, new Ear(Message.ModelInstantiated));
+        var switcher = new WeaponModelSwitcher { Path = "worn", Message = Message.WeaponChase };
+        var ear = new Ear(Message.ModelInstantiated);
         yard.Game.Add(new SceneObject("unit")
         {
             switcher,
@@ -48,8 +50,9 @@ public sealed class ModelTests : IDisposable
         });
         yard.Game.Frames(1);
         switcher.Subscribers.Add(ear, switcher);
-        StaticType.UI.Reaction(Message.SetWeapon, Entity("musket"));
-        StaticType.UI.Reaction(Message.SetWeapon, Entity("musket"));
+        var musket = Entity("musket");
+        for (var i = 0; i < 2; i++)
+            StaticType.UI.Reaction(Message.WeaponChase, musket, musket.ID, musket.WeaponClass, musket.Slot, 0);
         Assert.Equal(2, ear.Heard.Count);
         Assert.Equal("back", Assert.Single(Scenes.All<ModelWeapon>()).Object.Parent!.Name);
     }

@@ -20,7 +20,13 @@ public sealed class NetTests
         relay.Reaction(Message.WeaponUsed, 2);
         relay.Reaction(Message.WeaponUsed);
         relay.Reaction(Message.Destroy);
-        Assert.Equal(["Movement <0, 0, 0.99> 0.6", $"Movement {0.33f * slow} 0", "WeaponUsed HandGun", "WeaponUsed AssaultRifle", "Destroy Animator"], ear.Heard);
+        Assert.Equal(
+            [
+                "Movement <0, 0, 0.99> 0.6",
+                $"Movement {0.33f * slow} 0",
+                "WeaponUsed HandGun", "WeaponUsed AssaultRifle", "Destroy Animator",
+            ],
+            ear.Heard);
     }
 
     [Theory]

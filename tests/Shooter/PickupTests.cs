@@ -89,7 +89,7 @@ public sealed class PickupTests : IDisposable
         yard.Game.Add(new SceneObject("places") { new SceneObject("one", new(10, 0, 0)), new SceneObject("two") { Active = false } });
         yard.Game.Frames(1);
         StaticType.UI.Reaction(Message.SetPage, Page.Base);
-        StaticType.UI.Reaction(Message.LevelLoaded);
+        StaticType.UI.Reaction(Message.LevelLoaded, null, MapType.Battle);
         yard.Game.Seconds(1);
         var rifle = Assert.Single(Scenes.All<PickUpWeapon>());
         Assert.Equal("rifle", rifle.Name);

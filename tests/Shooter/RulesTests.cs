@@ -38,7 +38,9 @@ public sealed class RulesTests
     public void A_match_waits_for_its_players_and_ends_by_the_clock()
     {
         using var yard = new Yard();
-        var (wire, rules, room) = (new Wire(), new GameRules { TeamDeathmatchProcessor = { WaitTime = 2, GameTime = 3 } }, new BotSeatsTests.Room());
+        var wire = new Wire();
+        var rules = new GameRules { TeamDeathmatchProcessor = { WaitTime = 2, GameTime = 3 } };
+        var room = new BotSeatsTests.Room();
         yard.Game.Add(new SceneObject("match") { wire, room, rules });
         yard.Game.Frames(1);
         var ear = new Ear(Message.Annoncement, Message.SetTeamScore, Message.Result);
@@ -52,7 +54,10 @@ public sealed class RulesTests
         wire.RaiseEventAll(NetEvent.PlayerDead, first, second);
         yard.Game.Seconds(3);
         Assert.Equal(
-            ["Annoncement label_WaitingForStart", "Annoncement label_Game", "Result False", "SetTeamScore 1 1", "Annoncement label_Result", "Result CalculatedResult True"],
+            [
+                "Annoncement label_WaitingForStart", "Annoncement label_Game", "Result False", "SetTeamScore 1 1",
+                "Annoncement label_Result", "Result CalculatedResult True",
+            ],
             ear.Heard);
         Assert.Equal([first], rules.Teams[0].Players);
         Assert.Equal(1, rules.Teams[1].Score);

@@ -35,7 +35,12 @@ public sealed class ShellTests : IDisposable
 
     static void Fire(Vector3 at, float life = 10) => Shells.Instance!.Reaction(
         Message.ShellRequest, 5, 3, new Vector3(0, 0, 2), Quaternion.Identity, null, at,
-        new Settings { [SettingName.Speed] = new(90), [SettingName.RotationSpeed] = new(5), [SettingName.LifeTime] = new(life, life, life) }, 1);
+        new Settings
+        {
+            [SettingName.Speed] = new(90),
+            [SettingName.RotationSpeed] = new(5),
+            [SettingName.LifeTime] = new(life, life, life),
+        }, 1);
 
     [Fact]
     public void A_missile_flies_through_its_own_side_and_goes_off_at_the_other()

@@ -7,11 +7,11 @@ public sealed class ShopTests : IDisposable
     static readonly ShopEntity[] wares =
     [
         new() { ID = -1, Name = "0 nothing" },
-        new() { ID = Pistol, Name = "1 pistol", ItemShopType = ItemShopType.ItemSecondary, Slot = WeaponSlot.Secondary, DefaultState = ItemShopState.Selected },
-        new() { ID = Mortar, Name = "2 mortar", ItemShopType = ItemShopType.ItemPrimary, Slot = WeaponSlot.Primary, Cost = 600_000 },
-        new() { ID = Rocket, Name = "3 rocket", ItemShopType = ItemShopType.ItemPrimary, Slot = WeaponSlot.Primary, Cost = 1_000_001, Level = 2 },
-        new() { ID = Cap, Name = "4 cap", ItemShopType = ItemShopType.ItemHelmet, Slot = WeaponSlot.Helmet, DefaultState = ItemShopState.Selected },
-        new() { ID = Crown, Name = "5 crown", ItemShopType = ItemShopType.ItemHelmet, Slot = WeaponSlot.Helmet, Cost = 99, Level = 3 },
+        Offer(Pistol, "1 pistol", ItemShopType.ItemSecondary, WeaponSlot.Secondary, state: ItemShopState.Selected),
+        Offer(Mortar, "2 mortar", ItemShopType.ItemPrimary, WeaponSlot.Primary, cost: 600_000),
+        Offer(Rocket, "3 rocket", ItemShopType.ItemPrimary, WeaponSlot.Primary, cost: 1_000_001, level: 2),
+        Offer(Cap, "4 cap", ItemShopType.ItemHelmet, WeaponSlot.Helmet, state: ItemShopState.Selected),
+        Offer(Crown, "5 crown", ItemShopType.ItemHelmet, WeaponSlot.Helmet, cost: 99, level: 3),
     ];
 
     readonly TestGame game = new(1280, 720);
@@ -22,6 +22,10 @@ public sealed class ShopTests : IDisposable
     public void Dispose() => game.Dispose();
 
     static IEnumerable<string> Names => wares.Select(ware => ware.Name);
+
+    static ShopEntity Offer(
+        int id, string name, ItemShopType type, WeaponSlot slot, int cost = 0, int level = -1, ItemShopState state = default) =>
+        new() { ID = id, Name = name, ItemShopType = type, Slot = slot, Cost = cost, Level = level, DefaultState = state };
 
     // Each run has its own, as the game's are made anew.
     [Resource("test/shop/*", Names = nameof(Names))]
@@ -68,14 +72,16 @@ public sealed class ShopTests : IDisposable
         ranks = new();
         game.Add(new SceneObject("shop")
         {
-            new Canvas(), new UIMain { PathToLoading = "" }, new DevelopmentInfo(), new Coroutines(), new ResourcesLoader(), ranks, new Profile(),
-            new EntitiesContainer { ShopEntitiesPath = "test/shop", WeaponsEntitiesPath = "test/weapons" }, new StackController(), new ItemShopController(),
+            new Canvas(), new UIMain { PathToLoading = "" }, new DevelopmentInfo(), new Coroutines(), new ResourcesLoader(),
+            ranks, new Profile(), new StackController(), new ItemShopController(),
+            new EntitiesContainer { ShopEntitiesPath = "test/shop", WeaponsEntitiesPath = "test/weapons" },
         });
         game.Frames(1);
         StaticType.UI.Reaction(Message.SignIn);
     }
 
-    static void Do(ItemOperationType operation, int id) => StaticType.UI.Reaction(Message.ItemShopOperation, true, Ware(id), operation, true);
+    static void Do(ItemOperationType operation, int id) =>
+        StaticType.UI.Reaction(Message.ItemShopOperation, true, Ware(id), operation, true);
 
     /// <summary>A place of the player's equipment on the screen.</summary>
     ItemSelector Place(int id, ItemShopType type, WeaponSlot slot, bool isStacked = false)
@@ -137,7 +143,9 @@ public sealed class ShopTests : IDisposable
     public void Places_for_weapons_open_one_after_the_other()
     {
         Profile.Slots = 3;
-        var places = Enumerable.Range(0, 3).Select(number => Place(number, ItemShopType.ItemPrimary, WeaponSlot.Primary, isStacked: true)).ToList();
+        var places = Enumerable.Range(0, 3)
+            .Select(number => Place(number, ItemShopType.ItemPrimary, WeaponSlot.Primary, isStacked: true))
+            .ToList();
         Do(ItemOperationType.Buy, Mortar);
         places[2].CheckSlots();
         Assert.Equal([true, true, false], places.ConvertAll(place => place.Get<Button>()!.Interactable));
@@ -155,7 +163,7 @@ public sealed class ShopTests : IDisposable
         Stack.AddToStack(Mortar, 0);
         Stack.AddToStack(Rocket, 1);
         StaticType.UI.AddSubscriber(ear);
-        StaticType.UI.Reaction(Message.LevelLoaded);
+        StaticType.UI.Reaction(Message.LevelLoaded, null, MapType.Battle);
         StaticType.UI.Reaction(Message.WeaponDropped);
         StaticType.UI.Reaction(Message.WeaponDropped);
         Assert.Equal([Mortar, Rocket, -1], ear.Heard.Select(heard => int.Parse(heard.Split(' ')[2])));
@@ -168,7 +176,8 @@ public sealed class ShopTests : IDisposable
     public void A_question_has_one_answer_however_often_one_clicks(Message answer, int credits)
     {
         var ear = new Ear(Message.ItemShopOperation);
-        game.Add(new SceneObject("question") { new Canvas(), new SceneObject("window") { new WindowApplyOperation { OverAnyPage = true } } });
+        game.Add(
+            new SceneObject("question") { new Canvas(), new SceneObject("window") { new WindowApplyOperation { OverAnyPage = true } } });
         game.Frames(1);
         StaticType.UI.Reaction(Message.ItemShopOperation, false, "Buy it?", "", ItemOperationType.Buy, Ware(Mortar));
         StaticType.UI.AddSubscriber(ear);

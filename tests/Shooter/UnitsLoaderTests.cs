@@ -5,7 +5,10 @@ public sealed class UnitsLoaderTests
     /// <summary>Has three units, and nothing else.</summary>
     internal sealed class Bundle : StaticBehaviour, IAssetBundlesLoader
     {
-        readonly SceneObject[] units = [.. new[] { "Ada", "Ben", "Cleo" }.Select(name => new SceneObject(name) { new SceneObject("Head", new(0, 1.6f, 0)) })];
+        readonly SceneObject[] units =
+        [
+            .. new[] { "Ada", "Ben", "Cleo" }.Select(name => new SceneObject(name) { new SceneObject("Head", new(0, 1.6f, 0)) }),
+        ];
 
         public override StaticType StaticType => StaticType.AssetBundlesLoader;
 
@@ -56,7 +59,8 @@ public sealed class UnitsLoaderTests
         StaticType.UI.Reaction(Message.ToBattle, "town", new MapEntity());
         StaticType.UI.Reaction(Message.ToBattle, "town", new MapEntity());
         yard.Game.Frames(1);
-        Assert.Equal((true, false, true), (unit.IsActive, stand.Active, BehaviourBase.GameManager!.Current == unit.Get<SimpleController>()));
+        Assert.Equal(
+            (true, false, true), (unit.IsActive, stand.Active, BehaviourBase.GameManager!.Current == unit.Get<SimpleController>()));
         Assert.Equal(["FighterChase Transform on Ada"], ear.Heard);
         Assert.Single(unit.GetAllBelow<AnimatorHandler>());
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
@@ -74,6 +78,8 @@ public sealed class UnitsLoaderTests
         var unit = Open(yard).Create(1, isMine, ai)!;
         var controller = unit.Get<SimpleController>()!;
         Layer[] layers = [Layers.Default, Layers.Player, UnitLayers.UnitEnemy];
-        Assert.Equal((layer, isPlayers, isMine && ai), (layers.First(known => known.Number == unit.Layer).Name, controller.IsMine, controller.AI is not null));
+        Assert.Equal(
+            (layer, isPlayers, isMine && ai),
+            (layers.First(known => known.Number == unit.Layer).Name, controller.IsMine, controller.AI is not null));
     }
 }

@@ -9,10 +9,12 @@ public sealed class WearableTests : IDisposable
     static readonly Mesh round = MeshShapes.Sphere(1), square = MeshShapes.Box(new(1, 1, 1));
 
     [Template("worn/Helmet/pot")]
-    static SceneObject Pot() => new() { new ModelItem { CustomizeType = CustomizeType.Helmet }, new SceneObject("Head") { new MeshDrawer { Mesh = round } } };
+    static SceneObject Pot() =>
+        new() { new ModelItem { CustomizeType = CustomizeType.Helmet }, new SceneObject("Head") { new MeshDrawer { Mesh = round } } };
 
     [Template("worn/Gloves/mittens")]
-    static SceneObject Mittens() => new() { new ModelItem { CustomizeType = CustomizeType.Gloves }, new SceneObject("Hand") { new MeshDrawer { Mesh = round } } };
+    static SceneObject Mittens() =>
+        new() { new ModelItem { CustomizeType = CustomizeType.Gloves }, new SceneObject("Hand") { new MeshDrawer { Mesh = round } } };
 
     static WeaponEntity Thing(WeaponSlot slot, string template) => new() { Slot = slot, TemplateBase = template };
 
@@ -52,7 +54,8 @@ public sealed class WearableTests : IDisposable
         Assert.Equal(("head_square", "striped"), LookOf(Make(skins, isMine: true)));
     }
 
-    static (string?, string?) LookOf(CustomizationToon unit) => (unit.Slots[0].CurrentItem?.Name, unit.Object.Descendant("Head")!.Get<MeshDrawer>()!.Material.Texture?.Name);
+    static (string?, string?) LookOf(CustomizationToon unit) =>
+        (unit.Slots[0].CurrentItem?.Name, unit.Object.Descendant("Head")!.Get<MeshDrawer>()!.Material.Texture?.Name);
 
     CustomizationToon Make(Texture[] skins, bool isMine)
     {
@@ -61,7 +64,13 @@ public sealed class WearableTests : IDisposable
         other.Active = false;
         yard.Game.Add(new SceneObject("unit")
         {
-            unit, Face("head_round", round), other, new SceneObject("Hips") { new SceneObject("Head") { new MeshDrawer { Mesh = round, Material = new() { Texture = new(1, 1) } } } },
+            unit,
+            Face("head_round", round),
+            other,
+            new SceneObject("Hips")
+            {
+                new SceneObject("Head") { new MeshDrawer { Mesh = round, Material = new() { Texture = new(1, 1) } } },
+            },
         });
         unit.SetValues(skins, isMine);
         yard.Game.Frames(1);

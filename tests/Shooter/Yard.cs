@@ -12,7 +12,8 @@ sealed class Yard : IDisposable
     public void Begin() => Game.Add(new SceneObject("services")
     {
         new UIMain(), new Coroutines(), new ResourcesLoader(), new CollidersContainer(), new HitPointsContainer(), new RespawnController(),
-        new AimingTargetsContainer(), new ImpactFactory(), new InteractiveContainer(), new InputController(), new GameManager(), new Shells { Path = "" },
+        new AimingTargetsContainer(), new ImpactFactory(), new InteractiveContainer(), new InputController(), new GameManager(),
+        new Shells { Path = "" },
     });
 
     public void Dispose() => Game.Dispose();

@@ -30,7 +30,8 @@ sealed class MazeMaker(string name, string[] shape, int seed)
             if (!solver.CanAlwaysBeFinished() || solver.Solve(beam: 300) is not { } way)
                 continue;
             // A silhouette is recognised as long as most of it is floor.
-            var score = -Math.Abs(way.Count - wantedMoves) - walls * 0.6 - 25.0 * rows.Sum(row => row.Count(c => c == '#')) / solver.CellCount;
+            var score = -Math.Abs(way.Count - wantedMoves) - walls * 0.6
+                - 25.0 * rows.Sum(row => row.Count(c => c == '#')) / solver.CellCount;
             if (score <= bestScore)
                 continue;
             bestScore = score;

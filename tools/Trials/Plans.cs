@@ -21,11 +21,14 @@ static class Plans
     {
         person.Play(Hour);
         var text = new StringBuilder($"{person.Name}, the first hour in one go:\n");
-        text.AppendJoin("; ", person.News.GroupBy(static news => Clock(news.Played)).Select(static at => $"{at.Key} {string.Join(", ", at.Select(static news => news.What))}"));
-        double[] moments = [0, .. person.News.Where(static news => !news.What.StartsWith(Person.More)).Select(static news => news.Played), Hour];
+        var times = person.News.GroupBy(static news => Clock(news.Played));
+        text.AppendJoin("; ", times.Select(static at => $"{at.Key} {string.Join(", ", at.Select(static news => news.What))}"));
+        var news = person.News.Where(static news => !news.What.StartsWith(Person.More));
+        double[] moments = [0, .. news.Select(static news => news.Played), Hour];
         var pause = moments.Zip(moments.Skip(1), static (from, to) => to - from).Max();
         var least = Enumerable.Range(0, 60).Min(minute => person.Deeds.GetValueOrDefault(minute));
-        return text.Append($"\nLongest time without anything new: {Clock(pause)}. Least to do in a minute: {least}. {person.Summary}{person.Fault}\n").ToString();
+        text.Append($"\nLongest time without anything new: {Clock(pause)}. Least to do in a minute: {least}. ");
+        return text.Append($"{person.Summary}{person.Fault}\n").ToString();
     }
 
     /// <summary>Until he has seen everything.</summary>
@@ -43,7 +46,10 @@ static class Plans
             var news = person.News.Skip(known).Select(static news => news.What).ToList();
             empty += visit < 42 && news.Count == 0 ? 1 : 0;
             if (visit < 6 || visit % 9 == 8 || person.IsDone)
-                text.AppendLine($"  day {visit / visits.Length + 1}.{visit % visits.Length + 1}: {person.Summary} New: {string.Join(", ", news)}");
+            {
+                text.Append($"  day {visit / visits.Length + 1}.{visit % visits.Length + 1}: ");
+                text.AppendLine($"{person.Summary} New: {string.Join(", ", news)}");
+            }
             if (person.Fault is { } fault)
                 return text.AppendLine(fault).ToString();
         }

@@ -58,6 +58,7 @@ static class Records
                 [CommonRecords.SoftCurrency] = new() { Name = "resources.soft.name", Icon = "UI/Icons/coin", DefaultValue = 150, PageOnClick = Page.Shop },
                 [CommonRecords.HardCurrency] = new() { Name = "resources.hard.name", Icon = "UI/Icons/gem", DefaultValue = 10, PageOnClick = Page.Shop },
                 [CommonRecords.Experience] = new() { Icon = "UI/Icons/star", IsVisible = false },
+                [CommonRecords.SoundVolume] = new() { DefaultValue = 1, IsVisible = false },
                 [TasksTimer] = new() { IsVisible = false },
                 [RateUsTimer] = new() { IsVisible = false },
                 [LastDoor] = new() { IsVisible = false },

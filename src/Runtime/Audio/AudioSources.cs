@@ -9,7 +9,7 @@ public enum AudioSourceType
     Sound3D = 3,
 }
 
-/// <summary>Sources of one kind, whose volume is set together.</summary>
+/// <summary>Sources of one kind, whose volume is set together. No game uses it yet.</summary>
 public sealed class AudioSourceContainer : BehaviourBase
 {
     public AudioSourceType Type { get; set; } = AudioSourceType.None;

@@ -46,7 +46,8 @@ public interface IUnitController : ISender, ISubscriber
     void SetAxis(float x, float z) { }
 
     /// <param name="axis">The values of the <see cref="Runtime.Axis"/> that are pushed, by their numbers.</param>
-    void SetAxis(Dictionary<int, float> axis) => SetAxis(axis.GetValueOrDefault((int)Axis.Horizontal), axis.GetValueOrDefault((int)Axis.Vertical));
+    void SetAxis(Dictionary<int, float> axis) =>
+        SetAxis(axis.GetValueOrDefault((int)Axis.Horizontal), axis.GetValueOrDefault((int)Axis.Vertical));
 
     /// <summary>Where it aims, measured from where it stands.</summary>
     void SetAim(float x, float z) { }

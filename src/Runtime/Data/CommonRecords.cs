@@ -48,10 +48,10 @@ public static class CommonRecords
     public static readonly Record<DataBool> Sounds = new(ReferenceType.Bools, "bools.settings.sound");
     public static readonly Record<DataBool> Music = new(ReferenceType.Bools, "bools.settings.music");
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>From 0 to 1, in games that have it in place of the switch <see cref="Sounds"/>.</summary>
     public static readonly Record<DataResource> SoundVolume = new(ReferenceType.Resources, "resources.settings.sounds.volume");
 
-    /// <inheritdoc cref="SoundVolume"/>
+    /// <summary>From 0 to 1.</summary>
     public static readonly Record<DataResource> MusicVolume = new(ReferenceType.Resources, "resources.settings.music.volume");
 
     // The daily gift.
@@ -84,7 +84,6 @@ public static class CommonRecords
         new ReferenceResources
         {
             [RegistrationDate] = new() { IsVisible = false },
-            [SoundVolume] = new() { DefaultValue = 1, IsVisible = false },
             [MusicVolume] = new() { DefaultValue = 1, IsVisible = false },
         },
         new ReferenceBools

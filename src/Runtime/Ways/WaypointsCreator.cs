@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>Lays waypoints on an arc. A template calls it while it is built, and its copies have the points.</summary>
+/// <summary>Lays waypoints on an arc. A template calls it while it is built, and its copies have the points. No game uses it yet.</summary>
 public sealed class WaypointsCreator : Component
 {
     /// <summary>How many.</summary>

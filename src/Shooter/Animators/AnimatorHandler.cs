@@ -101,7 +101,8 @@ public sealed class AnimatorHandler : Component, IAnimatorHandler
         Send(AnimationType.Jump, Landed);
     }
 
-    bool IsNearGround => Physics.Ray(Transform.Position + Vector3.UnitY, -Vector3.UnitY, out var hit, Sight, JumpMask) && hit.Distance <= NearGround;
+    bool IsNearGround =>
+        Physics.Ray(Transform.Position + Vector3.UnitY, -Vector3.UnitY, out var hit, Sight, JumpMask) && hit.Distance <= NearGround;
 
     IEnumerator<Wait> Shoot()
     {

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>Tells an animator which class of weapon is held, when a message names one.</summary>
+/// <summary>Tells an animator which class of weapon is held, when a message names one. No game uses it yet.</summary>
 public sealed class AnimatorSwitcher : Component, ISubscriber
 {
     Routine? waiting;

@@ -86,7 +86,8 @@ public sealed class CameraSwitcher : StaticBehaviour, ICameraSwitcher
     {
         switch (message)
         {
-            case Message.Button when parameters.Get<ButtonKey>() == ButtonKey.SwitchCamera && parameters.Get<ButtonMode>() == ButtonMode.Down:
+            case Message.Button when parameters.Get<ButtonKey>() == ButtonKey.SwitchCamera
+                && parameters.Get<ButtonMode>() == ButtonMode.Down:
                 NextCamera(1);
                 break;
             case Message.Destroy: Object.Active = true; break;

@@ -70,7 +70,8 @@ public sealed class FirstPersonCamera : CameraBehaviour, ICamera
             var usual = Effecter is { InZoom: true } glass
                 ? Vector2.Lerp(SencitivityZoom, SencitivityNormal, glass.ZoomFOV.Percent)
                 : SencitivityNormal;
-            return usual * (StaticType.Options.Instance<IOptions>()?.GetValue(OptionType.MouseSensitivity) is > 0 and var wish ? wish / 100 : 1);
+            var wish = StaticType.Options.Instance<IOptions>()?.GetValue(OptionType.MouseSensitivity);
+            return usual * (wish is > 0 and var percent ? percent / 100 : 1);
         }
     }
 
@@ -95,7 +96,8 @@ public sealed class FirstPersonCamera : CameraBehaviour, ICamera
         switch (message)
         {
             case Message.Axis when IsRunning: Turn(parameters); break;
-            case Message.Button when IsRunning && !isDown && parameters.Get<ButtonKey>() == ButtonKey.Fire2 && parameters.Get<ButtonMode>() == ButtonMode.Down:
+            case Message.Button when IsRunning && !isDown && parameters.Get<ButtonKey>() == ButtonKey.Fire2
+                && parameters.Get<ButtonMode>() == ButtonMode.Down:
                 // Some weapons have no glass.
                 Zoom(Effecter is { InZoom: false, ZoomFOV: var view } && view.Min < view.Max);
                 break;

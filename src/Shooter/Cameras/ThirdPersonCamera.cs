@@ -39,7 +39,9 @@ public sealed class ThirdPersonCamera : CameraBehaviour, ICamera
         get
         {
             var from = Origin;
-            return Shots.Trace(target?.Object ?? Object, from, Eye.Forward, out var hit, Reach, Mask) ? hit.Point : from + Reach * Eye.Forward;
+            return Shots.Trace(target?.Object ?? Object, from, Eye.Forward, out var hit, Reach, Mask)
+                ? hit.Point
+                : from + Reach * Eye.Forward;
         }
     }
 

@@ -36,7 +36,7 @@ public interface IPlayerData
     void Suicide();
 }
 
-/// <inheritdoc cref="IDamageInfo"/>
+/// <summary>One hit, with what all kinds of it have in common. No game uses it yet.</summary>
 public abstract class DamageInfo(int sourceId, float damage, ColliderType colliderType) : IDamageInfo
 {
     public int SourceId { get; set; } = sourceId;
@@ -50,13 +50,14 @@ public abstract class DamageInfo(int sourceId, float damage, ColliderType collid
     public override string ToString() => $"{GetType().Name}({SourceId}, {Damage}, {ColliderType})";
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class BulletDamageInfo(int sourceId, float damage, ColliderType colliderType, bool teamDamage)
     : DamageInfo(sourceId, damage, colliderType)
 {
     public override bool TeamDamage { get; set; } = teamDamage;
 }
 
-/// <summary>An explosion knows no sides.</summary>
+/// <summary>An explosion knows no sides. No game uses it yet.</summary>
 public sealed class ExplosionDamageInfo(int sourceId, float damage, ColliderType colliderType)
     : DamageInfo(sourceId, damage, colliderType)
 {

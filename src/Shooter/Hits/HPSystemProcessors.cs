@@ -10,7 +10,7 @@ public sealed class SimpleHPSystemProcessor : HPSystemProcessor
     }
 }
 
-/// <summary>For a unit that this machine plays: its own side can't hurt it.</summary>
+/// <summary>For a unit that this machine plays: its own side can't hurt it. No game uses it yet.</summary>
 public sealed class LocalHPSystemProcessor : HPSystemProcessor
 {
     public override void Process(int performerId, Collider? collider, Settings parameters, int team)
@@ -25,7 +25,7 @@ public sealed class LocalHPSystemProcessor : HPSystemProcessor
     }
 }
 
-/// <summary>For the player's own unit: luck and the place of a hit don't count.</summary>
+/// <summary>For the player's own unit: luck and the place of a hit don't count. No game uses it yet.</summary>
 public sealed class MyHPSystemProcessor : HPSystemProcessor
 {
     public override void Process(int performerId, Collider? collider, Settings parameters, int team)
@@ -38,12 +38,13 @@ public sealed class MyHPSystemProcessor : HPSystemProcessor
     }
 }
 
-/// <summary>For a unit of another machine: that one, and the master of the match, decide what comes of it.</summary>
+/// <summary>For a unit of another machine: that one, and the master of the match, decide what comes of it. No game uses it yet.</summary>
 public sealed class RemoteHPSystemProcessor : HPSystemProcessor
 {
     public override void Process(int performerId, Collider? collider, Settings parameters, int team)
     {
-        Log.Told($"{Unit.Name} process: collider: {collider.GetName()}; parameters: {parameters}; performer: {performerId}; team: {team}", Unit);
+        Log.Told(
+            $"{Unit.Name} process: collider: {collider.GetName()}; parameters: {parameters}; performer: {performerId}; team: {team}", Unit);
         var (zone, multiplier) = Feel(collider);
         var dealt = MathF.Min(parameters[SettingName.Damage].RandomValue() * multiplier, HitPoints.Current);
         if (StaticType.Master.Instance<IMaster>() is not { } master)

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <inheritdoc cref="IHitPointsSystemHandler"/>
+/// <summary>Tells whose a unit is by the player who is on it. No game uses it yet.</summary>
 public sealed class HitPointsSystemHandler : Component, IHitPointsSystemHandler, ISubscriber
 {
     public bool IsMine => Player?.IsMine == true;

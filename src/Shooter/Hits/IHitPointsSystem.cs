@@ -2,28 +2,6 @@ using System.Numerics;
 
 namespace Fairground.Shooter;
 
-/// <summary>Where somebody was hit. The numbers are sent between machines.</summary>
-public enum ColliderType
-{
-    None = 0,
-    Body = 1,
-    Head = 2,
-    All = 3,
-    Arm = 4,
-    Leg = 5,
-    Hand = 6,
-    Foot = 7,
-}
-
-/// <summary>Why the table of results opens.</summary>
-public enum ResultContext
-{
-    None = 0,
-    CalculatedResult = 1,
-    PlayerDead = 2,
-    TabPressed = 3,
-}
-
 /// <summary>What a unit can take.</summary>
 public interface IHitPointsSystem
 {
@@ -52,7 +30,7 @@ public interface IHitPointsContainer
     void Respawn(int viewId, Vector3 position, Quaternion rotation);
 }
 
-/// <summary>Whose a unit is, for those who know only its body.</summary>
+/// <summary>Whose a unit is, for those who know only its body. No game uses it yet.</summary>
 public interface IHitPointsSystemHandler
 {
     bool IsMine { get; }

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>Has the materials of a whole thing, for those who change them all. It looks for them once.</summary>
+/// <summary>Has the materials of a whole thing, for those who change them all. It looks for them once. No game uses it yet.</summary>
 public sealed class MaterialsContainer : Component
 {
     List<Material>? materials;

@@ -36,7 +36,9 @@ public sealed class AIDispacther : AIDispatcherBase
         {
             case Message.LevelLoaded: spawnRoutine ??= Run(Spawn()); break;
             case Message.JoinRoom: timerRoutine = Run(Fill()); break;
-            case Message.NetMessageReceive when parameters.Get<NetEvent>() == NetEvent.PrepareToStartBattle: Prepare(parameters.Int()); break;
+            case Message.NetMessageReceive when parameters.Get<NetEvent>() == NetEvent.PrepareToStartBattle:
+                Prepare(parameters.Int());
+                break;
         }
     }
 

@@ -1,13 +1,5 @@
 namespace Fairground.Shooter;
 
-/// <summary>How many fight on each side.</summary>
-public enum GameMode
-{
-    Solo = 0,
-    Duet = 1,
-    Squad = 2,
-}
-
 /// <summary>Sends the player into a match. It is there on the base page, and one press is enough.</summary>
 public sealed class ButtonToBattle : UIBase, ISender, ISubscriber
 {

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>Something that is unlocked with points.</summary>
+/// <summary>Something that is unlocked with points. No game uses it yet.</summary>
 public interface IResearchEntity
 {
     ItemShopState State { get; }
@@ -8,7 +8,7 @@ public interface IResearchEntity
     Cost Cost { get; }
 }
 
-/// <summary>Says what it takes to unlock something.</summary>
+/// <summary>Says what it takes to unlock something. No game uses it yet.</summary>
 public sealed class WindowLock : Window
 {
     public Label? Label { get; set; }

@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>All maps to fight on.</summary>
 public sealed class WindowMode : Window
 {
-    readonly List<IUIItem> items = [];
+    readonly Rows<IUIItem> items = new();
 
     /// <summary>Where the rows go.</summary>
     public SceneObject? MapsRoot { get; set; }
@@ -16,12 +16,7 @@ public sealed class WindowMode : Window
         base.AfterShow(parameters);
         var maps = StaticType.ScenesManager.Instance<ScenesManager>()?.GetMapsByType(MapType.Battle) ?? [];
         Log.Told($"'{Name}' show: maps: '{maps.Count}'", this);
-        items.ForEach(static row => row.DestroySelf());
         items.Clear();
-        foreach (var map in maps)
-        {
-            if (UIItemType.ItemMap.Create(MapsRoot, map) is { } row)
-                items.Add(row);
-        }
+        items.Fill(UIItemType.ItemMap, MapsRoot, maps);
     }
 }

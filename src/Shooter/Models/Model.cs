@@ -39,6 +39,7 @@ public class Model : Component, IModel
 /// <summary>A place of a model in its parent.</summary>
 public sealed record ModelPointSettings(ModelPointType Type, Vector3 LocalPosition = default, Vector3 LocalEuler = default);
 
+/// <summary>No game uses it yet.</summary>
 public sealed class ModelUnit : Model
 {
     public override ModelType Type => ModelType.Unit;

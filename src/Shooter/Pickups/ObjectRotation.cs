@@ -20,7 +20,7 @@ public sealed class ObjectRotation : Component, IPickUpSubscriber
     protected override void OnUpdate() => Transform.Turn(Euler * Time.Delta);
 }
 
-/// <summary>The same, and by dragging over the upper half of the screen one turns it oneself.</summary>
+/// <summary>The same, and by dragging over the upper half of the screen one turns it oneself. No game uses it yet.</summary>
 public sealed class ObjectRotationByInput : Component, IPickUpSubscriber
 {
     /// <inheritdoc cref="ObjectRotation.Euler"/>

@@ -13,7 +13,8 @@ public sealed class PickUpBonus : PickUpBase
     public override bool Interact(Collider collider)
     {
         var receiver = collider.Object.GetAllBelow<IBuffInteractor>().Find(buffs => buffs.Type == InteractorType);
-        if (receiver is null || ImpactFactory?.CreateImpact(Type, Settings, Settings.ValueOf(SettingName.Duration), Count) is not { } impact)
+        if (receiver is null
+            || ImpactFactory?.CreateImpact(Type, Settings, Settings.ValueOf(SettingName.Duration), Count) is not { } impact)
             return false;
         receiver.Interact(impact);
         return true;

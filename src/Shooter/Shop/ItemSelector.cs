@@ -161,7 +161,8 @@ public sealed class ItemSelector : UIBase, IUIItem, ISender, ISubscriber
     // Every selector hears of every change. The one that asked takes it, or the one that is named.
     void Change(IShopEntity? entity, int slot)
     {
-        var fits = entity is { ItemShopType: ItemShopType.ItemEmpty } || (entity is { State: ItemShopState.Available } && entity.ItemShopType == ShopType);
+        var fits = entity is { ItemShopType: ItemShopType.ItemEmpty }
+            || (entity is { State: ItemShopState.Available } && entity.ItemShopType == ShopType);
         if (fits && (IsActiveSelection || (slot == ID && entity!.ItemShopType == ShopType)))
             SetActiveElement(entity!.ID);
         CheckSlots();

@@ -1,22 +1,5 @@
 namespace Fairground.Shooter;
 
-/// <summary>What a player does with something in the shop.</summary>
-public enum ItemOperationType
-{
-    Buy = 0,
-    Sell = 1,
-    Set = 2,
-    Unlock = 3,
-}
-
-/// <summary>Tells questions from answers where both go by one name.</summary>
-public enum MessageType
-{
-    Request = 0,
-    Answer = 1,
-    Simple = 2,
-}
-
 public interface IItemShopController
 {
     /// <summary>What fits into that slot and isn't there any more is no longer chosen.</summary>
@@ -49,7 +32,8 @@ public sealed class ItemShopController : StaticBehaviour, IItemShopController
         {
             case Message.EntitiesInited: TakeEntities(parameters.Get<List<IShopEntity>>()); break;
             // The stack asks what to add; an answer is its own, coming back. Only what the player owns can be taken along.
-            case Message.AddToStackNew when !parameters.Get<bool>() && DetailedEntity is { State: ItemShopState.Available or ItemShopState.Selected } entity:
+            case Message.AddToStackNew when !parameters.Get<bool>()
+                && DetailedEntity is { State: ItemShopState.Available or ItemShopState.Selected } entity:
                 Event(Message.AddToStackNew, entity.ID, entity.ItemShopType, true);
                 break;
             case Message.ItemShopOperation when parameters.Get<bool>() && parameters.Get<bool>(1):

@@ -143,7 +143,8 @@ public sealed class StackController : StaticBehaviour, IStackController
 
     void ReactInBattle(Message message, object?[] parameters)
     {
-        if (message == Message.LevelLoaded || (message == Message.GamePhase && RefreshOnHiding && parameters.Get<GamePhase>() == GamePhase.WaitingForStart))
+        if (message == Message.LevelLoaded
+            || (message == Message.GamePhase && RefreshOnHiding && parameters.Get<GamePhase>() == GamePhase.WaitingForStart))
             Refresh();
         else if (message == Message.SetWeapon && parameters.Int() is var index && index >= 0 && index < StackBattle.Count)
             Tell(StackBattle[index].WeaponId);

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>Toggles that choose a weapon for one slot. Each fighter has a choice of his own.</summary>
+/// <summary>Toggles that choose a weapon for one slot. Each fighter has a choice of his own. No game uses it yet.</summary>
 public sealed class WeaponToggleContainer : ToggleContainer
 {
     public WeaponSlot Slot { get; set; }

@@ -5,7 +5,7 @@ public sealed class WindowBattleStack : Window
 {
     const float Full = 1;
 
-    List<IItemStackElement>? items;
+    Rows<IItemStackElement>? items;
 
     /// <summary>Where the rows go.</summary>
     public SceneObject? Parent { get; set; }
@@ -24,11 +24,7 @@ public sealed class WindowBattleStack : Window
         Log.Info($"[WindowBattleStack] refresh elements {items!.Count}", this);
     }
 
-    public void ClearItems()
-    {
-        items?.ForEach(static item => item.DestroySelf());
-        items = [];
-    }
+    public void ClearItems() => (items ??= new()).Clear();
 
     protected override void OnStart()
     {
@@ -45,13 +41,10 @@ public sealed class WindowBattleStack : Window
 
     void Fill(List<StackItem> stack, Func<StackItem, float> chargeOf)
     {
-        items ??= [];
-        foreach (var (index, item) in stack.Index())
-        {
-            var weapon = EntitiesContainer.Present?.GetWeaponByID(item.WeaponId);
-            if (UIItemType.ItemStackElement.Create<IItemStackElement>(Parent, weapon, $"{index + 1}", chargeOf(item)) is { } row)
-                items.Add(row);
-        }
+        items ??= new();
+        items.Fill(
+            UIItemType.ItemStackElement, Parent, stack,
+            (item, index) => [EntitiesContainer.Present?.GetWeaponByID(item.WeaponId), $"{index + 1}", chargeOf(item)]);
         if (items is [var first, ..])
             first.On(true);
     }

@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>What the player's unit looks like: a row for each part of the body, and the pattern that it wears.</summary>
 public sealed class WindowEquipment : Window
 {
-    readonly List<IItemCustomizationSlot?> items = [];
+    readonly Rows<ItemCustomizationSlot> items = new();
     List<ICustomizationSlot> slots = [];
 
     /// <summary>Where the rows go.</summary>
@@ -23,7 +23,7 @@ public sealed class WindowEquipment : Window
         foreach (var (slot, row) in slots.Zip(items))
         {
             slot.Randomize();
-            row?.UpdateInfo();
+            row.UpdateInfo();
         }
     }
 
@@ -45,9 +45,7 @@ public sealed class WindowEquipment : Window
         if (Content is null)
             return;
         slots = found;
-        foreach (var row in items)
-            (row as IUIItem)?.DestroySelf();
         items.Clear();
-        items.AddRange(slots.Select(slot => UIItemType.ItemCustomizationSlot.Create<IItemCustomizationSlot>(Content, slot)));
+        items.Fill(UIItemType.ItemCustomizationSlot, Content, slots);
     }
 }

@@ -5,7 +5,7 @@ public sealed class WindowFighter : Window
 {
     const string Folder = "Entities/Units";
 
-    readonly List<IUIItem> rows = [];
+    readonly Rows<IUIItem> rows = new();
 
     /// <summary>A row for each fighter that there is, and not only those that are there already.</summary>
     public bool Dynamic { get; set; }
@@ -30,10 +30,7 @@ public sealed class WindowFighter : Window
     {
         Log.Info($"Units: {units.Count}", this);
         foreach (var (index, unit) in units.Index())
-        {
-            if (unit.ItemType.Create(Root, index, unit.Name, unit.Icon) is { } row)
-                rows.Add(row);
-        }
+            rows.Add(unit.ItemType, Root, index, unit.Name, unit.Icon);
         ToggleContainer?.ReInit();
     }
 

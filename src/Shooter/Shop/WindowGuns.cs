@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>The weapons that the player takes into a match: a selector for each.</summary>
 public sealed class WindowGuns : Window
 {
-    readonly List<IUIItem?> selectors = [];
+    readonly Rows<IUIItem> selectors = new();
 
     /// <summary>Where the selectors go.</summary>
     public SceneObject? GunsScroller { get; set; }
@@ -15,11 +15,10 @@ public sealed class WindowGuns : Window
 
     public void FillContainerDictionary()
     {
-        foreach (var selector in selectors)
-            selector?.DestroySelf();
         selectors.Clear();
-        for (var slot = 0; slot < SlotsCount; slot++)
-            selectors.Add(UIItemType.ItemWindowSelectItem.Create(GunsScroller, slot, ItemShopType.ItemPrimary, WeaponSlot.Primary, true, true, true));
+        selectors.Fill(
+            UIItemType.ItemWindowSelectItem, GunsScroller, Enumerable.Range(0, SlotsCount),
+            static (slot, _) => [slot, ItemShopType.ItemPrimary, WeaponSlot.Primary, true, true, true]);
     }
 
     public void CloseWindow() => Show(false);

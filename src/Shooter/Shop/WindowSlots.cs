@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>What the player has with him, for as long as he looks at the table of the match.</summary>
 public sealed class WindowSlots : Window
 {
-    readonly List<IUIItem> rows = [];
+    readonly Rows<IUIItem> rows = new();
 
     /// <summary>Where the rows go.</summary>
     public SceneObject? ContentConteiner { get; set; }
@@ -23,11 +23,7 @@ public sealed class WindowSlots : Window
             Fill(parameters.Get<List<int>>() ?? []);
     }
 
-    public void ClearElements()
-    {
-        rows.ForEach(static row => row.DestroySelf());
-        rows.Clear();
-    }
+    public void ClearElements() => rows.Clear();
 
     protected override void OnStart()
     {
@@ -40,10 +36,12 @@ public sealed class WindowSlots : Window
         ClearElements();
         foreach (var (index, id) in ids.Index())
         {
-            if (EntitiesContainer.Present?.ShopEntities.FirstOrDefault(entity => entity.ID == id) is not { ItemShopType: not ItemShopType.ItemEmpty } entity)
+            var found = EntitiesContainer.Present?.ShopEntities.FirstOrDefault(entity => entity.ID == id);
+            if (found is not { ItemShopType: not ItemShopType.ItemEmpty } entity)
                 continue;
-            if (UIItemType.ItemShopBattle.Create(ContentConteiner, index, entity.ID, $"ItemShop_{index}", entity.Icon, entity.Title.Translate(), entity.ItemType) is { } row)
-                rows.Add(row);
+            rows.Add(
+                UIItemType.ItemShopBattle, ContentConteiner,
+                index, entity.ID, $"ItemShop_{index}", entity.Icon, entity.Title.Translate(), entity.ItemType);
         }
     }
 }

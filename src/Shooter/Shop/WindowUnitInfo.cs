@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>All that a fighter can do, or his weapon, in numbers.</summary>
 public sealed class WindowUnitInfo : Window
 {
-    readonly List<IUIItem> items = [];
+    readonly Rows<IUIItem> items = new();
 
     public Label? Title { get; set; }
 
@@ -20,13 +20,13 @@ public sealed class WindowUnitInfo : Window
     {
         base.Reaction(message, parameters);
         // Whose weapon somebody else chooses says nothing about it.
-        if (message == Message.EntityUpdated && parameters.Get<IUnitEntity>() is { } unit && (Key == SaveKey.Unit || unit.PrimaryWeapon is not null))
+        if (message == Message.EntityUpdated && parameters.Get<IUnitEntity>() is { } unit
+            && (Key == SaveKey.Unit || unit.PrimaryWeapon is not null))
             ReFill(unit);
     }
 
     public void ReFill(IUnitEntity unit)
     {
-        items.ForEach(static row => row.DestroySelf());
         items.Clear();
         var (name, settings) = Key == SaveKey.Unit ? (unit.Name, unit.Settings) : (unit.PrimaryWeapon?.Name, unit.PrimaryWeapon?.Settings);
         Title?.ShowKey(name);
@@ -42,9 +42,5 @@ public sealed class WindowUnitInfo : Window
         Add("iRear", "iSmall");
     }
 
-    void Add(params object[] what)
-    {
-        if (UIItemType.ItemSetting.Create(Root, [items.Count, .. what]) is { } row)
-            items.Add(row);
-    }
+    void Add(params object[] what) => items.Add(UIItemType.ItemSetting, Root, [items.Count, .. what]);
 }

@@ -3,7 +3,7 @@ using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Shooter;
 
-/// <summary>Turns to where it is pushed, once it has way on it, and pushes ahead up to its speed.</summary>
+/// <summary>Turns to where it is pushed, once it has way on it, and pushes ahead up to its speed. No game uses it yet.</summary>
 public sealed class ShipController : UnitControllerBase
 {
     /// <summary>Slower, no rudder helps.</summary>
@@ -50,7 +50,8 @@ public sealed class ShipController : UnitControllerBase
             return;
         var speed = hull.Velocity.Length();
         if (speed > SteeringSpeed)
-            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Look(axis), Math.Clamp(Time.Delta * SettingOf(SettingName.RotationSpeed), 0, 1));
+            Transform.Rotation = Quaternion.Slerp(
+                Transform.Rotation, Angles.Look(axis), Math.Clamp(Time.Delta * SettingOf(SettingName.RotationSpeed), 0, 1));
         if (speed < SettingOf(SettingName.Speed))
             hull.AddForce(Transform.Forward * SettingOf(SettingName.Accelerate));
     }

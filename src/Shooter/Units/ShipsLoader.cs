@@ -1,6 +1,9 @@
 namespace Fairground.Shooter;
 
-/// <summary>The same for ships: a level has one of the two. Between the matches the player can look at each of them.</summary>
+/// <summary>
+/// The same for ships: a level has one of the two. Between the matches the player can look at each of them.
+/// No game uses it yet.
+/// </summary>
 public sealed class ShipsLoader : UnitsLoader
 {
     const float Mass = 75, Radius = 1.9f;

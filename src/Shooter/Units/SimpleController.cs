@@ -3,14 +3,6 @@ using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Shooter;
 
-public enum SpeedState
-{
-    Idle = 0,
-    Walk = 1,
-    Run = 2,
-    Sprint = 3,
-}
-
 /// <summary>Walks, runs and sprints, and faces where its player or its brain aims.</summary>
 public sealed class SimpleController : UnitControllerBase
 {

@@ -11,7 +11,8 @@ static class Sight
     /// Where shots begin for somebody who looks out of his unit's eyes: he hits what he sees, and not the wall below it.
     /// Null for those who look over its shoulder.
     /// </summary>
-    public static Vector3? Eye => BehaviourBase.MainCamera is FirstPersonCamera { IsRunning: true } eyes ? eyes.Camera.Transform.Position : null;
+    public static Vector3? Eye =>
+        BehaviourBase.MainCamera is FirstPersonCamera { IsRunning: true } eyes ? eyes.Camera.Transform.Position : null;
 
     /// <summary>Null while no camera shows the world.</summary>
     public static Vector3? Point

@@ -21,6 +21,7 @@ public sealed class WeaponChangeCage(WeaponLogic weapon) : IWeaponAction
     public void Execute() => weapon.ChangeCage();
 }
 
+/// <summary>Loads again on command. No game uses it yet.</summary>
 public sealed class WeaponReload(WeaponLogic weapon) : IWeaponAction
 {
     public void Execute() => weapon.Reload();

@@ -51,7 +51,9 @@ public abstract partial class WeaponLogic : ISender, ITeam
     /// <summary>Where its shots begin.</summary>
     public Vector3 Origin => IsMine && Sight.Eye is { } eye ? eye : Point.Position;
 
-    /// <summary>Where it aims by itself: at its target, or straight on as far as it reaches. The player's goes no farther than he looks.</summary>
+    /// <summary>
+    /// Where it aims by itself: at its target, or straight on as far as it reaches. The player's goes no farther than he looks.
+    /// </summary>
     public Vector3 AimingPoint
     {
         get

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>A weapon that nobody fires: it acts when its owner moves, jumps, is hit or touches something.</summary>
+/// <summary>A weapon that nobody fires: it acts when its owner moves, jumps, is hit or touches something. No game uses it yet.</summary>
 public abstract class WeaponLogicBase
 {
     /// <summary>Its records.</summary>
@@ -27,7 +27,7 @@ public abstract class WeaponLogicBase
     protected Routine Run(IEnumerator<Wait> steps) => Behaviour.Run(steps);
 }
 
-/// <summary>Tells such a weapon what happens to its owner.</summary>
+/// <summary>Tells such a weapon what happens to its owner. No game uses it yet.</summary>
 public abstract class WeaponSimpleBehaviourBase : BehaviourBase
 {
     WeaponLogicBase? logic;

@@ -87,7 +87,8 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
     {
         if (message == Message.ItemDropped)
             Forget();
-        else if (message == Message.Axis && parameters.Get<Runtime.Axis>() == Runtime.Axis.Mouse_Scroll && UnitController is { IsMine: true })
+        else if (message == Message.Axis && parameters.Get<Runtime.Axis>() == Runtime.Axis.Mouse_Scroll
+            && UnitController is { IsMine: true })
             ChangeWeapon(parameters.Get<float>());
     }
 

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>Shows what somebody on another machine holds and does with it.</summary>
+/// <summary>Shows what somebody on another machine holds and does with it. No game uses it yet.</summary>
 public interface IWeaponSync
 {
     void Attack();
@@ -8,7 +8,7 @@ public interface IWeaponSync
     void SetWeaponId(int id);
 }
 
-/// <inheritdoc cref="IWeaponSync"/>
+/// <summary>Puts the model of that weapon into the hand. No game uses it yet.</summary>
 public sealed class WeaponSync : BehaviourBase, IWeaponSync, ISender, ISubscriber
 {
     int currentWeapon = -1;

@@ -1,6 +1,9 @@
 namespace Fairground.Shooter;
 
-/// <summary>Gives a model one of several shapes for each of its parts, and all of them the same variant of their surfaces.</summary>
+/// <summary>
+/// Gives a model one of several shapes for each of its parts, and all of them the same variant of their surfaces.
+/// No game uses it yet.
+/// </summary>
 public sealed class Customization : BehaviourBase
 {
     public List<CustomizeSkin> Skin { get; } = [];
@@ -28,7 +31,7 @@ public sealed class Customization : BehaviourBase
     }
 }
 
-/// <summary>A part that comes in several shapes.</summary>
+/// <summary>A part that comes in several shapes. No game uses it yet.</summary>
 public sealed class CustomizeSkin
 {
     public string ResourceMesh { get; set; } = "head";

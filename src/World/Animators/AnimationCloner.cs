@@ -1,6 +1,9 @@
 namespace Fairground.World;
 
-/// <summary>Takes over somebody else's pose, in place of moving its limbs by itself: many alike cost hardly more than one.</summary>
+/// <summary>
+/// Takes over somebody else's pose, in place of moving its limbs by itself: many alike cost hardly more than one.
+/// No game uses it yet.
+/// </summary>
 public sealed class AnimationCloner : BehaviourBase, IUpdatable
 {
     IReadOnlyList<Transform> receiveBones = [];

@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>Where the camera steps far back, every second unit stops moving its limbs: nobody notices.</summary>
+/// <summary>Where the camera steps far back, every second unit stops moving its limbs: nobody notices. No game uses it yet.</summary>
 public sealed class AnimationOptimization : StaticBehaviour, IAnimationController
 {
     readonly List<Animator> animations = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.World;
 
-/// <summary>The least that a set can have. Games register it under a number of their own.</summary>
+/// <summary>The least that a set can have. Games register it under a number of their own. No game uses it yet.</summary>
 public sealed class AnimatorSimple : AnimatorLogic
 {
     public override void Move(Vector3 direction, float speed)

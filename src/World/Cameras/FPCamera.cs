@@ -3,7 +3,7 @@ using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.World;
 
-/// <summary>Looks around as the mouse moves.</summary>
+/// <summary>Looks around as the mouse moves. No game uses it yet.</summary>
 public sealed class FPCamera : CameraBehaviour
 {
     const float Steepest = 85;

@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>Hides the first thing in its line of sight that can be hidden, until something else is there.</summary>
+/// <summary>Hides the first thing in its line of sight that can be hidden, until something else is there. No game uses it yet.</summary>
 public sealed class TransparenterDetail : Component
 {
     const int StepsApart = 3;

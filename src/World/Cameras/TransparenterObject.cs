@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>Fades out of the camera's way, and back again.</summary>
+/// <summary>Fades out of the camera's way, and back again. No game uses it yet.</summary>
 public sealed class TransparenterObject : BehaviourBase, ITransparenterObject
 {
     /// <summary>Parts of its opacity in a second.</summary>

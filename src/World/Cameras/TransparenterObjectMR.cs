@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>Wears another material while it stands in the camera's way.</summary>
+/// <summary>Wears another material while it stands in the camera's way. No game uses it yet.</summary>
 public sealed class TransparenterObjectMR : BehaviourBase, ITransparenterObject
 {
     public Material? InvisibleMaterial { get; set; }

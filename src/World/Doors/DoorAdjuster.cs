@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.World;
 
-/// <summary>Corrects where several doors notice people.</summary>
+/// <summary>Corrects where several doors notice people. No game uses it yet.</summary>
 public sealed class DoorAdjuster : BehaviourBase
 {
     /// <summary>Seconds, until all doors have started.</summary>

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Fairground.World;
 
-/// <summary>One leaf of a door on its way to open or to shut. It turns about its own upright axis, the faster the farther it still has to go.</summary>
+/// <summary>
+/// One leaf of a door on its way to open or to shut. It turns about its own upright axis, the faster the farther it still has
+/// to go.
+/// </summary>
 sealed class DoorLeaf(SceneObject leaf)
 {
     const float RightAngle = 90, Haste = 3;
@@ -16,9 +19,12 @@ sealed class DoorLeaf(SceneObject leaf)
 
     public bool IsMoving => motion is { IsRunning: true };
 
-    public static float YawOf(SceneObject leaf) => leaf.Transform.LocalEulerAngles.Y is > 180 and var yaw ? yaw - 360 : leaf.Transform.LocalEulerAngles.Y;
+    public static float YawOf(SceneObject leaf) =>
+        leaf.Transform.LocalEulerAngles.Y is > 180 and var yaw ? yaw - 360 : leaf.Transform.LocalEulerAngles.Y;
 
-    /// <summary>Swings away from whoever comes. One that stands open already stays on its side, or it would hit those who go through.</summary>
+    /// <summary>
+    /// Swings away from whoever comes. One that stands open already stays on its side, or it would hit those who go through.
+    /// </summary>
     public float AwayFrom(Vector3 opener)
     {
         var turned = MathF.IEEERemainder(YawOf(leaf) - Rest, 360);

@@ -1,6 +1,9 @@
 namespace Fairground.World;
 
-/// <summary>Belongs to a unit, and opens doors that know nothing of it: their trigger has the tag "Door", and their leaf is its neighbour.</summary>
+/// <summary>
+/// Belongs to a unit, and opens doors that know nothing of it: their trigger has the tag "Door", and their leaf is its
+/// neighbour. No game uses it yet.
+/// </summary>
 public sealed class DoorSwitcher : BehaviourBase
 {
     const string Tag = "Door";

@@ -16,7 +16,8 @@ public sealed class InterestPointAI : BehaviourBase, IInterestPointAI
     public int Team { get; set; }
 
     /// <summary>Who stands there already would never leave again.</summary>
-    public bool GetAvailable(IActor actor) => TransformInterest is not { } place || Vector3.Distance(actor.Transform.Position, place.Position) > Near;
+    public bool GetAvailable(IActor actor) =>
+        TransformInterest is not { } place || Vector3.Distance(actor.Transform.Position, place.Position) > Near;
 
     public bool GetAvailable(long team) => Team == -1 || Team == team;
 

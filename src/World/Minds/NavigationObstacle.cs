@@ -39,7 +39,8 @@ public sealed class NavigationObstacle : BehaviourBase
     {
         if (!IsRunning || WalkableGround.Current is not { Ground: not null } ground)
             return;
-        var transform = Matrix4x4.CreateScale(Transform.WorldScale) * Matrix4x4.CreateFromQuaternion(Transform.Rotation) * Matrix4x4.CreateTranslation(Transform.Position);
+        var transform = Matrix4x4.CreateScale(Transform.WorldScale) * Matrix4x4.CreateFromQuaternion(Transform.Rotation)
+            * Matrix4x4.CreateTranslation(Transform.Position);
         blocked = (ground, Shape.Transform(transform));
         ground.Block(blocked.Value.Place, isBlocked: true);
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.World;
 
-/// <summary>Stands by where there is no map to walk on: everybody goes straight to where he wants.</summary>
+/// <summary>Stands by where there is no map to walk on: everybody goes straight to where he wants. No game uses it yet.</summary>
 public sealed class NavigationSystemAStar : StaticBehaviour, INavigation
 {
     public override StaticType StaticType => StaticType.Navigation;

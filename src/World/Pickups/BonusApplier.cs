@@ -6,8 +6,9 @@ public sealed class BonusApplier
     /// <summary>Those that change a table of numbers.</summary>
     static readonly HashSet<string> settings =
     [
-        "adrenaline", "concentration", "fear", "frighten", "healing", "hunting", "lastManStanding", "lastManStandingPenalty", "miniGameAlert",
-        "miniGameAlertMan", "miniGameCage", "miniGameCageDamage", "miniGameInspiration", "miniGamePursuit", "picklock", "rage", "respawn", "sprint",
+        "adrenaline", "concentration", "fear", "frighten", "healing", "hunting", "lastManStanding", "lastManStandingPenalty",
+        "miniGameAlert", "miniGameAlertMan", "miniGameCage", "miniGameCageDamage", "miniGameInspiration", "miniGamePursuit", "picklock",
+        "rage", "respawn", "sprint",
     ];
 
     readonly OrderedDictionary<string, TimeBonusLogic> bonuses = [];
@@ -64,6 +65,8 @@ public sealed class BonusApplier
         "speed" => new TimeBonusSpeed(),
         "x2" => new TimeBonusX2(),
         "shield" => new TimeBonusShield(),
-        _ => name.StartsWith("settings.", StringComparison.Ordinal) && settings.Contains(name["settings.".Length..]) ? new TimeBonusSettings() : null,
+        _ => name.StartsWith("settings.", StringComparison.Ordinal) && settings.Contains(name["settings.".Length..])
+            ? new TimeBonusSettings()
+            : null,
     };
 }

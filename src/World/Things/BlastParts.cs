@@ -1,6 +1,8 @@
 namespace Fairground.World;
 
-/// <summary>What all games see when something goes off: a flash and balls of fire, to which each adds its own smoke and splinters.</summary>
+/// <summary>
+/// What all games see when something goes off: a flash and balls of fire, to which each adds its own smoke and splinters.
+/// </summary>
 public static class BlastParts
 {
     public static readonly Color[] Embers = [Color.Hex(0xFFF7D0), Color.Hex(0xFFC52E), Color.Hex(0xFF7A1E), Color.Hex(0x8A3A2E)];

@@ -65,7 +65,7 @@ public class CrashableContainer : StaticBehaviour, ICrashableContainer
     void Warn(int id) => Log.Warning($"Crashable Container does not contain crashable object id '{id}'", this);
 }
 
-/// <summary>For a match of one player: nobody needs to be asked.</summary>
+/// <summary>For a match of one player: nobody needs to be asked. No game uses it yet.</summary>
 public sealed class CrashableContainerSingle : CrashableContainer
 {
     public override bool DestroyRequest(int id) => false;

@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>The first thing of a layer that comes takes others out of the world, a moment later.</summary>
+/// <summary>The first thing of a layer that comes takes others out of the world, a moment later. No game uses it yet.</summary>
 public sealed class PhysicsLayerDestroyer : Component, ITriggerEnter
 {
     bool destroyed;

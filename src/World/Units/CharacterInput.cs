@@ -1,6 +1,9 @@
 namespace Fairground.World;
 
-/// <summary>Listens to its sender and does nothing: a unit that is told everything, but steered by somebody else.</summary>
+/// <summary>
+/// Listens to its sender and does nothing: a unit that is told everything, but steered by somebody else.
+/// No game uses it yet.
+/// </summary>
 public sealed class CharacterInput : Component, ISubscriber
 {
     [NotAuthored]

@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>Steers the unit on its object by dragging a finger.</summary>
+/// <summary>Steers the unit on its object by dragging a finger. No game uses it yet.</summary>
 public sealed class InputBehaviour : Component
 {
     bool controls;

@@ -11,7 +11,8 @@ public abstract partial class UnitControllerBase : IInterestPointAI
 
     bool IInterestPointAI.GetAvailable(long team) => team != Team;
 
-    bool IInterestPointAI.GetAvailable() => Player is not { State: PlayerState.Knocked or PlayerState.Imprisoned or PlayerState.Dead or PlayerState.Escaped };
+    bool IInterestPointAI.GetAvailable() =>
+        Player is not { State: PlayerState.Knocked or PlayerState.Imprisoned or PlayerState.Dead or PlayerState.Escaped };
 
     bool IInterestPointAI.GetCompleted() => Player is { State: PlayerState.Dead or PlayerState.Escaped };
 

@@ -124,7 +124,8 @@ public sealed partial class VehicleRovanta
     public Waypoint? PointAhead(float metres)
     {
         var index = nextWaypointIndex;
-        while (way is not null && index < way.Waypoints.Count - 1 && Vector3.Distance(way.Waypoints[index].Position, Transform.Position) < metres)
+        while (way is not null && index < way.Waypoints.Count - 1
+            && Vector3.Distance(way.Waypoints[index].Position, Transform.Position) < metres)
             index++;
         return way?.Waypoints.ElementAtOrDefault(index).Alive();
     }

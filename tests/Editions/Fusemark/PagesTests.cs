@@ -5,7 +5,8 @@ public sealed class PagesTests
     /// <summary>Of the shared windows those to which a button leads.</summary>
     static readonly Page[] shared = [Page.Language, Page.RateUs, Page.Tournament, Page.EditUserName];
 
-    public static TheoryData<Page> Pages => [.. PageWalk.PagesOf(new Fusemark()).Union(shared).Except([Page.LoadingScreen, Page.PrivacyPolicy])];
+    public static TheoryData<Page> Pages =>
+        [.. PageWalk.PagesOf(new Fusemark()).Union(shared).Except([Page.LoadingScreen, Page.PrivacyPolicy])];
 
     [Theory, MemberData(nameof(Pages))]
     public void Every_page_fits_into_every_window(Page page) => PageWalk.Check($"Fusemark {page}", game => Open(game, page));

@@ -28,7 +28,8 @@ public sealed class TutorialTests : IDisposable
     }
 
     static string Situation => string.Join(", ", Records.Slots.Data!.All.Select(static slot => $"{slot.DataUnit?.Level} {slot.State}"))
-        + $"; gold {CommonRecords.Gold.Data!.Value}; page {BehaviourBase.UI!.CurrentPage}; hand {Scenes.First<PanelTutorial>()!.Hand!.Shown}";
+        + $"; gold {CommonRecords.Gold.Data!.Value}; page {BehaviourBase.UI!.CurrentPage}; "
+        + $"hand {Scenes.First<PanelTutorial>()!.Hand!.Shown}";
 
 
     // What the hand shows, or a click for somebody who speaks.

@@ -12,6 +12,8 @@ public sealed class WildTests : Harbour
         CommonRecords.Gold.Data!.Set(1e12);
         CommonRecords.Gems.Data!.Set(1000);
         new WildPlayer(Test, static () => new Fusemark()).Play(deeds: 3000);
-        Assert.All([Gold, CommonRecords.Gems.Data!.Value, Slots.EarningInSecond], static number => Assert.True(double.IsFinite(number) && number >= 0));
+        Assert.All(
+            [Gold, CommonRecords.Gems.Data!.Value, Slots.EarningInSecond],
+            static number => Assert.True(double.IsFinite(number) && number >= 0));
     }
 }

@@ -76,7 +76,8 @@ public sealed class BonusTests : Garden
     static IEnumerable<ShopItemData> ForGold => Root.Bonuses.ShopList.Where(offer => offer.ResourceID == CommonRecords.Gold);
 
     static Dictionary<long, (double Price, float Earning)> Offers(DataBonusGrovil bonus) =>
-        bonus.Reference!.Grades.Records.ToDictionary(grade => grade.Level, grade => (grade.Price.Amount, grade.Settings.ValueOf(SettingName.Earning)));
+        bonus.Reference!.Grades.Records.ToDictionary(
+            grade => grade.Level, grade => (grade.Price.Amount, grade.Settings.ValueOf(SettingName.Earning)));
 
     sealed class Listener(Action news) : ISubscriber
     {

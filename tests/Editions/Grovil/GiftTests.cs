@@ -70,11 +70,11 @@ public sealed class GiftTests : Garden
     public void Picking_finds_experience_and_now_and_then_a_box()
     {
         for (var i = 0; i < 3000; i++)
-            StaticType.UI.Reaction(Message.IncomeCollected);
+            StaticType.UI.Reaction(Message.IncomeCollected, null, null);
         Assert.InRange(CommonRecords.Experience.Data!.Value, 500, 20_000);
         var boxes = Root.LootBoxes.Owned;
         for (var i = 0; i < 3000; i++)
-            StaticType.UI.Reaction(Message.SlotHarvested);
+            StaticType.UI.Reaction(Message.SlotHarvested, 0, null, false);
         Assert.InRange(Root.LootBoxes.Owned - boxes, 20, 400);
     }
 }

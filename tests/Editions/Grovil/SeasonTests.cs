@@ -32,7 +32,10 @@ public sealed class SeasonTests : Garden
     public void A_new_season_begins_with_seeds_alone()
     {
         var bed = Fill(0, 30);
-        foreach (var bonus in (string[])["pBonus.automation.0", "pBonus.slot.profits.0", "pBonus.slot.discount.0", "pBonus.profits", "pBonus.profits.permanent"])
+        foreach (var bonus in (string[])
+        [
+            "pBonus.automation.0", "pBonus.slot.profits.0", "pBonus.slot.discount.0", "pBonus.profits", "pBonus.profits.permanent",
+        ])
             Buy(bonus);
         Assert.Equal(30 * 2 * 3 * 2 * 3, bed.IncomeValue);
         Wait(1);
@@ -41,9 +44,17 @@ public sealed class SeasonTests : Garden
 
         Root.NextSeason();
         StaticType.UI.Reaction(Message.NextSeason);
-        Assert.Equal((0, 0, 3, 3, 1), (Root.Gold.Value, Value(Records.GoldSeason), Value(Records.Seeds), Value(Records.SeedsTotal), Value(Records.Market)));
+        Assert.Equal(
+            (0, 0, 3, 3, 1),
+            (Root.Gold.Value, Value(Records.GoldSeason), Value(Records.Seeds), Value(Records.SeedsTotal), Value(Records.Market)));
         Assert.Equal((false, false, 0, SlotState.Enabled), (bed.IsFilled, bed.Automation, bed.IncomeReady, bed.State));
-        Assert.Equal((0, 0, 0, 1), (Bonus("pBonus.automation.0").Grade, Bonus("pBonus.slot.profits.0").Grade, Bonus("pBonus.profits").Grade, Bonus("pBonus.profits.permanent").Grade));
+        Assert.Equal(
+            (0, 0, 0, 1),
+            (
+                Bonus("pBonus.automation.0").Grade,
+                Bonus("pBonus.slot.profits.0").Grade,
+                Bonus("pBonus.profits").Grade,
+                Bonus("pBonus.profits.permanent").Grade));
 
         Fill(0, 2);
         Assert.Equal(2 * 3 * 1.06, bed.IncomeValue, 1e-5);

@@ -42,6 +42,7 @@ public sealed class SiloTests : Garden
         for (var i = 0; i < 20; i++)
             Root.Silos.Buy(Payer);
         Leave(0);
-        Assert.Equal((9, 5, 720, true), (Root.Silos.CurrentLevel, Root.Silos.CurrentGrade, Root.Silos.CurrentSilo.Period, Root.Silos.MaxLevel));
+        Assert.Equal(
+            (9, 5, 720, true), (Root.Silos.CurrentLevel, Root.Silos.CurrentGrade, Root.Silos.CurrentSilo.Period, Root.Silos.MaxLevel));
     }
 }

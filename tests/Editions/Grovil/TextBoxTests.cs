@@ -48,7 +48,9 @@ public sealed class TextBoxTests : IDisposable
     {
         var (read, commands) = TextBoxMarkup.Read(text, new() { UseSeparators = true }, "__");
         Assert.Equal(written, read);
-        Assert.Equal(marks, string.Join("; ", commands.Select(static mark => $"{(mark.IsSeparator ? "-" : mark.Image)} {mark.Start}-{mark.End} {mark.Link}".TrimEnd())));
+        Assert.Equal(marks, string.Join(
+            "; ",
+            commands.Select(static mark => $"{(mark.IsSeparator ? "-" : mark.Image)} {mark.Start}-{mark.End} {mark.Link}".TrimEnd())));
     }
 
     [Fact]
@@ -64,10 +66,17 @@ public sealed class TextBoxTests : IDisposable
     [Fact]
     public void A_bag_of_names_says_where_it_stands_and_how_it_looks()
     {
-        var look = QeltTextBox.GetParams(pivot: new(0, 1), anchorX: new(0, 1), anchorY: new(1, 1), offsetX: new(40, 60), offsetY: new(-100, 900));
+        var look = QeltTextBox.GetParams(
+            pivot: new(0, 1), anchorX: new(0, 1), anchorY: new(1, 1), offsetX: new(40, 60), offsetY: new(-100, 900));
         box.Setup(look
             .AddByID("TextSize", 30).AddByID("ColorTitle", Color.Black).AddByID("AutoSize", true)
-            .Add(new PicturePage { ID = "coin", Title = "Coins", Text = $"Ten {{coin}} make a tower, {string.Join(' ', Enumerable.Repeat("and another one", 8))}.", TitleImage = Icons.Coin }));
+            .Add(new PicturePage
+            {
+                ID = "coin",
+                Title = "Coins",
+                Text = $"Ten {{coin}} make a tower, {string.Join(' ', Enumerable.Repeat("and another one", 8))}.",
+                TitleImage = Icons.Coin,
+            }));
         game.Frames(3);
         Assert.Equal((new Vector2(40, -100), new Vector2(-100, box.Rect.SizeDelta.Y)), (box.Rect.AnchoredPosition, box.Rect.SizeDelta));
         // As high as its lines need it, and they are as long as the box is wide.

@@ -12,6 +12,7 @@ public sealed class WildTests : Garden
         Root.AddGold(1e12);
         Root.Gems.Set(1000d);
         new WildPlayer(Test, static () => new Grovil()).Play(deeds: 3000);
-        Assert.All([Root.Gold.Value, Root.Gems.Value, Value(Records.Seeds)], static number => Assert.True(double.IsFinite(number) && number >= 0));
+        Assert.All(
+            [Root.Gold.Value, Root.Gems.Value, Value(Records.Seeds)], static number => Assert.True(double.IsFinite(number) && number >= 0));
     }
 }

@@ -2,7 +2,12 @@ namespace Fairground.Noxhall.Tests;
 
 public sealed class PagesTests
 {
-    static readonly Page[] ofMatches = [Page.Battle, Page.GameMode, Page.StartBattle, Page.EscapeChance, Page.ExitMenu, Page.Loading, Page.LoadingScreen, Page.WarningResource, .. GameLooks.Pages];
+    static readonly Page[] ofMatches =
+    [
+        Page.Battle, Page.GameMode, Page.StartBattle, Page.EscapeChance, Page.ExitMenu, Page.Loading, Page.LoadingScreen,
+        Page.WarningResource,
+        .. GameLooks.Pages,
+    ];
 
     static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
 

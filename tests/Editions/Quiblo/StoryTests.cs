@@ -47,7 +47,7 @@ public sealed class StoryTests : IDisposable
         Start();
         Assert.Equal(("Уровень 13", 12), (Level, Progress.Current));
         Assert.Single(Scenes.First<FieldQuiblo>()!.Cells, cell => cell.Marked);
-        Assert.False(CommonRecords.Sounds.Data!.Value);
+        Assert.InRange(Resources.Load<SoundMixer>("Sounds/Mixer")!.Get("SFX Volume")!.Value, -200, -100);
         Assert.False(game.Find("Main").Descendant("main_no_ads")!.IsActive);
         Assert.DoesNotContain(game.Lines, line => line.Level >= LogLevel.Warning);
     }

@@ -19,7 +19,10 @@ public sealed class PagesTests
         game.Seconds(3);
     });
 
-    static readonly Page[] beforeTheCity = [Page.Base, Page.CloakRoom, Page.Equipment, Page.Inventory, Page.Garage, Page.GlobalMap, Page.TownMap];
+    static readonly Page[] beforeTheCity =
+    [
+        Page.Base, Page.CloakRoom, Page.Equipment, Page.Inventory, Page.Garage, Page.GlobalMap, Page.TownMap,
+    ];
 
     static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
 
@@ -46,7 +49,10 @@ public sealed class PagesTests
     static object?[] With(Page page) => page switch
     {
         Page.LevelUp => [RankTable.Table.Records[6]],
-        Page.CongratulationUniversal => [Page.Base, "quests.ads.description", "", RewardIcons.Money, new ReferenceRewardUniversal(CommonRecords.Money, 500)],
+        Page.CongratulationUniversal =>
+        [
+            Page.Base, "quests.ads.description", "", RewardIcons.Money, new ReferenceRewardUniversal(CommonRecords.Money, 500),
+        ],
         Page.CongratulationFeature => [Records.Social.Data, "", "menu_effects", "UI/Icons/City/spark"],
         Page.CongratulatePrice => [new ReferenceRewardUniversal(CommonRecords.Money, 200)],
         Page.SkinUnlocked => [Records.Skins.Data!.GetItem<DataUnitPellix>(SkinTable.Skater)],

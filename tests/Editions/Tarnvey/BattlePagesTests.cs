@@ -5,10 +5,12 @@ public sealed class BattlePagesTests
 {
     static string[]? Wanted => Environment.GetEnvironmentVariable("STATES")?.Split(',');
 
-    public static TheoryData<string> States => [.. Wanted ?? ["Curtain", "Street", "Glass", "Dead", "View", "Table", "Weapons", "Result", "Pause", "Rules"]];
+    public static TheoryData<string> States =>
+        [.. Wanted ?? ["Curtain", "Street", "Glass", "Dead", "View", "Table", "Weapons", "Result", "Pause", "Rules"]];
 
     [Theory, MemberData(nameof(States))]
-    public void Everything_over_the_town_fits_into_every_window(string state) => PageWalk.Check($"Tarnvey {state}", game => Open(game, state));
+    public void Everything_over_the_town_fits_into_every_window(string state) =>
+        PageWalk.Check($"Tarnvey {state}", game => Open(game, state));
 
     static IReadOnlyList<LocalSync> Seats => StaticType.Connector.Instance<LocalConnector>()!.Seats;
 
@@ -68,7 +70,8 @@ public sealed class BattlePagesTests
             case "Street":
                 Seats[0].Get<HitPointsSystem>()!.Damage(5, ColliderType.Body, 65);
                 var place = Seats[0].Transform;
-                Scenes.Main.Add(new SceneObject("thing", place.Position + 3 * place.Forward + 0.2f * place.Right) { new InteractiveBehavior() });
+                Scenes.Main.Add(
+                    new SceneObject("thing", place.Position + 3 * place.Forward + 0.2f * place.Right) { new InteractiveBehavior() });
                 var turret = new SceneObject("turret", place.Position + 9 * place.Forward - 1.6f * place.Right);
                 Scenes.Main.Add(turret);
                 Tell(Message.GrenadesUse, 4);

@@ -39,6 +39,11 @@ public sealed class PagesTests
     static void PopUp(Page page)
     {
         var reward = new ReferencePriceResource { Icon = "UI/Icons/Weapons/magicstick", TextRight = "weapon.magicstick.name" };
-        StaticType.UI.Reaction(Message.InformerShow, page, 12, reward);
+        if (page == Page.ComboInfo)
+            StaticType.UI.Reaction(Message.InformerShow, page, 12);
+        else if (page == Page.NewTop)
+            StaticType.UI.Reaction(Message.InformerShow, page);
+        else
+            StaticType.UI.Reaction(Message.InformerShow, page, reward);
     }
 }

@@ -99,7 +99,11 @@ public sealed class StoryTests : IDisposable
     static IEnumerable<DataUnitValdren> Heroes => Records.Heroes.Data!.Items.OfType<DataUnitValdren>().Where(hero => hero.Bought);
 
     static (long Stage, long Floors, double Gold, int Heroes, string Worn) All => (
-        Records.Stages.Data!.CurrentStage, Records.Tower.Data!.Level, CommonRecords.Gold.Data!.Value, Heroes.Count(), Records.Heroes.Data!.Current!.ReferenceId);
+        Records.Stages.Data!.CurrentStage,
+        Records.Tower.Data!.Level,
+        CommonRecords.Gold.Data!.Value,
+        Heroes.Count(),
+        Records.Heroes.Data!.Current!.ReferenceId);
 
     static LevelValdren Level => Scenes.First<LevelValdren>()!;
 
@@ -154,7 +158,8 @@ public sealed class StoryTests : IDisposable
     {
         Fight();
         beaten.Add(Level.Battle.Foes[Level.Battle.BossIndex].Kind.Type);
-        opened.UnionWith(Level.Battle.Foes.Where(static foe => foe is { Kind.IsChest: true, State: FoeState.Dead }).Select(static foe => foe.Kind.Chest));
+        opened.UnionWith(Level.Battle.Foes.Where(static foe => foe is { Kind.IsChest: true, State: FoeState.Dead })
+            .Select(static foe => foe.Kind.Chest));
         found.UnionWith(Records.Heroes.Data!.Current!.Weapons.Items.OfType<DataWeaponValdren>()
             .Where(weapon => weapon is { Available: true, Reference.Tier: > 0 }).Select(weapon => weapon.ReferenceId));
         game.Seconds(4);

@@ -29,7 +29,12 @@ public sealed class BodyTests : PhysicsTest
     {
         { "force", body => body.AddForce(new(100, 0, 0)), new(1, 0, 0), Vector3.Zero },
         { "impulse", body => body.AddImpulse(new(4, 0, 0)), new(2, 0, 0), Vector3.Zero },
-        { "both, twice", body => { body.AddForce(new(100, 0, 0)); body.AddImpulse(new(4, 0, 0)); body.AddForce(new(100, 0, 0)); }, new(4, 0, 0), Vector3.Zero },
+        {
+            "both, twice",
+            body => { body.AddForce(new(100, 0, 0)); body.AddImpulse(new(4, 0, 0)); body.AddForce(new(100, 0, 0)); },
+            new(4, 0, 0),
+            Vector3.Zero
+        },
         { "at a point", body => body.AddImpulse(new(0, 0, 4), at: new(0.5f, 0, 0)), new(0, 0, 2), new(0, -10, 0) },
         { "torque", body => body.AddTorque(new(0, 10, 0)), Vector3.Zero, new(0, 1, 0) },
         { "spin", body => body.AddSpin(new(0, 0, 0.2f)), Vector3.Zero, new(0, 0, 1) },

@@ -30,7 +30,8 @@ public sealed class CharacterMoverTests : PhysicsTest
     {
         Game.Add(thing);
         Walk(new Vector3(4, 0, 0), 100);
-        Assert.True(Vector3.Distance(expected, walker.Transform.Position) < 0.6f, $"{what}: at {walker.Transform.Position}, not {expected}");
+        Assert.True(
+            Vector3.Distance(expected, walker.Transform.Position) < 0.6f, $"{what}: at {walker.Transform.Position}, not {expected}");
         Assert.True(walker.IsOnGround);
     }
 

@@ -166,7 +166,11 @@ public sealed class MeetingTests : PhysicsTest
         { "off", coin => coin.Object.Active = false, "ball:enter coin ball:exit coin" },
         { "destroy", coin => coin.Object.Destroy(), "ball:enter coin ball:exit coin" },
         { "destroy now", coin => coin.Object.DestroyNow(), "ball:enter coin ball:exit coin" },
-        { "pool", coin => { coin.Object.Active = false; coin.Transform.Position = new(5, 0, 0); coin.Object.Active = true; }, "ball:enter coin ball:exit coin" },
+        {
+            "pool",
+            coin => { coin.Object.Active = false; coin.Transform.Position = new(5, 0, 0); coin.Object.Active = true; },
+            "ball:enter coin ball:exit coin"
+        },
         { "carry", coin => coin.Object.SetParent(Scenes.First<Body>()!.Object), $"{EnterAll} {EnterAll.Replace("enter", "exit")}" },
         { "fail", _ => throw new InvalidOperationException(), EnterAll },
     };

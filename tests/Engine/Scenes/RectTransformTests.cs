@@ -8,10 +8,28 @@ public sealed class RectTransformTests
     public static TheoryData<string, RectTransform, Rect> Places => new()
     {
         { "centred", new() { SizeDelta = new(50, 20) }, new(275, 190, 50, 20) },
-        { "in a corner", new() { AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(1, 1), SizeDelta = new(50, 20), AnchoredPosition = new(-10, -5) }, new(440, 275, 50, 20) },
+        {
+            "in a corner",
+            new()
+            {
+                AnchorMin = new(1, 1), AnchorMax = new(1, 1), Pivot = new(1, 1), SizeDelta = new(50, 20), AnchoredPosition = new(-10, -5),
+            },
+            new(440, 275, 50, 20)
+        },
         { "filling", new() { AnchorMin = new(0, 0), AnchorMax = new(1, 1), SizeDelta = new(0, 0) }, new(100, 100, 400, 200) },
-        { "with margins", new() { AnchorMin = new(0, 0), AnchorMax = new(1, 1), OffsetMin = new(10, 20), OffsetMax = new(-30, -40) }, new(110, 120, 360, 140) },
-        { "a strip at the bottom", new() { AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeDelta = new(-20, 30), AnchoredPosition = new(0, 8) }, new(110, 108, 380, 30) },
+        {
+            "with margins",
+            new() { AnchorMin = new(0, 0), AnchorMax = new(1, 1), OffsetMin = new(10, 20), OffsetMax = new(-30, -40) },
+            new(110, 120, 360, 140)
+        },
+        {
+            "a strip at the bottom",
+            new()
+            {
+                AnchorMin = new(0, 0), AnchorMax = new(1, 0), Pivot = new(0.5f, 0), SizeDelta = new(-20, 30), AnchoredPosition = new(0, 8),
+            },
+            new(110, 108, 380, 30)
+        },
     };
 
     [Theory]

@@ -18,7 +18,11 @@ public sealed class SearchTests : IDisposable
     static SceneObject House() => new("house")
     {
         new SceneObject("cellar") { new Lantern(), new SceneObject("barrel") { new Candle() } },
-        new SceneObject("hall") { new SceneObject("table") { new Candle(), new SceneObject("cup") }, new SceneObject("door") { new Lantern() } },
+        new SceneObject("hall")
+        {
+            new SceneObject("table") { new Candle(), new SceneObject("cup") },
+            new SceneObject("door") { new Lantern() },
+        },
         new SceneObject("attic") { new Lantern() },
     };
 

@@ -8,7 +8,10 @@ public sealed class MixTests : IDisposable
 {
     const int FramesOfPicture = Synth.Rate / 60;
 
-    static readonly SoundClip hum = new SoundEffect("hum", loopSeconds: 0.5f) { new Tone { Pitch = 100, Seconds = 0.5f, Attack = 0.1f, Release = 0.1f } };
+    static readonly SoundClip hum = new SoundEffect("hum", loopSeconds: 0.5f)
+    {
+        new Tone { Pitch = 100, Seconds = 0.5f, Attack = 0.1f, Release = 0.1f },
+    };
     static readonly SoundClip coin = new SoundEffect("coin", Loud.Hit.InTune) { new Tone { Pitch = 100, Seconds = 0.4f } };
 
     readonly TemporaryCache cache = new();

@@ -53,7 +53,11 @@ public sealed class RecipeTests : IDisposable
         SoundClip[] sounds =
         [
             new SoundEffect("step on wood", Loud.Step) { Thud with { Volume = 0.6f }, Plank, Tap with { At = 0.012f } },
-            new SoundEffect("step on gravel", Loud.Step) { Thud with { Volume = 0.2f }, Tick.Scatter(18, 0.13f, semitones: 6, fading: true) },
+            new SoundEffect("step on gravel", Loud.Step)
+            {
+                Thud with { Volume = 0.2f },
+                Tick.Scatter(18, 0.13f, semitones: 6, fading: true),
+            },
             new SoundEffect("pistol", Loud.Hit, SoundSpace.Room) { Shot() },
             new SoundEffect("blast", Loud.Event, SoundSpace.Hall) { Shot(size: 5), Tick.Scatter(24, 0.9f, semitones: 8, fading: true) },
             new SoundEffect("cry", Loud.Hit, SoundSpace.Room) { Cry((330, 620, 240), Vowel.Aah, Vowel.Ooh) },

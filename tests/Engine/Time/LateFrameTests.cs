@@ -23,6 +23,8 @@ public sealed class LateFrameTests
         var runner = game.Add(new SceneObject("runner") { new Runner() });
         game.Frame(0);
         game.Frame(seconds);
-        Assert.Equal((frame, moved, steps), (frame, runner.Transform.Position.X, Diary.Read().Split(' ', StringSplitOptions.RemoveEmptyEntries).Length));
+        Assert.Equal(
+            (frame, moved, steps),
+            (frame, runner.Transform.Position.X, Diary.Read().Split(' ', StringSplitOptions.RemoveEmptyEntries).Length));
     }
 }

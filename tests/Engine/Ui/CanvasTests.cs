@@ -28,7 +28,10 @@ public sealed class CanvasTests : IDisposable
         Assert.Equal(canvasWidth, canvas.Rect.Width, 0.1f);
         Assert.Equal(canvasHeight, canvas.Rect.Height, 0.1f);
 
-        var corner = new SceneObject { new RectTransform { AnchorMin = Vector2.One, AnchorMax = Vector2.One, AnchoredPosition = new(-10, -20) } };
+        var corner = new SceneObject
+        {
+            new RectTransform { AnchorMin = Vector2.One, AnchorMax = Vector2.One, AnchoredPosition = new(-10, -20) },
+        };
         canvas.Object.Add(corner);
         Assert.Equal(canvasWidth - 10, corner.Transform.Position.X, 0.1f);
         Assert.Equal(canvasHeight - 20, corner.Transform.Position.Y, 0.1f);

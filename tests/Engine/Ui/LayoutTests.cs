@@ -66,7 +66,11 @@ public sealed class LayoutTests
     {
         using var game = new TestGame();
         var wish = new LayoutElement { Preferred = new(40, 30) };
-        var inner = new SceneObject("inner") { new HorizontalLayout { Padding = 5, SizesWidth = true, SizesHeight = true }, new SceneObject { wish } };
+        var inner = new SceneObject("inner")
+        {
+            new HorizontalLayout { Padding = 5, SizesWidth = true, SizesHeight = true },
+            new SceneObject { wish },
+        };
         var below = Plain(10, 10);
         var outer = new SceneObject("outer")
         {

@@ -20,19 +20,27 @@ public sealed class PointerTests : IDisposable
         { "alone", [], "button" },
         { "under a picture", [new("picture") { new Patch() }], "button" },
         { "under something solid", [new("box") { new Patch { IsSolid = true } }], "" },
-        { "under another button", [new("other") { new Presser() }], "other" },
-        { "under a text on another button", [new("other") { new Presser(), new SceneObject("text") { new Patch { IsSolid = true } } }], "other" },
+        { "under another button", [Other], "other" },
+        { "under a text on another button", [new("other") { new Presser(), new SceneObject { new Patch { IsSolid = true } } }], "other" },
         { "under a disabled button", [new("other") { new Presser { Enabled = false } }], "button" },
-        { "under a hidden button", [Hidden(new("other") { new Presser() })], "button" },
-        { "under a button that lets the pointer through", [new("other") { new Presser(), new Patch { LetsPointerThrough = true } }], "button" },
-        { "under a group that lets the pointer through", [new("group") { new CanvasGroup { LetsPointerThrough = true }, new SceneObject("other") { new Presser() } }], "button" },
-        { "under a canvas of a lower order", [new("low") { new Canvas { Order = -1 }, new SceneObject("other") { new Presser() } }], "button" },
-        { "under a canvas that is switched off", [new("off") { new Canvas { Enabled = false }, new SceneObject("other") { new Presser() } }], "button" },
-        { "under a canvas among its siblings", [new("inner") { new Canvas(), new SceneObject("other") { new Presser() } }, new("last") { new Presser() }], "last" },
-        { "under a canvas of a higher order", [new("high") { new Canvas { Order = CanvasOrder.Questions }, new SceneObject("other") { new Presser() } }, new("last") { new Presser() }], "other" },
+        { "under a hidden button", [Hidden(Other)], "button" },
+        { "under a button that lets the pointer through", [new("other") { new Presser(), Glass }], "button" },
+        { "under a group that lets the pointer through", [new("group") { GlassGroup, Other }], "button" },
+        { "under a canvas of a lower order", [new("low") { new Canvas { Order = -1 }, Other }], "button" },
+        { "under a canvas that is switched off", [new("off") { new Canvas { Enabled = false }, Other }], "button" },
+        { "under a canvas among its siblings", [new("inner") { new Canvas(), Other }, Last], "last" },
+        { "under a canvas of a higher order", [new("high") { new Canvas { Order = CanvasOrder.Questions }, Other }, Last], "other" },
         { "under what a mask cuts off", [new("mask") { Far(), new Mask(), new SceneObject("other") { Back(), new Presser() } }], "button" },
         { "under a turned button that points past it", [new("other") { Turned(), new Presser() }], "button" },
     };
+
+    static Patch Glass => new() { LetsPointerThrough = true };
+
+    static CanvasGroup GlassGroup => new() { LetsPointerThrough = true };
+
+    static SceneObject Other => new("other") { new Presser() };
+
+    static SceneObject Last => new("last") { new Presser() };
 
     [Theory]
     [MemberData(nameof(Piles))]

@@ -27,7 +27,8 @@ public sealed record Hearing(float Loudness, float Music, float Sounds, float Pe
         var music = Moments(tunes);
         var sounds = Moments(all.Zip(tunes, (both, tune) => both - tune));
         var covered = music.Zip(sounds, (tune, sound) => sound > Audible && sound > tune * Drowning).Count(isCovered => isCovered);
-        return new Hearing(Mean(Moments(all)), Mean(music), Mean(sounds), 20 * MathF.Log10(all.Max(MathF.Abs)), covered / (float)music.Count);
+        return new Hearing(
+            Mean(Moments(all)), Mean(music), Mean(sounds), 20 * MathF.Log10(all.Max(MathF.Abs)), covered / (float)music.Count);
     }
 
     static List<float> Record(Action<TestGame> play, bool withSounds)

@@ -57,7 +57,9 @@ static class PageParts
 
     static PagePart PartOf(Component component, Rect clip, in Paper paper)
     {
-        var area = component is Label label ? label.Written.Bounds.Transform(paper.MatrixOf(label.Transform)) : paper.BoundsOf(component.Rect);
+        var area = component is Label label
+            ? label.Written.Bounds.Transform(paper.MatrixOf(label.Transform))
+            : paper.BoundsOf(component.Rect);
         return new PagePart(component, area, area.Cut(clip), component.Transform.WorldScale.X);
     }
 }

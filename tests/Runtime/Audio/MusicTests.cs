@@ -9,7 +9,12 @@ public sealed class MusicTests : IDisposable
     {
         game.Design(
             new ReferenceBools { ["bools.settings.music"] = new() { DefaultValue = true } },
-            new ReferenceResources { ["resources.gold"] = new(), ["resources.gems"] = new(), ["resources.settings.music.volume"] = new() { DefaultValue = 0.5 } });
+            new ReferenceResources
+            {
+                ["resources.gold"] = new(),
+                ["resources.gems"] = new(),
+                ["resources.settings.music.volume"] = new() { DefaultValue = 0.5 },
+            });
         game.Start();
         game.Test.Add(new SceneObject { new Coroutines(), new ResourcesLoader(), new ItemsFactory() });
         SoundLibrary.With().Copy();

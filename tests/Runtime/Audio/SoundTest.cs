@@ -4,7 +4,11 @@ namespace Fairground.Runtime.Tests;
 public abstract class SoundTest : IDisposable
 {
     protected readonly TestGame Game = new();
-    protected readonly Sounds Library = new() { Debug = false, Sources = { new AudioMixerSource { Mixer = "none", Source = new SoundSource() } } };
+    protected readonly Sounds Library = new()
+    {
+        Debug = false,
+        Sources = { new AudioMixerSource { Mixer = "none", Source = new SoundSource() } },
+    };
 
     protected SoundTest()
     {

@@ -23,7 +23,8 @@ public sealed class SoundsTests : SoundTest
     [Fact]
     public void Sounds_take_the_settings_of_their_mixer_and_a_paused_game_does_not_hold_them_back()
     {
-        Library.Sources.Add(new AudioMixerSource { Mixer = "World", Source = new SoundSource { Volume = 0.5f, SpatialBlend = 1, MaxDistance = 9 } });
+        Library.Sources.Add(
+            new AudioMixerSource { Mixer = "World", Source = new SoundSource { Volume = 0.5f, SpatialBlend = 1, MaxDistance = 9 } });
         Library.Records.Add(new SFXEffect(10, Clip(1), "World"));
         Library.Records.Add(new SFXEffect(11, Clip(1), "nobody's"));
         Library.Records.Add(new SFXEffect(1, Clip(4)));

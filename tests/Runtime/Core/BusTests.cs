@@ -35,8 +35,8 @@ public sealed class BusTests : IDisposable
         Assert.Equal(["leaving Zoom", "joining Zoom", "later Zoom"], heard);
 
         heard.Clear();
-        StaticType.UI.Reaction(Message.Hit);
-        Assert.Equal(["missing Hit", "joining Hit", "later Hit"], heard);
+        StaticType.UI.Reaction(Message.Shot);
+        Assert.Equal(["missing Shot", "joining Shot", "later Shot"], heard);
     }
 
     [Fact]
@@ -45,10 +45,25 @@ public sealed class BusTests : IDisposable
         var failing = new Listener("failing", heard, () => throw new InvalidOperationException("broken"));
         hub.AddSubscriber(failing);
         hub.AddSubscriber(new Listener("next", heard));
-        StaticType.UI.Reaction(Message.Hit);
-        Assert.Equal(["failing Hit", "next Hit"], heard);
+        StaticType.UI.Reaction(Message.Shot);
+        Assert.Equal(["failing Shot", "next Shot"], heard);
         Assert.Single(game.TakeFailures());
         hub.RemoveSubscriber(failing);
+    }
+
+    [Theory]
+    [InlineData(Message.Zoom, true, true)]
+    [InlineData(Message.Zoom, false, 1)]
+    [InlineData(Message.Zoom, false, null)]
+    [InlineData(Message.Button, true, ButtonMode.Down, ButtonKey.Use)]
+    [InlineData(Message.Button, false, ButtonKey.Use)]
+    [InlineData(Message.RequestPage, true, Page.Base, "and more")]
+    [InlineData(Message.ExitMenu, false, 1)]
+    public void Who_sends_what_a_message_does_not_carry_is_told(Message message, bool fits, params object?[] parameters)
+    {
+        if (!fits)
+            game.Expect($"{message} carries (");
+        hub.Event(message, parameters);
     }
 
     [Fact]
@@ -76,8 +91,8 @@ public sealed class BusTests : IDisposable
     public void What_is_meant_for_an_absent_service_is_dropped()
     {
         game.ForgetLines();
-        StaticType.Sounds.Reaction(Message.Hit);
-        StaticType.Sounds.Event(Message.Hit);
+        StaticType.Sounds.Reaction(Message.Shot);
+        StaticType.Sounds.Event(Message.Shot);
         StaticType.Sounds.AddSubscriber(null);
         Assert.False(StaticType.Sounds.Exists());
         Assert.Null(BehaviourBase.Sounds);

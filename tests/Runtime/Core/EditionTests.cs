@@ -33,7 +33,10 @@ public sealed class EditionTests : IDisposable
         Assert.Same(updates, StaticType.UpdateSystem.Instance());
         Assert.IsType<FullQueue>(BehaviourBase.EventsQueue);
         Assert.Null(BehaviourBase.VibrationSystem);
-        foreach (var type in (StaticType[])[StaticType.Coroutines, StaticType.Pool, StaticType.TweenContainer, StaticType.TweenEngine, StaticType.Console])
+        foreach (var type in (StaticType[])
+        [
+            StaticType.Coroutines, StaticType.Pool, StaticType.TweenContainer, StaticType.TweenEngine, StaticType.Console,
+        ])
             Assert.True(type.Exists(), $"{type}");
     }
 }

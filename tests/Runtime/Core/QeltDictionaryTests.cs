@@ -38,7 +38,9 @@ public sealed class QeltDictionaryTests
     {
         Assert.Equal("Key already exists: Bob", Assert.Throws<ArgumentException>(() => ages.Add("Bob", 1)).Message);
         Assert.Equal("Eve", Assert.Throws<KeyNotFoundException>(() => ages["Eve"]).Message);
-        Assert.Contains("(3) is greater than the available space", Assert.Throws<ArgumentException>(() => ages.CopyTo(new KeyValuePair<string, int>[5], 3)).Message);
+        Assert.Contains(
+            "(3) is greater than the available space",
+            Assert.Throws<ArgumentException>(() => ages.CopyTo(new KeyValuePair<string, int>[5], 3)).Message);
         var changed = Assert.Throws<InvalidOperationException>(() =>
         {
             foreach (var (name, age) in ages)

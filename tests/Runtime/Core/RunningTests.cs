@@ -97,7 +97,11 @@ public sealed class RunningTests : IDisposable
         game.Find("services").SurviveSceneChanges();
         var template = BehaviourBase.ResourcesLoader!.Load<SceneObject>("RunningTests/Coin")!;
         var pool = BehaviourBase.Pool!;
-        foreach (var get in (Func<Coin>[])[() => pool.Get<Coin>("coin", "RunningTests/Coin")!, () => pool.Get("coin", template.Get<Coin>()!)!])
+        foreach (var get in (Func<Coin>[])
+        [
+            () => pool.Get<Coin>("coin", "RunningTests/Coin")!,
+            () => pool.Get("coin", template.Get<Coin>()!)!,
+        ])
         {
             var fresh = get();
             pool.PutIntoPool("coin", fresh);

@@ -26,7 +26,12 @@ public sealed class ToolBoxTests : IDisposable
         Assert.Equal(QuestState.Started, QeltToolBox.EnumMath(QuestState.Collected, 1));
         Assert.Equal(QuestState.Collected, QeltToolBox.EnumMath(QuestState.Started, -1));
         Assert.Equal([QuestState.Completed, QuestState.Started, QuestState.Collected], QeltToolBox.AddEnumValues([QuestState.Completed]));
-        Assert.Equal((true, true, false), (QeltToolBox.Enamable<QuestState>("Completed"), QeltToolBox.Enamable<QuestState>(1), QeltToolBox.Enamable<QuestState>("completed")));
+        Assert.Equal(
+            (true, true, false),
+            (
+                QeltToolBox.Enamable<QuestState>("Completed"),
+                QeltToolBox.Enamable<QuestState>(1),
+                QeltToolBox.Enamable<QuestState>("completed")));
         Assert.Equal([0, 0, 1, 1, 2], new float[] { 3, 10, 11, 100, 101 }.Select(QeltToolBox.Value10Degree));
     }
 

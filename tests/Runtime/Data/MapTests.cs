@@ -66,7 +66,7 @@ public sealed class MapTests : IDisposable
     public void The_shooter_loads_the_map_that_was_asked_for(string name, int cheat, string path, bool isBattle)
     {
         Start(ShooterMaps(), new ScenesManager());
-        StaticType.UI.Reaction(Message.Cheat, Cheat.SetMap, (float)cheat);
+        StaticType.UI.Reaction(Message.Cheat, Cheat.SetMap, (float)cheat, "");
         StaticType.UI.Reaction(Message.LoadLevelRequest, name);
         StaticType.UI.Reaction(Message.LoadLevelRequest, "MapTests/Nowhere");
         Assert.Equal(Page.Loading, BehaviourBase.UI!.CurrentPage);

@@ -99,7 +99,9 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(103, game.Gold);
         var table = PlayerFiles.Read(Path, JsonHelper.FromJSON)!;
         Assert.Equal(3.0, table["sky"]);
-        Assert.All((List<object?>)table["items"]!, record => Assert.Equal(2, ((Dictionary<string, object?>)record!).Extract<List<object?>>("wings")?.Count));
+        Assert.All(
+            (List<object?>)table["items"]!,
+            record => Assert.Equal(2, ((Dictionary<string, object?>)record!).Extract<List<object?>>("wings")?.Count));
     }
 
     [Fact]

@@ -53,7 +53,10 @@ sealed class SavedGame : IDisposable
         (Files, Profile) = (new Files(), MakeProfile());
         var container = new ReferencesContainerBase();
         container.Tables.AddRange(tables);
-        Test.Add(new SceneObject("data") { new Canvas(), new ItemsFactory(), new UIMain { PathToLoading = "" }, Files, container, Profile });
+        Test.Add(new SceneObject("data")
+        {
+            new Canvas(), new ItemsFactory(), new UIMain { PathToLoading = "" }, Files, container, Profile,
+        });
         StaticType.UI.AddSubscriber(new Hearing(Heard));
     }
 

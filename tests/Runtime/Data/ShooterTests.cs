@@ -69,7 +69,7 @@ public sealed class ShooterTests : IDisposable
     [Fact]
     public void Messages_change_what_the_player_has()
     {
-        StaticType.UI.Reaction(Message.Cheat, Cheat.Credits, 250.7f);
+        StaticType.UI.Reaction(Message.Cheat, Cheat.Credits, 250.7f, "");
         Assert.Equal(250, profile.Credits);
         StaticType.UI.Reaction(Message.WeaponChase, WeaponSlot.Turret, 3);
         Assert.Equal(3, profile.GetWeaponIdInSlot(WeaponSlot.Turret));

@@ -14,7 +14,12 @@ public sealed class ABTestTests : Shop
             {
                 DataValue = new(ReferenceType.Longs, "longs.lives"),
                 Enabled = isEnabled,
-                Items = { new() { Id = 10, Weight = 0, Value = 5 }, new() { Id = 20, Value = 7 }, new() { Id = 30, Weight = 0, Value = 9 } },
+                Items =
+                {
+                    new() { Id = 10, Weight = 0, Value = 5 },
+                    new() { Id = 20, Value = 7 },
+                    new() { Id = 30, Weight = 0, Value = 9 },
+                },
             },
         },
     ];

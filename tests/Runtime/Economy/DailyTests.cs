@@ -7,7 +7,10 @@ public sealed class DailyTests : Shop
     protected override IEnumerable<ReferenceCollection> Tables =>
     [
         Resources("daily"),
-        new ReferenceLongs { ["longs.given"] = new(), ["longs.months"] = new(), [CommonRecords.DailyCount] = new(), [CommonRecords.DailyDay] = new() },
+        new ReferenceLongs
+        {
+            ["longs.given"] = new(), ["longs.months"] = new(), [CommonRecords.DailyCount] = new(), [CommonRecords.DailyDay] = new(),
+        },
         new ReferenceRewardsCounter
         {
             ["rewards.counter.daily"] = new()

@@ -31,7 +31,10 @@ static class Goods
             ["lootBoxes.wood"] = new()
             {
                 PriceTime = new() { Requirement = new("resources.box", 3600) },
-                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 40, MaxAmount = 40, Category = Category } },
+                Rewards =
+                {
+                    new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 40, MaxAmount = 40, Category = Category },
+                },
             },
         },
         new ReferenceQuests

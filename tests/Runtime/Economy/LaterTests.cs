@@ -23,7 +23,11 @@ public sealed class LaterTests : Shop
         new ReferenceTops { ["tops.earnings"] = new() },
         new ReferenceQuests
         {
-            ["quests.ads"] = new ReferenceQuestAds { Requirement = new("resources.timer", 86400), Grades = { new() { Amount = 3, Reward = Gives(5, "gems") } } },
+            ["quests.ads"] = new ReferenceQuestAds
+            {
+                Requirement = new("resources.timer", 86400),
+                Grades = { new() { Amount = 3, Reward = Gives(5, "gems") } },
+            },
             ["quests.rank"] = new ReferenceQuestRank { Grades = { new() { Amount = 2 } } },
             ["quests.gold"] = new ReferenceQuestResource
             {
@@ -136,9 +140,16 @@ public sealed class LaterTests : Shop
     public void A_price_asks_for_what_it_takes_and_an_authored_reward_stands()
     {
         Start();
-        var price = new ReferencePriceTableUniversal { ResourceId = "resources.gold", Prices = [Costs(10), Costs(60), Costs(300)], Category = Category };
+        var price = new ReferencePriceTableUniversal
+        {
+            ResourceId = "resources.gold",
+            Prices = [Costs(10), Costs(60), Costs(300)],
+            Category = Category,
+        };
         Assert.Equal((false, true, 40), (price.Pay(Payer, null, 2), price.Pay(Payer, null, 1), Gold));
         var levels = new ReferenceLevels { new() { Reward = { Amount = 500, ResourceId = "resources.gems" } }, new() };
-        Assert.Equal(["500 resources.gems", "101 resources.money"], levels.Records.Select(level => $"{level.Reward.Amount} {level.Reward.ResourceId}"));
+        Assert.Equal(
+            ["500 resources.gems", "101 resources.money"],
+            levels.Records.Select(level => $"{level.Reward.Amount} {level.Reward.ResourceId}"));
     }
 }

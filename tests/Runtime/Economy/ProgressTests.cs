@@ -33,7 +33,8 @@ public sealed class ProgressTests : Shop
     static ReferenceRank Rank(double cost, double gold) =>
         new() { Cost = cost, Rewards = { Gives(gold) } };
 
-    static ReferenceRewardPlace Place(long place, long maxPlace, double amount) => new() { Place = place, MaxPlace = maxPlace, Amount = amount };
+    static ReferenceRewardPlace Place(long place, long maxPlace, double amount) =>
+        new() { Place = place, MaxPlace = maxPlace, Amount = amount };
 
     RankSystem BeginRanks(bool instantReward = true)
     {
@@ -136,13 +137,20 @@ public sealed class ProgressTests : Shop
     {
         Start();
         var top = ReferenceType.Tops.GetData<DataTop>("tops.earnings")!;
-        Assert.Equal([50, 40, null, 5, 5, null], new[] { 1, 2, 3, 4, 10, 11 }.Select(place => top.Reference!.Rewards!.GetByPlace(place)?.Amount));
+        Assert.Equal(
+            [50, 40, null, 5, 5, null], new[] { 1, 2, 3, 4, 10, 11 }.Select(place => top.Reference!.Rewards!.GetByPlace(place)?.Amount));
 
         var quest = ReferenceType.Quests.GetData<DataQuest>("quests.rise")!;
-        foreach (var (place, level, state) in new[] { (11L, 0L, QuestState.Started), (9, 1, QuestState.Started), (2, 2, QuestState.Started), (2, 2, QuestState.Completed) })
+        foreach (var (place, level, state) in new[]
+        {
+            (11L, 0L, QuestState.Started), (9, 1, QuestState.Started), (2, 2, QuestState.Started), (2, 2, QuestState.Completed),
+        })
         {
             top.Members.Load(JsonHelper.FromJSON($$"""
-                {"items": [{"id": "0", "refId": "members.usual", "type": 11, "nick": "Ann", "score": 1.0, "isMe": true, "place": {{place}}, "isDead": false}]}
+                {"items": [{
+                    "id": "0", "refId": "members.usual", "type": 11, "nick": "Ann", "score": 1.0,
+                    "isMe": true, "place": {{place}}, "isDead": false
+                }]}
                 """));
             top.Send();
             Assert.Equal((place + 1.0, level, state), (quest.Amount, quest.Level, quest.State));

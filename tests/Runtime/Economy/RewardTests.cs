@@ -24,7 +24,10 @@ public sealed class RewardTests : Shop
             Type = ReferenceType.Cards,
             ["cards.luck"] = new()
             {
-                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 3, MaxAmount = 3, Category = Category } },
+                Rewards =
+                {
+                    new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 3, MaxAmount = 3, Category = Category },
+                },
             },
         },
     ];
@@ -59,8 +62,13 @@ public sealed class RewardTests : Shop
     [Fact]
     public void Hours_of_earnings_and_plain_balances()
     {
-        new ReferenceRewardEarning { ResourceId = "resources.gold", ReferenceType = ReferenceType.Units, Seconds = 100, Category = Category }
-            .Pay(Payer);
+        new ReferenceRewardEarning
+        {
+            ResourceId = "resources.gold",
+            ReferenceType = ReferenceType.Units,
+            Seconds = 100,
+            Category = Category,
+        }.Pay(Payer);
         new ReferenceRewardResource { ResourceId = "resources.gold", Amount = 1, Category = Category }.Pay(Payer, count: 9);
         Assert.Equal(401, Gold);
     }
@@ -70,8 +78,14 @@ public sealed class RewardTests : Shop
     {
         var rewards = new ReferenceRewardsRandom
         {
-            new ReferenceRewardRandom { ResourceId = "resources.gems", Probability = 0.5f, MinAmount = 1, MaxAmount = 1, Category = Category },
-            new ReferenceRewardRandom { ResourceId = "resources.experience", Probability = 0, MinAmount = 1, MaxAmount = 1, Category = Category },
+            new ReferenceRewardRandom
+            {
+                ResourceId = "resources.gems", Probability = 0.5f, MinAmount = 1, MaxAmount = 1, Category = Category,
+            },
+            new ReferenceRewardRandom
+            {
+                ResourceId = "resources.experience", Probability = 0, MinAmount = 1, MaxAmount = 1, Category = Category,
+            },
             new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 5, MaxAmount = 15, Category = Category },
         };
         Assert.Equal("5-15", rewards.Last().GetAmountString(Payer));

@@ -18,7 +18,8 @@ static class ShopPage
                     Offer(Icons.Cart, "Chest", () => "30 gold", () => Goods.Chest.Buy(Goods.Payer)),
                     Offer(Icons.Palette, "Skin", () => "5 gems", () => Goods.Skin.Buy(Goods.Payer)),
                     Offer(Icons.Film, "Film", () => "6 gems for watching", Goods.WatchFilm),
-                    Offer(Icons.Star, "Boost", () => Goods.Boost.Left.Current.ToTime(), () => Goods.Boost.Buy(Goods.Payer, ads: false, null)),
+                    Offer(
+                        Icons.Star, "Boost", () => Goods.Boost.Left.Current.ToTime(), () => Goods.Boost.Buy(Goods.Payer, ads: false, null)),
                     Offer(Icons.Lock, "Box", Goods.BoxState, Goods.OpenBox),
                     Offer(Icons.Trophy, "Quest", () => $"{Goods.Quest.Amount} of 2 films", () => Goods.Quest.Collect(Goods.Payer)),
                     Offer(Icons.Heart, "Daily", () => Goods.Day.Reference!.Requirement.Left.ToTime(), Goods.TakeDaily))).Grows()),

@@ -46,8 +46,17 @@ public sealed class TenYearsTests : Shop
         {
             ["lootBoxes.wood"] = new()
             {
-                PriceTime = new() { ResourceId = "resources.gems", MaxAmount = 20, Category = Category, Requirement = new("resources.box", Day) },
-                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 60, MaxAmount = 60, Category = Category } },
+                PriceTime = new()
+                {
+                    ResourceId = "resources.gems",
+                    MaxAmount = 20,
+                    Category = Category,
+                    Requirement = new("resources.box", Day),
+                },
+                Rewards =
+                {
+                    new ReferenceRewardRandom { ResourceId = "resources.gold", MinAmount = 60, MaxAmount = 60, Category = Category },
+                },
             },
         },
         new ReferenceRewardsCounter
@@ -79,7 +88,14 @@ public sealed class TenYearsTests : Shop
     Action[] Deeds =>
     [
         () => Buy(Costs(30)),
-        () => Buy(new ReferencePriceGeometryProgression { ResourceId = "resources.gold", Amount = 3, Q = 1.5, DiscountId = "permanentBonuses.sale", Category = Category }),
+        () => Buy(new ReferencePriceGeometryProgression
+        {
+            ResourceId = "resources.gold",
+            Amount = 3,
+            Q = 1.5,
+            DiscountId = "permanentBonuses.sale",
+            Category = Category,
+        }),
         () => Book("gold", 25, Gives(25).Pay(Payer)),
         () => Book("gold", -10, Data<DataTimeBonus>(ReferenceType.TimeBonuses, "timeBonuses.boost").Buy(Payer, ads: false, null)),
         TravelInTime,

@@ -31,7 +31,10 @@ public sealed class TimerTests : Shop
             ["lootBoxes.wood"] = new()
             {
                 PriceTime = new() { Requirement = new("resources.box", Hour) },
-                Rewards = { new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 5, MaxAmount = 5, Category = Category } },
+                Rewards =
+                {
+                    new ReferenceRewardRandom { ResourceId = "resources.gems", MinAmount = 5, MaxAmount = 5, Category = Category },
+                },
             },
         },
     ];

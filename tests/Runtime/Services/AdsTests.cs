@@ -38,7 +38,10 @@ public sealed class AdsTests : IDisposable
             PlacementsList = { new() { PlacementId = "reward", LogicType = AdsLogicType.MediationAlt } },
         };
         game.Begin();
-        game.Test.Add(new SceneObject { new Coroutines(), main, alternative, new AdsManager(), new AdsNetworkDirect(), new AdsNetworkSocial(), ads });
+        game.Test.Add(new SceneObject
+        {
+            new Coroutines(), main, alternative, new AdsManager(), new AdsNetworkDirect(), new AdsNetworkSocial(), ads,
+        });
         game.Test.Seconds(2);
     }
 

@@ -28,7 +28,8 @@ public sealed class AnalyticsTests : IDisposable
         game.Start();
         game.Test.Add(new SceneObject
         {
-            analytics, new AttributionAPI(), new DeviceMetricsAPI(), new EngineAnalyticsAPI(), new ProductAnalyticsAPI(), new SocialSdkAPI(),
+            analytics, new AttributionAPI(), new DeviceMetricsAPI(), new EngineAnalyticsAPI(), new ProductAnalyticsAPI(),
+            new SocialSdkAPI(),
         });
         game.Test.Frames(1);
         beginning = Written.Count;
@@ -43,8 +44,10 @@ public sealed class AnalyticsTests : IDisposable
         analytics.SendPurchase(new Item());
         Assert.Equal(
         [
-            """{"at":"2029-01-01T08:00:01Z","platform":"device metrics","event":"level","data":{"time":"Banner","part":0.5,"life_time":60.0}}""",
-            """{"at":"2029-01-01T08:00:01Z","platform":"attribution","event":"af_revenue","data":{"af_currency":"EUR","af_revenue":"3.99","af_quantity":"1"}}""",
+            """{"at":"2029-01-01T08:00:01Z","platform":"device metrics","event":"level","data":"""
+                + """{"time":"Banner","part":0.5,"life_time":60.0}}""",
+            """{"at":"2029-01-01T08:00:01Z","platform":"attribution","event":"af_revenue","data":"""
+                + """{"af_currency":"EUR","af_revenue":"3.99","af_quantity":"1"}}""",
         ], Written);
     }
 
@@ -52,7 +55,10 @@ public sealed class AnalyticsTests : IDisposable
     public void Whoever_is_listed_is_told_and_who_is_missing_costs_nobody_else_the_event()
     {
         analytics.EventsAnalitycs.InsertRange(0, [StaticType.Pedia, StaticType.AnalyticsEngine, StaticType.AnalyticsSocialSdk]);
-        analytics.PurchasesAnalitycs.AddRange([StaticType.AnalyticsDeviceMetrics, StaticType.AnalyticsEngine, StaticType.AnalyticsProduct, StaticType.AnalyticsSocialSdk]);
+        analytics.PurchasesAnalitycs.AddRange(
+        [
+            StaticType.AnalyticsDeviceMetrics, StaticType.AnalyticsEngine, StaticType.AnalyticsProduct, StaticType.AnalyticsSocialSdk,
+        ]);
         Begin();
         var data = new Dictionary<string, object?>();
         game.Test.Expect("Analytics  is null");

@@ -33,7 +33,10 @@ public sealed class BackendTests : IDisposable
         backend = new BackendAPI
         {
             Game = ProjectName.Harbolt,
-            Senders = { new("resources", ReferenceType.Resources), new("strings", ReferenceType.Strings), new("purchases", ReferenceType.Purchases) },
+            Senders =
+            {
+                new("resources", ReferenceType.Resources), new("strings", ReferenceType.Strings), new("purchases", ReferenceType.Purchases),
+            },
         };
         change?.Invoke(backend);
         game.Design(
@@ -271,7 +274,11 @@ public sealed class BackendTests : IDisposable
 
         static void JoinOthers(BackendAPI server)
         {
-            BackendSdk.Crowd = new ServerCrowd { Names = [.. Enumerable.Range(1, 30).Select(number => $"Rival {number}")], Bests = { ["tops.wins"] = 50 } };
+            BackendSdk.Crowd = new ServerCrowd
+            {
+                Names = [.. Enumerable.Range(1, 30).Select(number => $"Rival {number}")],
+                Bests = { ["tops.wins"] = 50 },
+            };
             server.RequestLeaderBoardsAfterSend = true;
         }
     }

@@ -15,7 +15,12 @@ public sealed class StoreTests : IDisposable
         {
             ["gems"] = new() { BaseCost = 1.99f, Rewards = { Gives(10) } },
             ["garden"] = new() { ProductType = ProductType.NonConsumable, Rewards = { Gives(100) } },
-            ["vip"] = new() { ProductType = ProductType.Subscription, Rewards = { Gives(5) }, PeriodicRequirement = new("resources.vip", 60) },
+            ["vip"] = new()
+            {
+                ProductType = ProductType.Subscription,
+                Rewards = { Gives(5) },
+                PeriodicRequirement = new("resources.vip", 60),
+            },
         }, new ReferenceResources { ["resources.gold"] = new(), ["resources.vip"] = new(), ["resources.registrationDate"] = new() });
         game.Begin();
         game.Test.Add(new SceneObject { new InAppListener(), new EventsQueue(), new Coroutines() });

@@ -7,7 +7,10 @@ public sealed class AdButtonTests : Shop, ISubscriber
     protected override IEnumerable<ReferenceCollection> Tables =>
     [
         Resources(),
-        new ReferenceActionsADS { ["actions.gift"] = new() { Reward = new(CommonRecords.Gold, 10) { Category = Category, Icon = "gold", TextLeft = "gift" } } },
+        new ReferenceActionsADS
+        {
+            ["actions.gift"] = new() { Reward = new(CommonRecords.Gold, 10) { Category = Category, Icon = "gold", TextLeft = "gift" } },
+        },
         new ReferenceGameEvents { ["events.double"] = Times(2), ["events.triple"] = Times(3), ["events.over"] = Times(5) },
     ];
 
@@ -29,7 +32,11 @@ public sealed class AdButtonTests : Shop, ISubscriber
             ReferenceType.GameEvents.GetData<DataGameEvent>(id)!.Start();
         GameComponent.isVideoAvailable = isThere;
         GameComponent.OnVideoRewarded.Add((_, answer) => answer(isWatched));
-        var button = new UIButtonADS { ActionId = "actions.gift", AdditionalBonus = { new("events.double"), new("events.triple"), new("events.over") } };
+        var button = new UIButtonADS
+        {
+            ActionId = "actions.gift",
+            AdditionalBonus = { new("events.double"), new("events.triple"), new("events.over") },
+        };
         Test.Add(new SceneObject("canvas") { new Canvas(), new SceneObject("gift") { new Button(), button } });
         Test.Frames(1);
         StaticType.UI.AddSubscriber(this);

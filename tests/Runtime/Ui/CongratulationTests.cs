@@ -10,10 +10,13 @@ public sealed class CongratulationTests
         using var game = new TestGame();
         GalleryGame.Enter(game);
         ReferenceRewardUniversal Gems(double amount) => new(ReferenceType.Resources, "resources.gems", amount);
-        StaticType.UI.Reaction(Message.RequestPage, Page.CongratulationUniversal, Page.Shop, "Found", "", "UI/Icons/trophy", Gems(40), Gems(2));
+        StaticType.UI.Reaction(
+            Message.RequestPage, Page.CongratulationUniversal, Page.Shop, "Found", "", "UI/Icons/trophy", Gems(40), Gems(2));
         game.Seconds(1);
         var card = game.Find("Congratulation").GetBelow<CongratulationParts>()!;
-        Assert.Equal(("Found", false, "trophy", 2), (card.Title!.Text, card.Text!.Object.Active, $"{card.Picture!.Picture}", card.Rewards!.ChildCount));
+        Assert.Equal(
+            ("Found", false, "trophy", 2),
+            (card.Title!.Text, card.Text!.Object.Active, $"{card.Picture!.Picture}", card.Rewards!.ChildCount));
         game.Click("Congratulation/Collect");
         game.Seconds(1);
         Assert.Equal(Page.Shop, BehaviourBase.UI!.CurrentPage);

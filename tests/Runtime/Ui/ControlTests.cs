@@ -10,6 +10,7 @@ public sealed class ControlTests : HubTest
         { new() { Page = Page.Shop, BoolParam = true, ReturningPage = Page.Main }, "RequestPage Shop Main True" },
         { new() { Page = Page.Shop, SendLastPage = true, ReturningPage = Page.Main }, "RequestPage Shop Daily False" },
         { new() { Page = Page.Shop, IgnorPages = { Page.Main, Page.Daily } }, "" },
+        { new() { Page = Page.Daily, SendLastPage = true }, "" },
     };
 
     [Theory]
@@ -27,7 +28,8 @@ public sealed class ControlTests : HubTest
     public void The_action_follows_when_the_pulse_has_ended()
     {
         Game.Add([new TweenContainer(), new TweenAnimation()]);
-        var button = Show(new Dummy(), Button("go").With(new UIButton { MessageOnClick = Message.ToShop, HideOnStart = false })).Object.Child("go")!;
+        var button = Show(new Dummy(), Button("go").With(new UIButton { MessageOnClick = Message.ToShop, HideOnStart = false }))
+            .Object.Child("go")!;
         Game.Click("go");
         Assert.Equal("", Heard);
         Game.Frames(1);
@@ -51,11 +53,12 @@ public sealed class ControlTests : HubTest
     public void A_choice_lasts_from_run_to_run()
     {
         SaveKey.ItemOption.SetSaved(7);
-        var tabs = Tabs(Tab("a"), Tab("b"), Tab("c")).With(new ToggleContainer { SaveKey = SaveKey.ItemOption, Message = Message.ZoomPercent });
+        var tabs = Tabs(Tab("a"), Tab("b"), Tab("c"))
+            .With(new ToggleContainer { SaveKey = SaveKey.ItemOption, Message = Message.FighterChase });
         Show(new Dummy(), tabs);
         Assert.Equal((true, 2), (tabs.Child("c")!.Get<Toggle>()!.IsOn, SaveKey.ItemOption.GetSaved(0)));
         Game.Click("b");
-        Assert.Equal(("ZoomPercent 1", 1), (Heard, SaveKey.ItemOption.GetSaved(0)));
+        Assert.Equal(("FighterChase 1", 1), (Heard, SaveKey.ItemOption.GetSaved(0)));
     }
 
     [Fact]

@@ -94,7 +94,11 @@ public sealed class LocalizationTests : IDisposable
         game.Test.Add(new SceneObject("canvas")
         {
             new Canvas(),
-            new SceneObject("window") { new WindowLanguage { Pages = { Page.Language }, ButtonTemplate = card.Descendant("first")!.Get<Button>() }, card },
+            new SceneObject("window")
+            {
+                new WindowLanguage { Pages = { Page.Language }, ButtonTemplate = card.Descendant("first")!.Get<Button>() },
+                card,
+            },
         });
         game.Test.Frames(1);
         StaticType.UI.Reaction(Message.RequestPage, Page.Language);

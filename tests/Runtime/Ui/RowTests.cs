@@ -7,7 +7,9 @@ public sealed class RowTests : IDisposable
         public UIItemType ItemType => UIItemType.ItemAlert;
 
         public void Initialize(object?[] parameters) => Object.Name =
-            parameters.Length == 0 ? "again" : $"{parameters.Str()} {(parameters.Get<IReference>() ?? parameters.Get<Data>()?.Reference)?.Id} {parameters.Int()}";
+            parameters.Length == 0
+                ? "again"
+                : $"{parameters.Str()} {(parameters.Get<IReference>() ?? parameters.Get<Data>()?.Reference)?.Id} {parameters.Int()}";
 
         public void DestroySelf() => Object.Destroy();
     }
@@ -74,6 +76,28 @@ public sealed class RowTests : IDisposable
         Assert.Equal(" resources.first 0,  resources.last 2", Names);
         panel.UpdateAll();
         Assert.Equal("again, again", Names);
+    }
+
+    [Fact]
+    public void A_window_keeps_the_rows_that_it_does_not_need_just_now()
+    {
+        var (place, rows) = (new SceneObject("place"), new Rows<Row>());
+        game.Test.Add(place);
+        string Fill(params string[] names)
+        {
+            rows.Fill(UIItemType.ItemAlert, place, names);
+            Assert.Equal(names.Length, rows.Count);
+            return string.Join(",", place.Children.ToArray().Where(static row => row.Active).Select(static row => row.Name));
+        }
+        Assert.Equal("a  0,b  1,c  2", Fill("a", "b", "c"));
+        var last = rows[2];
+        Assert.Equal("d  0", Fill("d"));
+        Assert.Equal("e  0,f  1,g  2,h  3", Fill("e", "f", "g", "h"));
+        Assert.Same(last, rows[2]);
+        Fill();
+        rows.Clear();
+        game.Test.Frames(1);
+        Assert.Equal(0, place.ChildCount);
     }
 
     [Fact]

@@ -12,7 +12,8 @@ public sealed class HudTests : IDisposable, ISubscriber
 
     string ISubscriber.Description { get; set; } = "";
 
-    void ISubscriber.Reaction(Message message, params object?[] parameters) => heard = $"{message} {parameters.Str()} {parameters.Get<GamePhase>()}";
+    void ISubscriber.Reaction(Message message, params object?[] parameters) =>
+        heard = $"{message} {parameters.Str()} {parameters.Get<GamePhase>()}";
 
     T Show<T>(T panel, params SceneObject[] parts) where T : Component
     {
@@ -54,7 +55,8 @@ public sealed class HudTests : IDisposable, ISubscriber
     [Fact]
     public void The_clock_and_the_scores_of_the_teams_are_told_on()
     {
-        var info = Show(new BattleInfo { Timer = text, TeamScores = { new TeamScore { Team = 2 }, new TeamScore { Team = 2, Text = text } } });
+        var info = Show(
+            new BattleInfo { Timer = text, TeamScores = { new TeamScore { Team = 2 }, new TeamScore { Team = 2, Text = text } } });
         info.Subscribers.Add(this, info);
         StaticType.UI.Reaction(Message.Timer, 3725, GamePhase.Game);
         Assert.Equal(("01:02:05", "BattleTime 01:02:05 Game"), (text.Text, heard));

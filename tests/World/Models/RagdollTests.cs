@@ -20,7 +20,10 @@ public sealed class RagdollTests
         game.Seconds(2.5);
         Assert.InRange(head.Position.Y, 0, 1.2f);
         Assert.InRange(head.Position.Z, 0.5f, 8);
-        foreach (var (part, joint) in new[] { (Figure.Head, new Vector3(0, 0.98f, 0)), (Figure.LeftArm, new(-0.62f, 0.86f, 0)), (Figure.LeftLeg, new(-0.24f, -0.05f, 0)) })
+        foreach (var (part, joint) in new[]
+        {
+            (Figure.Head, new Vector3(0, 0.98f, 0)), (Figure.LeftArm, new(-0.62f, 0.86f, 0)), (Figure.LeftLeg, new(-0.24f, -0.05f, 0)),
+        })
             Assert.InRange(Vector3.Distance(hips.ToWorld(joint), figure.Descendant(part)!.Transform.Position), 0, 0.15f);
         ragdoll.Rise();
         game.Seconds(0.2);

@@ -8,7 +8,9 @@ public sealed class RespawnTests
         using var game = new TestGame();
         var controller = new RespawnController();
         game.Add(new SceneObject { controller });
-        var places = Enumerable.Range(0, 4).Select(i => game.Add(new SceneObject($"{i}", new(10 * i, 0, 0)) { new Spawn { Team = 1 } })).ToList();
+        var places = Enumerable.Range(0, 4)
+            .Select(i => game.Add(new SceneObject($"{i}", new(10 * i, 0, 0)) { new Spawn { Team = 1 } }))
+            .ToList();
         game.Add(new SceneObject("somebody", places[2].Transform.Position) { new SphereCollider() }).Layer = Layers.Unit;
         game.Frames(1);
         var found = Enumerable.Range(0, 9).Select(_ => controller.GetPoint(1, checkDistance: 2)!.Name).ToList();

@@ -64,7 +64,8 @@ public sealed class CrashableTests : IDisposable
 
         public void Explode(Vector3 point, float force) => Told.Add($"flies with {force}");
 
-        public void Explode(Vector3 point, float force, float radius, bool sound, bool explosionTemplates, bool alsoFree, bool checkStructure) =>
+        public void Explode(
+            Vector3 point, float force, float radius, bool sound, bool explosionTemplates, bool alsoFree, bool checkStructure) =>
             Told.Add($"bursts with {force} within {radius}");
 
         public void Reaction(Message message, params object?[] parameters) => Told.Add($"{message}");
@@ -73,7 +74,9 @@ public sealed class CrashableTests : IDisposable
     [Fact]
     public void Its_parts_are_told_of_each_blow_and_of_its_end()
     {
-        var (pane, glass, panes) = (new CrashableObject { Settings = new() { [SettingName.HP] = new(5) } }, new Glass(), new FracturedContainer());
+        var pane = new CrashableObject { Settings = new() { [SettingName.HP] = new(5) } };
+        var glass = new Glass();
+        var panes = new FracturedContainer();
         game.Add(new SceneObject("window") { pane, glass });
         game.Add(new SceneObject("panes") { panes });
         game.Frames(1);

@@ -8,7 +8,12 @@ public sealed class DrivenTests : IDisposable
     readonly Driver driver = new();
     readonly VehicleRovanta vehicle = new()
     {
-        Settings = new Settings { [SettingName.Speed] = new(0, 0, 26.7f), [SettingName.Accelerate] = new(0, 18, 18), [SettingName.Reduction] = new(0, 30, 30) },
+        Settings = new Settings
+        {
+            [SettingName.Speed] = new(0, 0, 26.7f),
+            [SettingName.Accelerate] = new(0, 18, 18),
+            [SettingName.Reduction] = new(0, 30, 30),
+        },
         RotationSpeed = 4,
         MostTurn = 160,
     };
@@ -98,7 +103,10 @@ public sealed class DrivenTests : IDisposable
     {
         var model = new SceneObject("model") { new BoxCollider { Size = new(3.4f, 1.6f, 7.4f), Center = new(0, 1.5f, 0) } };
         foreach (var (side, end) in new[] { (-1, 1), (1, 1), (-1, -1), (1, -1) })
-            model.Add(new SceneObject("Wheel", new(side * 1.6f, 0.78f, end * 2.35f)) { new Wheel { Radius = 0.78f, Grip = 4 }, new WheelVisual { Forward = end > 0 } });
+            model.Add(new SceneObject("Wheel", new(side * 1.6f, 0.78f, end * 2.35f))
+            {
+                new Wheel { Radius = 0.78f, Grip = 4 }, new WheelVisual { Forward = end > 0 },
+            });
         return model;
     }
 

@@ -15,8 +15,8 @@ public sealed class VehicleTests : IDisposable
         way = new Way();
         game.Add(new SceneObject("way")
         {
-            way,
-            new SceneObject("0", new(0, 0, 0)), new SceneObject("1", new(0, 0, 40)), new SceneObject("2", new(20, 0, 60)), new SceneObject("3", new(60, 0, 60)),
+            way, new SceneObject("0", new(0, 0, 0)), new SceneObject("1", new(0, 0, 40)), new SceneObject("2", new(20, 0, 60)),
+            new SceneObject("3", new(60, 0, 60)),
         });
     }
 

@@ -39,21 +39,31 @@ sealed class Captain(Kind kind) : Person
     public override bool IsDone => best == ShipTable.Ships;
 
     public override string Summary =>
-        $"ship {best}, {Slots.Items.Count} slots, {Slots.Spawns} places, rank {rank}, {Gold.ToFormatNumber()} gold, {CommonRecords.Gems.Data!.Value} gems.";
+        $"ship {best}, {Slots.Items.Count} slots, {Slots.Spawns} places, rank {rank}, {Gold.ToFormatNumber()} gold, "
+        + $"{CommonRecords.Gems.Data!.Value} gems.";
 
     public override string? Fault
     {
         get
         {
-            var prices = Ships.ItemsByLevel.Values.Where(static ship => ship.Level > 0).Select(static ship => ship.Reference!.Price.GetAmount(Payer));
-            double[] numbers = [Gold, CommonRecords.Gems.Data!.Value, CommonRecords.Premium.Data!.Value, CommonRecords.Experience.Data!.Value, Slots.EarningInSecond, .. prices];
-            return numbers.All(static number => double.IsFinite(number) && number >= 0) ? null : $" OUT OF BOUNDS: {string.Join(", ", numbers)}";
+            var prices = Ships.ItemsByLevel.Values.Where(static ship => ship.Level > 0)
+                .Select(static ship => ship.Reference!.Price.GetAmount(Payer));
+            double[] numbers =
+            [
+                Gold, CommonRecords.Gems.Data!.Value, CommonRecords.Premium.Data!.Value, CommonRecords.Experience.Data!.Value,
+                Slots.EarningInSecond, .. prices,
+            ];
+            return numbers.All(static number => double.IsFinite(number) && number >= 0)
+                ? null
+                : $" OUT OF BOUNDS: {string.Join(", ", numbers)}";
         }
     }
 
     protected override Edition Edition => new Fusemark.Fusemark();
 
     static DataSlots Slots => Records.Slots.Data!;
+
+    static IEnumerable<DataSlot> Waiting => Slots.All.Where(static slot => slot is { IsFree: false, State: UnitState.Normal });
 
     static DataUnitsMerge Ships => Records.Units.Data!;
 
@@ -166,7 +176,7 @@ sealed class Captain(Kind kind) : Person
 
     bool FillTrack()
     {
-        if (Slots.All.Where(static slot => slot is { IsFree: false, State: UnitState.Normal }).MaxBy(static slot => slot.DataUnit!.Level) is not { } good)
+        if (Waiting.MaxBy(static slot => slot.DataUnit!.Level) is not { } good)
             return false;
         if (Slots.HasFreeWay)
         {
@@ -199,8 +209,7 @@ sealed class Captain(Kind kind) : Person
     bool MakeRoom()
     {
         if (Slots.GetFree() is not null
-            || Slots.All.Where(static slot => slot is { IsFree: false, State: UnitState.Normal }).MinBy(static slot => slot.DataUnit!.Level) is not { } least
-            || least.DataUnit!.Level >= best - 3)
+            || Waiting.MinBy(static slot => slot.DataUnit!.Level) is not { } least || least.DataUnit!.Level >= best - 3)
             return false;
         Do(Drag);
         least.SetUnit("", UnitAction.Removed);
@@ -252,7 +261,8 @@ sealed class Captain(Kind kind) : Person
 
     bool TakeHelicopter()
     {
-        if (!kind.WatchesAds && (kind.GemsAWeek == 0 || CommonRecords.Gems.Data!.Value < 20) || !IsReady("helicopter", Records.RandomBonuses.Data!.Design.Period.RandomValue() + 15))
+        if (!kind.WatchesAds && (kind.GemsAWeek == 0 || CommonRecords.Gems.Data!.Value < 20)
+            || !IsReady("helicopter", Records.RandomBonuses.Data!.Design.Period.RandomValue() + 15))
             return false;
         Do(Walk);
         return Records.RandomBonuses.Data.GetBonus()?.Data is DataRandomBonus gift && gift.Buy(Payer, kind.WatchesAds, null);
@@ -264,7 +274,8 @@ sealed class Captain(Kind kind) : Person
         if (best < 4 || Slots.GetFree() is not { } slot || !IsReady("ship", 5))
             return false;
         var offer = Ships.ItemsByLevel.Values.Where(ship => ship.Level > 0 && ship.Reference!.Requirement.Check(Payer))
-            .Where(static ship => ship.Reference!.GetPrice(Payer) is not ReferencePriceGeometryProgression and var price && price.Check(Payer))
+            .Where(static ship =>
+                ship.Reference!.GetPrice(Payer) is not ReferencePriceGeometryProgression and var price && price.Check(Payer))
             .MaxBy(static ship => ship.Level);
         if (offer is null || offer.Level < best - 7)
             return false;
@@ -283,7 +294,8 @@ sealed class Captain(Kind kind) : Person
 
     bool Hurry()
     {
-        if (!kind.WatchesAds || Records.SpeedBoost.Data!.IsRunning || !IsReady("boost", 5) || !Records.SpeedBoost.Data.Buy(Payer, ads: true, null))
+        if (!kind.WatchesAds || Records.SpeedBoost.Data!.IsRunning || !IsReady("boost", 5)
+            || !Records.SpeedBoost.Data.Buy(Payer, ads: true, null))
             return false;
         Do(Walk);
         return true;

@@ -15,7 +15,9 @@ sealed class Gardener(Kind kind) : Person
     const double Week = 7 * Day;
     const double Month = 30 * Day;
 
-    /// <summary>He ends a season when it makes his seeds so many times as many. After a day less will do, and after two even less.</summary>
+    /// <summary>
+    /// He ends a season when it makes his seeds so many times as many. After a day less will do, and after two even less.
+    /// </summary>
     static readonly double[] worthASeason = [2.5, 1.7, 1.1];
 
     /// <summary>The first are no use.</summary>
@@ -32,7 +34,10 @@ sealed class Gardener(Kind kind) : Person
     long beds;
     long rank = 1;
 
-    public static Kind[] Kinds => [new("never pays"), new("watches ads", WatchesAds: true), new("buys gems", WatchesAds: true, GemsAWeek: 700)];
+    public static Kind[] Kinds =>
+    [
+        new("never pays"), new("watches ads", WatchesAds: true), new("buys gems", WatchesAds: true, GemsAWeek: 700),
+    ];
 
     public override string Name => kind.Name;
 
@@ -40,14 +45,21 @@ sealed class Gardener(Kind kind) : Person
 
     public override string Summary =>
         $"{Root.OpenedSlots} beds, {Root.OpenedPlants} plants, rank {Root.RankLevel}, season {Records.Market.Data!.Value + 1}, "
-        + $"{Root.Gold.Value:0.##e0} gold, {Records.GoldTotal.Data!.Value:0.##e0} ever, {Records.Seeds.Data!.Value:0.##e0} seeds, {Root.Gems.Value} gems.";
+        + $"{Root.Gold.Value:0.##e0} gold, {Records.GoldTotal.Data!.Value:0.##e0} ever, {Records.Seeds.Data!.Value:0.##e0} seeds, "
+        + $"{Root.Gems.Value} gems.";
 
     public override string? Fault
     {
         get
         {
-            double[] numbers = [Root.Gold.Value, Root.Gems.Value, Records.Seeds.Data!.Value, .. Root.Slots.Planted.Select(static bed => bed.IncomeValue)];
-            return numbers.All(static number => double.IsFinite(number) && number >= 0) ? null : $" OUT OF BOUNDS: {string.Join(", ", numbers)}";
+            double[] numbers =
+            [
+                Root.Gold.Value, Root.Gems.Value, Records.Seeds.Data!.Value,
+                .. Root.Slots.Planted.Select(static bed => bed.IncomeValue),
+            ];
+            return numbers.All(static number => double.IsFinite(number) && number >= 0)
+                ? null
+                : $" OUT OF BOUNDS: {string.Join(", ", numbers)}";
         }
     }
 
@@ -115,7 +127,7 @@ sealed class Gardener(Kind kind) : Person
         foreach (var bed in ripe)
         {
             bed.CollectReadyIncome();
-            StaticType.UI.Reaction(Message.IncomeCollected);
+            StaticType.UI.Reaction(Message.IncomeCollected, null, null);
         }
         return true;
     }
@@ -143,7 +155,8 @@ sealed class Gardener(Kind kind) : Person
         var best = all.MinBy(choice => Wait(choice) + choice.SecondsToPayBack);
         return best is null || best.Price <= gold
             ? best
-            : all.Where(choice => choice.Price <= gold && choice.SecondsToPayBack < Wait(best)).MinBy(static choice => choice.SecondsToPayBack);
+            : all.Where(choice => choice.Price <= gold && choice.SecondsToPayBack < Wait(best))
+                .MinBy(static choice => choice.SecondsToPayBack);
 
         double Wait(Investment choice) => Math.Max(0, choice.Price - gold) / income;
     }
@@ -153,7 +166,8 @@ sealed class Gardener(Kind kind) : Person
     {
         if (!IsReady("gems", 10))
             return false;
-        if (Root.Silos is { SiloReceived: true, NextSilo: { } next } silos && silos.CurrentLevel + 2 < Root.RankLevel && next.Price.Check(Payer))
+        if (Root.Silos is { SiloReceived: true, NextSilo: { } next } silos && silos.CurrentLevel + 2 < Root.RankLevel
+            && next.Price.Check(Payer))
         {
             Do(Walk);
             silos.Buy(Payer);
@@ -191,8 +205,9 @@ sealed class Gardener(Kind kind) : Person
     bool EndSeason()
     {
         var seeds = Math.Floor(Root.CalculateSeeds());
+        var wanted = worthASeason[Math.Min((int)((Now - seasonBegan) / Day), worthASeason.Length - 1)];
         if (Root.OpenedSlots < Root.Design.MarketOpensAt || Root.Design.TimeMarketOpens.Left > 0
-            || seeds < FewestSeeds || seeds < (worthASeason[Math.Min((int)((Now - seasonBegan) / Day), worthASeason.Length - 1)] - 1) * Records.SeedsTotal.Data!.Value)
+            || seeds < FewestSeeds || seeds < (wanted - 1) * Records.SeedsTotal.Data!.Value)
             return false;
         StaticType.UI.Reaction(Message.ToHarvest);
         Do(Harvest);
@@ -262,7 +277,9 @@ sealed class Gardener(Kind kind) : Person
         return true;
     }
 
-    /// <summary>What quests ask for. Instead of what takes a season, and of films if he watches none, he would rather have another one.</summary>
+    /// <summary>
+    /// What quests ask for. Instead of what takes a season, and of films if he watches none, he would rather have another one.
+    /// </summary>
     bool PlayWithAnimals()
     {
         foreach (var id in Root.Quests.ActiveItems)

@@ -54,7 +54,9 @@ sealed record Investment(double Price, double Gain, Func<bool> Take, string? Wha
     {
         var (bonus, settings) = (offer.Bonus!, offer.Grade!.Settings);
         if (bonus.Bed is not { } bed)
-            return bonus.ReferenceId == Records.Profits ? GoldPerSecond : GoldPerSecond * PartOfSeeds * settings.ValueOf(SettingName.Weight) / 5;
+            return bonus.ReferenceId == Records.Profits
+                ? GoldPerSecond
+                : GoldPerSecond * PartOfSeeds * settings.ValueOf(SettingName.Weight) / 5;
         var now = Worth(bed, bed.SeedsCount);
         return bonus.ReferenceId.Split('.')[^2] switch
         {

@@ -14,16 +14,24 @@ static class Duels
 
     static Page Page => BehaviourBase.UI!.CurrentPage;
 
-    /// <param name="wishes">The beginning of a town's name, a rank, a number of matches, each of which may be left out; "skilled" for a practised hand.</param>
+    /// <param name="wishes">
+    /// The beginning of a town's name, a rank, a number of matches, each of which may be left out; "skilled" for a practised hand.
+    /// </param>
     public static void Run(string[] wishes)
     {
-        var numbers = wishes.Where(static wish => int.TryParse(wish, out _)).Select(static wish => int.Parse(wish, CultureInfo.InvariantCulture)).ToArray();
+        var numbers = wishes.Where(static wish => int.TryParse(wish, out _))
+            .Select(static wish => int.Parse(wish, CultureInfo.InvariantCulture))
+            .ToArray();
         var ranks = numbers.Length > 0 ? numbers[..1] : [1, 4, 7];
         var count = numbers.Length > 1 ? numbers[1] : 20;
-        foreach (var town in towns.Where(town => !wishes.Any(IsTown) || wishes.Any(wish => town.Scene.Name.StartsWith(wish, StringComparison.OrdinalIgnoreCase))))
+        foreach (var town in towns.Where(
+            town => !wishes.Any(IsTown) || wishes.Any(wish => town.Scene.Name.StartsWith(wish, StringComparison.OrdinalIgnoreCase))))
         {
             foreach (var rank in ranks)
-                Console.WriteLine(Tell(town, rank, [.. Enumerable.Range(0, count).Select(seed => Play(town, rank, seed, wishes.Contains("skilled")))]));
+            {
+                var results = Enumerable.Range(0, count).Select(seed => Play(town, rank, seed, wishes.Contains("skilled")));
+                Console.WriteLine(Tell(town, rank, [.. results]));
+            }
         }
     }
 
@@ -32,11 +40,18 @@ static class Duels
     static string Tell(LevelConfig town, int rank, Result[] results)
     {
         var won = results.Where(static result => result.Place == 1).ToArray();
-        var killers = results.GroupBy(static result => result.Killer).OrderByDescending(static group => group.Count()).Select(static group => $"{group.Key} {group.Count()}");
-        return $"{town.Scene.Name,-16} rank {rank}: won {100f * won.Length / results.Length:0}%, after {(won.Length > 0 ? won.Average(static result => result.Seconds) : 0):0} s; "
-            + $"place {results.Average(static result => result.Place):0.0}, lasts {results.Average(static result => result.Seconds):0} s, at most {results.Max(static result => result.Seconds):0}; "
-            + $"first death {results.Average(static result => result.First):0} s, gun {results.Average(static result => result.Gun):0.0} s, kills {results.Average(static result => result.Kills):0.0}, "
-            + $"money {results.Average(static result => result.Money):0}; died by {string.Join(", ", killers)}";
+        var killers = results.GroupBy(static result => result.Killer)
+            .OrderByDescending(static group => group.Count())
+            .Select(static group => $"{group.Key} {group.Count()}");
+        var secondsToWin = won.Length > 0 ? won.Average(static result => result.Seconds) : 0;
+        return $"{town.Scene.Name,-16} rank {rank}: won {100f * won.Length / results.Length:0}%, after {secondsToWin:0} s; "
+            + $"place {Mean(static result => result.Place):0.0}, "
+            + $"lasts {Mean(static result => result.Seconds):0} s, at most {results.Max(static result => result.Seconds):0}; "
+            + $"first death {Mean(static result => result.First):0} s, gun {Mean(static result => result.Gun):0.0} s, "
+            + $"kills {Mean(static result => result.Kills):0.0}, money {Mean(static result => result.Money):0}; "
+            + $"died by {string.Join(", ", killers)}";
+
+        double Mean(Func<Result, double> number) => results.Average(number);
     }
 
     static Result Play(LevelConfig town, int rank, int seed, bool isSkilled)
@@ -55,8 +70,10 @@ static class Duels
         UnitComponent.OnDeath.Add(Hear);
         var hands = isSkilled ? new Fighter(game, 0.2f, 3) : new Fighter(game);
         hands.PlayUntil(() => IsOver(start, ref gun), Longest);
-        var place = Page is Page.Result ? 1 : BehaviourBase.GameManager is GameManagerPellix manager ? 1 + manager.GetPlayers().Count(static player => !player.IsDead) : 0;
-        var result = new Result(place, Time.Now - start, first, gun, (int)Records.KillsSession.Data!.Value, GameComponent.MoneyBonus, killer);
+        var others = (BehaviourBase.GameManager as GameManagerPellix)?.GetPlayers().Count(static player => !player.IsDead);
+        var place = Page is Page.Result ? 1 : (others + 1) ?? 0;
+        var result = new Result(
+            place, Time.Now - start, first, gun, (int)Records.KillsSession.Data!.Value, GameComponent.MoneyBonus, killer);
         UnitComponent.OnDeath.Remove(Hear);
         game.TakeFaults();
         return result;
@@ -64,8 +81,16 @@ static class Duels
         void Hear(UnitComponent dead, UnitComponent? by, DamageConfig? kind)
         {
             first = Math.Min(first, Time.Now - start);
-            if (!dead.IsAi)
-                killer = by == dead ? $"{kind?.DamageType}" : by switch { { IsCop: true } => "police", { Gang: not null } => "gang", { CitWay: not null } => "guards", _ => $"rival's {kind?.DamageType}" };
+            if (dead.IsAi)
+                return;
+            killer = by switch
+            {
+                _ when by == dead => $"{kind?.DamageType}",
+                { IsCop: true } => "police",
+                { Gang: not null } => "gang",
+                { CitWay: not null } => "guards",
+                _ => $"rival's {kind?.DamageType}",
+            };
         }
     }
 

@@ -13,7 +13,9 @@ static class Rounds
     public static void Run(string[] wishes)
     {
         var numbers = wishes.Select(static wish => int.Parse(wish, CultureInfo.InvariantCulture)).ToArray();
-        var (count, rank, seed) = (numbers.ElementAtOrDefault(0) is > 0 and var wanted ? wanted : 200, Math.Max(1, numbers.ElementAtOrDefault(1)), numbers.ElementAtOrDefault(2));
+        var count = numbers.ElementAtOrDefault(0) is > 0 and var wanted ? wanted : 200;
+        var rank = Math.Max(1, numbers.ElementAtOrDefault(1));
+        var seed = numbers.ElementAtOrDefault(2);
         var rounds = new List<Round>();
         while (rounds.Count < count)
         {
@@ -22,8 +24,12 @@ static class Rounds
             Console.WriteLine(string.Join("  ", played.Select(static round => $"{round.Own}:{round.Other}")));
         }
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"Rank {rank}: wins {rounds.Average(static round => round.Own > round.Other ? 1 : 0):P0} of {count} rounds, {rounds.Average(static round => round.Own == round.Other ? 1 : 0):P0} are drawn; "
-            + $"{rounds.Average(static round => round.Frags):0.0} frags and {rounds.Average(static round => round.Deaths):0.0} deaths a round; {rounds.Average(static round => round.Own + round.Other):0.0} fall in each"));
+            $"Rank {rank}: wins {Mean(static round => round.Own > round.Other ? 1 : 0):P0} of {count} rounds, "
+            + $"{Mean(static round => round.Own == round.Other ? 1 : 0):P0} are drawn; "
+            + $"{Mean(static round => round.Frags):0.0} frags and {Mean(static round => round.Deaths):0.0} deaths a round; "
+            + $"{Mean(static round => round.Own + round.Other):0.0} fall in each"));
+
+        double Mean(Func<Round, double> number) => rounds.Average(number);
     }
 
     static IEnumerable<Round> Play(int seed, int rank)

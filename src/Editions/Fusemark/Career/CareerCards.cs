@@ -31,10 +31,9 @@ static class CareerCards
     [Template("UI/Items/ItemType/ItemAwardIcon")]
     static SceneObject Award()
     {
-        var cup = Column(Picture(Icons.Trophy, 110), Caption("", 38).As(out Label place));
-        cup.Get<LineLayout>()!.Spacing = 0;
         var group = new CanvasGroup();
-        return cup.With(group).With(new ItemAwardFusemark { Place = place, Cup = group });
+        return Column(Picture(Icons.Trophy, 110), Caption("", 38).As(out Label place)).Spaced(0)
+            .With(group).With(new ItemAwardFusemark { Place = place, Cup = group });
     }
 
     static SceneObject Stats(WindowCareerFusemark window)
@@ -68,14 +67,13 @@ static class CareerCards
 
     static SceneObject Settings(WindowCareerFusemark window)
     {
-        var rate = Button("career_rate", Icons.Star).Opens(Runtime.Page.RateUs);
-        var restore = Button("career_restore", Icons.Restart).Tells(Message.RestoreTransactions);
-        var noAds = Button("shop_no_ads", Icons.Film).Runs<WindowCareerFusemark>(static career => career.OnRemoveADS());
+        SceneObject rate = RateButton(), restore = RestoreButton();
+        var noAds = SettingButton("settings_no_ads", Icons.Film).Runs<WindowCareerFusemark>(static career => career.OnRemoveADS());
         var page = Column(
             Field("career_name", limit: 20).As(out TextField field),
-            Toggle("career_sound").As(out Toggle sounds).With(new UIToggle { Toggle = sounds, DataBoolId = CommonRecords.Sounds }),
-            Toggle("career_music").As(out Toggle music).With(new VolumeSwitch { Toggle = music, Volume = CommonRecords.MusicVolume }),
-            Button("career_language", Icons.Globe).Opens(Runtime.Page.Language),
+            SoundSwitch(),
+            MusicSwitch(),
+            LanguageButton(),
             rate,
             restore,
             noAds,
@@ -86,9 +84,5 @@ static class CareerCards
         return Page(page, "Settings");
     }
 
-    static SceneObject Page(SceneObject column, string name)
-    {
-        column.Get<VerticalLayout>()!.Spreads = true;
-        return column.Named(name).Grows();
-    }
+    static SceneObject Page(SceneObject column, string name) => column.Named(name).Spread().Grows();
 }

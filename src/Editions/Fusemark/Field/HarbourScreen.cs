@@ -20,8 +20,7 @@ static class HarbourScreen
         var gold = Gold(out var icon);
         var panelGold = gold.Get<PanelGold>()!;
         (panelTrack.PanelGold, panelGold.PanelTrack) = (panelGold, panelTrack);
-        var resources = Row().Named("Resources");
-        resources.Get<LineLayout>()!.Spacing = 16;
+        var resources = Row().Named("Resources").Spaced(16);
         var bin = Bin(out var trash);
         return new SceneObject
         {
@@ -37,21 +36,15 @@ static class HarbourScreen
     }
 
     // The gold's income hangs below the line.
-    static SceneObject Counters(params SceneObject[] parts)
-    {
-        var row = Row(parts);
-        row.Get<LineLayout>()!.Align = new(0.5f, 1);
-        return row;
-    }
+    static SceneObject Counters(params SceneObject[] parts) => Row(parts).Gathered(Spot.Top);
 
     static SceneObject Gold(out Image icon)
     {
         var counter = Counter(Icons.Coin, 0).As(out icon).As(out CountingLabel value).Size(330, 88);
         var delta = Caption("", 34).As(out Label perSecond).Size(330, 36);
         perSecond.Tint = income;
-        var panel = Column(counter, delta);
-        panel.Get<LineLayout>()!.Spacing = 0;
-        return panel.Named("Gold").With(new PanelGold { Value = value, Delta = perSecond, ValueTransform = value.Object.Rect })
+        return Column(counter, delta).Spaced(0).Named("Gold")
+            .With(new PanelGold { Value = value, Delta = perSecond, ValueTransform = value.Object.Rect })
             .With(new ShownAfterStep { Step = 1 });
     }
 
@@ -65,8 +58,7 @@ static class HarbourScreen
         var bar = Bar(0).As(out BarGauge gauge);
         bar.Add(Caption("", 32).As(out Label percent).Filling());
         var row = Row(current, bar, next).With(new Box { Look = UiLook.Current.Raised(Color.Hex(0x6A56D0)) with { Radius = 60 } });
-        row.Get<LineLayout>()!.Padding = new Margins(28, 4, 28, 18);
-        return row.Named("NextUnit").Size(600, 130).Grows(1, 0).With(new PanelNextUnit
+        return row.Padded(new(28, 4, 28, 18)).Named("NextUnit").Size(600, 130).Grows(1, 0).With(new PanelNextUnit
         {
             CurrentUnit = best,
             NextUnit = riddle,
@@ -79,12 +71,10 @@ static class HarbourScreen
 
     static SceneObject Slots()
     {
-        var rows = Column().Named("Rows").Grows().As(out VerticalLayout layout);
-        layout.Spacing = 14;
+        var rows = Column().Named("Rows").Grows().Spaced(14).As(out VerticalLayout layout);
         rows.Get<ContentFitter>()!.Enabled = false;
         var panel = Panel(rows).Named("Slots").With(new PanelSlots { VerticalLayoutGroup = layout });
-        panel.Get<LineLayout>()!.Padding = new Margins(28, 28, 28, 28 + UiLook.Current.Panel.Box!.Lip);
-        return panel.Size(700, 640).AtLeast(500, 420).Grows();
+        return panel.Padded(new(28, 28, 28, 28 + UiLook.Current.Panel.Box!.Lip)).Size(700, 640).AtLeast(500, 420).Grows();
     }
 
     static SceneObject Buttons(SceneObject bin) => Row(
@@ -100,8 +90,7 @@ static class HarbourScreen
     {
         var ship = Picture(null, 150).As(out Image icon);
         ship.Add(SlotCards.Level(out var level));
-        var price = Row(Picture(null, 60).As(out Image currency), Caption("", 44).As(out Label amount));
-        price.Get<LineLayout>()!.Spacing = 8;
+        var price = Row(Picture(null, 60).As(out Image currency), Caption("", 44).As(out Label amount)).Spaced(8);
         var button = MainButton("fusemark_buy").Named("ButtonFastBuy").Size(450, ButtonHeight).AtLeast(360, ButtonHeight);
         var face = button.Child("Face")!;
         var word = face.ChildAt(0);

@@ -35,7 +35,7 @@ public sealed class ItemSlotFusemark : UIBase, IUIItem, IDroppableObject, IDrop
         Object.Name = $"Slot[{DataSlot?.Id ?? "+"}]";
         if (DataSlot is null)
         {
-            Button?.Clicked.Add(OnClick);
+            Button?.Opens(Page.VIP);
             return;
         }
         Button?.Enabled = false;
@@ -54,8 +54,6 @@ public sealed class ItemSlotFusemark : UIBase, IUIItem, IDroppableObject, IDrop
         dragged.DataSlot.MoveTo(DataSlot);
         Sounds?.Play(SoundId.Lift);
     }
-
-    void OnClick() => StaticType.UI.Reaction(Message.RequestPage, Page.VIP);
 
     void OnChangeItem()
     {

@@ -20,11 +20,8 @@ static class SlotCards
     [Template($"{Folder}/ItemSlotsRow")]
     static SceneObject SlotsRow()
     {
-        var row = Row();
-        row.Get<LineLayout>()!.Spacing = 14;
-        row.Get<LineLayout>()!.Align = new(0, 0.5f);
         var canvas = new Canvas();
-        return row.With(canvas).With(new ItemSlotsRowFusemark { Canvas = canvas });
+        return Row().Spaced(14).Gathered(Spot.Left).With(canvas).With(new ItemSlotsRowFusemark { Canvas = canvas });
     }
 
     [Template($"{Folder}/ItemSlot")]

@@ -88,7 +88,7 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
             return;
         isDestroying = true;
         Helic?.Transform.StopAllTweens();
-        StaticType.UI.Reaction(bought ? Message.RandomBonusBought : Message.RandomBonusRelocate, Helic);
+        StaticType.UI.Reaction(bought ? Message.RandomBonusBought : Message.RandomBonusRelocate, Helic?.Transform, Helic);
         DataSlot.SetUnit("", UnitAction.Removed);
         DestroySelf();
     }

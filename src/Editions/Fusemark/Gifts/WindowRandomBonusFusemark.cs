@@ -3,7 +3,7 @@ namespace Fairground.Fusemark;
 /// <summary>What the helicopter has brought: for an advertisement, for gems, or not at all.</summary>
 public sealed class WindowRandomBonusFusemark : Window
 {
-    readonly List<IUIItem> prices = [];
+    readonly Rows<IUIItem> prices = new();
     DataRandomBonus? dataRandomBonus;
 
     public Image? Icon { get; set; }
@@ -57,11 +57,9 @@ public sealed class WindowRandomBonusFusemark : Window
         dataRandomBonus = parameters.Get<DataRandomBonus>() ?? dataRandomBonus;
         if (dataRandomBonus?.Reference is not { } design)
             return;
-        foreach (var row in prices)
-            row.DestroySelf();
         prices.Clear();
-        prices.Add(UIItemType.ItemPriceViewEarningPink.Create(PriceAdsPlacement, design.AdsPrice)!);
-        prices.Add(UIItemType.ItemPriceViewEarningGreen.Create(PricePlacement, design.Price)!);
+        prices.Add(UIItemType.ItemPriceViewEarningPink, PriceAdsPlacement, design.AdsPrice);
+        prices.Add(UIItemType.ItemPriceViewEarningGreen, PricePlacement, design.Price);
         Icon.Show(design.GetSprite());
         TextTitle?.ShowKey(design.Title);
         TextText?.ShowKey(design.Text);

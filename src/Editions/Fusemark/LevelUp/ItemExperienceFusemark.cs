@@ -29,9 +29,6 @@ public sealed class ItemExperienceFusemark : UIBase, IUIItem, ISubscriber
             UpdateInfo();
     }
 
-    /// <summary>Leads to what the player has achieved.</summary>
-    public static void OnClick() => StaticType.UI.Reaction(Message.RequestPage, Page.Career);
-
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);

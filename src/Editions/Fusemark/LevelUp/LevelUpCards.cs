@@ -57,7 +57,7 @@ static class LevelUpCards
             new ItemExperienceFusemark { UserLevelText = level, Slider = progress },
             bar,
             star,
-        }.Size(250, 96).AtLeast(220, 96).Runs<ItemExperienceFusemark>(static _ => ItemExperienceFusemark.OnClick());
+        }.Size(250, 96).AtLeast(220, 96).Opens(Page.Career);
     }
 
     // What a rank brings lies in a chest.

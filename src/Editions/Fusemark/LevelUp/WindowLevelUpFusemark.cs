@@ -5,7 +5,7 @@ public sealed class WindowLevelUpFusemark : Window
 {
     const string Chests = "UI/Icons/Rewards";
 
-    readonly List<IUIItem> rewardItems = [];
+    readonly Rows<IUIItem> rewardItems = new();
     List<RewardsInterval>? rewardIntervals;
     IRank? rank;
 
@@ -52,17 +52,12 @@ public sealed class WindowLevelUpFusemark : Window
 
     void UpdateRewards()
     {
-        foreach (var item in rewardItems)
-            item.DestroySelf();
-        rewardItems.Clear();
-        var (hasGold, hasGems) = (false, false);
-        foreach (var reward in rank!.Rewards.Records)
-        {
-            hasGold |= reward.ResourceId.Contains("gold");
-            hasGems |= reward.ResourceId.Contains("gems");
-            if (reward.ResourceType is ReferenceType.Slots or ReferenceType.Spawns)
-                rewardItems.Add(UIItemType.ItemLevelUpAward.Create(CntAwardItems, reward)!);
-        }
+        var rewards = rank!.Rewards.Records;
+        var hasGold = rewards.Any(static reward => reward.ResourceId.Contains("gold"));
+        var hasGems = rewards.Any(static reward => reward.ResourceId.Contains("gems"));
+        rewardItems.Fill(
+            UIItemType.ItemLevelUpAward, CntAwardItems,
+            rewards.Where(static reward => reward.ResourceType is ReferenceType.Slots or ReferenceType.Spawns));
         ChestCurImage.Show($"{Chests}/{(hasGold && hasGems ? "box_gg" : hasGems ? "box_gems" : "box_gold")}");
     }
 

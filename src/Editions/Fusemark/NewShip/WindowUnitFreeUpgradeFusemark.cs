@@ -3,7 +3,7 @@ namespace Fairground.Fusemark;
 /// <summary>Offers to make a better ship of one that was just bought.</summary>
 public sealed class WindowUnitFreeUpgradeFusemark : Window
 {
-    readonly List<IUIItem> prices = [];
+    readonly Rows<IUIItem> prices = new();
     DataSlot? dataSlot;
 
     public Image? OldUnitIcon { get; set; }
@@ -32,11 +32,9 @@ public sealed class WindowUnitFreeUpgradeFusemark : Window
         dataSlot = parameters.Get<DataSlot>() ?? dataSlot;
         if (dataSlot?.DataUnit?.Reference is not { } unit)
             return;
-        foreach (var row in prices)
-            row.DestroySelf();
         prices.Clear();
-        prices.Add(UIItemType.ItemPriceView.Create(PriceAdsPlacement, unit.PriceLevelUpAds)!);
-        prices.Add(UIItemType.ItemPriceView.Create(PricePlacement, unit.PriceLevelUpInGems)!);
+        prices.Add(UIItemType.ItemPriceView, PriceAdsPlacement, unit.PriceLevelUpAds);
+        prices.Add(UIItemType.ItemPriceView, PricePlacement, unit.PriceLevelUpInGems);
         Show(unit, OldUnitIcon, OldUnitName);
         Show(unit.LevelUpUnit, NewUnitIcon, NewUnitName);
     }

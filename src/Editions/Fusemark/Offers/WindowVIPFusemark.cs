@@ -3,7 +3,7 @@ namespace Fairground.Fusemark;
 /// <summary>Offers to become a VIP: what one has for as long as one is, and what comes each month.</summary>
 public sealed class WindowVIPFusemark : Window
 {
-    readonly List<IUIItem> items = [];
+    readonly Rows<IUIItem> gifts = new(), rewards = new();
 
     /// <summary>Of what one has all the time.</summary>
     public SceneObject? Gifts { get; set; }
@@ -30,15 +30,10 @@ public sealed class WindowVIPFusemark : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        foreach (var item in items)
-            item.DestroySelf();
-        items.Clear();
         if (Vip.Reference is not { } design)
             return;
-        foreach (var gift in design.PermanentBonuses)
-            items.Add(UIItemType.ItemSpecialGift.Create(Gifts, gift)!);
-        foreach (var reward in design.Rewards.Records)
-            items.Add(UIItemType.ItemPriceVerticalView.Create(Rewards, reward)!);
+        gifts.Fill(UIItemType.ItemSpecialGift, Gifts, design.PermanentBonuses);
+        rewards.Fill(UIItemType.ItemPriceVerticalView, Rewards, design.Rewards.Records);
         BtnGetFreeText?.Text = Vip.FullPrice.Translate();
         TermsText?.Text = string.Format(design.Bonus.Translate(), Vip.Price, Platform.Kind == PlatformKind.Android ? "Google Play" : "ITunes Account");
     }

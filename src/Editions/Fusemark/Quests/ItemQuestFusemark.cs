@@ -56,10 +56,7 @@ public sealed class ItemQuestFusemark : UIBase, IUIItem
         SliderProgress?.Value = (float)Math.Clamp(quest.Amount / grade.Amount, 0, 1);
         SliderProgress?.Object.Active = !isComplete;
         BtnClaim?.Active = isComplete;
-        if (reward is null)
-            reward = UIItemType.ItemPriceQuestView.Create<ItemPriceView>(RewardPricePlacer, grade.Reward, OptionsFor(design));
-        else
-            reward.UpdateItem(grade.Reward);
+        UIItemType.ItemPriceQuestView.Show(ref reward, RewardPricePlacer, grade.Reward, OptionsFor(design));
     }
 
     static List<PriceViewOption> OptionsFor(ReferenceQuest design) => design is ReferenceQuestRating ? [PriceViewOption.HideRight] : [];

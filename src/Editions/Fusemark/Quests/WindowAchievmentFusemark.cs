@@ -3,7 +3,7 @@ namespace Fairground.Fusemark;
 /// <summary>What the player can reach, improve and join, side by side. It opens with what VIPs have.</summary>
 public sealed class WindowAchievmentFusemark : Window
 {
-    bool hasRows;
+    readonly Rows<IUIItem> quests = new(), boosts = new(), gifts = new();
 
     public Toggle? Member { get; set; }
 
@@ -16,25 +16,16 @@ public sealed class WindowAchievmentFusemark : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        if (!hasRows)
-            CreateRows();
+        ShowRows();
         Member?.IsOn = true;
     }
 
-    void CreateRows()
+    void ShowRows()
     {
-        hasRows = true;
-        foreach (var quest in GetRefs<ReferenceQuests>(ReferenceType.Quests)?.Records ?? [])
-        {
-            if (quest.Section == QuestSection.Achievements)
-                UIItemType.ItemQuestView.Create(Quests?.Content?.Object, quest.Data);
-        }
-        foreach (var bonus in GetRefs<ReferencePermanentBonuses>(ReferenceType.PermatentBonuses)?.Records ?? [])
-        {
-            if (bonus.Place == BonusPlace.Boosts)
-                UIItemType.ItemShopTycoon.Create(Boosts?.Content?.Object, bonus.Data);
-        }
-        foreach (var gift in Records.Vip.Data?.Reference?.PermanentBonuses.Records ?? [])
-            UIItemType.ItemSpecialGift.Create(Gifts, gift);
+        var achievements = GetRefs<ReferenceQuests>(ReferenceType.Quests)?.Records
+            .Where(static quest => quest.Section == QuestSection.Achievements).Select(static quest => quest.Data);
+        quests.Fill(UIItemType.ItemQuestView, Quests?.Content?.Object, achievements ?? []);
+        ItemShopTycoonFusemark.Fill(boosts, Boosts?.Content?.Object);
+        gifts.Fill(UIItemType.ItemSpecialGift, Gifts, Records.Vip.Data?.Reference?.PermanentBonuses.Records ?? []);
     }
 }

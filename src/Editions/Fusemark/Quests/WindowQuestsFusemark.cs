@@ -5,7 +5,7 @@ namespace Fairground.Fusemark;
 /// <summary>Tasks for today, and those for the whole way.</summary>
 public sealed class WindowQuestsFusemark : Window
 {
-    bool hasRows;
+    readonly Rows<IUIItem> rows = new();
 
     public ScrollView? Daily { get; set; }
 
@@ -32,7 +32,7 @@ public sealed class WindowQuestsFusemark : Window
         base.AfterShow(parameters);
         PanelPlayer.Instance?.Set(GetRefs<ReferenceResources>(ReferenceType.Resources)?.FilterShops);
         Quests?.Renew();
-        if (!hasRows)
+        if (rows.Count == 0)
             CreateRows();
         UpdateBonuses();
         foreach (var list in (ScrollView?[])[Daily, Achievements])
@@ -43,11 +43,11 @@ public sealed class WindowQuestsFusemark : Window
 
     void CreateRows()
     {
-        hasRows = true;
         foreach (var design in GetRefs<ReferenceQuests>(ReferenceType.Quests)?.Records ?? [])
         {
+            var list = design.Section == QuestSection.DailyQuests ? Daily : Achievements;
             if (design.Data is { } quest)
-                UIItemType.ItemQuestView.Create((design.Section == QuestSection.DailyQuests ? Daily : Achievements)?.Content?.Object, quest);
+                rows.Add(UIItemType.ItemQuestView, list?.Content?.Object, quest);
             else
                 Log.Error($"{design.Id} data is null! ");
         }

@@ -56,9 +56,10 @@ static class RankTable
             return rank;
         var (hasSlot, hasPlace) = (slots.Contains(number), places.Contains(number));
         if (hasSlot)
-            rank.Rewards.Add(Gives.Slot);
+            rank.Rewards.Add(Gives.Some(Records.AnySlot, 1));
+        // Places on the track count below zero.
         if (hasPlace)
-            rank.Rewards.Add(Gives.Place);
+            rank.Rewards.Add(Gives.Some(Records.AnySlot, -1));
         if (number % 2 == 1 && !hasSlot && !hasPlace)
             rank.Rewards.Add(Gives.Gems(5 + number / 20 * 5));
         rank.Rewards.Add(Gives.Gold(Curve.Neat(gold.At(number))));

@@ -34,12 +34,9 @@ static class RouletteCards
     }
 
     [Template("UI/Items/ItemType/ItemSpin")]
-    static SceneObject Reward()
-    {
-        var parts = Column(Picture(null, 96).As(out Image icon), Caption("", 38).As(out Label text)).Filling();
-        parts.Get<LineLayout>()!.Spacing = 2;
-        return parts.With(new ItemSpinFusemark { ValutaIcon = icon, PriceText = text });
-    }
+    static SceneObject Reward() =>
+        Column(Picture(null, 96).As(out Image icon), Caption("", 38).As(out Label text)).Filling().Spaced(2)
+            .With(new ItemSpinFusemark { ValutaIcon = icon, PriceText = text });
 
     static RectTransform AddPlace(SceneObject wheel, float degrees)
     {

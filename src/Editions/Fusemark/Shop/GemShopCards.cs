@@ -32,22 +32,21 @@ static class GemShopCards
     [Template("UI/Items/ItemType/ItemShopGem")]
     static SceneObject Pack()
     {
-        var hot = Row(Caption("shop_hot", 30)).Named("Hot").With(new Box { Look = UiLook.Current.Raised(Pieces.Orange) }).At(Spot.Top, 0, -26);
-        hot.Get<LineLayout>()!.Padding = new Margins(20, 4, 20, 16);
+        var hot = Row(Caption("shop_hot", 30)).Named("Hot").Padded(new(20, 4, 20, 16))
+            .With(new Box { Look = UiLook.Current.Raised(Pieces.Orange) }).At(Spot.Top, 0, -26);
         var parts = Column(
             Picture(null, 120).As(out Image icon),
             Caption("", 48).As(out Label amount),
             MainButton("").Named("buy").Size(236, 104).Grows(0, 0).As(out Label cost).Runs<ItemShopGemFusemark>(static item => item.OnBuyClick()));
-        parts.Get<LineLayout>()!.Spacing = 6;
-        return Slot(parts, hot).With(new ItemShopGemFusemark { GemsIcon = icon, AmountGemText = amount, PackCostText = cost, HotIcon = hot });
+        return Slot(parts.Spaced(6), hot)
+            .With(new ItemShopGemFusemark { GemsIcon = icon, AmountGemText = amount, PackCostText = cost, HotIcon = hot });
     }
 
     /// <summary>What makes everything better for good.</summary>
     [Template("UI/Parts/Base/WindowShopTycoon")]
     static SceneObject Workshop()
     {
-        var rows = Column().Named("Rows").Grows(1, 0);
-        rows.Get<VerticalLayout>()!.Spreads = true;
+        var rows = Column().Named("Rows").Grows(1, 0).Spread();
         return new()
         {
             new WindowShopTycoonFusemark { Pages = { Page.TycoonBooster }, Type = WindowType.Menu, ElementsPlacer = rows },

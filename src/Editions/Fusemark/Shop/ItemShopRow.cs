@@ -57,14 +57,7 @@ public abstract class ItemShopRow : UIBase, IUIItem
         UpdateItem(payer);
     }
 
-    protected void ShowPrice(IPrice price, UIItemType view)
-    {
-        if (priceView is null)
-            priceView = view.Create<ItemPriceView>(PricePlace, price, ButtonBuy);
-        else
-            priceView.UpdateItem(price);
-        priceView?.UpdateFonts();
-    }
+    protected void ShowPrice(IPrice price, UIItemType view) => view.Show(ref priceView, PricePlace, price, ButtonBuy);
 
     void Forget() => isStale = true;
 }

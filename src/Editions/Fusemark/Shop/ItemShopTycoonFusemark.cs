@@ -32,13 +32,21 @@ public sealed class ItemShopTycoonFusemark : ItemShopRow
         ShowPrice(next.Price, UIItemType.ItemPriceTycoonView);
     }
 
+    /// <summary>All that the workshop has.</summary>
+    public static void Fill(Rows<IUIItem> rows, SceneObject? place)
+    {
+        var bonuses = GetRefs<ReferencePermanentBonuses>(ReferenceType.PermatentBonuses)?.ItemsSorted.OfType<ReferencePermanentBonus>()
+            .Where(static bonus => bonus.Place == BonusPlace.Boosts).Select(static bonus => bonus.Data);
+        rows.Fill(UIItemType.ItemShopTycoon, place, bonuses ?? []);
+    }
+
     static string PercentOf(ReferenceBonusGrade grade) => $"+{grade.Settings.List[0].ToPercent()}%";
 }
 
 /// <summary>Sells better speed, and more for who is away.</summary>
 public sealed class WindowShopTycoonFusemark : Window
 {
-    bool hasRows;
+    readonly Rows<IUIItem> rows = new();
 
     public SceneObject? ElementsPlacer { get; set; }
 
@@ -46,13 +54,6 @@ public sealed class WindowShopTycoonFusemark : Window
     {
         base.AfterShow(parameters);
         PanelPlayer.Instance?.Set(GetRefs<ReferenceResources>(ReferenceType.Resources)?.FilterShops);
-        if (hasRows)
-            return;
-        hasRows = true;
-        foreach (var bonus in GetRefs<ReferencePermanentBonuses>(ReferenceType.PermatentBonuses)?.ItemsSorted.OfType<ReferencePermanentBonus>() ?? [])
-        {
-            if (bonus.Place == BonusPlace.Boosts)
-                UIItemType.ItemShopTycoon.Create(ElementsPlacer, bonus.Data);
-        }
+        ItemShopTycoonFusemark.Fill(rows, ElementsPlacer);
     }
 }

@@ -10,7 +10,7 @@ public sealed class WindowShopFusemark : Window
     /// <summary>The tutorial's way to the first bonus: the tab opens behind the first, and nothing may slip away before the last.</summary>
     const long StepBeforeOthers = 32, LastLockedStep = 34;
 
-    readonly List<ItemShopOthersFusemark> bonusItems = [];
+    readonly Rows<ItemShopOthersFusemark> bonusItems = new();
 
     public Toggle? TabUnits { get; set; }
 
@@ -94,7 +94,7 @@ public sealed class WindowShopFusemark : Window
             if (bonus.Reference is not { Place: BonusPlace.Shop } design)
                 continue;
             foreach (var grade in design.Grades.Records.Where(static grade => grade.Level > 0))
-                bonusItems.Add(UIItemType.ItemShopOthers.Create<ItemShopOthersFusemark>(BonusesScroller?.Content?.Object, grade, bonus)!);
+                bonusItems.Add(UIItemType.ItemShopOthers, BonusesScroller?.Content?.Object, grade, bonus);
         }
     }
 

@@ -51,6 +51,7 @@ public sealed class WindowShopGemFusemark : Window
 
     static readonly Page[] returnsTo = [Page.Shop, Page.RandomBonus, Page.BoostShop];
 
+    readonly Rows<ItemShopGemFusemark> packs = new();
     DataPurchase? specialPurchase;
     Page callFromPage;
 
@@ -94,26 +95,21 @@ public sealed class WindowShopGemFusemark : Window
     {
         base.AfterShow(parameters);
         callFromPage = parameters.Get<Page>(1) is var page && returnsTo.Contains(page) ? page : Page.Main;
-        if (ElementsPlacer is { Children.Length: 0 })
-            CreatePacks();
+        packs.Fill(
+            UIItemType.ItemShopGem, ElementsPlacer,
+            Products.Where(static product => product.Place == BonusPlace.Shop).Select(static product => product.Data));
         UpdateBonuses();
         Run(UpdateTimer());
     }
 
-    void CreatePacks()
-    {
-        foreach (var product in GetRefs<ReferencePurchases>(ReferenceType.Purchases)?.ItemsSorted.OfType<ReferencePurchase>() ?? [])
-        {
-            if (product.Place == BonusPlace.Shop)
-                UIItemType.ItemShopGem.Create(ElementsPlacer, product.Data);
-        }
-    }
+    static IEnumerable<ReferencePurchase> Products =>
+        GetRefs<ReferencePurchases>(ReferenceType.Purchases)?.ItemsSorted.OfType<ReferencePurchase>() ?? [];
 
     void UpdateBonuses()
     {
         if (Payer is not { } payer)
             return;
-        specialPurchase ??= GetRefs<ReferencePurchases>(ReferenceType.Purchases)?.ItemsSorted.OfType<ReferencePurchase>()
+        specialPurchase ??= Products
             .FirstOrDefault(product => product.Place == BonusPlace.Sale && product.Data?.SaleLeftTime(payer) > 0)?.Data;
         var isOnSale = specialPurchase?.SaleLeftTime(payer) > 0;
         Banner?.Active = isOnSale;

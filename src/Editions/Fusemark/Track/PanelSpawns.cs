@@ -3,7 +3,7 @@ namespace Fairground.Fusemark;
 /// <summary>The places on the track: how many are taken, and how many there are.</summary>
 public sealed class PanelSpawns : UIBase
 {
-    readonly List<ItemSpawnFusemark> spawns = [];
+    readonly Rows<ItemSpawnFusemark> spawns = new();
 
     public Label? Info { get; set; }
 
@@ -25,10 +25,7 @@ public sealed class PanelSpawns : UIBase
     {
         var slots = Records.Slots.Data!;
         var busy = slots.Busy.Count();
-        while (spawns.Count < slots.Spawns)
-            spawns.Add(UIItemType.ItemSpawn.Create<ItemSpawnFusemark>(SpawnsRoot)!);
-        foreach (var (i, place) in spawns.Index())
-            place.SetActive(i < busy);
+        spawns.Fill(UIItemType.ItemSpawn, SpawnsRoot, Enumerable.Range(0, (int)slots.Spawns), (place, _) => [place < busy]);
         Info?.Text = $"{busy}/{slots.Spawns}";
         Info?.Tint = busy >= slots.Spawns ? ColorNotAvailable : ColorAvailable;
     }

@@ -89,13 +89,10 @@ static class TrackCards
     /// <summary>How many ships fly, and how many could.</summary>
     static SceneObject Spawns()
     {
-        var dots = Row();
-        dots.Get<LineLayout>()!.Spacing = 10;
-        var plate = Row(dots, Caption("", 36).As(out Label info))
+        var dots = Row().Spaced(10);
+        return Row(dots, Caption("", 36).As(out Label info)).Named("Spawns").Padded(new(28, 4))
             .With(new Box { Look = new BoxLook(Color.Hex(0x1E174F, 0.75f)) { Radius = float.MaxValue }, IsSolid = false })
             .With(new PanelSpawns { Info = info, SpawnsRoot = dots });
-        plate.Get<LineLayout>()!.Padding = new Margins(28, 4);
-        return plate.Named("Spawns");
     }
 
     static SceneObject Sum(Spot spot)

@@ -42,11 +42,9 @@ static class TutorialScreen
     {
         captain = Picture(Captain, 260).Named("Captain").At(Spot.BottomLeft, -20, -10);
         pilot = Picture(Pilot, 260).Named("Pilot").At(Spot.BottomLeft, -20, -10);
-        var words = Row(Text("", 48).As(out text).Left()).Filling();
+        var words = Row(Text("", 48).As(out text).Left()).Filling().Padded(new(260, 20, 36, 40));
         var bubble = new SceneObject("Bubble") { new Box { Look = UiLook.Current.Panel.Box! }, words.OnPanel(), captain, pilot }
             .At(Spot.Bottom, 0, 260);
-        words.Get<LineLayout>()!.Padding = new Margins(260, 20, 36, 40);
-        words.Get<ContentFitter>()!.Enabled = false;
         bubble.Rect!.SizeDelta = new Vector2(960, 240);
         // The whole screen goes on: nobody has to look for a button.
         return new SceneObject("Character")

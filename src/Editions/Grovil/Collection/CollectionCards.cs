@@ -18,16 +18,13 @@ static class CollectionCards
         var names = BoxTable.Rarities.Select(static rarity => Caption($"plantRarity_{rarity}", 38).Left().Size(300, 50).At(Spot.TopLeft)).ToArray();
         var shelf = new SceneObject("Plants") { names };
         var list = SideList(shelf).Size(930, 810).AtLeast(600, 810);
-        var levels = Row().Named("Levels");
-        levels.Get<LineLayout>()!.Spacing = 12;
-        var boxes = Row().Named("Boxes");
-        boxes.Get<LineLayout>()!.Spacing = 16;
+        var levels = Row().Named("Levels").Spaced(12);
+        var boxes = Row().Named("Boxes").Spaced(16);
         var card = Card(-1, 0,
             Title("crops_title"),
             Turning(Column(levels, list), boxes),
             CloseButton());
-        var panel = card.Descendant("Panel")!;
-        panel.Get<LineLayout>()!.Padding = new Margins(32, 36, 32, 52);
+        var panel = card.Descendant("Panel")!.Padded(new(32, 36, 32, 52));
         panel.Add(IconButton(Icons.Question).Opens(Page.LootBoxesInfo).At(Spot.TopLeft, 20, -20));
         var opened = Opened(window);
         card.Add(opened);
@@ -86,8 +83,7 @@ static class CollectionCards
     static SceneObject Level()
     {
         var ground = new Box();
-        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).Inside(6);
-        parts.Get<LineLayout>()!.Spacing = 0;
+        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).OnPanel().Filling(6).Spaced(0);
         // Over the card's corner: there is no room beside the numbers.
         var sign = Picture(null, 62).As(out Image icon).At(Spot.TopLeft, -18, -30);
         return new SceneObject { new ItemCropsLevel { Ground = ground, Icon = icon, Text = text, Value = value }, ground, parts, sign }.Size(174, 108);

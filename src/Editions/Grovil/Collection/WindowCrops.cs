@@ -15,8 +15,8 @@ public sealed class WindowCrops : WindowGrovil
     static readonly Vector2 itemSpacing = new(20, 30);
     const int ItemSize = 200;
 
-    readonly List<ItemShop> shopItems = [];
-    readonly List<IUIItem> levelItems = [];
+    readonly Rows<ItemShop> shopItems = new();
+    readonly Rows<IUIItem> levelItems = new();
     SceneObject? unlockedPlant;
     double openBoxStartTime;
 
@@ -71,7 +71,6 @@ public sealed class WindowCrops : WindowGrovil
     protected override void AfterHide(object?[] parameters)
     {
         base.AfterHide(parameters);
-        levelItems.ForEach(static item => item.DestroySelf());
         levelItems.Clear();
         CloseBox();
     }
@@ -110,12 +109,9 @@ public sealed class WindowCrops : WindowGrovil
     void CreateLevels()
     {
         var plants = Grovil.Plants.Items.Cast<DataPlant>().ToList();
-        for (var level = 0; level < Grovil.Plants.Design.PlantLevelsColors.Count; level++)
-        {
-            var count = $"{plants.Count(plant => plant.Level >= level)}/{plants.Count}";
-            if (UIItemType.ItemCropsLevel.Create(CropsLevelsParent, level, count) is { } item)
-                levelItems.Add(item);
-        }
+        levelItems.Fill(
+            UIItemType.ItemCropsLevel, CropsLevelsParent, Enumerable.Range(0, Grovil.Plants.Design.PlantLevelsColors.Count),
+            (level, _) => [level, $"{plants.Count(plant => plant.Level >= level)}/{plants.Count}"]);
     }
 
     // The boxes.
@@ -125,15 +121,9 @@ public sealed class WindowCrops : WindowGrovil
         if (!Object.IsActive)
             return;
         Record<DataAction>[] offers = [Grovil.LootBoxes.Owned < 1 ? BoxTable.Single : BoxTable.Free, BoxTable.Ten, BoxTable.Golden];
-        foreach (var (place, offer) in offers.Index())
-        {
-            var row = new ShopItemData(offer.Data!);
-            if (place < shopItems.Count)
-                shopItems[place].Initialize(Page.Crops, row);
-            else if (UIItemType.ItemShop.Create<ItemShop>(BoxesPanel, Page.Crops, row) is { } card)
-                shopItems.Add(card);
-            shopItems[place].MarkAsFirst(place == 0);
-        }
+        shopItems.Fill(UIItemType.ItemShop, BoxesPanel, offers, static (offer, _) => [Page.Crops, new ShopItemData(offer.Data!)]);
+        foreach (var (place, card) in shopItems.Index())
+            card.MarkAsFirst(place == 0);
         ShopItemsBlocker?.Active = !Grovil.AllSlotsOpened;
     }
 

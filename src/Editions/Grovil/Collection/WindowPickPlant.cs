@@ -6,7 +6,7 @@ public sealed class WindowPickPlant : WindowGrovil
     /// <summary>As many places as a bed has plants; what is missing is still to come.</summary>
     const int Places = 6;
 
-    readonly List<IUIItem> slots = [];
+    readonly Rows<IUIItem> slots = new();
 
     public GridLayout? ItemsParent { get; set; }
 
@@ -15,17 +15,13 @@ public sealed class WindowPickPlant : WindowGrovil
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow([]);
-        slots.ForEach(static card => card.DestroySelf());
         slots.Clear();
         if (parameters.Get<DataSlotGrovil>() is not { } bed)
             return;
         var choices = Grovil.Plants.ChoicesFor(bed);
-        for (var place = 0; place < Math.Max(Places, choices.Count); place++)
-        {
-            var plant = choices.ElementAtOrDefault(place);
-            if (UIItemType.ItemPickPlant.Create(ItemsParent!.Object, plant, bed, Page.PickPlant, ItemsParent.CellSize) is { } card)
-                slots.Add(card);
-        }
+        slots.Fill(
+            UIItemType.ItemPickPlant, ItemsParent!.Object, Enumerable.Range(0, Math.Max(Places, choices.Count)),
+            (place, _) => [choices.ElementAtOrDefault(place), bed, Page.PickPlant, ItemsParent.CellSize]);
         ShowTitle(PlantTable.RarityOf((int)bed.Reference!.Group));
     }
 

@@ -24,7 +24,6 @@ static class MenuCards
             Picture(Icons.Play).As(out Image sign).Filling(30),
         }.Size(150, 150).AtLeast(90, 90);
         var parts = Turning(disc, Caption("menu_item_training", 48).As(out Label text)).OnPanel().Filling(24);
-        parts.Get<ContentFitter>()!.Enabled = false;
         return new()
         {
             new Box { Look = cream },

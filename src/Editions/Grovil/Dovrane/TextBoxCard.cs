@@ -12,7 +12,6 @@ static class TextBoxCard
         text.Add(marks);
         var head = Row(Picture(null, 72).As(out Image picture), Title("").As(out Label title));
         var page = Panel(head, text.Grows()).Filling();
-        page.Get<ContentFitter>()!.Enabled = false;
         return new()
         {
             page,

@@ -20,7 +20,7 @@ public sealed class WindowMenuDovrane : WindowDovrane
     const int TallTiles = 2;
     const int ShortTiles = 4;
 
-    readonly List<ItemMenuDovrane> items = [];
+    readonly Rows<ItemMenuDovrane> items = new();
     Vector2 size;
 
     /// <summary>Between the tiles, and around them.</summary>
@@ -45,19 +45,14 @@ public sealed class WindowMenuDovrane : WindowDovrane
         var (s, c) = (Spacing, (int)(size.X - 3 * Spacing));
         var a = c / 2;
         var b = (int)MathF.Min((size.Y - 5 * s) * 0.25f, a);
+        var tiles = new List<(string Name, int Index, Vector2 Size, DovraneMenu Menu, Vector2 Place)>();
         for (var j = 0; j < TallTiles; j++)
-            Place(j, $"ItemL_{j}", 2 * j, new(a, 2 * b + s), (DovraneMenu)(j + 1), new(-(c / 4) - s / 2, j == 0 ? b + s : -(b + s)));
+            tiles.Add(($"ItemL_{j}", 2 * j, new(a, 2 * b + s), (DovraneMenu)(j + 1), new(-(c / 4) - s / 2, j == 0 ? b + s : -(b + s))));
         for (var i = 0; i < ShortTiles; i++)
-            Place(TallTiles + i, $"ItemR_{i}", i, new(a, b), (DovraneMenu)(i + 3), new(c / 4 + s / 2, (3 - i) * (b + s) - 3 * b / 2 - 3 * s / 2));
-    }
-
-    void Place(int number, string name, int index, Vector2 size, DovraneMenu menu, Vector2 place)
-    {
-        if (number < items.Count)
-            items[number].Initialize(index, size, menu);
-        else if (UIItemType.ItemMenu.Create<ItemMenuDovrane>(Object, index, size, menu) is { } made)
-            items.Add(made);
-        (items[number].Object.Name, items[number].Rect.AnchoredPosition) = (name, place);
+            tiles.Add(($"ItemR_{i}", i, new(a, b), (DovraneMenu)(i + 3), new(c / 4 + s / 2, (3 - i) * (b + s) - 3 * b / 2 - 3 * s / 2)));
+        items.Fill(UIItemType.ItemMenu, Object, tiles, static (tile, _) => [tile.Index, tile.Size, tile.Menu]);
+        foreach (var (item, tile) in items.Zip(tiles))
+            (item.Object.Name, item.Rect.AnchoredPosition) = (tile.Name, tile.Place);
     }
 }
 

@@ -250,10 +250,9 @@ public sealed class WindowBackground : WindowGrovil
     {
         plant.Object.SetParent(CartParent.Object);
         plant.Object.MoveToBack();
-        var flight = TweenEngine!.To(() => plant.Rect.AnchoredPosition, place => plant.Rect.AnchoredPosition = place,
-            new Vector2(0, 20 + ExtensionMethods.GetRandom(80)), 0.5f + ExtensionMethods.GetRandomF(0.2f));
-        TweenEngine.SetEase(flight, Ease.OutCubic);
-        TweenEngine.OnComplete(flight, () => Arrive(plant));
+        var place = new Vector2(0, 20 + ExtensionMethods.GetRandom(80));
+        var flight = plant.Rect.FlyTo(place, 0.5f + ExtensionMethods.GetRandomF(0.2f), Ease.OutCubic);
+        TweenEngine!.OnComplete(flight, () => Arrive(plant));
     }
 
     void Arrive(PlantPair plant)

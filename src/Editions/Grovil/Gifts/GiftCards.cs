@@ -77,8 +77,7 @@ static class GiftCards
     static SceneObject Face(ItemGift item, SceneObject owned)
     {
         var frame = new Box();
-        var parts = Column(Picture(null, 100).As(out Image icon), Caption("", 36).As(out Label text)).Inside(10);
-        parts.Get<LineLayout>()!.Spacing = 2;
+        var parts = Column(Picture(null, 100).As(out Image icon), Caption("", 36).As(out Label text)).OnPanel().Filling(10).Spaced(2);
         (item.Frame, item.Icon, item.Text, item.Owned) = (frame, icon, text, owned);
         return new() { item, frame, parts, owned };
     }

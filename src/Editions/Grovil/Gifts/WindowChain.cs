@@ -10,7 +10,7 @@ public sealed class WindowChain : WindowGrovil
     /// <summary>More notes than that nobody reads.</summary>
     const int Announced = 3;
 
-    readonly List<ItemChain> items = [];
+    readonly Rows<ItemChain> items = new();
     int rewardSelected = -1;
 
     public SceneObject? ItemsParent { get; set; }
@@ -141,20 +141,7 @@ public sealed class WindowChain : WindowGrovil
         ItemsParentChoose?.Active = HasToChoose;
         foreach (var (option, item) in ItemsChoose.Index())
             item.Initialize(Gift(GiftTable.ChainPlant + 1 + option), 0, 0);
-        ShowGifts(IsReady ? Math.Min(GiftTable.ChainPlant, steps) : Steps, steps);
-    }
-
-    void ShowGifts(int count, int steps)
-    {
-        for (var place = 0; place < count; place++)
-        {
-            if (place < items.Count)
-                items[place].Initialize(Gift(place), steps, place);
-            else if (UIItemType.ItemChain.Create<ItemChain>(ItemsParent, Gift(place), steps, place) is { } item)
-                items.Add(item);
-        }
-        foreach (var item in items.Skip(count))
-            item.DestroySelf();
-        items.RemoveRange(count, items.Count - count);
+        var gifts = Chain.Reference!.Rewards.Records.Take(IsReady ? Math.Min(GiftTable.ChainPlant, steps) : Steps);
+        items.Fill(UIItemType.ItemChain, ItemsParent, gifts, (gift, place) => [gift, steps, place]);
     }
 }

@@ -8,7 +8,7 @@ public sealed class WindowDaily : WindowGrovil
     /// <summary>Whole rows.</summary>
     const int FirstHalf = 15;
 
-    readonly List<ItemDaily> items = [];
+    readonly Rows<ItemDaily> items = new();
 
     /// <summary>The halves of the month.</summary>
     public List<SceneObject> ItemsParent { get; } = [];
@@ -59,12 +59,6 @@ public sealed class WindowDaily : WindowGrovil
         BtnClaim?.Interactable = canClaim;
         TextButton?.Key = canClaim ? "daily_button_claim" : NextDayExists ? "daily_button_tomorrow" : "daily_button_nextMonth";
         var done = (int)CurrentDaily.Counter;
-        foreach (var (day, gift) in Gifts.Index())
-        {
-            if (day < items.Count)
-                items[day].Initialize(gift, done, day);
-            else if (UIItemType.ItemDailyBonus.Create<ItemDaily>(ItemsParent[day < FirstHalf ? 0 : 1], gift, done, day) is { } item)
-                items.Add(item);
-        }
+        items.Fill(UIItemType.ItemDailyBonus, day => ItemsParent[day < FirstHalf ? 0 : 1], Gifts, (gift, day) => [gift, done, day]);
     }
 }

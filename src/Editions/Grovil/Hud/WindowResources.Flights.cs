@@ -36,7 +36,7 @@ public sealed partial class WindowResources
     {
         var copy = CopyTo(GoldAnimationParent, coin);
         coin.Object.Active = false;
-        Land(Fly(copy, Vector2.Zero, 0.8f, Ease.InQuad), copy, UIAnimationEvent.Custom1, SoundMAC);
+        Land(copy.FlyTo(Vector2.Zero, 0.8f, Ease.InQuad), copy, UIAnimationEvent.Custom1, SoundMAC);
     }
 
     // They burst out of the bed first.
@@ -47,8 +47,8 @@ public sealed partial class WindowResources
             var copy = CopyTo(ExpAnimationParent, icon);
             copy.Object.Active = true;
             var burst = new Vector2(GetRandom(200, bothSignes: true), GetRandom(160));
-            Fly(copy, copy.AnchoredPosition + burst, 0.15f, Ease.OutQuad, 0.05f * i);
-            Land(Fly(copy, Vector2.Zero, 1, Ease.InCubic, 0.05f * i + 0.15f), copy, UIAnimationEvent.Custom2, SoundEAC);
+            copy.FlyTo(copy.AnchoredPosition + burst, 0.15f, Ease.OutQuad, 0.05f * i);
+            Land(copy.FlyTo(Vector2.Zero, 1, Ease.InCubic, 0.05f * i + 0.15f), copy, UIAnimationEvent.Custom2, SoundEAC);
         }
     }
 
@@ -60,10 +60,11 @@ public sealed partial class WindowResources
             coin.Object.Name = $"Silo_{i}";
             coin.AnchorMin = coin.AnchorMax = new Vector2(1, 0.5f);
             (coin.LocalScale, coin.SizeDelta, coin.AnchoredPosition) = (Vector3.Zero, new Vector2(80), new Vector2(-110, 0));
-            var burst = Fly(coin, new Vector2(Either(50 + GetRandom(130)), GetRandom(180) + 50), 0.2f, Ease.OutQuad, GetRandomF(0.4f) + 0.05f * i);
+            var aside = new Vector2(Either(50 + GetRandom(130)), GetRandom(180) + 50);
+            var burst = coin.FlyTo(aside, 0.2f, Ease.OutQuad, GetRandomF(0.4f) + 0.05f * i);
             TweenEngine!.OnStart(burst, () => coin.LocalScale = new Vector3(1, 1, 0));
             TweenEngine.OnComplete(burst, () => JoinCounter(coin));
-            var flight = Fly(coin, Vector2.Zero, 0.8f, Ease.InQuad);
+            var flight = coin.FlyTo(Vector2.Zero, 0.8f, Ease.InQuad);
             Land(flight, coin, UIAnimationEvent.Custom1, SoundMAC);
             TweenEngine.CreateSequence([burst, flight], 1);
         }
@@ -107,7 +108,7 @@ public sealed partial class WindowResources
     {
         var (delay, seconds) = (GetRandomF(0.1f), GetRandomF(0.1f) + 0.4f);
         Delay(TweenEngine!.Scale(seed, new Vector3(2, 2, 1), 0.15f), delay);
-        var flight = Fly(seed, new Vector2(GetRandom(100, bothSignes: true), 0), seconds, Ease.Linear, delay + 0.25f);
+        var flight = seed.FlyTo(new Vector2(GetRandom(100, bothSignes: true), 0), seconds, Ease.Linear, delay + 0.25f);
         TweenEngine.OnComplete(flight, () => seed.Object.Destroy());
         Delay(TweenEngine.Scale(seed, new Vector3(1, 1, 0), seconds), delay + 0.25f);
     }
@@ -126,15 +127,6 @@ public sealed partial class WindowResources
         copy.Position = original.Rect.Position;
         copy.Object.MoveToBack();
         return copy;
-    }
-
-    static string Fly(RectTransform thing, Vector2 to, float seconds, Ease ease, float delay = 0)
-    {
-        var flight = TweenEngine!.To(() => thing.AnchoredPosition, place => thing.AnchoredPosition = place, to, seconds);
-        TweenEngine.SetTarget(flight, thing);
-        TweenEngine.SetEase(flight, ease);
-        Delay(flight, delay);
-        return flight;
     }
 
     static void Delay(string tween, float seconds) => TweenEngine!.SetDelay(tween, seconds);

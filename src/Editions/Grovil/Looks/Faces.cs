@@ -2,20 +2,6 @@ namespace Fairground.Grovil;
 
 static class Faces
 {
-    /// <summary>A row or a column that takes exactly the room of what it lies in.</summary>
-    public static SceneObject Inside(this SceneObject line, float margin)
-    {
-        line.Get<ContentFitter>()!.Enabled = false;
-        return line.OnPanel().Filling(margin);
-    }
-
-    /// <summary>Its parts belong together.</summary>
-    public static SceneObject Near(this SceneObject line)
-    {
-        line.Get<LineLayout>()!.Spacing = 8;
-        return line;
-    }
-
     /// <summary>Paints a button anew. While it rests it stays grey.</summary>
     public static void Wear(this Button button, UiSurface surface)
     {

@@ -12,8 +12,7 @@ static class QuestCards
     {
         var window = new WindowQuestsGrovil { Pages = { Page.Quests } };
         var checks = Enumerable.Range(1, Checks).Select(static number => Picture(Icons.Star, 46).Named($"Check {number}")).ToArray();
-        var marks = Row(checks);
-        marks.Get<LineLayout>()!.Spacing = 6;
+        var marks = Row(checks).Spaced(6);
         var rainbow = Slot(
             Picture(GardenIcons.Rainbow, 150),
             Column(Caption("quests_rainbow_title", 44).As(out Label title), Text("quests_rainbow_text", 30).As(out Label text), marks).Grows(1, 0),
@@ -38,7 +37,7 @@ static class QuestCards
                 Row(Picture(Icons.Gem, 52), Caption("", 36).As(out Label gems), Picture(Icons.Star, 52), Caption("", 36).As(out Label stars))).Grows(1, 0),
             Column(
                 MainButton("quests_take").Size(310, 96).AtMost(310, 96).Runs<ItemQuest>(static quest => quest.Collect()).As(out Button take),
-                Button("quests_other").Size(310, 96).AtMost(310, 96).Runs<ItemQuest>(static quest => quest.Drop())).Near()).Grows(1, 0);
+                Button("quests_other").Size(310, 96).AtMost(310, 96).Runs<ItemQuest>(static quest => quest.Drop())).Spaced(8)).Grows(1, 0);
         var waiting = Row(Picture(GardenIcons.Clock, 100), Text("quests_new", 36), Caption("", 48).As(out Label time)).Grows(1, 0);
         var row = Slot(task, waiting).AtLeast(904, 224).OnPanel().As(out Box box);
         box.Look = ground;

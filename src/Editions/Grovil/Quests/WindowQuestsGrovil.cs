@@ -6,7 +6,7 @@ public sealed class WindowQuestsGrovil : WindowGrovil
     const int Places = 3;
     const int QuestsForRainbow = 9;
 
-    readonly List<ItemQuest> items = [];
+    readonly Rows<ItemQuest> items = new();
 
     public SceneObject? ItemsParent { get; set; }
 
@@ -35,18 +35,10 @@ public sealed class WindowQuestsGrovil : WindowGrovil
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        for (var place = 0; place < Places; place++)
-        {
-            if (place < items.Count)
-            {
-                items[place].Initialize(place);
-            }
-            else if (UIItemType.ItemQuest.Create<ItemQuest>(ItemsParent, place) is { } item)
-            {
-                item.OnQuestCollected.Add(OnQuestCollected);
-                items.Add(item);
-            }
-        }
+        var isFirstTime = items.Count == 0;
+        items.Fill(UIItemType.ItemQuest, ItemsParent, Enumerable.Range(0, Places));
+        if (isFirstTime)
+            items.ForEach(static item => item.OnQuestCollected.Add(OnQuestCollected));
         UpdateTimer();
     }
 

@@ -1,19 +1,11 @@
 namespace Fairground.Grovil;
 
-public sealed class WindowSettingsGrovil : Window
+public sealed class WindowSettingsGrovil : WindowSettingsBase
 {
-    public SceneObject? BtnRate { get; set; }
+    public Button? BtnRate { get => RateUsButton; set => RateUsButton = value; }
 
-    public override void Reaction(Message message, params object?[] parameters)
-    {
-        base.Reaction(message, parameters);
-        if (message == Message.Rate)
-            BtnRate?.Active = false;
-    }
-
-    protected override void AfterShow(object?[] parameters)
-    {
-        base.AfterShow(parameters);
-        BtnRate?.Active = CommonRecords.Rated.Data?.Value != true;
-    }
+    [Template("UI/Parts/Base/Settings")]
+    static SceneObject Card() => SettingsCard.Of(
+        new WindowSettingsGrovil(),
+        SoundSwitch(), MusicSwitch(), SettingButton("settings_stat", Icons.Trophy, Page.Stat), LanguageButton(), RestoreButton(), RateButton());
 }

@@ -24,8 +24,7 @@ static class ShopCards
         // The counter fills the screen, and the tabs stand on it.
         var frame = card.Child("Frame")!;
         frame.Get<FitLayout>()!.Padding = new Margins(40, 270, 40, 90);
-        var panel = frame.Child("Panel")!.Grows();
-        panel.Get<LineLayout>()!.Padding = new Margins(24, 24, 24, 40);
+        var panel = frame.Child("Panel")!.Grows().Padded(new(24, 24, 24, 40));
         var bar = new SceneObject("Toggles").Size(982, TabHeight).At(Spot.Top, 0, 140);
         var group = new ToggleGroup();
         for (var tab = 0; tab < tabs.Length; tab++)
@@ -49,8 +48,7 @@ static class ShopCards
         var isChosen = number == WindowShopGrovil.LastTab;
         var (resting, chosen) = (new Vector2(WindowShopGrovil.TabWidth - 12, TabHeight - 26), new Vector2((number == 0 ? WindowShopGrovil.TabWidth : WindowShopGrovil.ChosenTabWidth) - 12, TabHeight));
         var tan = Color.Hex(0xE9CFA0);
-        var face = Column(Picture(icon, 58), Caption(key, 28)).OnPanel().At(Spot.Top, 0, 10);
-        face.Get<LineLayout>()!.Spacing = 2;
+        var face = Column(Picture(icon, 58), Caption(key, 28)).OnPanel().At(Spot.Top, 0, 10).Spaced(2);
         var body = new SceneObject("Body")
         {
             new Box { Look = new(Color.White) { Radius = new(36, 36, 0, 0), Shadow = 10 }, Tint = isChosen ? Color.White : tan },
@@ -120,9 +118,7 @@ static class ShopCards
             Caption("", 40).As(out Label value),
             Text("", 27).Grows().As(out Label text),
             MainButton("", Icons.Coin).Named("Buy").Size(244, 92).AtLeast(200, 92).As(out Button buy),
-            Text("shop_later", 26).AtLeast(-1, 92).As(out Label later)).Inside(8);
-        var lines = parts.Get<LineLayout>()!;
-        (lines.Spacing, lines.Padding) = (4, new Margins(4, 4, 4, 12));
+            Text("shop_later", 26).AtLeast(-1, 92).As(out Label later)).OnPanel().Filling(8).Spaced(4).Padded(new(4, 4, 4, 12));
         var (ground, strip) = (new Box(), new Box { IsSolid = false });
         var header = new SceneObject("Header") { strip }.Filling(5);
         header.Rect!.AnchorMin = new(0, 1);

@@ -19,7 +19,7 @@ public sealed class WindowShopGrovil : WindowGrovil
     /// <summary>What each tab sells: by what it is paid with, but for the last.</summary>
     static readonly string[] resources = [CommonRecords.Money, CommonRecords.Gems, Records.Seeds, CommonRecords.Gold, Home];
 
-    readonly List<ItemShop>[] items = [.. resources.Select(static _ => new List<ItemShop>())];
+    readonly Rows<ItemShop>[] items = [.. resources.Select(static _ => new Rows<ItemShop>())];
     int currentTab = LastTab;
 
     public SceneObject? TogglesRect { get; set; }
@@ -154,23 +154,10 @@ public sealed class WindowShopGrovil : WindowGrovil
 
     void UpdateItems(List<ShopItemData> offers)
     {
-        var (cards, parent) = (items[currentTab], ItemsParent[currentTab]);
-        var count = Math.Min(((ReferenceBonusesGrovil)Grovil.Bonuses.Reference!).ShopItemsCount, offers.Count);
-        for (var i = 0; i < count; i++)
-        {
-            if (i < cards.Count)
-            {
-                cards[i].Initialize(offers[i], Page.Shop);
-            }
-            else if (UIItemType.ItemShop.Create<ItemShop>(parent, offers[i], Page.Shop) is { } card)
-            {
-                card.Object.Name = $"Item_{i}";
-                cards.Add(card);
-            }
-        }
-        foreach (var card in cards.Skip(count))
-            card.DestroySelf();
-        cards.RemoveRange(count, cards.Count - count);
+        var most = ((ReferenceBonusesGrovil)Grovil.Bonuses.Reference!).ShopItemsCount;
+        items[currentTab].Fill(UIItemType.ItemShop, ItemsParent[currentTab], offers.Take(most), static (offer, _) => [offer, Page.Shop]);
+        foreach (var (place, card) in items[currentTab].Index())
+            card.Object.Name = $"Item_{place}";
     }
 
     /// <summary>The first that the player can pay for is the one to buy next.</summary>
@@ -178,7 +165,7 @@ public sealed class WindowShopGrovil : WindowGrovil
     {
         if (!Object.IsActive)
             return;
-        var first = items[currentTab].Find(static card => card.EnoughMoney);
+        var first = items[currentTab].FirstOrDefault(static card => card.EnoughMoney);
         foreach (var card in items[currentTab])
             card.MarkAsFirst(card == first);
     }

@@ -8,7 +8,7 @@ public sealed class WindowSilo : Window
     /// <summary>A level opens that many ranks later.</summary>
     const int RanksAhead = 2;
 
-    readonly List<ItemSilo> items = [];
+    readonly Rows<ItemSilo> items = new();
 
     public Button? BtnUpgrade { get; set; }
 
@@ -38,14 +38,9 @@ public sealed class WindowSilo : Window
         base.OnStart();
         Listen(Silos.OnLevelBought, UpdateUI);
         Listen(CommonRecords.Gems.Data!.OnChangedItem, UpdateUI);
-        foreach (var level in Silos.Items.Cast<DataSilo>().Where(static level => level.Reference!.LevelUp))
-        {
-            if (UIItemType.ItemSilo.Create<ItemSilo>(LevelsParent, items.Count, level.Reference) is not { } item)
-                continue;
-            var place = items.Count;
+        items.Fill(UIItemType.ItemSilo, LevelsParent, Silos.Items.Cast<DataSilo>().Where(static level => level.Reference!.LevelUp));
+        foreach (var (place, item) in items.Index())
             item.Rect.AnchoredPosition = new Vector2(place * (5 * place + 145) + 50, -75);
-            items.Add(item);
-        }
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -38,7 +38,7 @@ public sealed class WindowCloud : WindowGrovil
     {
         base.Init();
         BtnCloudView.PlayAnimation(Open);
-        BtnCloud.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.BonusCloud));
+        BtnCloud.Opens(Page.BonusCloud);
         bonusRain = Records.Rain.Data!;
         Listen(bonusRain.OnChangedItem, UpdateCloudBonus);
         UpdateCloudBonus();

@@ -84,9 +84,8 @@ public sealed class WindowSun : WindowGrovil
         copy.Object.MoveToBack();
         coin.Object.Active = false;
         var end = new Vector2(ExtensionMethods.GetRnd(150, bothSignes: true), ExtensionMethods.GetRnd(150, bothSignes: true));
-        var flight = TweenEngine!.To(() => copy.AnchoredPosition, place => copy.AnchoredPosition = place, end, 0.8f);
-        TweenEngine.SetTimeScale(flight, 1 / PaceInSun);
-        TweenEngine.SetEase(flight, Ease.InQuad);
+        var flight = copy.FlyTo(end, 0.8f, Ease.InQuad);
+        TweenEngine!.SetTimeScale(flight, 1 / PaceInSun);
         TweenEngine.OnComplete(flight, () => copy.Object.Destroy());
     }
 }
@@ -142,7 +141,7 @@ public sealed class WindowSunResult : WindowGrovil
     protected override void Init()
     {
         base.Init();
-        BtnAction.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base));
+        BtnAction.LeadsTo(Page.Base);
     }
 
     protected override void AfterShow(object?[] parameters)

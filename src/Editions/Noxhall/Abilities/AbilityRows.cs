@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>The lower right corner of a match: what the player's unit can do.</summary>
 public sealed class AbilityRows : UIBase
 {
-    readonly List<IUIItem> rows = [];
+    readonly Rows<IUIItem> rows = new();
     IUnitController? unit;
 
     protected override void OnUpdate()
@@ -11,7 +11,6 @@ public sealed class AbilityRows : UIBase
         if (GameManager?.Current == unit)
             return;
         unit = GameManager?.Current;
-        rows.ForEach(static row => row.DestroySelf());
         rows.Clear();
         if (unit?.Data is not DataUnitNoxhall data)
             return;
@@ -19,9 +18,7 @@ public sealed class AbilityRows : UIBase
         {
             if (binding.Ability is not { IsMiniGame: false } ability || unit.GetUnlockedAbility(ability.Id) is null)
                 continue;
-            var type = ability.IsPassive ? UIItemType.ItemAbilityPassive : UIItemType.ItemAbility;
-            if (type.Create(Object, rows.Count, true, binding, data) is { } row)
-                rows.Add(row);
+            rows.Add(ability.IsPassive ? UIItemType.ItemAbilityPassive : UIItemType.ItemAbility, Object, rows.Count, true, binding, data);
         }
     }
 }

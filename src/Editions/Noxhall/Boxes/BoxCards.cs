@@ -57,7 +57,6 @@ static class BoxCards
     {
         var face = Column(Caption("", 30).As(out name), Picture(null, 110).As(out icon), Caption("", 40).As(out amount)).With(new Box { Look = GameLooks.Plate with { Shadow = 0, Radius = 26 }, IsSolid = false })
             .With(new QeltView { Sets = { new QeltAnimation(Open).SetIBDDelay(0.1f).Scale(1, 0.25f, from: 0.5f, ease: Ease.OutBack) } });
-        (face.Get<VerticalLayout>()!.Spacing, face.Get<VerticalLayout>()!.Padding) = (4, new Margins(16, 14));
-        return face.Size(220, 240).AtLeast(180, 220);
+        return face.Spaced(4).Padded(new(16, 14)).Size(220, 240).AtLeast(180, 220);
     }
 }

@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>What may be in a box, and how long it takes until one knows.</summary>
 public sealed class WindowLootBoxInfo : Window
 {
-    readonly List<ItemRewardInfo> rewardItems = [];
+    readonly Rows<ItemRewardInfo> rewardItems = new();
     DataLootBoxUniversal? dataLootBox;
     Routine? timerRoutine;
 
@@ -48,7 +48,7 @@ public sealed class WindowLootBoxInfo : Window
         dataLootBox?.OnChangedItem.Remove(UpdateButtons);
         dataLootBox = parameters.Get<DataLootBoxUniversal>();
         dataLootBox?.OnChangedItem.Add(UpdateButtons);
-        UpdateRewards();
+        rewardItems.Fill(UIItemType.ItemRewardInfo, Rewards, dataLootBox?.Reference?.Rewards.Records ?? []);
         UpdateButtons();
     }
 
@@ -70,9 +70,6 @@ public sealed class WindowLootBoxInfo : Window
             button.Interactable = true;
         });
     });
-
-    void UpdateRewards() => UIItemType.ItemRewardInfo.Fill(
-        rewardItems, Rewards, dataLootBox?.Reference?.Rewards.Records ?? [], static (row, reward, index) => row.UpdateItem(reward, index));
 
     void UpdateButtons()
     {

@@ -5,7 +5,7 @@ public sealed class WindowLootBoxProcessing : Window
 {
     const float Farewell = 1.8f;
 
-    readonly List<ItemLootBoxReward> items = [];
+    readonly Rows<ItemLootBoxReward> items = new();
     DataLootBoxUniversal? dataLootBox;
 
     public SceneObject ItemsPlace { get; set; } = null!;
@@ -32,12 +32,9 @@ public sealed class WindowLootBoxProcessing : Window
         dataLootBox = parameters.Get<DataLootBoxUniversal>();
         LootBoxIcon.Picture = dataLootBox?.Reference?.GetSprite();
         ButtonGet.Object.Active = ButtonGet.Interactable = dataLootBox is { IsTimeOut: true };
-        Fill(dataLootBox?.Reference?.Rewards.Records ?? []);
+        items.Fill(UIItemType.ItemLootBoxReward, ItemsPlace, dataLootBox?.Reference?.Rewards.Records ?? []);
         ViewBox.PlayAnimation(UIAnimationEvent.Open);
     }
-
-    void Fill(IReadOnlyList<ReferenceRewardUniversal> rewards) =>
-        UIItemType.ItemLootBoxReward.Fill(items, ItemsPlace, rewards, static (row, reward, index) => row.UpdateItem(reward, index));
 
     void Open()
     {
@@ -46,7 +43,7 @@ public sealed class WindowLootBoxProcessing : Window
         var given = box.Pay(payer);
         box.OnComplete();
         ButtonGet.Object.Active = false;
-        Fill([.. given.OfType<ReferenceRewardUniversal>()]);
+        items.Fill(UIItemType.ItemLootBoxReward, ItemsPlace, given.OfType<ReferenceRewardUniversal>());
         ViewBox.PlayAnimation(UIAnimationEvent.Select);
         Run(Leave());
     }

@@ -11,14 +11,11 @@ static class CharacterCards
     static SceneObject Character()
     {
         var bubble = Bubble();
-        SceneObject numbers = Column().Named("Numbers"), abilities = Row().Named("Abilities"), cards = Row().Named("People");
-        cards.Get<LineLayout>()!.Spacing = 8;
+        var (numbers, abilities) = (Column().Named("Numbers").Spaced(0), Row().Named("Abilities"));
+        var cards = Row().Named("People").Spaced(8);
         var upgrade = Upgrade(out var window);
         var head = Row(Caption("", 60).Left().As(out Label name).With(new ComponentTextColorizer { SurvivorColorID = "SurvivorLight", ManiakColorID = "ManiakLight" }), new SceneObject("Level") { new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99 }, IsSolid = false }, new ComponentColorizer(), Caption("", 40).Size(190, 56).As(out Label level).At(Spot.Middle) }.Size(210, 64));
-        var panel = Column(head, numbers, Row(abilities, Spacer(), upgrade)).Named("Panel");
-        panel.Get<VerticalLayout>()!.Padding = new Margins(44, 26);
-        panel.Get<VerticalLayout>()!.Spacing = 8;
-        numbers.Get<VerticalLayout>()!.Spacing = 0;
+        var panel = Column(head, numbers, Row(abilities, Spacer(), upgrade)).Named("Panel").Padded(new(44, 26)).Spaced(8);
         panel.With(new Box { Look = GameLooks.Plate }).With(Sliding()).With(new CanvasGroup()).AtLeast(PanelWidth, 0);
         var play = MainButton("noxhall_play").Named("Play").Size(640, 172).With(Sliding()).With(new CanvasGroup()).With(new EnterKey()).With(new ComponentColorizer());
         var locked = Picture(Icons.Lock, 150).Named("Locked");
@@ -43,11 +40,9 @@ static class CharacterCards
     {
         var price = Row(Picture(Icons.Coin, 44), Caption("", 40).As(out Label amount)).Named("Price");
         var time = Caption("", 36).As(out Label left);
-        var face = Column(Caption("", 40).As(out Label label), price, time);
-        face.Get<VerticalLayout>()!.Spacing = 0;
+        var face = Column(Caption("", 40).As(out Label label), price, time).Spaced(0);
         var button = new SceneObject("Upgrade") { new Button(), new Box { Look = Theme.Raised(Color.Hex(0x4AA0F0)).Box! }, new RestingFade(), new ClickSound { Sound = UiLook.Current.Press }, face.At(Spot.Middle, 0, -5) }.Size(290, 124).AtLeast(250, 124);
-        var column = Column(Caption("", 32).As(out Label cards), Caption("", 30).As(out Label wait), button);
-        column.Get<VerticalLayout>()!.Spacing = 4;
+        var column = Column(Caption("", 32).As(out Label cards), Caption("", 30).As(out Label wait), button).Spaced(4);
         (cards.Tint, wait.Tint) = (Color.Hex(0xFFE0A0), Color.Hex(0xC8D8FF));
         window = new() { UpgradeButton = button.Get<Button>()!, ButtonLabel = label, ButtonPricePlace = price, AmountPriceText = amount, TimeLeftAmountText = left, NextLevelTimeLeft = wait, CardsText = cards };
         return column;
@@ -57,8 +52,8 @@ static class CharacterCards
     public static SceneObject Bubble()
     {
         var text = Text("", 34).Size(460, 150).As(out Label words);
-        var face = Column(Caption("", 40).As(out Label name), text).Named("Face").With(new Button()).With(new Box { Look = GameLooks.Plate with { Radius = 26 } });
-        face.Get<VerticalLayout>()!.Padding = new Margins(26, 16);
+        var face = Column(Caption("", 40).As(out Label name), text).Named("Face").Padded(new(26, 16))
+            .With(new Button()).With(new Box { Look = GameLooks.Plate with { Radius = 26 } });
         face.At(Spot.Middle).Active = false;
         return new SceneObject("Bubble") { new DescriptionBubble { NameText = name, DescriptorText = words, Face = face }, face }.Filling();
     }
@@ -72,8 +67,7 @@ static class CharacterCards
             new QeltView { Sets = { new QeltAnimation(Hold) { Cyclic = true }.Scale(1.25f, 0.4f).Scale(1, 0.4f) } },
         }.Size(32, 32).At(Spot.TopRight, -6, -6);
         SceneObject face = Picture(null, 112).As(out Image image).At(Spot.Top, 0, 8), title = Caption("", 30).As(out Label name).Size(150, 40).At(Spot.Bottom, 0, 10);
-        var locked = Row(Picture(Icons.Lock, 30), Caption("", 26).As(out Label rank)).Named("Locked").At(Spot.Bottom, 0, 10);
-        locked.Get<LineLayout>()!.Spacing = 6;
+        var locked = Row(Picture(Icons.Lock, 30), Caption("", 26).As(out Label rank)).Named("Locked").At(Spot.Bottom, 0, 10).Spaced(6);
         var item = new ItemUnitInfoNoxhall { Button = new Button(), Icon = image, Title = name, LockedRect = locked, LockedText = rank, WarningPlace = mark, ViewWarning = mark.Get<QeltView>()! };
         var edge = new SceneObject("Edge") { new Box { Look = new(Theme.Amber) { Radius = 30 }, IsSolid = false }, new CanvasGroup { Alpha = 0 } }.Filling(-6);
         return new SceneObject
@@ -155,8 +149,7 @@ static class CharacterCards
     /// <summary>The numbers are written for the night.</summary>
     static SceneObject Dark(SceneObject rows)
     {
-        rows.Get<VerticalLayout>()!.Padding = new Margins(26, 18);
-        return rows.With(new Box { Look = GameLooks.Plate with { Shadow = 0 } }).Grows(1, 0);
+        return rows.Padded(new(26, 18)).With(new Box { Look = GameLooks.Plate with { Shadow = 0 } }).Grows(1, 0);
     }
 
     static QeltView Sliding() => new() { Superposition = Superposition.Break, Sets = { new QeltAnimation(Open).Fade(1, 0.15f, from: 0), new QeltAnimation(Close).Fade(0, 0.1f) } };

@@ -38,10 +38,12 @@ public sealed class ItemParameterViewNoxhall : ItemNoxhall
         StaticType.UI.Reaction(Message.ShowDescription, Rect, description, description.Length / ReadingSpeed, ItemType, TextCaption.Text)));
 
     /// <summary>A row for each number of the present grade, below one parent. Without a next grade nothing grows.</summary>
-    public static void Fill(List<ItemParameterViewNoxhall> rows, SceneObject place, ReferenceUnitGradeNoxhall? grade, ReferenceUnitGradeNoxhall? next) =>
-        UIItemType.ItemParameterView.Fill(rows, place, grade?.Settings.List ?? [], (row, setting, index) =>
+    public static void Fill(
+        Rows<ItemParameterViewNoxhall> rows, SceneObject place, ReferenceUnitGradeNoxhall? grade, ReferenceUnitGradeNoxhall? next) =>
+        rows.Fill(UIItemType.ItemParameterView, place, grade?.Settings.List ?? [], (setting, index) =>
         {
             var key = $"param.{setting.SettingName.ToString().ToLowerInvariant()}";
-            row.UpdateItem($"{key}.name".Translate(), setting.Value.Percent, next?.Settings[setting.SettingName].Percent ?? 0, index, $"{key}.description".Translate());
+            var growth = next?.Settings[setting.SettingName].Percent ?? 0;
+            return [$"{key}.name".Translate(), setting.Value.Percent, growth, index, $"{key}.description".Translate()];
         });
 }

@@ -3,9 +3,9 @@ namespace Fairground.Noxhall;
 /// <summary>The characters of one side: who they are, what they can do, and what makes them better. From here the night begins.</summary>
 public sealed partial class WindowUnitInfoNoxhall : Window
 {
-    readonly List<ItemUnitInfoNoxhall> unitsList = [];
-    readonly List<ItemParameterViewNoxhall> charactersList = [];
-    readonly List<ItemAbilityMenuNoxhall> abilities = [];
+    readonly Rows<ItemUnitInfoNoxhall> unitsList = new();
+    readonly Rows<ItemParameterViewNoxhall> charactersList = new();
+    readonly Rows<ItemAbilityMenuNoxhall> abilities = new();
     DataUnitNoxhall? showedUnit;
     Routine? clock;
     bool isKiller;
@@ -58,7 +58,7 @@ public sealed partial class WindowUnitInfoNoxhall : Window
     {
         base.OnStart();
         UpgradeButton.OnPress(() => showedUnit, OnUpgrade);
-        ToMainMenuButton?.Clicked.Add(() => ToMainMenuButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Base)));
+        ToMainMenuButton?.LeadsTo(Page.Base);
         ToBattleButton.Clicked.Add(() => ToBattleButton.Transform.TweenScale(ToBattle));
         if (Units is { } units)
             Listen(units.OnChangedCollection, UpdateUnitInfo);
@@ -73,6 +73,8 @@ public sealed partial class WindowUnitInfoNoxhall : Window
         if (isKiller != (units.Team == 1) || unitsList.Count == 0)
         {
             isKiller = units.Team == 1;
+            // Cards of the other side would still hear of clicks.
+            unitsList.Clear();
             UpdateUnitsList();
         }
         UpdateUnitInfo();
@@ -121,19 +123,9 @@ public sealed partial class WindowUnitInfoNoxhall : Window
     void UpdateUnitsList()
     {
         var members = Units!.GetByTeam(isKiller ? 1 : 0);
-        for (var i = 0; i < members.Count; i++)
-        {
-            if (i < unitsList.Count)
-                unitsList[i].UpdateItem(members[i]);
-            else if (UIItemType.ItemUnitInfo.Create<ItemUnitInfoNoxhall>(UnitsPlacer, members[i], i) is { } item)
-                unitsList.Add(item);
-            unitsList[i].Select(members[i] == Units.GetCurrent(isKiller ? 1 : 0));
-        }
-        while (unitsList.Count > members.Count)
-        {
-            unitsList[^1].DestroySelf();
-            unitsList.RemoveAt(unitsList.Count - 1);
-        }
+        unitsList.Fill(UIItemType.ItemUnitInfo, UnitsPlacer, members);
+        foreach (var (card, member) in unitsList.Zip(members))
+            card.Select(member == Units.GetCurrent(isKiller ? 1 : 0));
     }
 
     void UpdateUnitInfo()
@@ -147,7 +139,8 @@ public sealed partial class WindowUnitInfoNoxhall : Window
         CharactersHeader.Text = design.Name.Translate();
         CharacterLevel.Text = string.Format("noxhall_level".Translate(), unit.HasNextGrade ? $"{unit.Level + 1}" : $"{unit.Level + 1}/{unit.Level + 1}");
         ItemParameterViewNoxhall.Fill(charactersList, CharactersPlacer, unit.CurrentGrade, unit.NextGrade);
-        UIItemType.ItemAbilityMenu.Fill(abilities, AbilitiesPlacer, unit.Abilities.Items, (row, binding, index) => row.Initialize(binding, unit, false, index));
+        abilities.Fill(
+            UIItemType.ItemAbilityMenu, AbilitiesPlacer, unit.Abilities.Items, (binding, index) => [binding, unit, false, index]);
         UpdateButtons(unit, payer, isOpen);
     }
 }

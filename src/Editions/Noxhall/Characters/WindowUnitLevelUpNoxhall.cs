@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>Somebody has reached the next level.</summary>
 public sealed class WindowUnitLevelUpNoxhall : Window
 {
-    readonly List<ItemParameterViewNoxhall> charactersList = [];
+    readonly Rows<ItemParameterViewNoxhall> charactersList = new();
     DataUnitNoxhall? unit;
 
     public Button AdditionalCloseButton { get; set; } = null!;

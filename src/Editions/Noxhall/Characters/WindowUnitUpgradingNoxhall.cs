@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>Somebody is on his way to the next level. A film shortens it, gems end it.</summary>
 public sealed class WindowUnitUpgradingNoxhall : Window
 {
-    readonly List<ItemParameterViewNoxhall> charactersList = [];
+    readonly Rows<ItemParameterViewNoxhall> charactersList = new();
     DataUnitNoxhall? unit;
     Routine? clock;
 

@@ -54,7 +54,7 @@ static class MatchScreen
     {
         var lines = Picture(Icons.Menu, 64).As(out Image image);
         image.Tint = Color.White;
-        return new SceneObject("Menu") { new Button(), new Box { Look = plate with { Radius = 34 } }, lines.At(Spot.Middle) }.Size(96, 96).Opens(Page.ExitMenu);
+        return new SceneObject("Menu") { new Button(), new Box { Look = plate with { Radius = 34 } }, lines.At(Spot.Middle) }.Size(96, 96).LeadsTo(Page.ExitMenu);
     }
 
     static SceneObject Notice()
@@ -72,8 +72,8 @@ static class MatchScreen
     static SceneObject Life()
     {
         var bar = new BarGauge { Track = new(GameLooks.Deep) { Radius = 14 }, Fill = new(Theme.Red) { Radius = 11 } };
-        var face = Column(Caption("prisoner_life", 30).As(out Label words), new SceneObject("Left") { bar }.Size(420, 30).AtLeast(420, 30)).With(new Box { Look = plate });
-        face.Get<LineLayout>()!.Padding = new Margins(28, 14);
+        var face = Column(Caption("prisoner_life", 30).As(out Label words), new SceneObject("Left") { bar }.Size(420, 30).AtLeast(420, 30))
+            .With(new Box { Look = plate }).Padded(new(28, 14));
         words.Look = outlined;
         face.Active = false;
         return Column(face).Named("Life").With(new LifeLeft { Face = face, Bar = bar });
@@ -82,9 +82,8 @@ static class MatchScreen
     static SceneObject Pill(float size, out Label words)
     {
         var pill = Row(Caption("", size).As(out words)).With(new Box { Look = plate with { Radius = 99 } }).AtLeast(0, 2 * size);
-        pill.Get<LineLayout>()!.Padding = new Margins(1.4f * size, 0.3f * size);
         words.Look = outlined;
-        return pill;
+        return pill.Padded(new(1.4f * size, 0.3f * size));
     }
 
     /// <summary>Where there are no keys.</summary>
@@ -97,9 +96,8 @@ static class MatchScreen
         var bulbs = Enumerable.Range(0, MostBulbs).Select(_ => Picture(null, BulbSize)).ToArray();
         view.Bulbs.AddRange(bulbs.Select(bulb => bulb.Get<Image>()!));
         var open = Row([Picture(null, BulbSize).As(out Image icon), .. bulbs]);
-        var face = Column(Caption("", 30).Left().As(out Label title), Row(open, Picture(null, BulbSize).As(out Image ready), Spacer())).Named("Face");
-        var column = face.Get<VerticalLayout>()!;
-        (column.Spacing, column.Padding) = (4, new Margins(28, 12));
+        var face = Column(Caption("", 30).Left().As(out Label title), Row(open, Picture(null, BulbSize).As(out Image ready), Spacer()))
+            .Named("Face").Spaced(4).Padded(new(28, 12));
         (view.Title, view.QuestIcon, view.ReadyIcon) = (title, icon, ready);
         view.ReadyDisablers.Add(open);
         (title.Look, title.Tint) = (outlined, Color.Hex(0xC8D8FF));

@@ -48,12 +48,12 @@ public sealed class PanelBaseNoxhall : Window
     protected override void OnStart()
     {
         base.OnStart();
-        Leads(ShopButton, () => [Page.Shop, UI?.CurrentPage ?? Page.Base]);
-        Leads(HomeButton, () => [Page.Base]);
-        Leads(StatesButton, () => [Page.Stat, Page.Base]);
-        Leads(SettingsButton, () => [Page.Settings, Page.Base]);
-        Leads(QuestsButton, () => [Page.Quests, Page.Base]);
-        Leads(SocialButton, () => [Page.Instagram, Page.Base]);
+        ShopButton.Opens(Page.Shop);
+        HomeButton.LeadsTo(Page.Base);
+        StatesButton.Opens(Page.Stat, backTo: Page.Base);
+        SettingsButton.Opens(Page.Settings, backTo: Page.Base);
+        QuestsButton.Opens(Page.Quests, backTo: Page.Base);
+        SocialButton.Opens(Page.Instagram, backTo: Page.Base);
         DrawResources();
         if (Records.Tasks.Data is { } tasks)
         {
@@ -96,13 +96,6 @@ public sealed class PanelBaseNoxhall : Window
         if (completed == UIAnimationEvent.Open)
             view.PlayAnimation(UIAnimationEvent.Custom1);
     }
-
-    // From a page to itself there is no way back.
-    static void Leads(Button? button, Func<object?[]> request) => button?.Clicked.Add(() => button.Transform.TweenScale(() =>
-    {
-        if (request() is var wanted && wanted.Get<Page>() != UI?.CurrentPage)
-            StaticType.UI.Reaction(Message.RequestPage, wanted);
-    }));
 
     void DrawResources()
     {

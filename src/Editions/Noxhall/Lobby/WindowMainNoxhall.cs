@@ -20,7 +20,7 @@ public sealed class WindowMainNoxhall : Window
         base.OnStart();
         Chooses(ToBattleKillerButton, true);
         Chooses(ToBattleSurvivorButton, false);
-        ExitButton.Clicked.Add(() => ExitButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RequestPage, Page.ApplyExit, Page.Base)));
+        ExitButton.Opens(Page.ApplyExit);
         (KillerBtnView.Index, SurvivorBtnView.Index) = (0, 1);
         // It is there from the beginning, and opens as if it had just come.
         Show(false);

@@ -43,28 +43,10 @@ static class PlayerCards
         return row.AtLeast(680, 120);
     }
 
-    [Template("UI/Parts/Common/Settings")]
-    static SceneObject Settings()
-    {
-        SceneObject restore = Button("settings_restore").Named("Restore"), rate = Button("settings_rate", Icons.Star).Named("Rate");
-        var card = Card(820, 0,
-            Title("settings_title"),
-            Slider("settings_sounds").As(out Slider sounds), Slider("settings_music").As(out Slider music), Toggle("settings_hints").As(out Toggle hints),
-            Row(Caption("settings_language", 40).Left(), Dropdown().As(out Dropdown language)), Row(restore, rate), Caption("", 30).As(out Label version), CloseButton());
-        return new()
-        {
-            new WindowSettingsNoxhall
-            {
-                Pages = { Page.Settings }, SoundLevel = sounds, MusicLevel = music, HintsLevel = hints, LanguageSelector = language, RestorePurchases = restore.Get<Button>()!, RateUsButton = rate.Get<Button>()!, VersionText = version,
-            },
-            card,
-        };
-    }
-
     [Template("UI/Parts/Base/ExitGame")]
     static SceneObject Quit()
     {
-        SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay").Opens(Page.Base);
+        SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay").LeadsTo(Page.Base);
         return new() { new WindowExitGame { Pages = { Page.ApplyExit }, CloseGameButton = leave.Get<Button>()! }, new Canvas { Order = CanvasOrder.Questions }, Card(820, 0, Title("exit_game"), Row(leave, stay), CloseButton()) };
     }
 }

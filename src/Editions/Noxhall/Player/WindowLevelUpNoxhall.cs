@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>The player has a new rank. Its rewards are his however he leaves the window.</summary>
 public sealed class WindowLevelUpNoxhall : Window
 {
-    readonly List<ItemLootBoxReward> items = [];
+    readonly Rows<ItemLootBoxReward> items = new();
 
     public Button OkButton { get; set; } = null!;
 
@@ -27,7 +27,7 @@ public sealed class WindowLevelUpNoxhall : Window
         OkButton.Interactable = true;
         var rank = parameters.Get<IRank>();
         LevelText.Text = $"{rank?.Level}";
-        UIItemType.ItemLootBoxReward.Fill(items, RewardsPlace, rank?.Rewards.Records ?? [], static (row, reward, index) => row.UpdateItem(reward, index));
+        items.Fill(UIItemType.ItemLootBoxReward, RewardsPlace, rank?.Rewards.Records ?? []);
         Analytics?.SendEvent("level_up", new() { ["account_level_up"] = rank?.Level ?? 0, ["account_level"] = RankSystem?.Current?.Level ?? -1 });
     }
 

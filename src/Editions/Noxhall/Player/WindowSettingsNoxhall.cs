@@ -1,10 +1,14 @@
 namespace Fairground.Noxhall;
 
-public sealed class WindowSettingsNoxhall : Window
+public sealed class WindowSettingsNoxhall : WindowSettingsBase
 {
-    readonly List<SystemLanguage> languages = [];
+    static readonly Picture bulb = new Sketch()
+        .Solid("M50 9C30 9 18 23 18 41C18 55 28 61 33 72H67C72 61 82 55 82 41C82 23 70 9 50 9Z", 0xFFC531)
+        .Solid(Sketch.Box(35, 73, 30, 17, 5), 0xB9C3E0, shade: 3)
+        .Light("M30 40Q31 27 42 22")
+        .ToPicture("bulb");
 
-    public Label VersionText { get; set; } = null!;
+    readonly List<SystemLanguage> languages = [];
 
     public Dropdown LanguageSelector { get; set; } = null!;
 
@@ -14,9 +18,7 @@ public sealed class WindowSettingsNoxhall : Window
 
     public Toggle HintsLevel { get; set; } = null!;
 
-    public Button RestorePurchases { get; set; } = null!;
-
-    public Button RateUsButton { get; set; } = null!;
+    public Button? RestorePurchases { get => RestorePurchaseButton; set => RestorePurchaseButton = value; }
 
     protected override void OnStart()
     {
@@ -26,18 +28,12 @@ public sealed class WindowSettingsNoxhall : Window
         MusicLevel.Changed.Add(value => CommonRecords.MusicVolume.Data?.Set((double)value));
         SoundLevel.Changed.Add(value => CommonRecords.SoundVolume.Data?.Set((double)value));
         HintsLevel.Changed.Add(value => Records.Hints.Data?.Set(value));
-        RestorePurchases.Clicked.Add(() => RestorePurchases.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.RestoreTransactions)));
-        RateUsButton.Clicked.Add(() => RateUsButton.Transform.TweenScale(() => StaticType.UI.Reaction(Message.RequestPage, Page.RateUs, Pages[0])));
-        if (CommonRecords.Rated.Data is { } rated)
-            Listen(rated.OnChangedItem, UpdateRate);
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
         UpdateControls();
-        UpdateRate();
-        VersionText.Text = $"v{DevelopmentInfo?.Version}";
     }
 
     void UpdateControls()
@@ -46,8 +42,6 @@ public sealed class WindowSettingsNoxhall : Window
         SoundLevel.Value = (float)(CommonRecords.SoundVolume.Data?.Value ?? 1);
         HintsLevel.IsOn = Records.Hints.Data?.Value != false;
     }
-
-    void UpdateRate() => RateUsButton.Object.Active = CommonRecords.Rated.Data is { Value: false };
 
     void FillLanguages()
     {
@@ -59,5 +53,17 @@ public sealed class WindowSettingsNoxhall : Window
         LanguageSelector.Value = Math.Max(0, languages.IndexOf(localization.CurrentLanguage));
         LanguageSelector.Refresh();
         LanguageSelector.Changed.Add(index => localization.SetSystemLanguage(languages[index]));
+    }
+
+    [Template("UI/Parts/Common/Settings")]
+    static SceneObject Card()
+    {
+        var sounds = SettingSlider("settings_sound", Icons.SoundOn).As(out Slider soundLevel);
+        var music = SettingSlider("settings_music", Icons.MusicOn).As(out Slider musicLevel);
+        var hints = SettingSwitch("settings_hints", bulb).As(out Toggle hintsLevel);
+        var language = SettingChoice("settings_language", Icons.Globe).As(out Dropdown selector);
+        return SettingsCard.Of(
+            new WindowSettingsNoxhall { SoundLevel = soundLevel, MusicLevel = musicLevel, HintsLevel = hintsLevel, LanguageSelector = selector },
+            sounds, music, hints, language, RestoreButton(), RateButton(), VersionLine());
     }
 }

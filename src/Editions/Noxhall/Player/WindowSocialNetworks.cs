@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>Where else there is news of the farm.</summary>
 public sealed class WindowSocialNetworks : Window
 {
-    readonly List<ItemSocialNetwork> items = [];
+    readonly Rows<ItemSocialNetwork> items = new();
 
     public SceneObject ItemsPlacer { get; set; } = null!;
 
@@ -13,7 +13,7 @@ public sealed class WindowSocialNetworks : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        UIItemType.ItemSocialNetwork.Fill(items, ItemsPlacer, Shown, static (row, network, index) => row.Initialize(network, index));
+        items.Fill(UIItemType.ItemSocialNetwork, ItemsPlacer, Shown);
     }
 }
 

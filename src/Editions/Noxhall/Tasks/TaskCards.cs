@@ -7,8 +7,7 @@ static class TaskCards
     [Template("UI/Parts/Base/Tasks")]
     static SceneObject Tasks()
     {
-        var (rows, refresh) = (Column().Named("Rows"), Button("tasks_refresh", Icons.Restart).Named("Refresh"));
-        rows.Get<VerticalLayout>()!.Spacing = 10;
+        var (rows, refresh) = (Column().Named("Rows").Spaced(10), Button("tasks_refresh", Icons.Restart).Named("Refresh"));
         var card = Card(1060, 0, Title("tasks_title"), rows, Row(Caption("", 36).As(out Label timer), Spacer(), refresh), CloseButton());
         return new()
         {
@@ -38,12 +37,12 @@ static class TaskCards
     {
         var bar = new BarGauge { Track = new(GameLooks.Deep) { Radius = 11 }, Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 8 } };
         SceneObject take = MainButton("tasks_take").Named("Take").Size(190, 84).AtLeast(170, 84), skip = IconButton(Icons.Film).Named("Skip").Size(84, 84).AtLeast(84, 84), done = Picture(Icons.Check, 76).Named("Done");
-        var text = Column(Caption("", 32).Left().As(out Label words), Row(new SceneObject("Bar") { bar }.Size(320, 24).Grows(1, 0), Caption("", 28).As(out Label value).Size(90, 36))).Grows(1, 0);
-        text.Get<VerticalLayout>()!.Spacing = 4;
-        var reward = Row(Picture(null, 54).As(out Image coin), Caption("", 34).As(out Label amount)).Named("Reward");
-        reward.Get<LineLayout>()!.Spacing = 6;
-        var row = Row(Picture(null, 84).As(out Image icon), Caption("", 40).As(out Label difficulty).Size(56, 60), text, reward, take, skip, done);
-        (row.Get<LineLayout>()!.Padding, row.Get<LineLayout>()!.Spacing) = (new Margins(20, 10), 16);
+        var progress = Row(new SceneObject("Bar") { bar }.Size(320, 24).Grows(1, 0), Caption("", 28).As(out Label value).Size(90, 36));
+        var text = Column(Caption("", 32).Left().As(out Label words), progress).Grows(1, 0).Spaced(4);
+        var reward = Row(Picture(null, 54).As(out Image coin), Caption("", 34).As(out Label amount)).Named("Reward").Spaced(6);
+        var row = Row(
+            Picture(null, 84).As(out Image icon), Caption("", 40).As(out Label difficulty).Size(56, 60), text, reward, take, skip, done)
+            .Padded(new(20, 10)).Spaced(16);
         var item = new ItemQuestNoxhall
         {
             Icon = icon,

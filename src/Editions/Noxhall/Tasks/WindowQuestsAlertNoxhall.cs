@@ -25,7 +25,7 @@ public sealed class WindowQuestsAlertNoxhall : Window
     protected override void OnStart()
     {
         base.OnStart();
-        Button.Clicked.Add(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Quests));
+        Button.LeadsTo(Page.Quests);
         ViewItem.OnAnimationCompleted.Add(OnAnimationCompleted);
     }
 

@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>The tasks of the day, and how long it lasts.</summary>
 public sealed class WindowQuestsNoxhall : Window
 {
-    readonly List<ItemQuestNoxhall> items = [];
+    readonly Rows<ItemQuestNoxhall> items = new();
 
     public SceneObject ItemsParent { get; set; } = null!;
 
@@ -34,7 +34,7 @@ public sealed class WindowQuestsNoxhall : Window
     void UpdateUI()
     {
         if (Object.IsActive && Records.Tasks.Data?.Quests is { } quests)
-            UIItemType.ItemQuest.Fill(items, ItemsParent, quests, static (row, quest, index) => row.Initialize(index, quest));
+            items.Fill(UIItemType.ItemQuest, ItemsParent, quests);
     }
 
     // It ends with the window, or a hidden one would write for ever.

@@ -13,7 +13,7 @@ static class MenuScreen
                 .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.Left, WideSize = 0.7f }),
             Row(
                 IconButton(Icons.Levels, "main_levels").Opens(Page.Levels),
-                MainButton("main_play", Icons.Play).With(new PaintedButton()).With(new EnterKey()).Size(420, 168).Opens(Page.GameMode),
+                MainButton("main_play", Icons.Play).With(new PaintedButton()).With(new EnterKey()).Size(420, 168).LeadsTo(Page.GameMode),
                 IconButton(Icons.Palette, "main_skins").As(out Button skins)).At(Spot.Bottom));
         name.Text = Theme.Name;
         return new()

@@ -15,8 +15,8 @@ public sealed class WindowMain : Window
     protected override void OnStart()
     {
         base.OnStart();
-        BtnSelect?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Inventory));
-        BtnNoAdds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Base));
+        BtnSelect?.Opens(Page.Inventory);
+        BtnNoAdds?.Opens(Page.NoAds);
         ButtonCheat?.OnPress(FinishLevel);
         // The store takes its time to confirm a sale.
         if (Records.RemoveAds.Data is { } purchase)

@@ -1,33 +1,14 @@
 namespace Fairground.Quiblo;
 
-public sealed class WindowSettingsQuiblo : Window
+public sealed class WindowSettingsQuiblo : WindowSettingsBase
 {
-    public Button? BtnPurchases { get; set; }
+    public Button? BtnPurchases { get => RestorePurchaseButton; set => RestorePurchaseButton = value; }
 
-    public Button? BtnAds { get; set; }
+    public Button? BtnAds { get => RemoveADSButton; set => RemoveADSButton = value; }
 
-    public Button? BtnRateUs { get; set; }
+    public Button? BtnRateUs { get => RateUsButton; set => RateUsButton = value; }
 
-    public Button? BtnLanguage { get; set; }
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        if (Records.RemoveAds.Data is { } purchase)
-            Listen(purchase.OnChangedItem, ShowOffer);
-        BtnPurchases?.OnPress(static () => StaticType.UI.Reaction(Message.RestoreTransactions));
-        BtnAds?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.NoAds, Page.Settings));
-        BtnRateUs?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.RateUs, Page.Settings));
-        BtnLanguage?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Language, Page.Settings));
-    }
-
-    protected override void AfterShow(object?[] parameters)
-    {
-        base.AfterShow(parameters);
-        ShowOffer();
-        BtnPurchases?.Object.Active = InAppListener.CanRestore;
-        BtnRateUs?.Object.Active = CommonRecords.Rated.Data?.Value != true;
-    }
-
-    void ShowOffer() => BtnAds?.Object.Active = Records.RemoveAds.Data?.Count == 0;
+    [Template("UI/Parts/Base/Settings")]
+    static SceneObject Card() => SettingsCard.Of(
+        new WindowSettingsQuiblo(), SoundSwitch(), MusicSwitch(), LanguageButton(), NoAdsButton(), RestoreButton(), RateButton());
 }

@@ -6,20 +6,13 @@ static class KillFeed
     static readonly KillLogItem line = Line();
 
     /// <summary>For a corner of the battle screen.</summary>
-    public static SceneObject Panel()
-    {
-        var lines = Column().Named("KillLog").With(new KillLogPanel { KillLogItemTemplate = line });
-        var layout = lines.Get<VerticalLayout>()!;
-        (layout.Align, layout.Spacing) = (new(1, 1), 8);
-        return lines;
-    }
+    public static SceneObject Panel() =>
+        Column().Named("KillLog").With(new KillLogPanel { KillLogItemTemplate = line }).Gathered(Spot.TopRight).Spaced(8);
 
     static KillLogItem Line()
     {
-        var row = Row(Name(out var killer), Picture(null, 60).As(out Image how), Name(out var dead)).Named("Death");
-        row.With(new Box { Look = Theme.Plate });
-        var layout = row.Get<HorizontalLayout>()!;
-        (layout.Padding, layout.Spacing) = (new Margins(24, 4), 12);
+        var row = Row(Name(out var killer), Picture(null, 60).As(out Image how), Name(out var dead)).Named("Death")
+            .With(new Box { Look = Theme.Plate }).Padded(new(24, 4)).Spaced(12);
         var item = new KillLogItem { KillerName = killer, KilledName = dead, KillIcon = how, CanvasGroup = new() { LetsPointerThrough = true } };
         row.With(item.CanvasGroup).With(item);
         return item;

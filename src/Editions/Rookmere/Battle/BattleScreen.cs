@@ -46,10 +46,9 @@ static class BattleScreen
     static SceneObject Lesson(BattlePanel panel)
     {
         var plate = Row(Caption("", 46).As(out Label words)).Named("Lesson").With(new Box { Look = Theme.Plate }).AtLeast(0, 92);
-        plate.Get<LineLayout>()!.Padding = new Margins(48, 12);
         plate.Active = false;
         panel.TutorialText = words;
-        return plate;
+        return plate.Padded(new(48, 12));
     }
 
     static SceneObject Clock()
@@ -63,23 +62,16 @@ static class BattleScreen
 
     static SceneObject Kills() => Pill(Signs.Skull, out var text).With(new PanelKills { KillsAmountText = text });
 
-    static SceneObject Pill(Picture icon, out Label text)
-    {
-        var row = Row(Picture(icon, 56), Caption("", 40).As(out text)).With(new Box { Look = Theme.Plate });
-        var line = row.Get<LineLayout>()!;
-        (line.Padding, line.Spacing) = (new Margins(12, 8, 28, 8), 10);
-        return row;
-    }
+    static SceneObject Pill(Picture icon, out Label text) =>
+        Row(Picture(icon, 56), Caption("", 40).As(out text)).With(new Box { Look = Theme.Plate }).Padded(new(12, 8, 28, 8)).Spaced(10);
 
     static SceneObject Weapon(BattlePanel panel)
     {
-        var numbers = Column(Caption("", 60).As(out Label loaded), Caption("", 34).As(out Label spare));
-        numbers.Get<LineLayout>()!.Spacing = 0;
+        var numbers = Column(Caption("", 60).As(out Label loaded), Caption("", 34).As(out Label spare)).Spaced(0);
         var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon").With(new Box { Look = BattleLooks.Card }).With(new Button()).Runs<BattlePanel>(static panel => panel.NextWeapon(1));
-        card.Get<LineLayout>()!.Padding = new Margins(24, 10, 36, 10);
         card.Add(ReloadIndicatorSystem.Bar());
         (panel.WeaponPanel, panel.WeaponImage, panel.AmmoLabel, panel.ReserveLabel) = (card, weapon, loaded, spare);
-        return card;
+        return card.Padded(new(24, 10, 36, 10));
     }
 
     static SceneObject EnterCar(BattlePanel panel)
@@ -89,9 +81,8 @@ static class BattleScreen
         var button = Row(Caption("", 48).As(out Label key), get, leave).Named("EnterCar")
             .With(new Box { Look = BattleLooks.Card }).With(new Button()).With(new UIButtonInput { ButtonKey = ButtonKey.Space });
         key.Text = HasThumbs ? "" : "E";
-        button.Get<LineLayout>()!.Padding = new Margins(28, 10);
         (panel.EnterCarButton, panel.EnterCarImage, panel.ExitCarImage) = (button, get, leave);
-        return button;
+        return button.Padded(new(28, 10));
     }
 
     [Template("UI/Items/ItemType/ItemContextPlayer")]
@@ -99,15 +90,13 @@ static class BattleScreen
     {
         var lives = Bar(BattleLooks.Fill(Color.White), 116, 22).Named("Lives").As(out BarGauge health);
         lives.Add(Caption("", 18).As(out Label count).Filling());
-        var nameLine = Row(Picture(null, 32).As(out Image rank), Caption("", 28).As(out Label nick));
-        nameLine.Get<LineLayout>()!.Spacing = 4;
+        var nameLine = Row(Picture(null, 32).As(out Image rank), Caption("", 28).As(out Label nick)).Spaced(4);
         (nick.Look, nick.IsPlain, count.Look) = (BattleLooks.Inked, true, BattleLooks.Thin);
         var column = Column(
             nameLine,
             Bar(BattleLooks.Armor, 116, 12).Named("Armor").As(out BarGauge armor),
             lives,
-            Bar(BattleLooks.Fill(Color.White), 116, 14).Named("Car").As(out BarGauge car));
-        column.Get<LineLayout>()!.Spacing = 0;
+            Bar(BattleLooks.Fill(Color.White), 116, 14).Named("Car").As(out BarGauge car)).Spaced(0);
         column.Rect!.AnchorMin = column.Rect.AnchorMax = default;
         column.Rect.Pivot = new(0.5f, 0);
         return column.With(new ItemContextPlayer { Nick = nick, Count = count, HealthBar = health, ArmorBar = armor, CarHealthBar = car, RankIcon = rank });

@@ -8,7 +8,7 @@ static class ResultScreens
     {
         var single = Button("result_collect", Icons.Coin).With(new EnterKey()).As(out Button collect).As(out Label amount);
         var list = List().Size(840, 640).AtLeast(600, 400);
-        list.Get<ScrollView>()!.Content!.Object.Get<LineLayout>()!.Spacing = 12;
+        list.Get<ScrollView>()!.Content!.Object.Spaced(12);
         var panel = Panel(
             Caption("result_place_1", 72).As(out Label title),
             list,
@@ -39,8 +39,7 @@ static class ResultScreens
             Picture(Signs.Skull, 44),
             Caption("", 38).Size(60, 48).AtLeast(60, 48).As(out Label kills),
             Picture(Icons.Coin, 44),
-            Caption("", 38).Size(90, 48).AtLeast(90, 48).As(out Label money));
-        row.Get<LineLayout>()!.Padding = new Margins(20, 6);
+            Caption("", 38).Size(90, 48).AtLeast(90, 48).As(out Label money)).Padded(new(20, 6));
         (nick.IsPlain, nick.Weight, nick.Wraps) = (true, FontWeight.Bold, false);
         var box = row.Get<Box>()!;
         return row.With(new ItemTopRating

@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Draws a line around a text.</summary>
+/// <summary>Draws a line around a text. No game uses it yet.</summary>
 public sealed class RichTextOutlineColor : Component
 {
     public Color Color { get; set; } = Color.White;

@@ -5,7 +5,7 @@ public sealed class WindowResult : Window
 {
     const int LastToCheer = 3;
 
-    readonly List<IUIItem?> members = [];
+    readonly Rows<IUIItem> members = new();
     MatchPay? pay;
     bool isOpen, rewarded;
 
@@ -81,12 +81,9 @@ public sealed class WindowResult : Window
 
     void DrawRating(List<PlayerPellix> players)
     {
-        foreach (var member in members)
-            member?.DestroySelf();
         members.Clear();
         ourPlayer = players.Find(player => player.IsMine);
-        for (var place = 1; place <= players.Count; place++)
-            members.Add(UIItemType.ItemTopRating.Create(PlayersTopPlacer, players[place - 1], place));
+        members.Fill(UIItemType.ItemTopRating, PlayersTopPlacer, players, static (player, index) => [player, index + 1]);
     }
 
     void Count(int place)

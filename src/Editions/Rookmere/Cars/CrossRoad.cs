@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Where streets meet. It knows where one can drive on to.</summary>
+/// <summary>Where streets meet. It knows where one can drive on to. No game uses it yet.</summary>
 public sealed class CrossRoad : Component
 {
     const int Unreachable = 999;

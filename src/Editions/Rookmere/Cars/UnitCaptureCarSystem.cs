@@ -1,6 +1,9 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Hears who runs into whom. A car isn't taken that way: one gets in.</summary>
+/// <summary>
+/// Hears who runs into whom, and does nothing about it on purpose: a car isn't taken by running into it. One gets in,
+/// and that is up to <see cref="TopDownPController"/>.
+/// </summary>
 public sealed class UnitCaptureCarSystem : SceneSystem
 {
     protected override void Join() => Hear(UnitComponent.OnCollide, OnUnitCollde);

@@ -16,8 +16,7 @@ static class MatchCurtain
 
     public static SceneObject Make()
     {
-        var skyline = Row([.. Enumerable.Range(0, Streets).Select(static _ => Picture(roofs, 640))]);
-        skyline.Get<LineLayout>()!.Spacing = 0;
+        var skyline = Row([.. Enumerable.Range(0, Streets).Select(static _ => Picture(roofs, 640))]).Spaced(0);
         return new SceneObject("Curtain")
         {
             new Canvas { Order = CanvasOrder.Curtain },

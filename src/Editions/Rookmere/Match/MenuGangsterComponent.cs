@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>One of those who are known in a town, with his name and his rank. Both are kept.</summary>
+/// <summary>One of those who are known in a town, with his name and his rank. Both are kept. No game uses it yet.</summary>
 public sealed class MenuGangsterComponent : Component
 {
     int rank;

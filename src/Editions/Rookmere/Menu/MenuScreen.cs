@@ -49,7 +49,7 @@ static class MenuScreen
         };
         var hud = Hud(
             Logo(88).With(new TurningSpot { Upright = Spot.TopLeft, Wide = Spot.TopLeft, WideSize = 1.25f }),
-            Row(Purse.Counter(), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
+            Row(Purse.Of(CommonRecords.Money), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
             offers,
             more,
             doors,
@@ -76,9 +76,8 @@ static class MenuScreen
     /// <summary>A dark ground for words that stand right over the city.</summary>
     public static SceneObject Plate(string key, out Label label)
     {
-        var plate = Row(Caption(key, 52).As(out label)).With(new Box { Look = Theme.Plate, IsSolid = false });
-        plate.Get<LineLayout>()!.Padding = new Margins(40, 8);
-        return plate.Size(330, 96).AtLeast(330, 96);
+        return Row(Caption(key, 52).As(out label)).With(new Box { Look = Theme.Plate, IsSolid = false }).Padded(new(40, 8))
+            .Size(330, 96).AtLeast(330, 96);
     }
 
     /// <summary>Points to the left.</summary>
@@ -93,13 +92,11 @@ static class MenuScreen
     public static SceneObject Timed(Picture? icon, string key, out Label name, out Label left)
     {
         var button = Button("", Icons.Coin).Size(350, 124).AtMost(350, -1);
-        var face = button.Child("Face")!;
-        face.Get<LineLayout>()!.Spacing = 14;
+        var face = button.Child("Face")!.Spaced(14);
         face.Child("Picture")!.Size(56, 56).AtLeast(56, 56);
         face.ChildAt(1).SetParent(null);
         face.Child("Picture")!.Get<Image>()!.Picture = icon;
-        var words = Column(Caption(key, 34).Left().As(out name), Caption("", 30).Left().As(out left)).OnPanel();
-        words.Get<LineLayout>()!.Spacing = 0;
+        var words = Column(Caption(key, 34).Left().As(out name), Caption("", 30).Left().As(out left)).OnPanel().Spaced(0);
         face.Add(words.Grows(1, 0));
         return button;
     }

@@ -1,6 +1,7 @@
 namespace Fairground.Rookmere;
 
-public sealed class WindowSettings : Window
+/// <summary>Tells those who report a fault also who they are.</summary>
+public sealed class WindowSettings : WindowSettingsBase
 {
     public Toggle SoundSwitcherToggle { get; set; } = null!;
 
@@ -12,11 +13,11 @@ public sealed class WindowSettings : Window
 
     public Label UserIDText { get; set; } = null!;
 
-    public Label AppVersionText { get; set; } = null!;
+    public Label? AppVersionText { get => VersionText; set => VersionText = value; }
 
-    public SceneObject RateUsButton { get; set; } = null!;
+    public Button? FreeADSButton { get => RemoveADSButton; set => RemoveADSButton = value; }
 
-    public SceneObject FreeADSButton { get; set; } = null!;
+    protected override string VersionLine => $"{"c_version".Translate()}: {DevelopmentInfo?.Version}";
 
     protected override void OnStart()
     {
@@ -24,28 +25,15 @@ public sealed class WindowSettings : Window
         SoundSwitcherToggle.Changed.Add(_ => UpdateToggleStrings());
         MusicSwitcherToggle.Changed.Add(_ => UpdateToggleStrings());
         VibrationSwitcherToggle.Changed.Add(_ => UpdateToggleStrings());
-        foreach (var product in new[] { Records.RemoveAds.Data, Records.Vip.Data })
-        {
-            if (product is not null)
-                Listen(product.OnChangedItem, UpdateData);
-        }
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        UpdateData();
-        UpdateToggleStrings();
-    }
-
-    void UpdateData()
-    {
-        AppVersionText.Text = $"{"c_version".Translate()}: {DevelopmentInfo?.Version}";
         UserNickNameText.Text = CommonRecords.Login.Data?.Value ?? "";
         var id = CommonRecords.PlayerId.Data?.Value ?? "";
         UserIDText.Text = id.Length > 0 ? $"{"c_id".Translate()}: {id}" : "";
-        RateUsButton.Active = CommonRecords.Rated.Data is { Value: false };
-        FreeADSButton.Active = Records.RemoveAds.Data is { Count: < 1 } && Records.Vip.Data is not { Count: > 0 };
+        UpdateToggleStrings();
     }
 
     void UpdateToggleStrings()
@@ -56,4 +44,23 @@ public sealed class WindowSettings : Window
     }
 
     static void Write(Toggle toggle, string name) => toggle.GetBelow<Label>()?.ShowKey($"caption_{name}_{(toggle.IsOn ? "on" : "off")}");
+
+    [Template("UI/Parts/Base/Settings")]
+    static SceneObject Card()
+    {
+        SceneObject sounds = SoundSwitch().As(out Toggle soundToggle), music = MusicSwitch().As(out Toggle musicToggle);
+        var vibration = VibrationSwitch(Records.Vibration).As(out Toggle vibrationToggle);
+        var player = Turning(Caption("", 36).Named("Nickname").As(out Label nickname), Text("", 30).Named("Id").As(out Label id), VersionLine());
+        // He has written it himself.
+        nickname.IsPlain = true;
+        var window = new WindowSettings
+        {
+            SoundSwitcherToggle = soundToggle,
+            MusicSwitcherToggle = musicToggle,
+            VibrationSwitcherToggle = vibrationToggle,
+            UserNickNameText = nickname,
+            UserIDText = id,
+        };
+        return SettingsCard.Of(window, sounds, music, vibration, LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), LeaveButton(), player);
+    }
 }

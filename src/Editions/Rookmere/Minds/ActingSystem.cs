@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Plays a scripted scene: each actor does at its time what stands in his part.</summary>
+/// <summary>Plays a scripted scene: each actor does at its time what stands in his part. No game uses it yet.</summary>
 public sealed class ActingSystem : SceneSystem
 {
     static readonly Clamper run = new(10, 10, 30), walk = new(10, 4, 30);

@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Only gives everybody a character, for scenes in which something else leads them.</summary>
+/// <summary>Only gives everybody a character, for scenes in which something else leads them. No game uses it yet.</summary>
 public sealed class BotSystem2 : SceneSystem
 {
     bool isTutorialComplete;

@@ -2,7 +2,7 @@ namespace Fairground.Rookmere;
 
 /// <summary>
 /// Only leads everybody to his goal and says when he is there, for scenes in which nobody decides anything. Beside a
-/// <see cref="BotSystem"/> it would steer the same people.
+/// <see cref="BotSystem"/> it would steer the same people. No game uses it yet.
 /// </summary>
 public sealed class FollowSystem : SceneSystem
 {

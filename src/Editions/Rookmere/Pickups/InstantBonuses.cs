@@ -65,7 +65,7 @@ public sealed class BonusMoney : BonusPellix
     }
 }
 
-/// <summary>For the player's own, at once.</summary>
+/// <summary>For the player's own, at once. No game uses it yet.</summary>
 public sealed class BonusReward : BonusPellix
 {
     public ReferenceRewardUniversal Reward { get; set; } = new();

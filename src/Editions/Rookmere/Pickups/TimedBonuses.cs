@@ -12,11 +12,13 @@ public abstract class BonusValue : BonusPellix
         taker.StartBonus(Type, Duration, Value * K, DefaultValue, Sprite, PermanentEffect);
 }
 
+/// <summary>Gives its taker a longer reach. No game uses it yet.</summary>
 public sealed class BonusMagnet : BonusValue
 {
     public BonusMagnet() => (Type, Value, DefaultValue) = ("magnet", 24, 8);
 }
 
+/// <summary>The same, not quite as long. No game uses it yet.</summary>
 public sealed class BonusRadius : BonusValue
 {
     public BonusRadius() => (Type, Value, DefaultValue) = ("radius", 16, 8);
@@ -28,7 +30,7 @@ public sealed class BonusSpeed : BonusValue
     public BonusSpeed() => (Type, Value, DefaultValue) = ("speed", 20, 10);
 }
 
-/// <summary>Whatever its word says.</summary>
+/// <summary>Whatever its word says. No game uses it yet.</summary>
 public sealed class BonusUniversal : BonusPellix
 {
     protected override void Give(PlayerPellix taker, UnitComponent unit) => taker.StartBonus(Type, Duration, Sprite, PermanentEffect);

@@ -61,8 +61,7 @@ static class DailyScreens
     [Template(Items + nameof(UIItemType.ItemQuest))]
     static SceneObject Quest()
     {
-        var grades = Row().Named("Grades");
-        grades.Get<LineLayout>()!.Spacing = 12;
+        var grades = Row().Named("Grades").Spaced(12);
         var bar = Bar(0).As(out Gauge slider).Size(340, 48);
         bar.Add(Caption("", 32).Named("Condition").As(out Label condition).Filling());
         var take = MainButton("daily_take").Named("Collect").Size(240, 96).AtMost(240, -1).As(out Button collect).At(Spot.BottomLeft, 16, 8);

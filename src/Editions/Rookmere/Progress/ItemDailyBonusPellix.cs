@@ -39,10 +39,8 @@ public sealed class ItemDailyBonusPellix : UIBase, IUIItem
         RewardPlace.Active = !isOutfit;
         if (isOutfit)
             Image.Show(reward.GetSprite());
-        else if (price is null)
-            price = UIItemType.ItemPriceQuestView.Create<ItemPriceView>(RewardPlace, reward);
         else
-            price.UpdateItem(reward);
+            UIItemType.ItemPriceQuestView.Show(ref price, RewardPlace, reward);
         ImageApply.Active = day < present;
         ImageLock.Active = day > present;
         ImageDark.Alpha = day > present ? 0.6f : 1;

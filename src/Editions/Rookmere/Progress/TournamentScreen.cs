@@ -26,8 +26,7 @@ static class TournamentScreen
     /// <summary>One leaderboard, for any window that has a place for it.</summary>
     public static SceneObject Board(List<TransformMapper> placers, string top)
     {
-        var list = List();
-        list.Child("Rows")!.Get<LineLayout>()!.Spacing = 10;
+        var list = List().Spaced(10);
         var waiting = Text("tournament_waiting").Filling(40);
         list.Add(waiting);
         placers.Add(new() { RefId = top, Parent = list.Child("Rows"), Scroll = list.Get<ScrollView>(), Loading = waiting });

@@ -3,7 +3,7 @@ namespace Fairground.Rookmere;
 /// <summary>The gifts of the days on which the player comes. He takes today's, and is told what he has got.</summary>
 public sealed class WindowDailyBonusCommon : Window
 {
-    readonly List<ItemDailyBonusPellix> items = [];
+    readonly Rows<ItemDailyBonusPellix> items = new();
 
     /// <summary>Holds the days.</summary>
     public SceneObject Root { get; set; } = null!;
@@ -47,13 +47,7 @@ public sealed class WindowDailyBonusCommon : Window
         Text.Text = $"{day}/{chain.Rewards.Records.Count}";
         Slider.Value = day / (float)chain.Rewards.Records.Count;
         ButtonGet.Interactable = counter.Present is not null;
-        foreach (var (number, reward) in chain.Rewards.Records.Index())
-        {
-            if (number < items.Count)
-                items[number].Initialize(day, reward);
-            else if (UIItemType.ItemDailyBonus.Create<ItemDailyBonusPellix>(Root, day, reward) is { } item)
-                items.Add(item);
-        }
+        items.Fill(UIItemType.ItemDailyBonus, Root, chain.Rewards.Records, (reward, _) => [day, reward]);
     }
 
     void Take()

@@ -3,7 +3,7 @@ namespace Fairground.Rookmere;
 /// <summary>The present event: its rules, the time that is left, and what the best places earn.</summary>
 public sealed class WindowEventPellix : Window
 {
-    readonly List<IUIItem?> items = [];
+    readonly Rows<ItemRewardPlace> items = new();
     DataGameEvent? eventData;
     Routine? timeUpdate;
 
@@ -33,7 +33,7 @@ public sealed class WindowEventPellix : Window
         }
         foreach (var placer in Placers)
             placer.Init();
-        DrawRewards();
+        ItemRewardPlace.Fill(items, RootRewards, DataRewardsId);
         EventCaption.ShowKey(design.Name);
         EventDescription.ShowKey(design.DescriptionKey);
         EventIcon.Show(design.Icon);
@@ -46,17 +46,6 @@ public sealed class WindowEventPellix : Window
     {
         base.AfterHide(parameters);
         timeUpdate?.Stop();
-    }
-
-    void DrawRewards()
-    {
-        if (items.Count > 0 || Payer is not { } payer || ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(DataRewardsId) is not { } container)
-            return;
-        foreach (var reward in container.Rewards.Records)
-        {
-            if (reward.Order != -1 && reward.GetAmount(payer) != 0)
-                items.Add(UIItemType.ItemRewardPlace.Create(RootRewards, reward));
-        }
     }
 
     IEnumerator<Wait> Count()

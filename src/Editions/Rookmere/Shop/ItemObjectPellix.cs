@@ -77,11 +77,7 @@ public sealed class ItemObjectPellix : UIBase, IUIItem, IClick
     void ShowPrice(IPrice? price)
     {
         PricePlacement.Active = price is not null;
-        if (price is null)
-            return;
-        if (itemPrice is null)
-            itemPrice = UIItemType.ItemPriceView.Create<ItemPriceView>(PricePlacement, price);
-        else
-            itemPrice.UpdateItem(price);
+        if (price is not null)
+            UIItemType.ItemPriceView.Show(ref itemPrice, PricePlacement, price);
     }
 }

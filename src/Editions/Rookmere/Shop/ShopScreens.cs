@@ -44,7 +44,7 @@ static class ShopScreens
 
     static SceneObject Front(SceneObject wares, SceneObject? more = null) => Hud(
         Row(IconButton(Icons.Close).Named("Close"), more).At(Spot.TopLeft),
-        Purse.Counter().With(new TurningSpot { Upright = Spot.TopRight, Wide = Spot.TopLeft, WideGap = new(260, 12) }),
+        Purse.Of(CommonRecords.Money).With(new TurningSpot { Upright = Spot.TopRight, Wide = Spot.TopLeft, WideGap = new(260, 12) }),
         Panel(wares).Named("Wares").With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right }));
 
     static SceneObject Shop(WindowObjectsPellixShop window, float height)
@@ -55,7 +55,7 @@ static class ShopScreens
         cells.Get<GridLayout>()!.Spacing = new(Gap);
         var list = List();
         var rows = list.Get<ScrollView>()!.Content!.Object;
-        rows.Get<LineLayout>()!.Padding = Rim;
+        rows.Padded(Rim);
         rows.Add(cells);
         list.Size(Width + 2 * Rim, height + 2 * Rim).AtLeast(Width + 2 * Rim, height + 2 * Rim).Grows(0, 0).Add(new ToggleGroup());
         var buy = MainButton("").Named("Buy").Size(400, 120).As(out Button money);
@@ -77,8 +77,7 @@ static class ShopScreens
         used.Get<Image>()!.Tint = Color.Hex(0x2FB85A);
         var price = new SceneObject("Price").Size(200, 60).At(Spot.Bottom, 0, -6);
         price.Transform.LocalScale = new Vector3(0.56f);
-        var locked = Row(Picture(Icons.Lock, 38), Caption("", 36).As(out Label level)).Named("Locked").At(Spot.Bottom, 0, 6);
-        locked.Get<LineLayout>()!.Spacing = 4;
+        var locked = Row(Picture(Icons.Lock, 38), Caption("", 36).As(out Label level)).Named("Locked").At(Spot.Bottom, 0, 6).Spaced(4);
         var marker = Picture(Icons.Star, 48).Named("New").At(Spot.TopLeft, -8, -8);
         var cell = new SceneObject
         {

@@ -96,10 +96,7 @@ public sealed class SkinSystem : UIBase
         LockText.Text = string.Format("exp_level".Translate(), dataObjects.LevelOf(shown));
         if (!PurchaseButtonMoney.Object.Active)
             return;
-        if (itemPrice is null)
-            itemPrice = UIItemType.ItemPriceView.Create<ItemPriceView>(PriceParent, design.PriceResource, PurchaseButtonMoney);
-        else
-            itemPrice.UpdateItem(design.PriceResource);
+        UIItemType.ItemPriceView.Show(ref itemPrice, PriceParent, design.PriceResource, PurchaseButtonMoney);
     }
 
     // A shop may have changed what he wears.

@@ -23,7 +23,7 @@ public sealed class WindowGarage : Window
             new WindowGarage { Pages = { Page.Garage }, System = system },
             Hud(
                 IconButton(Icons.Back).Named("Close").At(Spot.TopLeft),
-                Purse.Counter().At(Spot.TopRight),
+                Purse.Of(CommonRecords.Money).At(Spot.TopRight),
                 new SceneObject("Offer") { buy.At(Spot.Middle), owned.At(Spot.Middle) }.Size(420, 140)
                     .With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 170), Wide = Spot.BottomRight }),
                 row.At(Spot.Bottom, 0, 20)),

@@ -129,11 +129,7 @@ public sealed class WindowObjectsPellixShop : Window
         if (!PurchaseButtonMoney.Object.Active)
             return;
         PurchaseButtonMoney.Interactable = design.PriceResource.Check(payer);
-        if (itemPrice is null)
-            itemPrice = UIItemType.ItemPriceView.Create<ItemPriceView>(PriceParent, design.PriceResource, PurchaseButtonMoney);
-        else
-            itemPrice.UpdateItem(design.PriceResource);
-        itemPrice?.UpdateFonts();
+        UIItemType.ItemPriceView.Show(ref itemPrice, PriceParent, design.PriceResource, PurchaseButtonMoney);
     }
 
     // Two quick clicks: the second finds it bought.

@@ -32,7 +32,7 @@ public sealed class WindowOpenChest : Window
     {
         base.Init();
         OpenChestButton.OnPress(OnOpenChestClick);
-        CloseButton.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Result));
+        CloseButton.LeadsTo(Page.Result);
     }
 
     protected override void OnStart()

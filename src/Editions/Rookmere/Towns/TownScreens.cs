@@ -41,8 +41,7 @@ static class TownScreens
     {
         var bar = Bar(0).As(out BarGauge progress);
         bar.Add(Caption("", 32).Filling().As(out Label percent));
-        var panel = Panel([Title("").As(out Label name), bar, .. rows, CloseButton()]).AtLeast(760, 0).Size(800, 860);
-        panel.Get<VerticalLayout>()!.Spacing = 14;
+        var panel = Panel([Title("").As(out Label name), bar, .. rows, CloseButton()]).AtLeast(760, 0).Size(800, 860).Spaced(14);
         (window.TownName, window.Progress, window.ProgressCount) = (name, progress, percent);
         return Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right, WideGap = new(20, 0) }));
     }
@@ -52,7 +51,7 @@ static class TownScreens
         var check = Picture(Icons.Check, 52);
         check.Get<Image>()!.Tint = Color.Hex(0x3DB85A);
         var row = Slot(Picture(Icons.Coin, 60).As(out Image icon), Caption("", 34).Left().As(out Label words), Caption("", 34).Right().As(out Label progress).Grows(0, 0).AtLeast(190, 52), check);
-        row.Get<LineLayout>()!.Padding = new Margins(20, 8);
+        row.Padded(new(20, 8));
         var task = new TaskComponent { Sprite = icon, Desc = words, Progress = progress, Check = check };
         window.Tasks.Add(task);
         return row.With(task);
@@ -65,8 +64,7 @@ static class TownScreens
             Picture(Signs.Gangster, 44),
             Caption("", 32).Left().As(out Label name),
             Picture(Icons.Star, 36),
-            Caption("", 32).As(out Label progress).Grows(0, 0).AtLeast(40, 44)).As(out Box ground);
-        row.Get<LineLayout>()!.Padding = new Margins(20, 3);
+            Caption("", 32).As(out Label progress).Grows(0, 0).AtLeast(40, 44)).As(out Box ground).Padded(new(20, 3));
         place.Text = $"{number + 1}";
         // Anybody can call himself anything.
         name.IsPlain = true;

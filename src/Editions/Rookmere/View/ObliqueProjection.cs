@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Fairground.Rookmere;
 
-/// <summary>Shows what is before its camera as draughtsmen do: the front as it is, and what lies behind it shifted aside and up.</summary>
+/// <summary>
+/// Shows what is before its camera as draughtsmen do: the front as it is, and what lies behind it shifted aside and
+/// up. No game uses it yet.
+/// </summary>
 public sealed class ObliqueProjection : Component
 {
     /// <summary>In degrees, from straight up.</summary>

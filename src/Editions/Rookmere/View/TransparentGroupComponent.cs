@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>On a building of several parts: they fade as one.</summary>
+/// <summary>On a building of several parts: they fade as one. No game uses it yet.</summary>
 public sealed class TransparentGroupComponent : Component
 {
     protected override void OnStart()

@@ -21,10 +21,10 @@ static class GarageCards
         var panel = Panel(view, counter, bullets.At(Spot.TopRight, 56, 62)).Named("Vehicles")
             .With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right });
         var name = Caption("", 110).As(out Label title);
-        var characters = Row().Named("Characters").Apart(40).As(out RectTransform charactersPlace);
-        var (left, right) = (Column().Apart(16).As(out RectTransform leftPlace), Column().Apart(16).As(out RectTransform rightPlace));
+        var characters = Row().Named("Characters").Spaced(40).As(out RectTransform charactersPlace);
+        var (left, right) = (Column().Spaced(16).As(out RectTransform leftPlace), Column().Spaced(16).As(out RectTransform rightPlace));
         var caption = Row().Named("New paints").As(out RectTransform captionPlace);
-        var colors = Column(Row(left, right).Apart(16), caption).Named("Paints").Apart(12);
+        var colors = Column(Row(left, right).Spaced(16), caption).Named("Paints").Spaced(12);
         var film = Button("garage_money", Icons.Film, isMain: false).Size(270, 96).As(out Button money).With(new UIButtonADS { ActionId = Records.FilmMoney, ShowWindow = false });
         return new()
         {
@@ -53,8 +53,9 @@ static class GarageCards
                 RouletteSound = SoundId.Count,
             },
             Hud(
-                Row(IconButton(Icons.Close).Named("Close"), Purse.Counter(), film).At(Spot.TopLeft),
-                Column(name, characters).Apart(0).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.BottomLeft }),
+                Row(IconButton(Icons.Close).Named("Close"), Purse.Of(CommonRecords.Money), film).At(Spot.TopLeft),
+                Column(name, characters).Spaced(0)
+                    .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.BottomLeft }),
                 colors.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 600), Wide = Spot.Left }),
                 panel),
         };
@@ -104,7 +105,7 @@ static class GarageCards
         var ads = new SceneObject("Films")
         {
             new Button(), new Box { Look = UiLook.Current.Raised(Color.Hex(0x8B7BF2)) with { Radius = 24, Lip = 6, Shadow = 6 } },
-            Row(Picture(Icons.Film, 44), Caption("", 34).As(out Label count)).Apart(6).Filling(),
+            Row(Picture(Icons.Film, 44), Caption("", 34).As(out Label count)).Spaced(6).Filling(),
         }.Size(116, 62).At(Spot.TopLeft, 6, 6);
         var button = new Button();
         return new SceneObject("ItemUnit")
@@ -131,7 +132,7 @@ static class GarageCards
     static SceneObject Character()
     {
         var icon = Picture(null, 76).As(out Image image);
-        var row = Row([.. Enumerable.Range(0, 3).Select(_ => Bar(0).Size(46, 26).AtLeast(46, 26).Grows(0, 0))]).Apart(6);
+        var row = Row([.. Enumerable.Range(0, 3).Select(_ => Bar(0).Size(46, 26).AtLeast(46, 26).Grows(0, 0))]).Spaced(6);
         var hint = new SceneObject("Hint")
         {
             new Box { Look = UiLook.Current.Sunken.Box!, IsSolid = false }, Caption("", 34).As(out Label name).Filling(8),
@@ -141,7 +142,7 @@ static class GarageCards
         var item = new ItemCharacterViewRovanta { Image = image, ItemButton = button, HintPlace = hint, HintCharacterName = name };
         item.ValueThings.AddRange(row.GetAllBelow<Gauge>());
         item.FillOptions.AddRange([.. Steps(SettingName.Speed, 20, 2.5f), .. Steps(SettingName.Accelerate, 12, 3), .. Steps(SettingName.Reduction, 45, 7.5f)]);
-        return Column(icon, row, hint).Named("ItemCharacterView").Apart(4)
+        return Column(icon, row, hint).Named("ItemCharacterView").Spaced(4)
             .With(button).With(new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true }).With(item);
     }
 

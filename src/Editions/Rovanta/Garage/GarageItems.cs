@@ -143,7 +143,7 @@ public sealed class ItemColorRovanta : UIBase, IUIItem
 
     protected override void OnStart() => Button.OnPress(AfterTween);
 
-    public void Initialize(params object?[] parameters) => UpdateData(dataColor ?? parameters.Get<DataColorRovanta>());
+    public void Initialize(params object?[] parameters) => UpdateData(parameters.Get<DataColorRovanta>() ?? dataColor);
 
     public void DestroySelf() => Object.Destroy();
 

@@ -14,8 +14,8 @@ public sealed class WindowGarageRovanta : WindowCollection
     sealed record GaragePage(PageUnlock Kind, ItemGridRovanta Grid, Toggle Bullet, List<DataUnitRovanta> Vehicles);
 
     readonly List<GaragePage> pages = [];
-    readonly List<ItemColorRovanta> itemsColors = [];
-    readonly List<ItemCharacterViewRovanta> itemsCharacter = [];
+    readonly Rows<ItemColorRovanta> itemsColors = new();
+    readonly Rows<ItemCharacterViewRovanta> itemsCharacter = new();
     List<DataUnitRovanta> availableToBuy = [];
     ItemColorRovanta? textColorItem;
     DataUnitsRovanta? dataUnits;
@@ -255,34 +255,15 @@ public sealed class WindowGarageRovanta : WindowCollection
 
     // What the chosen vehicle can do, and its paints.
 
-    void UpdateCharacters(DataUnitRovanta vehicle)
-    {
-        var settings = vehicle.Reference!.Settings.List;
-        for (var i = 0; i < settings.Count; i++)
-        {
-            var (icon, value, name) = (settings[i].Icon, settings[i].Value.Current, settings[i].GetString("name"));
-            if (i == itemsCharacter.Count)
-                itemsCharacter.Add(UIItemType.ItemCharacterView.Create<ItemCharacterViewRovanta>(CharactersPlacer.Object, icon, value, name, settings[i].SettingName)!);
-            else
-                itemsCharacter[i].UpdateData(icon, value, name, settings[i].SettingName);
-        }
-        for (var i = 0; i < itemsCharacter.Count; i++)
-            itemsCharacter[i].Object.Active = i < settings.Count;
-    }
+    void UpdateCharacters(DataUnitRovanta vehicle) => itemsCharacter.Fill(
+        UIItemType.ItemCharacterView, CharactersPlacer.Object, vehicle.Reference!.Settings.List,
+        static (setting, _) => [setting.Icon, setting.Value.Current, setting.GetString("name"), setting.SettingName]);
 
     void UpdateColors(DataUnitRovanta vehicle)
     {
         var colors = vehicle.Colors.Items.Cast<DataColorRovanta>().ToList();
         ColorsObject?.Active = vehicle.Bought && colors.Count > 0;
-        for (var i = 0; i < colors.Count; i++)
-        {
-            if (i == itemsColors.Count)
-                itemsColors.Add(UIItemType.ItemColor.Create<ItemColorRovanta>((i % 2 == 0 ? ColorsLeftParent : ColorsRightParent).Object, colors[i])!);
-            else
-                itemsColors[i].UpdateData(colors[i]);
-        }
-        for (var i = 0; i < itemsColors.Count; i++)
-            itemsColors[i].Object.Active = i < colors.Count;
+        itemsColors.Fill(UIItemType.ItemColor, place => (place % 2 == 0 ? ColorsLeftParent : ColorsRightParent).Object, colors);
         textColorItem ??= UIItemType.ItemColor.Create<ItemColorRovanta>(ColorsNewCaption.Object);
         textColorItem?.Object.Active = colors.Exists(color => !color.Available);
     }

@@ -24,11 +24,4 @@ static class Theme
         text.Get<Label>()!.Tint = color;
         return text;
     }
-
-    /// <summary>How far apart the parts of a row or a column are.</summary>
-    public static SceneObject Apart(this SceneObject line, float units)
-    {
-        line.Get<LineLayout>()!.Spacing = units;
-        return line;
-    }
 }

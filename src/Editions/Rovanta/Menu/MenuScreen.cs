@@ -14,8 +14,8 @@ static class MenuScreen
         var noAdsLater = Later(noAds, Spot.BottomRight);
         var name = Caption("", 150).In(Theme.Gold).As(out Label title);
         title.Text = "ROVANTA";
-        var fare = Row(Picture(Icons.Coin, 68), Caption("", 56).In(Theme.Gold).As(out Label reward)).Apart(10);
-        var hint = Column(Caption("menu_hold", 68), Caption("menu_let_go", 44)).Named("Hint").Apart(0);
+        var fare = Row(Picture(Icons.Coin, 68), Caption("", 56).In(Theme.Gold).As(out Label reward)).Spaced(10);
+        var hint = Column(Caption("menu_hold", 68), Caption("menu_let_go", 44)).Named("Hint").Spaced(0);
         var window = new WindowMainMenuRovanta
         {
             EventTrigger = road.Get<DriveArea>()!,
@@ -31,9 +31,9 @@ static class MenuScreen
             EnableEsc = false,
         };
         var hud = Hud(
-            Purse.Counter().At(Spot.TopLeft),
+            Purse.Of(CommonRecords.Money).At(Spot.TopLeft),
             IconButton(Icons.Settings).As(out Button toSettings).At(Spot.TopRight),
-            Column(name, Row(Caption("", 56).As(out Label stage), fare).Apart(40)).Apart(0)
+            Column(name, Row(Caption("", 56).As(out Label stage), fare).Spaced(40)).Spaced(0)
                 .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.Top }),
             hint.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 240), Wide = Spot.Bottom }),
             garage,

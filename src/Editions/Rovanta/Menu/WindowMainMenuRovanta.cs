@@ -24,8 +24,8 @@ public sealed class WindowMainMenuRovanta : Window
     protected override void Init()
     {
         base.Init();
-        ToGarageButton?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Shop));
-        ToSettingsButton?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Settings));
+        ToGarageButton?.Opens(Page.Shop);
+        ToSettingsButton?.Opens(Page.Settings);
         EventTrigger.Pressed.Add(OnDown);
     }
 

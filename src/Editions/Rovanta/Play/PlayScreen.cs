@@ -12,12 +12,11 @@ static class PlayScreen
             Badge().As(out Label next));
         slider.Fill = look.Fill with { Top = look.Accent.Lighter(0.25f), Bottom = look.Accent };
         var plate = new SceneObject("Plate") { new Box { Look = look.Sunken.Box! }, Caption("", 46).As(out Label points).Filling(10) }.Size(160, 84);
-        var speed = Column(Caption("", 120).As(out Label kmh), Caption("road_speed", 40)).Named("Speed").With(new CanvasGroup());
-        speed.Get<VerticalLayout>()!.Spacing = 0;
+        var speed = Column(Caption("", 120).As(out Label kmh), Caption("road_speed", 40)).Named("Speed").With(new CanvasGroup()).Spaced(0);
         var worth = Caption("", 92).As(out Label value);
         value.Tint = look.Accent.Lighter(0.2f);
-        var popup = new SceneObject("Near miss") { new CanvasGroup { Alpha = 0 }, Column(Caption("", 52).As(out Label caption), worth).At(Spot.Middle) }.Size(10, 10);
-        popup.Child("Column")!.Get<VerticalLayout>()!.Spacing = 0;
+        var words = Column(Caption("", 52).As(out Label caption), worth).Spaced(0).At(Spot.Middle);
+        var popup = new SceneObject("Near miss") { new CanvasGroup { Alpha = 0 }, words }.Size(10, 10);
         popup.Rect!.AnchorMin = popup.Rect.AnchorMax = default;
         // In an upright window the plate lies above the progress.
         var run = new SceneObject("Run")

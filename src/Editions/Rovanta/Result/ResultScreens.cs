@@ -11,7 +11,7 @@ static class ResultScreens
         var x2 = Button("result_double", Icons.Film).As(out Button x2Button);
         var garage = Button("menu_garage", Icons.Cart).As(out Button garageButton);
         var ok = MainButton("result_next").With(new EnterKey()).As(out Button okButton);
-        var title = Column(Caption("result_title", 120).In(Theme.Gold), Caption("", 56).As(out Label stage)).Apart(0);
+        var title = Column(Caption("result_title", 120).In(Theme.Gold), Caption("", 56).As(out Label stage)).Spaced(0);
         var bill = Panel(fare, closeCalls, Row(x2, garage, ok).AtLeast(660, 128)).AtLeast(760, 0);
         return new()
         {

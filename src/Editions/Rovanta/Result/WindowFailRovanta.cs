@@ -114,5 +114,5 @@ public sealed class WindowFailRovanta : Window
     }
 }
 
-/// <summary>For games that ask on a page of their own: here the fail page does.</summary>
+/// <summary>For games that ask on a page of their own: here the fail page does. No game uses it yet.</summary>
 public sealed class WindowReviveRovanta : Window;

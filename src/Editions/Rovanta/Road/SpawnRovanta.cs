@@ -199,7 +199,7 @@ public sealed class SpawnMoneySettings
     public SceneObject? CheckMoney() => Chance.Range(0f, 1f) < Probability ? RandomObjects.RandomElement() : null;
 }
 
-/// <summary>Starts several spawners at once.</summary>
+/// <summary>Starts several spawners at once. No game uses it yet.</summary>
 public sealed class SpawnReactor : Component
 {
     public List<SpawnRovanta> Spawns { get; } = [];

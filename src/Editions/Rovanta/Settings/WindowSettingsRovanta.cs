@@ -1,45 +1,40 @@
 namespace Fairground.Rovanta;
 
-public sealed class WindowSettingsRovanta : Window
+/// <summary>The player's hand feels whether he has switched vibration on or off.</summary>
+public sealed class WindowSettingsRovanta : WindowSettingsBase
 {
     const long LongVibration = 300;
     const long ShortVibration = 50;
 
-    public Label? Version { get; set; }
+    public Label? Version { get => VersionText; set => VersionText = value; }
 
-    public SceneObject? AdsButton { get; set; }
-
-    public SceneObject? RateUsButton { get; set; }
-
-    public Button? RestorePurchaseButton { get; set; }
+    public Button? AdsButton { get => RemoveADSButton; set => RemoveADSButton = value; }
 
     public Button? SplashCloseButton { get; set; }
 
     public ReferenceGetter AdsPurchaseData { get; set; } = Records.RemoveAds;
 
-    public ReferenceGetter RateUsBoolData { get; set; } = CommonRecords.Rated;
+    public ReferenceGetter RateUsBoolData { get => RateUsData; set => RateUsData = value; }
 
     public ReferenceGetter SoundBool { get; set; } = CommonRecords.Sounds;
 
     public ReferenceGetter HapticBool { get; set; } = Records.Vibration;
 
+    protected override bool SeesAds => AdsPurchaseData.GetData<DataPurchase>()?.Count < 1;
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.RestoreTransactions)
+            Animator?.Fire("RestorePurchase");
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
-        Follow(AdsPurchaseData, UpdateADSButtonState);
-        Follow(RateUsBoolData, UpdateRateUsButtonState);
-        Follow(SoundBool, AnimationSound);
+        Follow(SoundBool, () => Show("Sound", SoundBool));
         Follow(HapticBool, AnimationHaptic);
-        RestorePurchaseButton?.OnPress(OnRestorePurchase);
         SplashCloseButton?.Clicked.Add(() => Close(0));
-    }
-
-    protected override void AfterShow(object?[] parameters)
-    {
-        base.AfterShow(parameters);
-        Version?.Text = $"v{DevelopmentInfo?.Version}";
-        UpdateADSButtonState();
-        UpdateRateUsButtonState();
     }
 
     void Follow(ReferenceGetter getter, Action change)
@@ -47,18 +42,6 @@ public sealed class WindowSettingsRovanta : Window
         if (getter.Data is { } data)
             Listen(data.OnChangedItem, change);
     }
-
-    void UpdateADSButtonState() => AdsButton?.Active = AdsPurchaseData.GetData<DataPurchase>()?.Count < 1;
-
-    void UpdateRateUsButtonState() => RateUsButton?.Active = RateUsBoolData.GetData<DataBool>()?.Value == false;
-
-    void OnRestorePurchase()
-    {
-        StaticType.UI.Reaction(Message.RestoreTransactions);
-        Animator?.Fire("RestorePurchase");
-    }
-
-    void AnimationSound() => Show("Sound", SoundBool);
 
     void AnimationHaptic()
     {
@@ -71,4 +54,10 @@ public sealed class WindowSettingsRovanta : Window
         Animator?.Set($"{name}State", record.GetData<DataBool>()?.Value == true);
         Animator?.Fire(name);
     }
+
+    [Template("UI/Parts/Base/Settings")]
+    static SceneObject Card() => SettingsCard.Of(
+        new WindowSettingsRovanta(),
+        SoundSwitch(), MusicSwitch(), VibrationSwitch(Records.Vibration),
+        LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), VersionLine());
 }

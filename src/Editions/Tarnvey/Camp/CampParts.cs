@@ -17,6 +17,9 @@ static class CampParts
     public static SceneObject Plate(float width, float height, params SceneObject[] parts) =>
         new SceneObject("Plate") { new Box { Look = Theme.Plate, IsSolid = false }, parts }.Size(width, height);
 
+    /// <summary>For panels that leave the marksman his room.</summary>
+    public static SceneObject Tight(this SceneObject panel) => panel.Padded(new(24, 20, 24, 36)).Spaced(12);
+
     /// <summary>One line of letters in a place of its own, where no layout moves it.</summary>
     public static SceneObject Say(string key, float size, float width, out Label label, Color? color = null, TextAlign align = TextAlign.Left)
     {

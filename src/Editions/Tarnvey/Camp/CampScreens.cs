@@ -49,7 +49,7 @@ static class CampScreens
         var frame = new BoxLook(Color.Clear) { Radius = 40, Border = 8, BorderColor = Theme.Olive };
         var mark = new SceneObject("Here") { new Box { Look = frame, IsSolid = false }, new PageEnabler { HideOnStart = pages[0] != Page.Base } }.Filling(-4);
         mark.Get<PageEnabler>()!.Pages.AddRange(pages);
-        var door = IconButton(icon, key).Size(216, DoorHeight).Opens(pages[0]);
+        var door = IconButton(icon, key).Size(216, DoorHeight).LeadsTo(pages[0]);
         door.Add(mark);
         return door;
     }
@@ -57,11 +57,8 @@ static class CampScreens
     [Template(Folder + "Rifles")]
     static SceneObject Rifles()
     {
-        var rows = Column().Named("Rows").With(new ToggleGroup());
-        rows.Get<LineLayout>()!.Spacing = 8;
-        var panel = Panel(Title("camp_rifles"), rows).Named("Rifles");
-        var line = panel.Get<LineLayout>()!;
-        (line.Padding, line.Spacing) = (new Margins(28, 20, 28, 40), 12);
+        var rows = Column().Named("Rows").With(new ToggleGroup()).Spaced(8);
+        var panel = Panel(Title("camp_rifles"), rows).Named("Rifles").Padded(new(28, 20, 28, 40)).Spaced(12);
         return new()
         {
             new WindowWeaponsTarnvey { Pages = { Page.Base }, EnableEsc = false, Root = rows.Transform, ToggleGroup = rows.Get<ToggleGroup>() },
@@ -90,8 +87,7 @@ static class CampScreens
     [Template(Folder + "Card")]
     static SceneObject Card()
     {
-        var rows = Column().Named("Rows");
-        rows.Get<LineLayout>()!.Spacing = 8;
+        var rows = Column().Named("Rows").Spaced(8);
         var name = CampParts.Say("", 40, 282, out var title, Theme.Gold, TextAlign.Center);
         var card = CampParts.Plate(330, 374, name.At(Spot.Top, 0, 12), rows.At(Spot.Top, 0, 72));
         return new()

@@ -41,20 +41,13 @@ static class BattleScreen
         var row = Row(
             Plate(Theme.Olive, 126, Say("", 56, out var own)),
             Plate(Theme.Leather, 190, Say("", 50, out var clock)),
-            Plate(Theme.Brick, 126, Say("", 56, out var others)));
-        row.Get<LineLayout>()!.Spacing = 8;
+            Plate(Theme.Brick, 126, Say("", 56, out var others))).Spaced(8);
         clock.Text = 0.ToTime();
         var scores = new BattleInfo { Timer = clock, TeamScores = { new() { Team = 0, Text = own }, new() { Team = 1, Text = others } } };
         return row.Named("Score").With(scores);
     }
 
-    static SceneObject News()
-    {
-        var rows = Column().Named("News").With(new PanelBattleChat());
-        var lines = rows.Get<VerticalLayout>()!;
-        (lines.Align, lines.Spacing) = (new(0, 1), 8);
-        return rows;
-    }
+    static SceneObject News() => Column().Named("News").With(new PanelBattleChat()).Gathered(Spot.TopLeft).Spaced(8);
 
     [Template("UI/Items/ItemType/ItemBattleChat")]
     static SceneObject Message()
@@ -64,8 +57,7 @@ static class BattleScreen
             Picture(null, 40).Size(92, 36).As(out Image weapon),
             Picture(HudSigns.Hat, 40).As(out Image head),
             Say("", 28, out var action),
-            Say("", 28, out var victim));
-        row.Get<LineLayout>()!.Spacing = 8;
+            Say("", 28, out var victim)).Spaced(8);
         return row.With(new ItemBattleChat
         {
             PerformerText = performer,
@@ -106,18 +98,11 @@ static class BattleScreen
             Hint(Picture(HudSigns.Mouse(isRight: true), 54), "hint_glass"),
             Hint(Picture(HudSigns.Mouse(isRight: false), 54), "hint_fire"),
             Hint(KeyCap("R"), "hint_reload"),
-            Hint(KeyCap("Tab"), "hint_table")).Named("Keys");
-        var lines = rows.Get<VerticalLayout>()!;
-        (lines.Align, lines.Spacing, lines.Padding) = (new(0, 0.5f), 4, new Margins(24, 14));
+            Hint(KeyCap("Tab"), "hint_table")).Named("Keys").Gathered(Spot.Left).Spaced(4).Padded(new(24, 14));
         return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group });
     }
 
-    static SceneObject Hint(SceneObject key, string text)
-    {
-        var row = Row(key, Say(text, 32));
-        row.Get<LineLayout>()!.Spacing = 14;
-        return row;
-    }
+    static SceneObject Hint(SceneObject key, string text) => Row(key, Say(text, 32)).Spaced(14);
 
     static SceneObject Health()
     {
@@ -138,15 +123,13 @@ static class BattleScreen
         var bullets = Enumerable.Range(0, MostBullets).Select(_ => Picture(HudSigns.Bullet, 48).Size(34, 52).AtLeast(34, 52)).ToArray();
         var magazine = new Magazine();
         magazine.Bullets.AddRange(bullets.Select(bullet => bullet.Get<Image>()!));
-        var row = Strip([.. bullets, Say("", 40, out var loaded), Say("", 40, out var reserve).AtLeast(76, 0)]);
-        row.Get<LineLayout>()!.Spacing = 4;
+        var row = Strip([.. bullets, Say("", 40, out var loaded), Say("", 40, out var reserve).AtLeast(76, 0)]).Spaced(4);
         reserve.Tint = Theme.Cream;
         magazine.Loaded = loaded;
         var column = Column(Picture(null, 120).Size(300, 100).As(out Image weapon), row).Named("Ammunition");
-        var lines = column.Get<VerticalLayout>()!;
-        (lines.Align, lines.Spacing) = (new(1, 0), 0);
         magazine.Weapon = weapon;
-        return column.With(magazine).With(new PlayerParameter { Setting = SettingName.Cage, ValueMax = reserve });
+        return column.Gathered(Spot.BottomRight).Spaced(0).With(magazine)
+            .With(new PlayerParameter { Setting = SettingName.Cage, ValueMax = reserve });
     }
 
     /// <summary>How many there are left of something that one throws or sets up. It comes with the first.</summary>

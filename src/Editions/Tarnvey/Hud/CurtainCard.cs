@@ -33,7 +33,7 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         Card?.Active = phase == GamePhase.WaitingForStart;
         seconds = 0;
         if (phase == GamePhase.WaitingForStart)
-            Get<WindowLoading>()?.Reaction(Message.ToBattle, ScenesManager?.Current);
+            Get<WindowLoading>()?.Reaction(Message.ToBattle, ScenesManager?.Current?.Path, ScenesManager?.Current);
     }
 
     void Wait(int left)
@@ -53,8 +53,7 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         var progress = Slider(out var slider);
         var lines = Column(Row(title, percent), tip, progress);
         var picture = Picture(HudSigns.Map, 170).As(out Image map);
-        var panel = Panel(Row(picture, lines)).Named("Place");
-        panel.Get<LineLayout>()!.Padding = new Margins(32, 24, 32, 24 + UiLook.Current.Panel.Box!.Lip);
+        var panel = Panel(Row(picture, lines)).Named("Place").Padded(new(32, 24, 32, 24 + UiLook.Current.Panel.Box!.Lip));
         var card = Edges(panel.Turns(Spot.Bottom, 460, Spot.Bottom));
         return new SceneObject
         {

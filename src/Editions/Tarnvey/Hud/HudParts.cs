@@ -21,13 +21,8 @@ static class HudParts
     }
 
     /// <summary>Some parts beside each other on a ground through which one still sees the town.</summary>
-    public static SceneObject Strip(params SceneObject?[] parts)
-    {
-        var row = Row(parts).With(new Box { Look = Theme.Plate, IsSolid = false });
-        var line = row.Get<LineLayout>()!;
-        (line.Padding, line.Spacing) = (new Margins(20, 6), 12);
-        return row;
-    }
+    public static SceneObject Strip(params SceneObject?[] parts) =>
+        Row(parts).With(new Box { Look = Theme.Plate, IsSolid = false }).Padded(new(20, 6)).Spaced(12);
 
     /// <summary>So far from the edge of an upright window, and of a wide one.</summary>
     public static SceneObject Turns(this SceneObject sign, Spot upright, float uprightGap, Spot wide, float wideGap = 0) =>
@@ -50,7 +45,6 @@ static class HudParts
         var look = UiLook.Current.Button.Box! with { Radius = 14, Lip = 6, Shadow = 4 };
         var cap = Row(Caption("", 30).As(out Label label)).Named("Key").With(new Box { Look = look, IsSolid = false });
         (label.Text, label.Tint, label.Look) = (letters, UiLook.Current.Ink, null);
-        cap.Get<LineLayout>()!.Padding = new Margins(14, 4, 14, 10);
-        return cap.AtLeast(54, 54);
+        return cap.Padded(new(14, 4, 14, 10)).AtLeast(54, 54);
     }
 }

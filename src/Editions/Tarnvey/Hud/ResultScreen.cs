@@ -48,11 +48,9 @@ static class ResultScreen
         var rows = new SceneObject("Rows").Size(SideWidth - 32, RowsHeight).AtLeast(SideWidth - 32, RowsHeight);
         var head = Row(Caption($"result_side_{team}", 38).Left(), Caption("", 60).As(out Label score));
         var side = Column(head, rows).Named($"Side {team}").With(new Box { Look = new(color.Lighter(0.1f), color.Lighter(-0.08f)) { Radius = 28 } });
-        var lines = side.Get<VerticalLayout>()!;
-        (lines.Padding, lines.Spacing) = (new Margins(16, 12), 4);
         window.TeamRoots.Add(rows.Rect!);
         window.TeamScores.Add(score);
-        return side.Size(SideWidth, -1);
+        return side.Padded(new(16, 12)).Spaced(4).Size(SideWidth, -1);
     }
 
     [Template("UI/Items/ItemType/ItemTeamPlayer")]
@@ -61,10 +59,8 @@ static class ResultScreen
         var row = Row(
             Caption("", 34).Left().As(out Label login),
             Picture(HudSigns.Hat, 36), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label frags),
-            Picture(HudSigns.Plaster, 36), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label deaths)).Filling();
-        row.Get<ContentFitter>()!.Enabled = false;
-        var line = row.Get<HorizontalLayout>()!;
-        (line.Padding, line.Spacing) = (new Margins(14, 4), 8);
+            Picture(HudSigns.Plaster, 36), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label deaths))
+            .Filling().Padded(new(14, 4)).Spaced(8);
         login.IsPlain = true;
         var own = new SceneObject("Own") { new Box { Look = new(Color.White.WithAlpha(0.3f)) { Radius = 16 }, IsSolid = false } }.Filling(2);
         own.Active = false;
@@ -82,8 +78,7 @@ static class ResultScreen
     static SceneObject Number(WindowResult window, StatisticParameter parameter)
     {
         var number = Caption("", 44).With(new CountsUp()).As(out Label value);
-        var place = Column(Text("", 28).As(out Label label), number).Named($"{parameter}").OnPanel();
-        place.Get<VerticalLayout>()!.Spacing = 0;
+        var place = Column(Text("", 28).As(out Label label), number).Named($"{parameter}").OnPanel().Spaced(0);
         var item = new ItemResult { Parameter = parameter, Label = label, Value = value };
         window.Stats.Add(item);
         return place.With(item);
@@ -92,8 +87,7 @@ static class ResultScreen
     [Template("UI/Parts/Battle/Rank")]
     static SceneObject Rank()
     {
-        var marks = Row().Named("Marks");
-        marks.Get<LineLayout>()!.Spacing = 6;
+        var marks = Row().Named("Marks").Spaced(6);
         var strip = Strip(Say("", 32, out var level), marks);
         return new()
         {

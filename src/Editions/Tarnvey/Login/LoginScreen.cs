@@ -11,8 +11,8 @@ static class LoginScreen
         var title = Caption("", 150).As(out Label name);
         name.Text = "TARNVEY";
         var start = MainButton("login_start", Icons.Play).With(new EnterKey()).As(out Button button);
-        var card = Panel(title, Text("login_text", 44), Field("login_name", LongestName).As(out TextField field), start).AtLeast(820, 0);
-        card.Get<VerticalLayout>()!.Spreads = true;
+        var card = Panel(title, Text("login_text", 44), Field("login_name", LongestName).As(out TextField field), start)
+            .AtLeast(820, 0).Spread();
         return new()
         {
             new WindowLogin { Pages = { Page.Login }, EnableEsc = false, LoginInputField = field, ToBattleButton = button },

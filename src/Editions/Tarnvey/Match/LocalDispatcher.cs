@@ -19,5 +19,5 @@ public sealed class LocalDispatcher : StaticBehaviour, INetEventsDispatcher
 
     // Who has died, and by whom: others want to know them by more than their numbers.
     static IEnumerable<object?> PlayersOf(object?[] ids) =>
-        ids.OfType<int>().Select(static id => (object?)Master?.GetPlayerByOwnerID(id)).Append((Master as LocalMaster)?.WasHeadShot);
+        ids.OfType<int>().Select(static id => (object?)Master?.GetPlayerByOwnerID(id)).Append(Master is LocalMaster { WasHeadShot: true });
 }

@@ -10,13 +10,12 @@ static class OutfitScreens
     [Template(Folder + "Equipment")]
     static SceneObject Equipment()
     {
-        var parts = Column().Named("Parts");
-        parts.Get<LineLayout>()!.Spacing = 12;
+        var parts = Column().Named("Parts").Spaced(12);
         SceneObject previous = Arrow(true), next = Arrow(false), name = Caption("", 40).As(out Label skin).Grows(1, 0);
         var selector = Turn(previous, name, next).With(new SkinSelector { Title = skin, PreviousButton = previous.Get<Button>(), NextButton = next.Get<Button>() });
         var random = Button("outfit_random", Icons.Restart).Size(Width, 112).As(out Button chance);
-        var panel = Panel(Title("outfit_title"), parts, selector, random, Button("outfit_clothes").Size(Width, 112).Opens(Page.CloakRoom)).Named("Looks");
-        Tighten(panel);
+        var panel = Panel(Title("outfit_title"), parts, selector, random, Button("outfit_clothes").Size(Width, 112).Opens(Page.CloakRoom))
+            .Named("Looks").Tight();
         return new()
         {
             new WindowEquipment { Pages = { Page.Equipment }, Content = parts, RandomButton = chance },
@@ -31,12 +30,8 @@ static class OutfitScreens
         return Turn(previous, name, next).With(new ItemCustomizationSlot { CurrentItem = item, PreviousButton = previous.Get<Button>(), NextButton = next.Get<Button>() });
     }
 
-    static SceneObject Turn(params SceneObject[] parts)
-    {
-        var row = Slot(parts).Size(Width, 116).AtLeast(Width, 116);
-        row.Get<LineLayout>()!.Padding = new Margins(10, 8);
-        return row.OnPanel();
-    }
+    static SceneObject Turn(params SceneObject[] parts) =>
+        Slot(parts).Size(Width, 116).AtLeast(Width, 116).Padded(new(10, 8)).OnPanel();
 
     static SceneObject Arrow(bool pointsLeft)
     {
@@ -52,8 +47,7 @@ static class OutfitScreens
         var row = Row().Named("Fighters");
         var choice = new ToggleContainer { Message = Message.FighterChase, SaveKey = SaveKey.Unit };
         row.Add(choice);
-        var panel = Panel(Caption("outfit_who", 44), row).Named("Who");
-        Tighten(panel);
+        var panel = Panel(Caption("outfit_who", 44), row).Named("Who").Tight();
         return new()
         {
             new WindowFighter { Pages = { Page.Equipment }, EnableEsc = false, Dynamic = true, Root = row, ToggleContainer = choice },
@@ -76,8 +70,8 @@ static class OutfitScreens
     {
         var panel = Panel(
             Caption("outfit_worn", 44),
-            Place(ItemShopType.ItemHelmet, WeaponSlot.Helmet), Place(ItemShopType.ItemNeck, WeaponSlot.Neck), Place(ItemShopType.ItemBags, WeaponSlot.Bags)).Named("Worn");
-        Tighten(panel);
+            Place(ItemShopType.ItemHelmet, WeaponSlot.Helmet), Place(ItemShopType.ItemNeck, WeaponSlot.Neck),
+            Place(ItemShopType.ItemBags, WeaponSlot.Bags)).Named("Worn").Tight();
         return new()
         {
             new WindowCloakroom { Pages = { Page.CloakRoom }, PageOnClose = Page.Equipment },
@@ -91,11 +85,5 @@ static class OutfitScreens
         var place = ShopScreens.Place().Named($"{slot}");
         place.Get<ItemSelector>()!.Init(0, type, slot, false, false, false);
         return place;
-    }
-
-    static void Tighten(SceneObject panel)
-    {
-        var line = panel.Get<LineLayout>()!;
-        (line.Padding, line.Spacing) = (new Margins(24, 20, 24, 36), 12);
     }
 }

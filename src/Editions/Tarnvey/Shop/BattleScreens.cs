@@ -46,9 +46,9 @@ static class BattleScreens
     [Template(Folder + "Weapons")]
     static SceneObject Weapons()
     {
-        var rows = Column().Named("Rows");
-        rows.Get<LineLayout>()!.Spacing = 10;
-        var panel = Panel(Title("shop_with_you_now"), rows, MainButton("pause_return", Icons.Play).With(new EnterKey { Keys = { Key.I } }).Opens(Page.Battle));
+        var rows = Column().Named("Rows").Spaced(10);
+        var back = MainButton("pause_return", Icons.Play).With(new EnterKey { Keys = { Key.I } }).LeadsTo(Page.Battle);
+        var panel = Panel(Title("shop_with_you_now"), rows, back);
         return new SceneObject
         {
             new PanelWeapons { Root = rows.Rect },

@@ -12,26 +12,24 @@ static class ShopScreens
     [Template(Folder + "Armory")]
     static SceneObject Armory()
     {
-        var list = List();
+        var list = List().Spaced(10);
         list.Size(RowWidth + 28, ListHeight).AtLeast(RowWidth + 28, 380).Grows(0, 0);
         var shelves = list.Get<ScrollView>()!.Content!.Object;
-        shelves.Get<LineLayout>()!.Spacing = 10;
         var tabs = Tabs(
             Shelf("shop_arms", false, ItemPrimary, ItemSecondary), Shelf("shop_hats", true, ItemHelmet), Shelf("shop_scarves", true, ItemNeck), Shelf("shop_packs", true, ItemBags));
         SceneObject sell = Button("").Named("Sell").Size(270, 92).AtLeast(270, 92).As(out Label price), info = Text("", 32).Named("Info").Size(390, 104).As(out Label words);
         words.Align = TextAlign.Left;
         var window = new WindowArmory { Pages = { Page.Shop, Page.CloakRoom }, Shelves = shelves, Info = words, SellButton = sell.Get<Button>(), SellText = price };
         window.Departments.AddRange(tabs.GetAllBelow<Department>(alsoInactive: true));
-        var panel = Panel(tabs, list, new SceneObject("Below") { info.At(Spot.Left, 8), sell.At(Spot.Right) }.Size(RowWidth, 104).OnPanel()).Named("Wares");
-        var line = panel.Get<LineLayout>()!;
-        (line.Padding, line.Spacing) = (new Margins(24, 24, 24, 36), 14);
+        var panel = Panel(tabs, list, new SceneObject("Below") { info.At(Spot.Left, 8), sell.At(Spot.Right) }.Size(RowWidth, 104).OnPanel())
+            .Named("Wares").Padded(new(24, 24, 24, 36)).Spaced(14);
         return new() { window, Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Right, WideGap = new(0, -50) })) };
     }
 
     static SceneObject Shelf(string key, bool isToWear, params ItemShopType[] types)
     {
         var tab = Tab(key).Size(170, 96).With(new Department { Types = types, IsToWear = isToWear });
-        tab.Child("Face")!.Get<LineLayout>()!.Padding = new Margins(8, 8, 8, 16);
+        tab.Child("Face")!.Padded(new(8, 8, 8, 16));
         return tab;
     }
 
@@ -75,9 +73,7 @@ static class ShopScreens
         var places = Column().Named("Places");
         var second = Place();
         second.Get<ItemSelector>()!.Init(0, ItemSecondary, WeaponSlot.Secondary, false, false, false);
-        var card = Panel(Caption("shop_with_you", 40), places, second.OnPanel()).Named("With you");
-        var line = card.Get<LineLayout>()!;
-        (line.Padding, line.Spacing) = (new Margins(24, 20, 24, 36), 12);
+        var card = Panel(Caption("shop_with_you", 40), places, second.OnPanel()).Named("With you").Tight();
         return new()
         {
             new WindowGuns { Pages = { Page.Shop }, EnableEsc = false, GunsScroller = places },

@@ -8,7 +8,7 @@ namespace Fairground.Tarnvey;
 /// </summary>
 public sealed class WindowArmory : Window
 {
-    readonly List<ItemShop> rows = [];
+    readonly Rows<ItemShop> rows = new();
     ItemShopType[] shown = [];
 
     /// <summary>The place that waits for a choice; null when the player only looks around.</summary>
@@ -90,15 +90,9 @@ public sealed class WindowArmory : Window
     void Fill(ItemShopType[] types)
     {
         shown = types;
-        rows.ForEach(static row => row.DestroySelf());
         rows.Clear();
         foreach (var entity in Entities.Where(entity => entity.IsAvailable && types.Contains(entity.ItemShopType)))
-        {
-            if (UIItemType.ItemShop.Create<ItemShop>(Shelves, rows.Count, entity) is not { } row)
-                continue;
-            row.Object.Name = entity.Icon;
-            rows.Add(row);
-        }
+            rows.Add(UIItemType.ItemShop, Shelves, rows.Count, entity)?.Object.Name = entity.Icon;
         Refresh();
     }
 

@@ -3,7 +3,7 @@ namespace Fairground.Tarnvey;
 /// <summary>All weapons, of which one can be chosen.</summary>
 public sealed class WindowWeaponsTarnvey : Window
 {
-    readonly List<IUIItem> items = [];
+    readonly Rows<IUIItem> items = new();
     DataWeapons? dataWeapons;
 
     /// <summary>The rows hang below it.</summary>
@@ -21,13 +21,8 @@ public sealed class WindowWeaponsTarnvey : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        items.ForEach(item => item.DestroySelf());
         items.Clear();
-        foreach (var weapon in dataWeapons?.Items ?? [])
-        {
-            if (UIItemType.ItemWeaponShop.Create(Root.Object, weapon, ToggleGroup) is { } item)
-                items.Add(item);
-        }
+        items.Fill(UIItemType.ItemWeaponShop, Root.Object, dataWeapons?.Items ?? [], (weapon, _) => [weapon, ToggleGroup]);
     }
 }
 

@@ -3,7 +3,7 @@ namespace Fairground.Valdren;
 /// <summary>For developers: leads to any stage.</summary>
 public sealed class PanelDevelopment : UIBase
 {
-    readonly List<IUIItem?> levels = [];
+    readonly Rows<IUIItem> levels = new();
 
     public Button? OpenDevPanelButton { get; set; }
 
@@ -26,10 +26,8 @@ public sealed class PanelDevelopment : UIBase
 
     void UpdateLevels()
     {
-        levels.ForEach(static level => level?.DestroySelf());
         levels.Clear();
-        foreach (var stage in Records.Stages.Data?.Items ?? [])
-            levels.Add(UIItemType.ItemDevLevel.Create(LevelsElementsPlacer?.Object, stage));
+        levels.Fill(UIItemType.ItemDevLevel, LevelsElementsPlacer?.Object, Records.Stages.Data?.Items ?? []);
     }
 }
 

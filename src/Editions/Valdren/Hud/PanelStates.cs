@@ -6,7 +6,7 @@ public sealed class PanelStates : Window
     /// <summary>Digits that the counter has room for.</summary>
     const int GoldDigits = 5;
 
-    readonly List<ItemWeaponValdren> weapons = [];
+    readonly Rows<ItemWeaponValdren> weapons = new();
     ItemResource? gold;
     bool isMakingGold;
     Routine? fade, close;
@@ -82,18 +82,7 @@ public sealed class PanelStates : Window
         if (Object.IsActive && gold is null && !isMakingGold)
             Run(MakeGold());
         var carried = Records.Heroes.Data?.Current?.Weapons.ItemsSorted ?? [];
-        for (var i = 0; i < carried.Count; i++)
-        {
-            if (i < weapons.Count)
-                UpdateWeapon(weapons[i], carried[i], false);
-            else if (UIItemType.ItemWeaponValdren.Create<ItemWeaponValdren>(InventoryPlacer?.Object, carried[i], false) is { } button)
-                weapons.Add(button);
-        }
-        while (weapons.Count > carried.Count)
-        {
-            weapons[^1].DestroySelf();
-            weapons.RemoveAt(weapons.Count - 1);
-        }
+        weapons.Fill(UIItemType.ItemWeaponValdren, InventoryPlacer?.Object, carried, static (weapon, _) => [weapon, false]);
     }
 
     static void OpenMenu() => StaticType.UI.Reaction(Message.RequestPage, Page.FastMenu, Page.GameMode);

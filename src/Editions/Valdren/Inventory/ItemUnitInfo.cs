@@ -5,7 +5,7 @@ public sealed class ItemUnitInfo : UIBase, IUIItem
 {
     const int VibrationMilliseconds = 100;
 
-    readonly List<ItemWeaponValdren> weapons = [];
+    readonly Rows<ItemWeaponValdren> weapons = new();
     DataUnitValdren? unit;
 
     public Image? SkinIcon { get; set; }
@@ -63,18 +63,7 @@ public sealed class ItemUnitInfo : UIBase, IUIItem
             BuyCostText?.Text = unit.GetFullPrice();
         // A loaded hero's table holds all weapons that there are, until he sets out.
         var own = unit.Reference?.Weapons.ConvertAll(static weapon => weapon.ReferenceId) ?? [];
-        var carried = unit.Weapons.ItemsSorted.Where(weapon => own.Contains(weapon.ReferenceId)).Take(WeaponsPlacers.Count).ToList();
-        for (var i = 0; i < carried.Count; i++)
-        {
-            if (i < weapons.Count)
-                weapons[i].Initialize(carried[i], true);
-            else if (UIItemType.ItemWeaponValdren.Create<ItemWeaponValdren>(WeaponsPlacers[i].Object, carried[i], true) is { } card)
-                weapons.Add(card);
-        }
-        while (weapons.Count > carried.Count)
-        {
-            weapons[^1].DestroySelf();
-            weapons.RemoveAt(weapons.Count - 1);
-        }
+        var carried = unit.Weapons.ItemsSorted.Where(weapon => own.Contains(weapon.ReferenceId)).Take(WeaponsPlacers.Count);
+        weapons.Fill(UIItemType.ItemWeaponValdren, place => WeaponsPlacers[place].Object, carried, static (weapon, _) => [weapon, true]);
     }
 }

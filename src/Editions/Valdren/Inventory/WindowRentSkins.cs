@@ -5,7 +5,7 @@ public sealed class WindowRentSkins : Window
 {
     const int Offers = 3;
 
-    readonly List<IUIItem?> skinOfferItems = [];
+    readonly Rows<IUIItem> skinOfferItems = new();
 
     public RectTransform? SkinsOfferPlacer { get; set; }
 
@@ -21,11 +21,10 @@ public sealed class WindowRentSkins : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        skinOfferItems.ForEach(static offer => offer?.DestroySelf());
         skinOfferItems.Clear();
         var missing = Records.Heroes.Data?.Items.OfType<DataUnitValdren>().Where(static skin => !skin.Bought).ToList() ?? [];
         while (skinOfferItems.Count < Offers && missing.GetAtRandom(remove: true) is { } skin)
-            skinOfferItems.Add(UIItemType.ItemSkinOffer.Create(SkinsOfferPlacer?.Object, skin));
+            skinOfferItems.Add(UIItemType.ItemSkinOffer, SkinsOfferPlacer?.Object, skin);
         if (skinOfferItems.Count == 0)
             Run(LeaveSoon());
     }

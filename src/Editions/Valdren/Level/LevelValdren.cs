@@ -233,7 +233,13 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
     public void MoveValdrenToMenu() => Battle.Hero = Battle.Hero with { X = Course.Place, Y = Battle.Tops[1], Last = 1 };
 
     /// <summary>The home island is the beginning of each stage: the way to it is the next stage.</summary>
-    public void MoveMenuToEnd(bool nextLevel) => StaticType.UI.Reaction(nextLevel ? Message.Result : Message.Reload);
+    public void MoveMenuToEnd(bool nextLevel)
+    {
+        if (nextLevel)
+            StaticType.UI.Reaction(Message.Result, BattleResult.Victory);
+        else
+            StaticType.UI.Reaction(Message.Reload);
+    }
 
     public void SpawnCollectedCoins(Vector3 position, Clamper count, float probability, bool enemy)
     {

@@ -87,8 +87,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
         base.Init();
         lockElements = new[] { StartNextStageButton, InventoryButton, SettingsButton }.OfType<Button>().ToList();
         StartNextStageButton?.OnPress(OnStartNextStage);
-        InventoryButton?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Inventory));
-        SettingsButton?.OnPress(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Settings, Page.Base));
+        InventoryButton?.Opens(Page.Inventory);
+        SettingsButton?.Opens(Page.Settings);
     }
 
     protected override void OnStart()

@@ -46,6 +46,7 @@ public enum AllyTypeValdren
     Wizard = 5,
 }
 
+/// <summary>Moments at which a friend shows what he feels. No game uses it yet.</summary>
 public enum AllyEmotionTypeValdren
 {
     PlayerDeath = 0,

@@ -6,35 +6,6 @@ static class SettingsScreens
 {
     const string Folder = "UI/Parts/Base/";
 
-    [Template(Folder + "Settings")]
-    static SceneObject Settings()
-    {
-        var card = Card(760, 0,
-            Title("settings_title"),
-            Toggle("settings_sound").As(out Toggle sounds).With(new UIToggle { Toggle = sounds, DataBoolId = CommonRecords.Sounds }),
-            Toggle("settings_music").As(out Toggle music).With(new VolumeSwitch { Toggle = music, Volume = CommonRecords.MusicVolume }),
-            Button("settings_again", Icons.Restart).As(out Button reload),
-            Button("settings_language", Icons.Globe).With(new UIButtonSetPage { Page = Page.Language, SendLastPage = true }),
-            Button("settings_no_ads", Icons.Film).With(new UIButtonSetPage { Page = Page.NoAds, SendLastPage = true }).As(out Button noAds),
-            Button("settings_restore", Icons.Cart).As(out Button restore),
-            Button("settings_rate", Icons.Star).With(new UIButtonSetPage { Page = Page.RateUs, SendLastPage = true }).As(out Button rate),
-            Text("", 30).As(out Label version),
-            CloseButton());
-        return new()
-        {
-            new WindowSettingsHoppelValdren
-            {
-                Pages = { Page.Settings, Page.FastMenu },
-                RestorePurchaseButton = restore,
-                ReloadBattleButton = reload,
-                RateUsButton = rate,
-                RemoveADSButton = noAds,
-                VersionText = version,
-            },
-            card,
-        };
-    }
-
     [Template("UI/Parts/Common/NoAds")]
     static SceneObject NoAds() => OfferCards.NoAds(Records.RemoveAds);
 

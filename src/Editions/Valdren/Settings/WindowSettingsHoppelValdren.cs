@@ -1,29 +1,20 @@
 namespace Fairground.Valdren;
 
 /// <summary>Nothing moves while the player is here.</summary>
-public sealed class WindowSettingsHoppelValdren : Window
+public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
 {
     Page savedPageToClose;
     bool isPausing;
 
-    public Button? RestorePurchaseButton { get; set; }
-
     public Button? ReloadBattleButton { get; set; }
 
-    public Button? RateUsButton { get; set; }
-
-    public Button? RemoveADSButton { get; set; }
-
-    public Label? VersionText { get; set; }
-
-    public ReferenceGetter RateUsData { get; init; } = CommonRecords.Rated;
-
     public ReferenceGetter RemoveADSData { get; init; } = Records.RemoveAds;
+
+    protected override bool SeesAds => RemoveADSData.GetData<DataPurchase>() is { Count: < 1 };
 
     protected override void Init()
     {
         base.Init();
-        RestorePurchaseButton?.OnPress(() => Event(Message.RestoreTransactions));
         ReloadBattleButton?.OnPress(Reload);
     }
 
@@ -41,12 +32,8 @@ public sealed class WindowSettingsHoppelValdren : Window
             savedPageToClose = page;
         else if (savedPageToClose != Page.None)
             PageOnClose = savedPageToClose;
-        RateUsButton?.Object.Active = RateUsData.GetData<DataBool>() is { Value: false };
-        RemoveADSButton?.Object.Active = RemoveADSData.GetData<DataPurchase>() is { Count: < 1 };
-        RestorePurchaseButton?.Object.Active = InAppListener.CanRestore;
         // There is nothing to begin anew in the menu.
         ReloadBattleButton?.Object.Active = parameters.Get<Page>() == Page.FastMenu;
-        VersionText?.Text = DevelopmentInfo?.Version ?? "";
         Pause(true);
     }
 
@@ -76,5 +63,14 @@ public sealed class WindowSettingsHoppelValdren : Window
     {
         StaticType.UI.Reaction(Message.Reload);
         StaticType.UI.Reaction(Message.RequestADS);
+    }
+
+    [Template("UI/Parts/Base/Settings")]
+    static SceneObject Card()
+    {
+        var again = SettingButton("settings_again", Icons.Restart).As(out Button reload);
+        return SettingsCard.Of(
+            new WindowSettingsHoppelValdren { Pages = { Page.Settings, Page.FastMenu }, ReloadBattleButton = reload },
+            SoundSwitch(), MusicSwitch(), again, LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), VersionLine());
     }
 }

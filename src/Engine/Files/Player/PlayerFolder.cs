@@ -124,7 +124,8 @@ sealed class PlayerFolder
     // A file can't be a folder as well.
     bool CanHold(string path)
     {
-        var isPossible = FilePath.IsPossible(path) && !files.Keys.Any(other => FilePath.IsWithin(path, other) || FilePath.IsWithin(other, path));
+        var isPossible = FilePath.IsPossible(path)
+            && !files.Keys.Any(other => FilePath.IsWithin(path, other) || FilePath.IsWithin(other, path));
         if (!isPossible)
             Log.Error($"'{path}' can't be a file of the player's: name it with letters, digits and points, within his folder.");
         return isPossible;

@@ -112,7 +112,8 @@ public sealed class CharacterMover : Component
     // little higher.
     Vector3 Drop(Vector3 from, float length)
     {
-        var drop = Reach(from + Skin * Vector3.UnitY, -Vector3.UnitY, length + Skin + (IsOnGround ? StepHeight : Skin), out var ground) - Skin;
+        var reach = length + Skin + (IsOnGround ? StepHeight : Skin);
+        var drop = Reach(from + Skin * Vector3.UnitY, -Vector3.UnitY, reach, out var ground) - Skin;
         IsOnGround = ground is { } met && CanStandOn(met);
         if (IsOnGround)
             return from - Vector3.UnitY * drop;

@@ -31,7 +31,9 @@ public sealed class Wheel : Component
     /// <summary>How much of its load it can push with before it slides.</summary>
     public float Grip { get; set; } = 1.4f;
 
-    /// <summary>The part of that grip with which it holds the car on its way before it slips aside: all of it unless somebody says less.</summary>
+    /// <summary>
+    /// The part of that grip with which it holds the car on its way before it slips aside: all of it unless somebody says less.
+    /// </summary>
     public float SideHold { get; set; } = float.PositiveInfinity;
 
     /// <summary>The part that is left while it slips.</summary>

@@ -31,6 +31,34 @@ partial class Widgets
         parts!,
     };
 
+    /// <summary>How far apart the parts of a row, a column or a list are.</summary>
+    public static SceneObject Spaced(this SceneObject line, float gap)
+    {
+        LineOf(line).Spacing = gap;
+        return line;
+    }
+
+    /// <summary>How much a row, a column or a list leaves free around its parts.</summary>
+    public static SceneObject Padded(this SceneObject line, Margins margins)
+    {
+        LineOf(line).Padding = margins;
+        return line;
+    }
+
+    /// <summary>Where the parts of a row or a column stand that don't fill it.</summary>
+    public static SceneObject Gathered(this SceneObject line, Spot spot)
+    {
+        LineOf(line).Align = spot.Point();
+        return line;
+    }
+
+    /// <summary>A row or a column leaves what is left over between its parts.</summary>
+    public static SceneObject Spread(this SceneObject line)
+    {
+        LineOf(line).Spreads = true;
+        return line;
+    }
+
     /// <summary>Takes the room that is left over, or exactly that much.</summary>
     public static SceneObject Spacer(float size = 0) =>
         size > 0 ? new SceneObject("Spacer").Size(size, size) : new SceneObject("Spacer").Grows();
@@ -41,8 +69,7 @@ partial class Widgets
     /// </summary>
     public static SceneObject Screen(params SceneObject?[] parts)
     {
-        var column = Column(parts).Grows();
-        column.Get<VerticalLayout>()!.Spreads = true;
+        var column = Column(parts).Grows().Spread();
         return new("Screen") { new SafeArea { WidestShape = 16 / 9f }, new FitLayout { Padding = Look.Margin }, column };
     }
 
@@ -58,11 +85,15 @@ partial class Widgets
     public static SceneObject Filling(this SceneObject widget, float margin = 0)
     {
         widget.GetOrAdd<LayoutElement>().IsIgnored = true;
+        // A row or a column is no longer as large as its parts.
+        widget.Get<ContentFitter>()?.Enabled = false;
         widget.Rect!.Stretch(margin);
         return widget;
     }
 
-    /// <summary>So far from the middle of what it hangs on, where no layout moves it. Without a size it is only a place for others.</summary>
+    /// <summary>
+    /// So far from the middle of what it hangs on, where no layout moves it. Without a size it is only a place for others.
+    /// </summary>
     public static SceneObject Put(this SceneObject widget, float x, float y, float width = 0, float height = 0)
     {
         if (widget.Rect is null)
@@ -70,6 +101,9 @@ partial class Widgets
         (widget.Rect!.AnchoredPosition, widget.Rect.SizeDelta) = (new Vector2(x, y), new Vector2(width, height));
         return widget;
     }
+
+    // Of a list one means its rows.
+    static LineLayout LineOf(SceneObject widget) => (widget.Get<ScrollView>()?.Content?.Object ?? widget).Get<LineLayout>()!;
 
     static SceneObject Line<T>(string name, SceneObject?[] parts) where T : LineLayout, new() => new(name)
     {

@@ -33,10 +33,7 @@ partial class Widgets
     static SceneObject Pressable(Clickable control, UiSurface surface, SceneObject face, string name)
     {
         var box = surface.Box!;
-        face.Named("Face").Get<LineLayout>()!.Padding = new Margins(28, 8, 28, 8 + box.Lip);
-        face.Get<ContentFitter>()!.Enabled = false;
-        face.Rect!.Stretch();
-        face.Add(new RestingFade());
+        face.Named("Face").Padded(new(28, 8, 28, 8 + box.Lip)).Filling().Add(new RestingFade());
         return On(surface, new SceneObject(name)
         {
             control,
@@ -45,11 +42,5 @@ partial class Widgets
             new ClickSound { Sound = Look.Press },
             face,
         }).AtLeast(Touchable, Touchable);
-    }
-
-    static SceneObject Spaced(this SceneObject line, float gap)
-    {
-        line.Get<LineLayout>()!.Spacing = gap;
-        return line;
     }
 }

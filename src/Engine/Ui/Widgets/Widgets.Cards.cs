@@ -8,9 +8,8 @@ partial class Widgets
     /// </summary>
     public static SceneObject Card(float width, float height, params SceneObject?[] parts)
     {
-        var panel = Panel(parts).AtLeast(width, height).Grows(0, 0);
+        var panel = Panel(parts).AtLeast(width, height).Grows(0, 0).Spread();
         panel.Get<LayoutElement>()!.Preferred = new(width, -1);
-        panel.Get<VerticalLayout>()!.Spreads = true;
         // What comes first stands beside the close button.
         if (width > 0 && panel.Child("Close") is not null)
             panel.ChildAt(0).AtMost(width - 2 * CloseButtonReach, -1);
@@ -25,20 +24,13 @@ partial class Widgets
     }
 
     /// <summary>A light ground for things that belong together, in a column.</summary>
-    public static SceneObject Panel(params SceneObject?[] parts)
-    {
-        var panel = On(Look.Panel, Column(parts).Named("Panel").With(new Box { Look = Look.Panel.Box! }));
-        panel.Get<LineLayout>()!.Padding = new Margins(48, 44, 48, 48 + Look.Panel.Box!.Lip);
-        return panel;
-    }
+    public static SceneObject Panel(params SceneObject?[] parts) =>
+        On(Look.Panel, Column(parts).Named("Panel").With(new Box { Look = Look.Panel.Box! }))
+            .Padded(new(48, 44, 48, 48 + Look.Panel.Box!.Lip));
 
     /// <summary>A place within a panel: a row of a list, or one thing among others.</summary>
-    public static SceneObject Slot(params SceneObject?[] parts)
-    {
-        var slot = On(Look.Slot, Row(parts).Named("Slot").With(new Box { Look = Look.Slot.Box! }));
-        slot.Get<LineLayout>()!.Padding = new Margins(24, 16);
-        return slot.Grows(1, 0);
-    }
+    public static SceneObject Slot(params SceneObject?[] parts) =>
+        On(Look.Slot, Row(parts).Named("Slot").With(new Box { Look = Look.Slot.Box! })).Padded(new(24, 16)).Grows(1, 0);
 
     /// <summary>For rows that come to a panel later: they are written as it wants.</summary>
     public static SceneObject OnPanel(this SceneObject row) => On(Look.Panel, row);

@@ -42,9 +42,7 @@ partial class Widgets
         foreach (var tab in tabs)
             tab.Get<Toggle>()!.Group = group;
         tabs[0].Get<Toggle>()!.IsOn = true;
-        var row = Row(tabs).Named("Tabs").With(group).With(new Box { Look = Look.Sunken.Box! }).Spaced(0);
-        row.Get<LineLayout>()!.Padding = 10;
-        return row;
+        return Row(tabs).Named("Tabs").With(group).With(new Box { Look = Look.Sunken.Box! }).Spaced(0).Padded(10);
     }
 
     /// <summary>One of several <see cref="Tabs"/>. What it belongs to is there while the tab is chosen.</summary>

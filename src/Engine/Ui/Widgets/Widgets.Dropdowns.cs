@@ -10,9 +10,7 @@ partial class Widgets
         var all = Panel(choice).Spaced(12);
         var list = new SceneObject("List") { new Canvas { Order = CanvasOrder.Lists }, new StaysInside(), all }.At(Spot.Middle);
         list.Active = false;
-        var face = Row(Caption("", 40).Left().As(out Label caption), Picture(Icons.Arrow, 44).Turned(-90)).Filling();
-        face.Get<LineLayout>()!.Padding = new Margins(28, 8);
-        face.Get<ContentFitter>()!.Enabled = false;
+        var face = Row(Caption("", 40).Left().As(out Label caption), Picture(Icons.Arrow, 44).Turned(-90)).Filling().Padded(new(28, 8));
         var dropdown = new Dropdown { Caption = caption, List = list, Row = choice };
         dropdown.Options.AddRange(options);
         var box = new Box { Look = Look.Slot.Box! };

@@ -22,7 +22,6 @@ partial class Widgets
     {
         var number = Caption("", 40).Right().With(new CountingLabel { Value = value }).Named("Number");
         var row = On(Look.Sunken, Row(Picture(icon, 80), number)).Named(icon.ToString()).With(new Box { Look = Look.Sunken.Box! });
-        row.Get<LineLayout>()!.Padding = new Margins(4, 4, 32, 4);
-        return row.Spaced(8).Size(300, 88).AtLeast(200, 88).Grows(0, 0);
+        return row.Padded(new(4, 4, 32, 4)).Spaced(8).Size(300, 88).AtLeast(200, 88).Grows(0, 0);
     }
 }

@@ -17,7 +17,8 @@ partial class Widgets
     public static SceneObject Stick(string horizontalAxis, string verticalAxis)
     {
         const float size = 280, knobSize = 130;
-        var knob = new SceneObject("Knob") { new Box { Look = new(Look.Active) { Radius = knobSize / 2 } } }.At(Spot.Middle).Size(knobSize, knobSize);
+        var knob = new SceneObject("Knob") { new Box { Look = new(Look.Active) { Radius = knobSize / 2 } } }
+            .At(Spot.Middle).Size(knobSize, knobSize);
         return new SceneObject("Stick")
         {
             new Stick { HorizontalAxis = horizontalAxis, VerticalAxis = verticalAxis, Radius = (size - knobSize) / 2, Knob = knob.Rect },

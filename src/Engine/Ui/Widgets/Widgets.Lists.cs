@@ -7,8 +7,7 @@ partial class Widgets
     /// <summary>Rows to scroll through. Further ones go below its <see cref="ScrollView.Content"/>.</summary>
     public static SceneObject List(params SceneObject?[] rows)
     {
-        var content = Column(rows).Named("Rows");
-        content.Get<LineLayout>()!.Padding = new Margins(0, 8, 28, 16);
+        var content = Column(rows).Named("Rows").Padded(new(0, 8, 28, 16));
         content.Get<ContentFitter>()!.FitsWidth = false;
         var rect = content.Rect!;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta) = (new Vector2(0, 1), Vector2.One, new Vector2(0.5f, 1), Vector2.Zero);

@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>Plays faster while the player's speed bonus lasts. Other music doesn't derive from it, whatever its name says.</summary>
+/// <summary>
+/// Plays faster while the player's speed bonus lasts. Other music doesn't derive from it, whatever its name says.
+/// No game uses it yet.
+/// </summary>
 public sealed class MusicControllerBase : MusicController
 {
     /// <summary>Between two looks whether the bonus was made longer.</summary>

@@ -22,7 +22,7 @@ public sealed class SoundNodeLoop : SoundNodeChange
     protected override void Change(SoundSource source) => source.Loops = true;
 }
 
-/// <summary>Plays in another group, whose volume then counts.</summary>
+/// <summary>Plays in another group, whose volume then counts. No game uses it yet.</summary>
 public sealed class SoundNodeMixer : SoundNodeChange
 {
     public SoundGroup? AudioMixerGroup { get; set; }
@@ -30,7 +30,7 @@ public sealed class SoundNodeMixer : SoundNodeChange
     protected override void Change(SoundSource source) => source.Group = AudioMixerGroup;
 }
 
-/// <summary>Each time a little louder or softer.</summary>
+/// <summary>Each time a little louder or softer. No game uses it yet.</summary>
 public sealed class SoundNodeVolume : SoundNodeChange
 {
     public MinMaxRandomize Volume { get; set; } = new(0.9f, 1);
@@ -38,7 +38,7 @@ public sealed class SoundNodeVolume : SoundNodeChange
     protected override void Change(SoundSource source) => source.Volume = Volume.Random;
 }
 
-/// <summary>Each time a little higher or lower.</summary>
+/// <summary>Each time a little higher or lower. No game uses it yet.</summary>
 public sealed class SoundNodeRandomPitch : SoundNodeChange
 {
     public MinMaxRandomize Pitch { get; set; } = new(0.95f, 1.05f);
@@ -46,7 +46,7 @@ public sealed class SoundNodeRandomPitch : SoundNodeChange
     protected override void Change(SoundSource source) => source.Pitch = Pitch.Random;
 }
 
-/// <summary>Sounds from where this node is, also when that moves.</summary>
+/// <summary>Sounds from where this node is, also when that moves. No game uses it yet.</summary>
 public sealed class SoundNodeTranform : SoundNodeChange
 {
     protected override void Change(SoundSource source)

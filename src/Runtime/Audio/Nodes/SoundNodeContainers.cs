@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>Plays one of its events, and none that it has played just before.</summary>
+/// <summary>Plays one of its events, and none that it has played just before. No game uses it yet.</summary>
 public sealed class SoundNodeRandomContainer : SoundNodeList
 {
     readonly List<SoundNodeBase> denyEvents = [];
@@ -15,7 +15,7 @@ public sealed class SoundNodeRandomContainer : SoundNodeList
     public SoundNodeBase? GetTrueRandom() => RandomPick.Draw(Events, denyEvents, UniqueRandomElementsCount);
 }
 
-/// <summary>Plays its events in turn, one each time.</summary>
+/// <summary>Plays its events in turn, one each time. No game uses it yet.</summary>
 public sealed class SoundNodeSequenceContainer : SoundNodeList
 {
     int index;

@@ -18,6 +18,7 @@ public abstract class SoundNodeGate : SoundNodeSimple
     protected abstract bool IsOpen(Vector3 position);
 }
 
+/// <summary>Is heard only now and then. No game uses it yet.</summary>
 public sealed class SoundNodeProbability : SoundNodeGate
 {
     /// <summary>From 0 to 1.</summary>
@@ -26,7 +27,7 @@ public sealed class SoundNodeProbability : SoundNodeGate
     protected override bool IsOpen(Vector3 position) => Chance.Range(0f, 1f) <= Probability;
 }
 
-/// <summary>What is too far away to be heard isn't even begun.</summary>
+/// <summary>What is too far away to be heard isn't even begun. No game uses it yet.</summary>
 public sealed class SoundNodeListenerDistance : SoundNodeGate
 {
     public float Distance { get; set; } = 50;

@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 
 // Delays and repeats go by the clock of sounds, which a slowed or paused game doesn't slow down.
 
-/// <summary>Everything begins a moment later.</summary>
+/// <summary>Everything begins a moment later. No game uses it yet.</summary>
 public sealed class SoundNodeDelay : SoundNodeSimple
 {
     /// <summary>Seconds, less than one: the library takes back what is silent for longer.</summary>
@@ -40,7 +40,7 @@ public sealed class SoundNodeDelay : SoundNodeSimple
     }
 }
 
-/// <summary>Plays again whenever the longest of the sounds has ended, until it is stopped.</summary>
+/// <summary>Plays again whenever the longest of the sounds has ended, until it is stopped. No game uses it yet.</summary>
 public sealed class SoundNodeRepeater : SoundNodeSimple
 {
     public override List<SoundSource>? Play(Vector3 position)

@@ -28,6 +28,8 @@ public sealed class Subscribers : IReadOnlyList<ISubscriber>
 
     public void Tell(Message message, object?[] parameters)
     {
+        if (MessageShapes.AreChecked)
+            MessageShapes.Check(message, parameters);
         tellings++;
         for (var next = 0; next < list.Count;)
             TellFrom(ref next, message, parameters);

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Switches its object off on platforms that aren't listed.</summary>
+/// <summary>Switches its object off on platforms that aren't listed. No game uses it yet.</summary>
 public sealed class PlatformEnabler : BehaviourBase
 {
     public List<PlatformType> Platforms { get; } = [];

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Leaves out on slow machines what only looks nice.</summary>
+/// <summary>Leaves out on slow machines what only looks nice. No game uses it yet.</summary>
 public sealed class QualityEnabler : BehaviourBase
 {
     public List<QualityEnablerSet> Sets { get; } = [];
@@ -12,7 +12,7 @@ public sealed class QualityEnabler : BehaviourBase
     }
 }
 
-/// <summary>What goes below a quality level: objects are switched off, components removed.</summary>
+/// <summary>What goes below a quality level: objects are switched off, components removed. No game uses it yet.</summary>
 public sealed class QualityEnablerSet
 {
     public Quality Quality { get; set; } = Quality.High;

@@ -1,6 +1,10 @@
 namespace Fairground.Runtime;
 
-/// <summary>Shows one page at a time, first come, first served: the next has to wait until its window closes.</summary>
+/// <summary>
+/// Shows one page at a time, first come, first served: the next has to wait until its window closes.
+/// A scene holds one queue, this one or <see cref="EventsQueue"/>, and all games have chosen the other so far.
+/// No game uses it yet.
+/// </summary>
 public sealed class EventsQueueRookmere : EventsQueue
 {
     // It stays at the head of the queue until its window closes.

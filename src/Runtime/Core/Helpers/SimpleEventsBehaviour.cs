@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Tells when its object starts and when it is destroyed.</summary>
+/// <summary>Tells when its object starts and when it is destroyed. No game uses it yet.</summary>
 public sealed class SimpleEventsBehaviour : BehaviourBase
 {
     public SceneEvent Started { get; } = new();

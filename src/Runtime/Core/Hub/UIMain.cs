@@ -100,7 +100,8 @@ public sealed class UIMain : StaticBehaviour, IUI
     public Page PageAfterSettings { get; private set; } = Page.Base;
 
     /// <summary>Where the player was before he was asked.</summary>
-    Page LastPage => StaticType.GameStateHandler.Instance<IGameStateHandler>()?.LastPage is { } last and not Page.ApplyExit ? last : previousPage;
+    Page LastPage =>
+        StaticType.GameStateHandler.Instance<IGameStateHandler>()?.LastPage is { } last and not Page.ApplyExit ? last : previousPage;
 
     void Route(Message message, object?[] parameters)
     {

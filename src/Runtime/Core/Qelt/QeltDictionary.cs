@@ -5,7 +5,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// A dictionary for authored data, which says more about what goes wrong than the library's. A pair is removed by its
-/// key alone, and nothing may change while somebody walks through it.
+/// key alone, and nothing may change while somebody walks through it. No game uses it yet.
 /// </summary>
 public sealed class QeltDictionary<TKey, TValue> : IDictionary<TKey, TValue> where TKey : notnull
 {

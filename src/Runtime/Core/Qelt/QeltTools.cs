@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>The small model of texts that tools work with; the games' own texts are in the localization service.</summary>
+/// <summary>
+/// The small model of texts that tools work with; the games' own texts are in the localization service.
+/// No game uses it yet.
+/// </summary>
 public static class QeltTools
 {
     /// <summary>One text in one language.</summary>

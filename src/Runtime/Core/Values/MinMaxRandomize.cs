@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>A range that gives another number each time.</summary>
+/// <summary>A range that gives another number each time. No game uses it yet.</summary>
 public sealed class MinMaxRandomize(float min, float max)
 {
     public MinMaxRandomize() : this(0, 1) { }

@@ -1,14 +1,15 @@
 namespace Fairground.Runtime;
 
-/// <summary>One of several cubes, of which one is in use.</summary>
+/// <summary>One of several cubes, of which one is in use. No game uses it yet.</summary>
 public sealed class ReferenceCube : Reference
 {
     public bool IsDefault { get; set; }
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class ReferenceCubes() : ReferenceTable<ReferenceCube>(ReferenceType.Cubes);
 
-/// <inheritdoc cref="ReferenceCube"/>
+/// <summary>Whether the player uses it. No game uses it yet.</summary>
 public sealed class DataCube : Data
 {
     [Saved("used")]
@@ -25,6 +26,7 @@ public sealed class DataCube : Data
     protected override void SetDefaults() => Used = Reference?.IsDefault ?? false;
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class DataCubes() : DataTable<DataCube>(ReferenceType.Cubes)
 {
     /// <summary>The one in use, else the first.</summary>

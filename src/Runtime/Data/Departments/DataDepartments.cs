@@ -51,4 +51,5 @@ public sealed class DataWorkplaces() : DataTable<DataWorkplace>(ReferenceType.Wo
         new() { ["items"] = Items.Select(object? (workplace) => workplace.Serialize()).ToList() };
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class DataWorker : Data;

@@ -22,12 +22,15 @@ public sealed class ReferenceDepartment : Reference
     public string RoomReference { get; set; } = "";
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class ReferenceDepartments() : ReferenceTable<ReferenceDepartment>(ReferenceType.Department);
 
 public sealed class ReferenceRoom : Reference;
 
+/// <summary>No game uses it yet.</summary>
 public sealed class ReferenceRooms() : ReferenceTable<ReferenceRoom>(ReferenceType.Room);
 
+/// <summary>No game uses it yet.</summary>
 public sealed class ReferenceWorker : Reference;
 
 /// <summary>What changes the numbers of a department.</summary>

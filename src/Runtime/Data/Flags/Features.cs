@@ -12,10 +12,12 @@ public sealed class ReferenceFeatureLong : ReferenceFeature
     public long Target { get; set; } = 1;
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class ReferenceFeatures() : ReferenceTable<ReferenceFeature>(ReferenceType.Features);
 
 public sealed class ReferenceFeaturesLong() : ReferenceTable<ReferenceFeatureLong>(ReferenceType.Features);
 
+/// <summary>No game uses it yet.</summary>
 public sealed class DataFeatures() : DataTable<DataFeature>(ReferenceType.Features);
 
 public sealed class DataFeaturesLong() : DataTable<DataFeatureLong>(ReferenceType.Features);

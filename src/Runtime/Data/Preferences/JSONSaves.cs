@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Carries the values of <see cref="Saves"/> in a file of their own, by their keys.</summary>
+/// <summary>Carries the values of <see cref="Saves"/> in a file of their own, by their keys. No game uses it yet.</summary>
 public static class JSONSaves
 {
     public const string FullPath = "Saves/Parameters.dat";

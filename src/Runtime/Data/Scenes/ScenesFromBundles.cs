@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Opens maps that came in a bundle.</summary>
+/// <summary>Opens maps that came in a bundle. No game uses it yet.</summary>
 public sealed class ScenesFromBundles : ScenesManager
 {
     static IAssetBundlesLoader? Bundles => StaticType.AssetBundlesLoader.Instance<IAssetBundlesLoader>();
@@ -22,7 +22,7 @@ public sealed class ScenesFromBundles : ScenesManager
     protected override SceneLoad? LoadLevelMethod(string path) => Bundles?.LoadSceneFullPath(AssetBundleType.Scenes, path);
 }
 
-/// <summary>Opens the first scene of the bundles that came with the program.</summary>
+/// <summary>Opens the first scene of the bundles that came with the program. No game uses it yet.</summary>
 public sealed class ScenesLoader : BehaviourBase
 {
     /// <summary>The bundles' folders beside the program.</summary>

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Something that has another id on each platform, such as a place for advertising.</summary>
+/// <summary>Something that has another id on each platform, such as a place for advertising. No game uses it yet.</summary>
 public sealed class IdSetting
 {
     public string Name { get; set; } = "";
@@ -11,6 +11,7 @@ public sealed class IdSetting
     public string GetId(PlatformKind platform) => IdPlatforms.Find(id => id.Platform == platform)?.Id ?? "";
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class IdPlatform
 {
     public string Name { get; set; } = "";

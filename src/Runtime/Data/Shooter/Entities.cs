@@ -11,6 +11,7 @@ public interface IWeaponEntity : ITemplateEntity
     Settings Settings { get; }
 }
 
+/// <summary>Something to wear, as the shop sees it. No game uses it yet.</summary>
 public interface IItemEntity
 {
     CustomizeType CustomizeType { get; }
@@ -61,7 +62,7 @@ public sealed class WeaponEntity : Entity, IWeaponEntity
     public override string Subfolder => $"{Slot}";
 }
 
-/// <summary>Something to wear.</summary>
+/// <summary>Something to wear. No game uses it yet.</summary>
 public sealed class ItemEntity : Entity, IItemEntity
 {
     public CustomizeType CustomizeType { get; set; }

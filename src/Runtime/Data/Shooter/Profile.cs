@@ -46,7 +46,8 @@ public sealed class Profile : StaticBehaviour, IProfile
         {
             case Message.Cheat: Obey(parameters.Get<Cheat>(), (int)parameters.Get<float>()); break;
             case Message.FighterChase: UnitID = parameters.Int(); break;
-            case Message.WeaponChase: SetWeaponToSlot(parameters.Get<WeaponSlot>(), parameters.Int()); break;
+            // A weapon that is merely taken into the hands comes without a slot.
+            case Message.WeaponChase when parameters.Get<WeaponSlot?>() is { } slot: SetWeaponToSlot(slot, parameters.Int()); break;
             case Message.SignIn: SignIn(); break;
             case Message.ToBattle when Stack: SetWeaponToSlot(WeaponSlot.Primary, FirstOfStack); break;
             case Message.StackWeaponTaken: TakeWeapon(message, parameters); break;

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Lets the server set counters and choose the values of tests.</summary>
+/// <summary>Lets the server set counters and choose the values of tests. No game uses it yet.</summary>
 public sealed class RemoteSettingsAPI : StaticBehaviour
 {
     /// <summary>The ids of the counters.</summary>

@@ -20,7 +20,8 @@ public sealed class DataAbilitiesBindingsBase() : DataTable<DataAbilityBindingBa
     public override void Load(Dictionary<string, object?>? data)
     {
         base.Load(data);
-        foreach (var defect in Items.OfType<DataAbilityBindingBase>().Where(binding => binding.Ability?.IsDefect == true).Reverse().ToList())
+        foreach (var defect in Items.OfType<DataAbilityBindingBase>()
+            .Where(binding => binding.Ability?.IsDefect == true).Reverse().ToList())
             Remove(defect);
     }
 }

@@ -84,7 +84,7 @@ public class DataTimeBonus : Data
     Clamper Duration => Reference?.Settings[SettingName.Duration] ?? Clamper.Zero;
 }
 
-/// <inheritdoc cref="ReferenceTimeBonusClass"/>
+/// <summary>What the player has left of a <see cref="ReferenceTimeBonusClass"/>. No game uses it yet.</summary>
 public sealed class DataTimeBonusClass : DataTimeBonus
 {
     public override ReferenceTimeBonusClass? Reference => base.Reference as ReferenceTimeBonusClass;

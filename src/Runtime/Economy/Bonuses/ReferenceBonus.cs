@@ -13,7 +13,7 @@ public enum BonusPlace
     Sale = 4,
 }
 
-/// <summary>What a timed bonus does in games that treat each kind differently.</summary>
+/// <summary>What a timed bonus does in games that treat each kind differently. No game uses it yet.</summary>
 public enum BonusClass
 {
     None = 0,

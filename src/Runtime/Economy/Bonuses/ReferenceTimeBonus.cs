@@ -13,6 +13,7 @@ public class ReferenceTimeBonus : ReferenceBonus
     public Settings Settings { get; set; } = new();
 }
 
+/// <summary>One of several kinds, which a game treats differently. No game uses it yet.</summary>
 public sealed class ReferenceTimeBonusClass : ReferenceTimeBonus
 {
     public BonusClass BonusClass { get; set; }

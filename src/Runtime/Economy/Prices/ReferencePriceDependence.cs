@@ -33,7 +33,7 @@ public sealed class ReferencePriceGeometryProgression : ReferencePriceDependence
     }
 }
 
-/// <summary>Each one costs what the list says; all further ones cost the last.</summary>
+/// <summary>Each one costs what the list says; all further ones cost the last. No game uses it yet.</summary>
 public sealed class ReferencePriceTable : ReferencePriceDependence
 {
     public long[] Amounts { get; set; } = [];

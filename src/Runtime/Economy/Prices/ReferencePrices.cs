@@ -18,7 +18,7 @@ public abstract class ReferencePriceList<T>() : ReferenceList<T>(ReferenceType.P
     }
 }
 
-/// <summary>Prices of any kind.</summary>
+/// <summary>Prices of any kind. No game uses it yet.</summary>
 public sealed class ReferencePrices : ReferencePriceList<ReferencePrice>
 {
     /// <summary>By the word that a price's dictionary has for its kind.</summary>

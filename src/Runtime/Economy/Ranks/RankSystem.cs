@@ -71,7 +71,9 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
     {
         if (resource is null || GetRank(resource.Value) is not { } rank)
             return;
-        var (isFirst, former, reached) = (position < 0, position < 0 ? PositionFor(resource.Rewarded!.Value) : highest, PositionFor(resource.Value));
+        var isFirst = position < 0;
+        var former = position < 0 ? PositionFor(resource.Rewarded!.Value) : highest;
+        var reached = PositionFor(resource.Value);
         ShowProgress(rank, reached);
         // Before anybody is rewarded: a reward can be experience, and comes back here.
         (position, highest) = (reached, Math.Max(former, reached));

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>A card that turns into random rewards when it is paid.</summary>
+/// <summary>A card that turns into random rewards when it is paid. No game uses it yet.</summary>
 public sealed class ReferenceRewardCard : ReferencePrice
 {
     [Saved("rewards")]
@@ -16,9 +16,10 @@ public sealed class ReferenceRewardCard : ReferencePrice
     public override IPrice Clone() => new ReferenceRewardCard();
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class ReferenceRewardCards : ReferencePriceList<ReferenceRewardCard>;
 
-/// <summary>What the player has of a card: those who show it hear when there is one more.</summary>
+/// <summary>What the player has of a card: those who show it hear when there is one more. No game uses it yet.</summary>
 public sealed class DataRewardCards : Data
 {
     public override bool Reward(IPrice price, IPayer payer, long count)
@@ -28,4 +29,5 @@ public sealed class DataRewardCards : Data
     }
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class DataRewardsCards() : DataTable<DataRewardCards>(ReferenceType.RewardsCards);

@@ -22,6 +22,11 @@ public class ReferenceRewardRandom : ReferenceRewardUniversal
         Math.Round(MinAmount + Chance.Value * (MaxAmount - MinAmount));
 
     /// <summary>Answers the amount that was drawn, which nobody could ask for a second time.</summary>
-    public override List<IPrice> PayResult(IPayer payer, Action<bool>? callback = null, long count = 1) => !Check(payer, count) ? []
-        : new ReferenceRewardUniversal(Resource, GetAmount(payer, count)) { Id = Id, Icon = Icon, Category = Category }.PayResult(payer, callback);
+    public override List<IPrice> PayResult(IPayer payer, Action<bool>? callback = null, long count = 1)
+    {
+        if (!Check(payer, count))
+            return [];
+        var drawn = new ReferenceRewardUniversal(Resource, GetAmount(payer, count)) { Id = Id, Icon = Icon, Category = Category };
+        return drawn.PayResult(payer, callback);
+    }
 }

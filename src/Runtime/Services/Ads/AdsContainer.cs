@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Lets several ad networks take turns, each for its quota.</summary>
+/// <summary>Lets several ad networks take turns, each for its quota. No game uses it yet.</summary>
 public sealed class AdsContainer : StaticBehaviour, IADS
 {
     int current;

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>A network's part in the rotation. Records of the player's can change it at any time.</summary>
+/// <summary>A network's part in the rotation. Records of the player's can change it at any time. No game uses it yet.</summary>
 public sealed class AdsMediationSettings
 {
     IADS? instance;

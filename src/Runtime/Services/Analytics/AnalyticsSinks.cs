@@ -33,7 +33,7 @@ public sealed class DeviceMetricsAPI : AnalyticsBase
     public override void SendPurchase(IInAppItem item) => SendEvent("transaction", item.ToTransaction());
 }
 
-/// <summary>The platform is kept up to date by its own means: nothing is sent there from here.</summary>
+/// <summary>The platform is kept up to date by its own means: nothing is sent there from here. No game uses it yet.</summary>
 public sealed class ProductAnalyticsAPI : AnalyticsBase
 {
     /// <summary>The platform's key, a setting of the build.</summary>
@@ -44,6 +44,7 @@ public sealed class ProductAnalyticsAPI : AnalyticsBase
     public override void SendPurchase(IInAppItem item) => SendEvent("transaction", item.ToTransaction());
 }
 
+/// <summary>Tells the engine's own statistics what the player does. No game uses it yet.</summary>
 public sealed class EngineAnalyticsAPI : AnalyticsBase
 {
     public override StaticType StaticType => StaticType.AnalyticsEngine;
@@ -57,6 +58,7 @@ public sealed class EngineAnalyticsAPI : AnalyticsBase
     public override void SendPurchase(IInAppItem item) => EngineAnalyticsSdk.Transaction(item.ID, item.LocalizedPrice, item.ISO);
 }
 
+/// <summary>Tells a social network what the player does. No game uses it yet.</summary>
 public sealed class SocialSdkAPI : AnalyticsBase
 {
     public override StaticType StaticType => StaticType.AnalyticsSocialSdk;

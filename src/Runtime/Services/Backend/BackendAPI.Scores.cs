@@ -29,7 +29,8 @@ public sealed partial class BackendAPI
             return false;
         lastUpdates[topId] = Time.Now;
         var scores = StatisticsOf(topId, value, splitByPow);
-        Log.Told($"Send top: {topId.Color("green")}, value: {$"{scores.GetValueOrDefault(topId + NumberSuffix, 1)}".Color("cyan")} in pow {scores[topId]}");
+        var number = $"{scores.GetValueOrDefault(topId + NumberSuffix, 1)}";
+        Log.Told($"Send top: {topId.Color("green")}, value: {number.Color("cyan")} in pow {scores[topId]}");
         BackendSdk.UpdateStatistics(scores, ReadChangingTops, Tell);
         if (RequestLeaderBoardsAfterSend)
             GetTopRequest(topId);

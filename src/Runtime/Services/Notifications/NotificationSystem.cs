@@ -55,7 +55,7 @@ public class NotificationSystem : StaticBehaviour, INotifications
     protected override void OnDestroy() => Logic?.Destroy();
 }
 
-/// <summary>Leaves alone what was scheduled before.</summary>
+/// <summary>Leaves alone what was scheduled before. No game uses it yet.</summary>
 public sealed class AndroidNotificationSystem : NotificationSystem
 {
     [SuppressMessage("Bases", "FAIR007", Justification = "It begins with nothing.")]

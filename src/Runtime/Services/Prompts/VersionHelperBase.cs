@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Tells the player once what a new version brings.</summary>
+/// <summary>Tells the player once what a new version brings. No game uses it yet.</summary>
 public class VersionHelperBase
 {
     /// <summary>The version that he was last told of.</summary>

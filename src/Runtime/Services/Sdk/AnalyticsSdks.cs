@@ -16,6 +16,7 @@ static class DeviceMetricsSdk
     public static void Report(string name, Dictionary<string, object?> data) => AnalyticsFile.Add("device metrics", name, data);
 }
 
+/// <summary>No game uses it yet.</summary>
 static class EngineAnalyticsSdk
 {
     public static void CustomEvent(string name, Dictionary<string, object?> data) => AnalyticsFile.Add("engine", name, data);
@@ -24,6 +25,7 @@ static class EngineAnalyticsSdk
         AnalyticsFile.Add("engine", "transaction", new() { ["product"] = product, ["price"] = price, ["currency"] = currency });
 }
 
+/// <summary>No game uses it yet.</summary>
 static class SocialSdk
 {
     static readonly PerRun<bool> isInitialized = new(() => false);

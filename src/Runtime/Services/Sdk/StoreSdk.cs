@@ -98,7 +98,8 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
             var store = new StoreSdk(listener, products);
             listener.OnInitialized(store);
             store.Deliver(store.receipts.Unconfirmed);
-            foreach (var subscription in products.Where(product => product.Type == ProductType.Subscription && store.receipts.Of(product.Id) is not null))
+            foreach (var subscription in products.Where(
+                product => product.Type == ProductType.Subscription && store.receipts.Of(product.Id) is not null))
                 listener.OnSubscribed(subscription);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -135,5 +136,7 @@ public sealed record StoreProduct(string Id, ProductType Type, string Title, Pic
 
     /// <summary>A pack of one thing says how much is in it.</summary>
     static string TitleOf(ReferencePurchase design) =>
-        design.Rewards.ToList() is [{ Amount: > 1 and var amount }] ? $"{design.Name.Translate()}: {amount.ToFormatNumber()}" : design.Name.Translate();
+        design.Rewards.ToList() is [{ Amount: > 1 and var amount }]
+            ? $"{design.Name.Translate()}: {amount.ToFormatNumber()}"
+            : design.Name.Translate();
 }

@@ -5,7 +5,7 @@ namespace Fairground.Runtime;
 /// <summary>What games with battles put among their windows.</summary>
 public static class BattleCards
 {
-    static readonly Picture door = new Sketch()
+    internal static Picture Door { get; } = new Sketch()
         .Solid(Sketch.Box(20, 8, 50, 82, 6), 0xB98ADF)
         .Solid("M20 8L54 20V96L20 88Z", 0xFFC531, shade: 4)
         .Flat(Sketch.Circle(46, 57, 4), 0x2A2150)
@@ -20,7 +20,7 @@ public static class BattleCards
     {
         var card = Card(800, 0,
             Title("").As(out Label caption),
-            Picture(door, 240),
+            Picture(Door, 240),
             Row(
                 Button("exit_yes").Tells(Message.ApplyWindowApply),
                 MainButton("exit_no").With(new EnterKey { Keys = { Key.Escape } }).Tells(Message.ApplyWindowCancel)));
@@ -34,7 +34,7 @@ public static class BattleCards
         var look = UiLook.Current.Sunken.Box! with { Radius = 40, Shadow = 24 };
         var ribbon = Row(Text("", 72).AtMost(LongestCall, -1).As(out Label label)).With(new Box { Look = look, IsSolid = false });
         label.Weight = FontWeight.Bold;
-        ribbon.Get<LineLayout>()!.Padding = new Margins(72, 20);
+        ribbon.Padded(new(72, 20));
         var motions = new Animator { States = Ribbon, IsUnscaled = true };
         return new SceneObject
         {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>Gives a button of any kind a sound.</summary>
+/// <summary>Gives a button of any kind a sound. No game uses it yet.</summary>
 public sealed class UIButtonClickSound : BehaviourBase
 {
     /// <summary>A number of the sound library; below 0 the designed sound is played.</summary>
@@ -25,7 +25,7 @@ public sealed class UIButtonClickSound : BehaviourBase
     }
 }
 
-/// <summary>Heard when its toggle is switched on, and only then.</summary>
+/// <summary>Heard when its toggle is switched on, and only then. No game uses it yet.</summary>
 public sealed class UIToggleClickSound : BehaviourBase
 {
     bool on;

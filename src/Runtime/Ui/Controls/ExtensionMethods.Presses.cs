@@ -23,8 +23,18 @@ public static partial class ExtensionMethods
         return button;
     }
 
-    /// <summary>The button leads to that page.</summary>
-    public static SceneObject Opens(this SceneObject button, Page page) => button.With(new UIButtonSetPage { Page = page });
+    /// <summary>The button opens that page. Who closes its window is back here or, where another page is named, there.</summary>
+    public static SceneObject Opens(this SceneObject button, Page page, Page backTo = Page.None) =>
+        button.With(new UIButtonSetPage { Page = page, ReturningPage = backTo, SendLastPage = backTo == Page.None });
+
+    /// <summary>The button leads on to that page, from which there is no way back here.</summary>
+    public static SceneObject LeadsTo(this SceneObject button, Page page) => button.With(new UIButtonSetPage { Page = page });
+
+    /// <inheritdoc cref="Opens(SceneObject, Page, Page)"/>
+    public static void Opens(this Button button, Page page, Page backTo = Page.None) => button.Object.Opens(page, backTo);
+
+    /// <inheritdoc cref="LeadsTo(SceneObject, Page)"/>
+    public static void LeadsTo(this Button button, Page page) => button.Object.LeadsTo(page);
 
     /// <summary>The button tells the hub, which passes it on to all.</summary>
     public static SceneObject Tells(this SceneObject button, Message message) =>

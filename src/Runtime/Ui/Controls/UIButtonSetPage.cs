@@ -21,7 +21,8 @@ public sealed class UIButtonSetPage : UIButtonBase
     {
         base.OnTweenComplete();
         var present = UI?.CurrentPage ?? Page.None;
-        if (IgnorPages.Contains(present))
+        // Some buttons stay over the page that they open. If it led back to itself, it could not be left.
+        if (IgnorPages.Contains(present) || (SendLastPage && present == Page))
             return;
         var returning = SendLastPage ? present : ReturningPage;
         if (SendLastPage || returning != Page.None)

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Tells everybody its value whenever that changes.</summary>
+/// <summary>Tells everybody its value whenever that changes. No game uses it yet.</summary>
 public sealed class UISlider : UIBase
 {
     public Message Message { get; set; } = Message.ZoomPercent;

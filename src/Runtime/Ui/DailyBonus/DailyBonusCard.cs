@@ -51,8 +51,7 @@ static class DailyBonusCard
         var cost = Row(Picture(Icons.Coin, 52).As(out Image icon), Caption("", 40).As(out Label amount));
         var taken = Picture(Icons.Check, 52);
         var glow = new SceneObject("Today") { new Box { Look = DailyPictures.Glow, IsSolid = false } }.Filling(-6);
-        var face = Column(Text("", 34).As(out Label caption), closed, opened, cost, taken);
-        face.Get<LineLayout>()!.Spacing = 8;
+        var face = Column(Text("", 34).As(out Label caption), closed, opened, cost, taken).Spaced(8);
         var day = new ItemDailyBonus
         {
             ClosedChestIconPlace = closed,
@@ -67,9 +66,7 @@ static class DailyBonusCard
             DayCaption = caption,
             BonusAmountText = amount,
         };
-        var place = Slot(glow, face, new SceneObject("Coins") { coins }.At(Spot.Middle)).Filling();
-        place.Get<ContentFitter>()!.Enabled = false;
-        return place.With(day);
+        return Slot(glow, face, new SceneObject("Coins") { coins }.At(Spot.Middle)).Filling().With(day);
     }
 
     static SceneObject Place() => new SceneObject("Day").Size(220, 320);

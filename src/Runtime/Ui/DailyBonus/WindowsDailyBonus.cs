@@ -10,8 +10,8 @@ public sealed class WindowsDailyBonus : Window
 
     const float SecondsOfJoy = 2;
 
-    readonly List<ItemDailyBonus> itemsV = [];
-    readonly List<ItemDailyBonus> itemsH = [];
+    readonly Rows<ItemDailyBonus> itemsV = new();
+    readonly Rows<ItemDailyBonus> itemsH = new();
     DataRewardCounter? dataDaily;
     DataLong? dailyCurrent;
     DataLong? dailyDaysBefore;
@@ -108,7 +108,7 @@ public sealed class WindowsDailyBonus : Window
         CollectButtonH?.Interactable = isAllowed;
     }
 
-    void Open(List<ItemDailyBonus> items)
+    void Open(Rows<ItemDailyBonus> items)
     {
         if (items.Count > 0)
             items[(int)((dailyCurrent?.Value ?? 0) % items.Count)].OnItemClick();
@@ -123,16 +123,8 @@ public sealed class WindowsDailyBonus : Window
         Draw(chain, itemsH, HorizontalItemPlacer);
     }
 
-    void Draw(ReferenceRewardCounter chain, List<ItemDailyBonus> items, List<SceneObject> places)
-    {
-        items.ForEach(static item => item.UpdateData());
-        var count = Math.Min(Math.Min(DailyCount, chain.Rewards.Records.Count), places.Count);
-        for (var i = items.Count; i < count; i++)
-        {
-            if (UIItemType.ItemDailyBonus.Create<ItemDailyBonus>(places[i], chain.Rewards.Records[i], i) is { } item)
-                items.Add(item);
-        }
-    }
+    void Draw(ReferenceRewardCounter chain, Rows<ItemDailyBonus> items, List<SceneObject> places) =>
+        items.Fill(UIItemType.ItemDailyBonus, day => places[day], chain.Rewards.Records.Take(Math.Min(DailyCount, places.Count)));
 
     protected override void AfterHide(object?[] parameters)
     {

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>One department with its rooms.</summary>
+/// <summary>One department with its rooms. No game uses it yet.</summary>
 public sealed class DepartmentView : BehaviourBase
 {
     public Transform? RoomsRoot { get; set; }
@@ -25,7 +25,7 @@ public sealed class DepartmentView : BehaviourBase
     }
 }
 
-/// <summary>A room as it stands in the scene.</summary>
+/// <summary>A room as it stands in the scene. No game uses it yet.</summary>
 public sealed class RoomView : BehaviourBase, IPointerDown
 {
     public List<SceneObject> States { get; } = [];
@@ -41,5 +41,5 @@ public sealed class RoomView : BehaviourBase, IPointerDown
     public void OnPointerDown(PointerEvent pointer) => Log.Told($"Down on: {Name}", this);
 }
 
-/// <summary>Where workers will be hired.</summary>
+/// <summary>Where workers will be hired. No game uses it yet.</summary>
 public sealed class WindowWorkers : Window;

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Puts up the player's departments as soon as the profile has them.</summary>
+/// <summary>Puts up the player's departments as soon as the profile has them. No game uses it yet.</summary>
 public sealed class DepartmentsView : BehaviourBase, ISubscriber
 {
     readonly HashSet<DataDepartment> built = [];

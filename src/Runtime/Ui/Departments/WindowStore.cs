@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>A room's store: an order can be left to itself, everything else can be called off.</summary>
+/// <summary>A room's store: an order can be left to itself, everything else can be called off. No game uses it yet.</summary>
 public sealed class WindowStore : Window
 {
     public Button? AutoButton { get; set; }

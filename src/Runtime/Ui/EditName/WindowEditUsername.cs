@@ -33,7 +33,8 @@ public sealed class WindowEditUsername : Window
         var card = Widgets.Card(760, 0,
             Title("edit_name_title"),
             Field("edit_name_hint", limit: 20).As(out TextField field),
-            MainButton("edit_name_ok").Named("continue").As(out Button next).Runs<WindowEditUsername>(static window => window.ContinueButtonClick()),
+            MainButton("edit_name_ok").Named("continue").As(out Button next)
+                .Runs<WindowEditUsername>(static window => window.ContinueButtonClick()),
             Button("edit_name_cancel").Named("cancel").Runs<WindowEditUsername>(static window => window.OnExitButton()));
         field.Changed.Runs<WindowEditUsername>(static (window, _) => window.OnTextChanged());
         return new() { new WindowEditUsername { Pages = { Page.EditUserName }, InputField = field, ContinueButton = next }, card };

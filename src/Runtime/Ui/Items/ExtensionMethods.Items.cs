@@ -10,24 +10,13 @@ public static partial class ExtensionMethods
     public static T? Create<T>(this UIItemType type, SceneObject? root, params object?[] parameters) where T : class =>
         type.Create(root, parameters) as T;
 
-    /// <summary>
-    /// Gives each record a row below a parent: the rows that are there, and new ones where they don't suffice. What is left over
-    /// hides until it is needed again.
-    /// </summary>
-    public static void Fill<TRow, TRecord>(
-        this UIItemType type, List<TRow> rows, SceneObject parent, IReadOnlyList<TRecord> records, Action<TRow, TRecord, int> show)
-        where TRow : UIBase, IUIItem
+    /// <summary>For a place with one row: the first time makes it, and from then on it is told what it shows now.</summary>
+    public static void Show<T>(this UIItemType type, ref T? row, SceneObject? place, params object?[] parameters) where T : class, IUIItem
     {
-        for (var i = 0; i < Math.Max(rows.Count, records.Count); i++)
-        {
-            if (i == rows.Count && type.Create<TRow>(parent) is { } added)
-                rows.Add(added);
-            if (i >= rows.Count)
-                return;
-            rows[i].Object.Active = i < records.Count;
-            if (i < records.Count)
-                show(rows[i], records[i], i);
-        }
+        if (row is null)
+            row = type.Create<T>(place, parameters);
+        else
+            row.Initialize(parameters);
     }
 
     /// <summary>

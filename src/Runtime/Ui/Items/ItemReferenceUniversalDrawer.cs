@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Shows the picture of one record and how much the player has of it.</summary>
+/// <summary>Shows the picture of one record and how much the player has of it. No game uses it yet.</summary>
 public sealed class ItemReferenceUniversalDrawer : UIBase
 {
     public ReferenceGetter? Getter { get; set; }

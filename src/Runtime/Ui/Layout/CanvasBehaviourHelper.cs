@@ -4,6 +4,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// Fits its rectangle into what the device leaves free. The canvas itself turns with the window, and the hub tells of it.
+/// No game uses it yet.
 /// </summary>
 public sealed class CanvasBehaviourHelper : UIBase
 {

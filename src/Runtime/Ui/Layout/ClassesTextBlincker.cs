@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Lets a label blink in red and white.</summary>
+/// <summary>Lets a label blink in red and white. No game uses it yet.</summary>
 public sealed class ClassesTextBlincker : BehaviourBase
 {
     const float Seconds = 0.4f;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>Gives the cells of a grid the size at which its columns fill it.</summary>
+/// <summary>Gives the cells of a grid the size at which its columns fill it. No game uses it yet.</summary>
 public sealed class GridAutoLayout : BehaviourBase
 {
     float size = float.NaN;

@@ -8,6 +8,6 @@ static class LanguageCard
     static SceneObject Language()
     {
         var card = Card(720, 0, Title("language_title"), Column(Button("", Icons.Check).As(out Button button)).Grows(1, 0), CloseButton());
-        return new() { new WindowLanguage { Pages = { Page.Language }, PageOnClose = Page.Settings, ButtonTemplate = button }, card };
+        return new() { new WindowLanguage { Pages = { Page.Language }, ButtonTemplate = button }, card };
     }
 }

@@ -176,7 +176,8 @@ public sealed class Localization : StaticBehaviour, ILocalization
                 using var reader = new StreamReader(assembly.GetManifestResourceStream(file)!);
                 var texts = JsonHelper.FromJSON(reader.ReadToEnd());
                 foreach (var key in texts.Keys.Where(key => !known.Add(key)))
-                    Log.Error($"{file} of {assembly.GetName().Name} has '{key}', which stands in another of its files too: keep one.", this);
+                    Log.Error(
+                        $"{file} of {assembly.GetName().Name} has '{key}', which stands in another of its files too: keep one.", this);
                 Deserealize(texts);
             }
             catch (JsonException e)

@@ -18,7 +18,7 @@ public sealed class LocalizationLabel
     }
 }
 
-/// <summary>The same for a text that stands in the world.</summary>
+/// <summary>The same for a text that stands in the world. No game uses it yet.</summary>
 public sealed class LocalizationLabelRichTextNoUI
 {
     public string Key { get; set; } = "";
@@ -42,7 +42,7 @@ public sealed class Localizator : BehaviourBase
     protected override void OnStart() => Labels.ForEach(static label => label.Localize());
 }
 
-/// <summary>Translates something when it starts and whenever the player chooses another language.</summary>
+/// <summary>Translates something when it starts and whenever the player chooses another language. No game uses it yet.</summary>
 public abstract class LocalizatorBase : BehaviourBase, ISubscriber
 {
     [NotAuthored]
@@ -63,6 +63,7 @@ public abstract class LocalizatorBase : BehaviourBase, ISubscriber
     protected abstract void Localize();
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class LocalizatorRichText : LocalizatorBase
 {
     public List<LocalizationLabel> Labels { get; } = [];
@@ -70,6 +71,7 @@ public sealed class LocalizatorRichText : LocalizatorBase
     protected override void Localize() => Labels.ForEach(static label => label.Localize());
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class LocalizatorRichTextNoUI : LocalizatorBase
 {
     public List<LocalizationLabelRichTextNoUI> Labels { get; } = [];

@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>Lets the player choose his language: one button for each, made from the first.</summary>
+/// <summary>
+/// Lets the player choose his language: one button for each, made from the first. Then he is back where he was, in the settings if
+/// nobody says otherwise.
+/// </summary>
 public sealed class WindowLanguage : Window
 {
     readonly List<Button> buttons = [];
@@ -11,10 +14,12 @@ public sealed class WindowLanguage : Window
 
     public Button? BtnClose { get; set; }
 
+    public WindowLanguage() => PageOnClose = Page.Settings;
+
     protected override void Init()
     {
         base.Init();
-        BtnClose?.Clicked.Add(static () => StaticType.UI.Reaction(Message.RequestPage, Page.Settings));
+        BtnClose?.Clicked.Add(() => Close(-1));
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -52,7 +57,7 @@ public sealed class WindowLanguage : Window
     void Pick(int place)
     {
         Localizator?.SetSystemLanguage(langs[place]);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Settings);
+        Close(-1);
     }
 
     static string NameOf(SystemLanguage language) => language switch

@@ -98,7 +98,7 @@ static class Notices
     {
         var box = surface.Box! with { Radius = float.MaxValue };
         var pill = Row(icon, text.AtMost(LongestLine, -1)).With(new Box { Look = box }).With(new CanvasGroup());
-        pill.Get<LineLayout>()!.Padding = new Margins(36, 20, 56, 20 + box.Lip);
+        pill.Padded(new(36, 20, 56, 20 + box.Lip));
         var label = text.Get<Label>()!;
         (label.Tint, label.Look, label.Weight, label.Align) = (surface.Text, surface.Lettering, FontWeight.Bold, TextAlign.Left);
         return pill.Named("Pill");

@@ -28,7 +28,7 @@ public sealed class ItemHeader : UIBase, IUIItem
     public void DestroySelf() => Object.Destroy();
 }
 
-/// <summary>Gives a window its title when somebody first asks for it.</summary>
+/// <summary>Gives a window its title when somebody first asks for it. No game uses it yet.</summary>
 public sealed class PanelHeader : UIBase
 {
     ItemHeader? header;

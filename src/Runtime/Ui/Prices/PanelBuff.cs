@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>What all bonuses together make of one of the player's numbers: "x1.5".</summary>
+/// <summary>What all bonuses together make of one of the player's numbers: "x1.5". No game uses it yet.</summary>
 public sealed class PanelBuff : UIBase
 {
     DataBonusSummary? summary;

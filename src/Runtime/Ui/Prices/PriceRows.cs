@@ -23,8 +23,7 @@ static class PriceRows
         var icon = Picture(null, 64).As(out Image currency);
         var amount = Row(Caption("", 44).As(out Label right));
         var row = vertical.Contains(type) ? Column(icon, amount, word) : Row(word, icon, amount);
-        row.Get<LineLayout>()!.Spacing = 12;
-        return row.With(new ItemPriceView
+        return row.Spaced(12).With(new ItemPriceView
         {
             ItemType = type,
             TextLeft = left,
@@ -39,8 +38,7 @@ static class PriceRows
     [Template($"{Folder}/ItemPrice")]
     static SceneObject Tile()
     {
-        var parts = Column(Picture(null, 136).As(out Image icon), Caption("", 52).As(out Label amount));
-        parts.Get<LineLayout>()!.Spacing = 8;
+        var parts = Column(Picture(null, 136).As(out Image icon), Caption("", 52).As(out Label amount)).Spaced(8);
         return Slot(parts).Size(232, 264).With(new ItemPrice { Icon = icon, Amount = amount });
     }
 
@@ -60,7 +58,6 @@ static class PriceRows
         var header = Row(Title("").As(out Label title).Grows(1, 0), IconButton(Icons.Back).With(button).At(Spot.Left))
             .Grows(1, 0).AtLeast(-1, 112);
         // The title keeps to the middle, with the button or without.
-        header.Get<LineLayout>()!.Padding = new Margins(136, 0);
-        return header.With(new ItemHeader { Button = button, Text = title });
+        return header.Padded(new(136, 0)).With(new ItemHeader { Button = button, Text = title });
     }
 }

@@ -10,7 +10,7 @@ public sealed class WindowQuestsCommon : Window
     }
 }
 
-/// <summary>Marks the way to the quests while a reward waits there.</summary>
+/// <summary>Marks the way to the quests while a reward waits there. No game uses it yet.</summary>
 public sealed class QuestsChecker : FeatureChecker
 {
     DataQuests? dataQuests;

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>How something that is held down repeats itself, and how far that has come. Times are in seconds.</summary>
+/// <summary>How something that is held down repeats itself, and how far that has come. Times are in seconds. No game uses it yet.</summary>
 public sealed class QeltHoldMode
 {
     public bool Enabled { get; set; }

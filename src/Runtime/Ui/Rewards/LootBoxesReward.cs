@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Shows what was in a box, one prize after the other.</summary>
+/// <summary>Shows what was in a box, one prize after the other. No game uses it yet.</summary>
 public sealed class LootBoxesReward : Component
 {
     public SceneObject[] Rewards { get; set; } = [];

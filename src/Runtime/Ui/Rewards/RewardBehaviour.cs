@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>Something in the world to be picked up. Whoever has had it can't have it again until it is put back.</summary>
+/// <summary>
+/// Something in the world to be picked up. Whoever has had it can't have it again until it is put back.
+/// No game uses it yet.
+/// </summary>
 public class RewardBehaviour : BehaviourBase
 {
     const long VibrationMilliseconds = 60;
@@ -32,7 +35,7 @@ public class RewardBehaviour : BehaviourBase
     }
 }
 
-/// <summary>Is picked up by touching it.</summary>
+/// <summary>Is picked up by touching it. No game uses it yet.</summary>
 public sealed class RewardTrigger : RewardBehaviour, ITriggerEnter, IContactEnter
 {
     /// <summary>Whom it is for. A part of a figure counts as the figure.</summary>

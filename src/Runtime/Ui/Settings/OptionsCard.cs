@@ -50,7 +50,7 @@ public static class OptionsCard
 
     // At its corner it is found by those who can't read a word of the rest.
     static SceneObject Language() => IconButton(Icons.Globe).Named("language_title")
-        .With(new UIButtonSetPage { Page = Page.Language, SendLastPage = true }).At(Spot.TopLeft, 20, -20);
+        .Opens(Page.Language).At(Spot.TopLeft, 20, -20);
 
     static SceneObject Tab(SceneObject page)
     {

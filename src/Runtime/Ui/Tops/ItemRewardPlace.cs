@@ -30,4 +30,14 @@ public sealed class ItemRewardPlace : UIBase, IUIItem
     }
 
     public void DestroySelf() => Object.Destroy();
+
+    /// <summary>A row for each reward of a leaderboard that has a place in the list.</summary>
+    /// <param name="id">Of the rewards; empty for none.</param>
+    public static void Fill(Rows<ItemRewardPlace> rows, SceneObject? parent, string id)
+    {
+        if (id.Length == 0 || Payer is not { } payer || ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(id) is not { } all)
+            return;
+        var listed = all.Rewards.Records.Where(reward => reward.Order != -1 && reward.GetAmount(payer) != 0);
+        rows.Fill(UIItemType.ItemRewardPlace, parent, listed);
+    }
 }

@@ -102,10 +102,5 @@ static class LeaderboardCards
         return list;
     }
 
-    static SceneObject Rows()
-    {
-        var list = List();
-        list.Child("Rows")!.Get<LineLayout>()!.Spacing = 10;
-        return list;
-    }
+    static SceneObject Rows() => List().Spaced(10);
 }

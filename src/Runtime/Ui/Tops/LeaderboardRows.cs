@@ -19,8 +19,7 @@ static class LeaderboardRows
             Text("", 36).Left().Size(200, 48).As(out Label nick),
             gained,
             Caption("", 36).As(out Label score),
-            reward);
-        row.Get<LineLayout>()!.Padding = new Margins(16, 8);
+            reward).Padded(new(16, 8));
         nick.Wraps = false;
         arrow.Rect.LocalEulerAngles = new Vector3(0, 0, 90);
         arrow.Tint = delta.Tint = Color.Hex(0x2E9E4B);
@@ -46,8 +45,7 @@ static class LeaderboardRows
         var row = Slot(
             Caption("", 44).Left().As(out Label place),
             Picture(null, 64).As(out Image icon),
-            Caption("", 44).Left().Size(140, 56).Grows(0, 0).As(out Label reward));
-        row.Get<LineLayout>()!.Padding = new Margins(24, 8);
+            Caption("", 44).Left().Size(140, 56).Grows(0, 0).As(out Label reward)).Padded(new(24, 8));
         return row.With(new ItemRewardPlace { Place = place, Reward = reward, RewardIcon = icon, DefaultColor = UiLook.Current.Slot.Text });
     }
 }

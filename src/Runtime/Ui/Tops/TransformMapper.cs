@@ -8,7 +8,7 @@ public sealed class TransformMapper
     /// <summary>So many rows below the player's own are brought into view.</summary>
     const int RowsBelow = 5;
 
-    readonly List<ItemTop> items = [];
+    readonly Rows<ItemTop> items = new();
     ReferenceRewardsPlace? rewards;
     ItemTop? myItem;
     bool isConnected;
@@ -95,7 +95,6 @@ public sealed class TransformMapper
 
     void Draw(DataMembers members)
     {
-        items.ForEach(static item => item.DestroySelf());
         items.Clear();
         myItem = null;
         Log.Info("!!!OnChangeTops ".FormatString("color:orange") + $"{items.Count}/{members.Items.Count}");
@@ -103,9 +102,7 @@ public sealed class TransformMapper
         {
             if (member.IsMe)
                 member.Nick = ReferenceType.Strings.GetData<DataString>(DataUserNameStringId)?.Value ?? member.Nick;
-            if (ItemType.Create<ItemTop>(Parent, member, rewards) is not { } item)
-                continue;
-            items.Add(item);
+            var item = items.Add(ItemType, Parent, member, rewards);
             if (member.IsMe)
                 myItem = item;
         }

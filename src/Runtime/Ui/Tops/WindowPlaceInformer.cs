@@ -10,7 +10,7 @@ public sealed class WindowPlaceInformer : Window
     /// <summary>Here the list has come to its top.</summary>
     const float Top = 0.95f;
 
-    readonly List<ItemTop> items = [];
+    readonly Rows<ItemTop> items = new();
     DataTop? dataTop;
     ReferenceRewardsPlace? reward;
     Routine? rising;
@@ -52,19 +52,14 @@ public sealed class WindowPlaceInformer : Window
     void Draw()
     {
         rising?.Stop();
-        items.ForEach(static item => item.DestroySelf());
         items.Clear();
         foreach (var member in dataTop?.Members.Items.OfType<DataMember>() ?? [])
             Add(member, member.IsMe ? delta : 0);
         if (items.Count > 0)
-            rising = Run(Rise(items.Find(static item => item.DataMember is { IsMe: true })));
+            rising = Run(Rise(items.FirstOrDefault(static item => item.DataMember is { IsMe: true })));
     }
 
-    void Add(DataMember member, long gained)
-    {
-        if (UIItemType.ItemTop.Create<ItemTop>(Parent, member, gained, reward) is { } item)
-            items.Add(item);
-    }
+    void Add(DataMember member, long gained) => items.Add(UIItemType.ItemTop, Parent, member, gained, reward);
 
     IEnumerator<Wait> Rise(ItemTop? me)
     {
@@ -101,7 +96,7 @@ public sealed class WindowPlaceInformer : Window
     }
 
     /// <summary>Whom he overtakes next.</summary>
-    ItemTop? LowestAbove(ItemTop me) => items.FindLast(item => item != me && HeightOf(item) > HeightOf(me));
+    ItemTop? LowestAbove(ItemTop me) => items.LastOrDefault(item => item != me && HeightOf(item) > HeightOf(me));
 
     static float HeightOf(ItemTop item) => item.Transform.Position.Y;
 }

@@ -5,7 +5,7 @@ namespace Fairground.Runtime;
 /// <summary>The leaderboards of a tournament, what there is to win, and how long it still goes on.</summary>
 public sealed class WindowTournament : Window
 {
-    readonly List<ItemRewardPlace> items = [];
+    readonly Rows<ItemRewardPlace> items = new();
     Routine? counting;
 
     public List<TransformMapper> Placers { get; } = [];
@@ -30,8 +30,8 @@ public sealed class WindowTournament : Window
     public void UpdateInfo()
     {
         Placers.ForEach(static placer => placer.Init());
-        if (items.Count == 0 && RootRewards is not null && Payer is { } payer)
-            DrawRewards(RootRewards, payer);
+        if (RootRewards is not null)
+            ItemRewardPlace.Fill(items, RootRewards, DataRewardsId);
         counting?.Stop();
         if (Timer is not null && Placers is [var first, ..])
             counting = Run(Count(Timer, first));
@@ -41,19 +41,6 @@ public sealed class WindowTournament : Window
     {
         base.AfterShow(parameters);
         UpdateInfo();
-    }
-
-    void DrawRewards(SceneObject root, IPayer payer)
-    {
-        if (DataRewardsId.Length == 0
-            || ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(DataRewardsId) is not { } container)
-            return;
-        foreach (var reward in container.Rewards.Records)
-        {
-            if (reward.GetAmount(payer) != 0 && reward.Order != -1
-                && UIItemType.ItemRewardPlace.Create<ItemRewardPlace>(root, reward) is { } item)
-                items.Add(item);
-        }
     }
 
     static IEnumerator<Wait> Count(Label timer, TransformMapper first)

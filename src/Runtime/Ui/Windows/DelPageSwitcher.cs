@@ -2,7 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Fairground.Runtime;
 
-/// <summary>Comes with the base page and stays until the player goes into battle or chooses a mode of the game.</summary>
+/// <summary>
+/// Comes with the base page and stays until the player goes into battle or chooses a mode of the game.
+/// No game uses it yet.
+/// </summary>
 public sealed class DelPageSwitcher : Window
 {
     [NotAuthored]

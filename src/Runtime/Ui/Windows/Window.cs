@@ -155,7 +155,8 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
 
     bool IsOnTop => OverAnyPage
         ? onScreen
-        : PageOnClose != Page.None && (isOverPage || Pages[0] == UI?.CurrentPage) && DataTutorial is null or { IsCompleted: true } or { Reference.IsFree: true };
+        : PageOnClose != Page.None && (isOverPage || Pages[0] == UI?.CurrentPage)
+            && DataTutorial is null or { IsCompleted: true } or { Reference.IsFree: true };
 
     // How a window comes and goes. Windows with a content of their own fill it in AfterShow and let go of it in AfterHide.
 

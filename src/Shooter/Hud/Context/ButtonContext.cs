@@ -22,14 +22,14 @@ public sealed class ButtonContext : ItemContext, IUIItem
     public void DestroySelf() => Object.Destroy();
 
     public void Click() => StaticType.UI.Reaction(
-        Message.SelectItem, MessageType.Request, itemType, 0, true, StaticType.Entities.Instance<IEntitiesContainer>()?.GetWeaponByID(itemId));
+        Message.SelectItem, MessageType.Request, itemType, 0, true, EntitiesContainer.Present?.GetShopEntityByID(itemId));
 
     public void OnHover() => StaticType.UI.Reaction(Message.HighlightItem, slot, true);
 
     public void OffHover() => StaticType.UI.Reaction(Message.HighlightItem, slot, false);
 }
 
-/// <summary>Shows all such buttons at once, or none.</summary>
+/// <summary>Shows all such buttons at once, or none. No game uses it yet.</summary>
 public sealed class ItemContextEnabler : Component
 {
     List<ButtonContext> buttons = [];

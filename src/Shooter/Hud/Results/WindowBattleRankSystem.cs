@@ -3,7 +3,7 @@ namespace Fairground.Shooter;
 /// <summary>How far the player has risen within the match, and what the next step takes.</summary>
 public sealed class WindowBattleRankSystem : Window
 {
-    readonly List<IItemFrag> items = [];
+    readonly Rows<IItemFrag> items = new();
 
     /// <summary>Where the marks go.</summary>
     public SceneObject? Grid { get; set; }
@@ -38,14 +38,8 @@ public sealed class WindowBattleRankSystem : Window
     void SetFrags(int level, int frags)
     {
         Level?.Text = $"{"iLevel".Translate()} {level}";
-        foreach (var item in items)
-            item.DestroySelf();
         items.Clear();
-        for (var i = 0; i < frags; i++)
-        {
-            if (UIItemType.ItemFrag.Create<IItemFrag>(Grid) is { } item)
-                items.Add(item);
-        }
+        items.Fill(UIItemType.ItemFrag, Grid, Enumerable.Range(0, frags));
     }
 
     void SetFrag(int index)

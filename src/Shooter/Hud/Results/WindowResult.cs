@@ -8,7 +8,7 @@ namespace Fairground.Shooter;
 /// </summary>
 public sealed class WindowResult : Window
 {
-    readonly List<IUIItem> instantiated = [];
+    readonly Rows<IUIItem> instantiated = new();
     ResultContext context;
     bool isOpen;
 
@@ -46,7 +46,8 @@ public sealed class WindowResult : Window
             InitStats(parameters.Get<BattleResult>(), stats);
         else if (message == Message.Result && parameters.Get<bool>())
             Open(parameters.Get<ResultContext>());
-        else if (message == Message.Result && (context == ResultContext.TabPressed || parameters.Get<ResultContext>() != ResultContext.TabPressed))
+        else if (message == Message.Result
+            && (context == ResultContext.TabPressed || parameters.Get<ResultContext>() != ResultContext.TabPressed))
             CloseTable();
     }
 
@@ -97,8 +98,6 @@ public sealed class WindowResult : Window
 
     void InitPlayers(IReadOnlyDictionary<int, TeamNet>? teams)
     {
-        foreach (var row in instantiated)
-            row.DestroySelf();
         instantiated.Clear();
         foreach (var (number, team) in teams ?? new Dictionary<int, TeamNet>())
         {
@@ -115,10 +114,7 @@ public sealed class WindowResult : Window
             return;
         }
         foreach (var (place, player) in team.Players.Index())
-        {
-            if (UIItemType.ItemTeamPlayer.Create(TeamRoots[number].Object, place, player) is { } row)
-                instantiated.Add(row);
-        }
+            instantiated.Add(UIItemType.ItemTeamPlayer, TeamRoots[number].Object, place, player);
         TeamScores[number].Text = $"{team.Score}";
     }
 }

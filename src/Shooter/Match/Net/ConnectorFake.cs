@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>Stands in for a room where there is none. Nobody finds it, and it can do nothing.</summary>
+/// <summary>Stands in for a room where there is none. Nobody finds it, and it can do nothing. No game uses it yet.</summary>
 public sealed class ConnectorFake : StaticBehaviour, IConnector
 {
     public bool IsMaster => throw Missing;

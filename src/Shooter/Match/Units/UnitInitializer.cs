@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>What kind of unit somebody steers.</summary>
+/// <summary>What kind of unit somebody steers. No game uses it yet.</summary>
 public enum ControllerType
 {
     Human = 0,
@@ -8,7 +8,7 @@ public enum ControllerType
     Car = 2,
 }
 
-/// <summary>Completes a unit that stands in a level as it was authored.</summary>
+/// <summary>Completes a unit that stands in a level as it was authored. No game uses it yet.</summary>
 public sealed class UnitInitializer : Component
 {
     /// <summary>Whose highest value is lower, nobody has authored.</summary>

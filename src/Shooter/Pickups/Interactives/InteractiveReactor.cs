@@ -52,7 +52,7 @@ public class InteractiveReactor : BehaviourBase, IInteractiveReactor
     protected void Report(int playerId) => Container?.UsedReactor(ID, playerId);
 }
 
-/// <summary>Opens a page.</summary>
+/// <summary>Opens a page. No game uses it yet.</summary>
 public sealed class InteractiveReactorSetPage : InteractiveReactor
 {
     public Page Page { get; set; } = Page.GlobalMap;

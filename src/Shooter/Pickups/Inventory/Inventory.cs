@@ -100,7 +100,8 @@ public sealed class Inventory : BehaviourBase, IInventory, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.Button && parameters.Get<ButtonKey>() == ButtonKey.Inventory && parameters.Get<ButtonMode>() == ButtonMode.Down)
+        if (message == Message.Button && parameters.Get<ButtonKey>() == ButtonKey.Inventory
+            && parameters.Get<ButtonMode>() == ButtonMode.Down)
             StaticType.UI.Reaction(Message.RequestPage, Page.Inventory, this);
     }
 

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>Leads to another scene, once, when the player's own unit walks into it.</summary>
+/// <summary>Leads to another scene, once, when the player's own unit walks into it. No game uses it yet.</summary>
 public sealed class Portal : BehaviourBase, ITriggerEnter
 {
     /// <summary>Without one, it is called like the portal.</summary>

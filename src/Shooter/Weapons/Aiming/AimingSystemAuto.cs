@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Shooter;
 
-/// <summary>Follows its unit's target as far as the turret can turn.</summary>
+/// <summary>Follows its unit's target as far as the turret can turn. No game uses it yet.</summary>
 public sealed class AimingSystemAuto : AimingSystemBase
 {
     /// <summary>In degrees to either side.</summary>

@@ -26,7 +26,8 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
             place.Active = false;
             TurretWeapon = Load(Turret)?.Copy(place.Transform.Position, place.Transform.Rotation);
             if (IsMine)
-                StaticType.UI.Reaction(Message.TurretUse, Left, (int)Settings.ValueOf(SettingName.LifeTime), Config.Icon, TurretWeapon?.Transform);
+                StaticType.UI.Reaction(
+                    Message.TurretUse, Left, (int)Settings.ValueOf(SettingName.LifeTime), Config.Icon, TurretWeapon?.Transform);
         }
         base.Perform();
     }

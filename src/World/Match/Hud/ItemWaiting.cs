@@ -12,5 +12,5 @@ public sealed class ItemWaiting : UIBase, IUIItem
     public void DestroySelf() => Object.Destroy();
 }
 
-/// <summary>Where a game puts those who play.</summary>
+/// <summary>Where a game puts those who play. No game uses it yet.</summary>
 public sealed class PanelPlayers : UIBase;

@@ -15,9 +15,12 @@ public sealed class AbilityTests
         Assert.Equal(30, heart.Distance.Current, 1);
         night.Game.Press(Key.Digit2);
         night.Game.Seconds(1.5);
-        Assert.Equal((hands * 1.25f, 50, 1), (night.Me.UseMultiplier.Current, MathF.Round(heart.Distance.Current), Scenes.All<ItemBuffInfo>().Count));
+        Assert.Equal(
+            (hands * 1.25f, 50, 1),
+            (night.Me.UseMultiplier.Current, MathF.Round(heart.Distance.Current), Scenes.All<ItemBuffInfo>().Count));
         night.Game.Seconds(12);
-        Assert.Equal((hands, 30, 0), (night.Me.UseMultiplier.Current, MathF.Round(heart.Distance.Current), Scenes.All<ItemBuffInfo>().Count));
+        Assert.Equal(
+            (hands, 30, 0), (night.Me.UseMultiplier.Current, MathF.Round(heart.Distance.Current), Scenes.All<ItemBuffInfo>().Count));
     }
 
     [Fact]

@@ -16,10 +16,13 @@ public sealed class FarmTests
         Assert.True(goals.Count > 100, $"{goals.Count} places are too few.");
         Assert.Empty(goals.Where(goal => !ground.Nearest(goal.Place, 0.5f, out _)).Select(goal => $"Nobody can stand at {goal}"));
         // Who has arrived stands up to a metre beside his place, and reaches two and a half metres far.
-        Assert.Empty(Scenes.All<InteractiveSimpleBehaviour>().Where(thing => Vector3.Distance(thing.Transform.Position, thing.TransformInterest!.Position) > 1.5f).Select(thing => $"Who stands at {thing.Name} can't reach it"));
+        Assert.Empty(Scenes.All<InteractiveSimpleBehaviour>()
+            .Where(thing => Vector3.Distance(thing.Transform.Position, thing.TransformInterest!.Position) > 1.5f)
+            .Select(thing => $"Who stands at {thing.Name} can't reach it"));
         var corners = new Vector3[64];
         foreach (var start in Scenes.All<SpawnNoxhall>())
-            Assert.Empty(goals.Where(goal => ground.Find(start.Position, goal.Place, new Route(), corners) == 0).Select(goal => $"No way leads to {goal}"));
+            Assert.Empty(goals.Where(goal => ground.Find(start.Position, goal.Place, new Route(), corners) == 0)
+                .Select(goal => $"No way leads to {goal}"));
     }
 
     [Fact]
@@ -32,7 +35,8 @@ public sealed class FarmTests
         var pieces = FarmPlan.Places(FarmPlan.Wall).Where(static place =>
         {
             var (column, row) = FarmPlan.CellOf(place);
-            return FarmBuilding.IsWall(column - 1, row) && FarmBuilding.IsWall(column + 1, row) && !FarmBuilding.IsWall(column, row - 1) && !FarmBuilding.IsWall(column, row + 1);
+            return FarmBuilding.IsWall(column - 1, row) && FarmBuilding.IsWall(column + 1, row) && !FarmBuilding.IsWall(column, row - 1)
+                && !FarmBuilding.IsWall(column, row + 1);
         }).ToList();
         Assert.NotEmpty(pieces);
         Assert.DoesNotContain(

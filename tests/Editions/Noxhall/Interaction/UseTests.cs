@@ -119,7 +119,9 @@ public sealed class UseTests : IDisposable
     [Fact]
     public void A_door_that_nobody_has_touched_is_broken_by_nobody()
     {
-        var (door, leaf, who) = (new InteractiveSimpleProcessorObjectEnabler(), new SceneObject("leaf") { Active = false }, new List<IActor?>());
+        var door = new InteractiveSimpleProcessorObjectEnabler();
+        var leaf = new SceneObject("leaf") { Active = false };
+        var who = new List<IActor?>();
         door.ObjectsToEnable.Add(leaf);
         var thing = farm.Add(door);
         thing.Object.Add(leaf);

@@ -47,7 +47,8 @@ public sealed class BotTests
         var mind = Send(night, yard);
         night.Game.Seconds(1.5);
         Assert.True(mind.IsAfterSomebody);
-        night.Me.Transform.Position = FarmPlan.Places(FarmPlan.Corn).MinBy(place => MathF.Abs(Vector3.Distance(place, mind.Transform.Position) - 12));
+        night.Me.Transform.Position = FarmPlan.Places(FarmPlan.Corn)
+            .MinBy(place => MathF.Abs(Vector3.Distance(place, mind.Transform.Position) - 12));
         night.Game.Seconds(8);
         Assert.False(mind.CheckInterestPoint(night.Me));
         Assert.False(mind.IsAfterSomebody);

@@ -91,7 +91,7 @@ public sealed class CageTests
             night.Game.Frames(1);
         night.Game.Seconds(secondsInCage);
         Assert.Equal(page, BehaviourBase.UI!.CurrentPage);
-        StaticType.UI.Reaction(Message.EndGame);
+        StaticType.UI.Reaction(Message.EndGame, [null]);
         night.Game.Seconds(3.5);
         Assert.Equal((GamePhase.Result, Page.GameMode), (night.Manager.Phase, BehaviourBase.UI.CurrentPage));
     }

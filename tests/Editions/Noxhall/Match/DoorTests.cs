@@ -84,5 +84,6 @@ public sealed class DoorTests
         Assert.True(Leaf().IsActive);
     }
 
-    static SceneObject Leaf() => Scenes.All<DoorInitializer>().Single(door => Vector3.Distance(door.Transform.Position, doorway) < 0.1f).Doors[0];
+    static SceneObject Leaf() =>
+        Scenes.All<DoorInitializer>().Single(door => Vector3.Distance(door.Transform.Position, doorway) < 0.1f).Doors[0];
 }

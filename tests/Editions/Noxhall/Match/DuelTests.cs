@@ -35,7 +35,7 @@ public sealed class DuelTests
     {
         using var night = new Night();
         night.StopBots();
-        StaticType.UI.Reaction(Message.EndGame);
+        StaticType.UI.Reaction(Message.EndGame, [null]);
         night.Game.Frames(2);
         night.Hunter.Transform.Position = night.Me.Transform.Position + new Vector3(0, 0, 1.2f);
         night.Game.Seconds(3);

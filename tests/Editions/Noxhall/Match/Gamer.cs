@@ -54,7 +54,8 @@ sealed class Gamer
 
     static bool HitRing(WindowMiniGameInspiration window)
     {
-        if (!window.Button.Interactable || !window.Green1.Object.Parent!.GetAllBelow<RingGauge>().Exists(arc => arc.Name == "Arc" && IsOn(window.Red1.Value, arc)))
+        if (!window.Button.Interactable
+            || !window.Green1.Object.Parent!.GetAllBelow<RingGauge>().Exists(arc => arc.Name == "Arc" && IsOn(window.Red1.Value, arc)))
             return false;
         window.Button.Click();
         return true;
@@ -65,7 +66,9 @@ sealed class Gamer
 
     bool PressNext(WindowMiniGameNumbers window)
     {
-        var next = window.ItemsRoot.Object.GetAllBelow<ItemMiniGameNumbers>().Where(key => key.Object.IsActive && !pressed.Contains(key)).MinBy(key => int.Parse(key.Text.Text));
+        var next = window.ItemsRoot.Object.GetAllBelow<ItemMiniGameNumbers>()
+            .Where(key => key.Object.IsActive && !pressed.Contains(key))
+            .MinBy(key => int.Parse(key.Text.Text));
         return next is not null && Press(next);
     }
 

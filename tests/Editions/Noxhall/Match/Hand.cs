@@ -7,7 +7,10 @@ sealed class Hand(Night night)
 {
     const float Near = 1.6f, Patience = 60;
 
-    static readonly (Key Key, Vector3 Way)[] keys = [(Key.W, Vector3.UnitZ), (Key.S, -Vector3.UnitZ), (Key.D, Vector3.UnitX), (Key.A, -Vector3.UnitX)];
+    static readonly (Key Key, Vector3 Way)[] keys =
+    [
+        (Key.W, Vector3.UnitZ), (Key.S, -Vector3.UnitZ), (Key.D, Vector3.UnitX), (Key.A, -Vector3.UnitX),
+    ];
 
     readonly HashSet<Key> held = [];
     readonly Vector3[] way = new Vector3[3];
@@ -32,13 +35,17 @@ sealed class Hand(Night night)
         return !thing.GetAvailable();
     }
 
-    /// <summary>Goes after the nearest survivor until the night is over. Who lies on the ground comes into the sack, and doors in the way are smashed.</summary>
+    /// <summary>
+    /// Goes after the nearest survivor until the night is over. Who lies on the ground comes into
+    /// the sack, and doors in the way are smashed.
+    /// </summary>
     public void Hunt(float longest)
     {
         var (hands, from, since) = (night.Me.GetBelow<InteractiveActor>()!, Vector3.Zero, Time.Now);
         while (night.Manager.Phase == GamePhase.Game && night.Manager.SessionLength < longest)
         {
-            var prey = night.Survivors.Where(static unit => unit.CurrentState is PlayerState.Normal or PlayerState.Injured or PlayerState.Knocked && unit.Object.IsActive)
+            var prey = night.Survivors.Where(static unit =>
+                unit.CurrentState is PlayerState.Normal or PlayerState.Injured or PlayerState.Knocked && unit.Object.IsActive)
                 .MinBy(unit => (unit.CurrentState != PlayerState.Knocked, Distance(unit.Transform.Position)));
             if (prey is null || hands.CurrentInteractive is not null)
             {

@@ -9,7 +9,8 @@ public sealed class SmashTests
         foreach (var other in night.Manager.People.Where(unit => !unit.IsMine))
             other.IsReleased = false;
         var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
-        var (work, damage) = (generator.Get<InteractiveSimpleProcessorHold>()!, generator.Object.Child("Damage")!.Get<InteractiveSimpleBehaviour>()!);
+        var work = generator.Get<InteractiveSimpleProcessorHold>()!;
+        var damage = generator.Object.Child("Damage")!.Get<InteractiveSimpleBehaviour>()!;
         var friend = new InteractiveActor();
         night.Game.Add(new SceneObject("Friend") { friend });
         var hands = night.Me.GetBelow<InteractiveActor>()!;

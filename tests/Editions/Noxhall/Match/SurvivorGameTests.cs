@@ -141,7 +141,8 @@ public sealed class SurvivorGameTests
         var gamer = end == End.Won ? new Gamer(night) : null;
         if (end == End.Left)
             night.Game.Press(Key.W);
-        for (var i = 0; i < 1200 && BehaviourBase.UI.CurrentPage == page && Scenes.All<Window>().Exists(window => window.Pages.Contains(page)); i++)
+        for (var i = 0; i < 1200 && BehaviourBase.UI.CurrentPage == page
+            && Scenes.All<Window>().Exists(window => window.Pages.Contains(page)); i++)
         {
             night.Game.Frames(1);
             gamer?.Answer();

@@ -63,7 +63,8 @@ public sealed class MiniGameTests : IDisposable
         game.Seconds(9);
         Assert.Equal([(Message.MiniGameInspiration, false)], results.Heard);
 
-        IEnumerable<ItemMiniGameNumbers> Keys() => window.ItemsRoot.Object.GetAllBelow<ItemMiniGameNumbers>().Where(key => key.Object.IsActive);
+        IEnumerable<ItemMiniGameNumbers> Keys() =>
+            window.ItemsRoot.Object.GetAllBelow<ItemMiniGameNumbers>().Where(key => key.Object.IsActive);
         static int NumberOf(ItemMiniGameNumbers key) => int.Parse(key.Text.Text);
     }
 

@@ -16,13 +16,14 @@ public sealed class ObjectiveTests : IDisposable
 
     void Load(MapType map)
     {
-        StaticType.UI.Reaction(Message.LevelLoaded, map);
+        StaticType.UI.Reaction(Message.LevelLoaded, null, map);
         farm.Game.Frames(3);
     }
 
     QuestObject Add(string quest, int index = -1, bool sums = false)
     {
-        var (thing, work) = (new QuestObject { QuestID = quest, Index = index, Increment = sums ? 4 : 0, AlwaysActive = sums }, new InteractiveSimpleProcessor());
+        var thing = new QuestObject { QuestID = quest, Index = index, Increment = sums ? 4 : 0, AlwaysActive = sums };
+        var work = new InteractiveSimpleProcessor();
         farm.Game.Add(new SceneObject("Thing") { work, thing });
         farm.Game.Frames(1);
         return thing;
@@ -121,14 +122,18 @@ public sealed class ObjectiveTests : IDisposable
     [Fact]
     public void Whoever_has_an_objective_of_his_own_goes_on_with_his_own()
     {
-        var dispatcher = Lead(new Quest { ID = "find", AutoLaunch = true, Personalized = true, NextIDs = ["bring"] }, new Quest { ID = "bring", Personalized = true });
+        var dispatcher = Lead(
+            new Quest { ID = "find", AutoLaunch = true, Personalized = true, NextIDs = ["bring"] },
+            new Quest { ID = "bring", Personalized = true });
         var found = Enumerable.Range(0, 3).Select(_ => Add("find")).ToList();
         var brought = Enumerable.Range(0, 3).Select(_ => Add("bring")).ToList();
         Load(MapType.Battle);
         Assert.Equal(["find_0", "find_1", "find_2"], found.Select(thing => thing.QuestID));
         Finish(found[1], farm.Me.Actor);
         Assert.Equal([false, true, false], brought.Select(thing => thing.Available));
-        Assert.Same(brought[1], dispatcher.GetByTeam(0, onlyActive: true).Single(thing => thing.QuestID.StartsWith("bring", StringComparison.Ordinal)));
+        Assert.Same(
+            brought[1],
+            dispatcher.GetByTeam(0, onlyActive: true).Single(thing => thing.QuestID.StartsWith("bring", StringComparison.Ordinal)));
         Load(MapType.Hangar);
         Assert.Equal(2, dispatcher.Quests.Count);
     }

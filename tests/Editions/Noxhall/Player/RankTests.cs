@@ -8,7 +8,9 @@ public sealed class RankTests
         using var game = new TestGame(1280, 720);
         Start();
         var ranks = BehaviourBase.RankSystem!;
-        var reward = ranks.GetRank(1)!.Rewards.Records.Where(gift => gift.ResourceId == CommonRecords.SoftCurrency).Sum(gift => gift.Amount);
+        var reward = ranks.GetRank(1)!
+            .Rewards.Records.Where(gift => gift.ResourceId == CommonRecords.SoftCurrency)
+            .Sum(gift => gift.Amount);
         Assert.True(reward > 0);
         var coins = Coins;
         CommonRecords.Experience.Data!.Increment(ranks.Current!.Expa!.Max);
@@ -56,7 +58,7 @@ public sealed class RankTests
     {
         using var night = new Night();
         CommonRecords.Experience.Data!.Increment(BehaviourBase.RankSystem!.Current!.Expa!.Max - 1);
-        StaticType.UI.Reaction(Message.EndGame);
+        StaticType.UI.Reaction(Message.EndGame, [null]);
         night.Game.Seconds(2);
         Assert.Equal((2, Page.GameMode), (BehaviourBase.RankSystem.Current!.Level, BehaviourBase.UI!.CurrentPage));
         night.Game.Seconds(8);

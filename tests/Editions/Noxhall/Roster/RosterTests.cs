@@ -65,6 +65,7 @@ public sealed class RosterTests : IDisposable
         Assert.Equal(5, LevelOf(Roster.Butcher, AbilityTable.Ram));
         Assert.Equal(9, LevelOf(Roster.Prisoner, AbilityTable.Ram));
 
-        static long LevelOf(string unit, string ability) => Units.GetItem<DataUnitNoxhall>(unit)!.GetAbilityBinding(ability)!.Reference!.Level;
+        static long LevelOf(string unit, string ability) =>
+            Units.GetItem<DataUnitNoxhall>(unit)!.GetAbilityBinding(ability)!.Reference!.Level;
     }
 }

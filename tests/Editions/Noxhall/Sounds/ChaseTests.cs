@@ -30,7 +30,8 @@ public sealed class ChaseTests
             return (VolumeOf("night_strings"), VolumeOf("night_drums"));
         }
 
-        static float VolumeOf(string tune) => MathF.Round(Scenes.All<SoundSource>().Single(source => source.IsPlaying && $"{source.Clip}" == tune).Volume, 2);
+        static float VolumeOf(string tune) =>
+            MathF.Round(Scenes.All<SoundSource>().Single(source => source.IsPlaying && $"{source.Clip}" == tune).Volume, 2);
     }
 
     [Theory, InlineData(false, -7.3f), InlineData(true, -7.875f)]

@@ -9,7 +9,8 @@ public sealed class DeedTests
         [TaskTable.Kills] = (Roster.Butcher, 0, night => Kill(night, 1)),
         [TaskTable.KillAll] = (Roster.Butcher, 0, night => Kill(night, GameManagerNoxhall.Survivors)),
         [TaskTable.Wound] = (Roster.Butcher, 0, static night => night.Survivors.ToList().ForEach(night.Strike)),
-        [TaskTable.Knockdowns] = (Roster.Butcher, 0, static night => night.Survivors.Concat(night.Survivors).ToList().ForEach(night.Strike)),
+        [TaskTable.Knockdowns] = (
+            Roster.Butcher, 0, static night => night.Survivors.Concat(night.Survivors).ToList().ForEach(night.Strike)),
         [TaskTable.GetWounded] = (Roster.Wren, 0, BleedThrice),
         [TaskTable.Upgrade] = (Roster.Wren, 0, static _ => Records.Units.Data!.GetCurrent()!.InstantUpgrade(BehaviourBase.Payer!)),
         [TaskTable.AsWren] = (Roster.Wren, 0, End),
@@ -48,7 +49,8 @@ public sealed class DeedTests
     static DataQuestWithDifficulties Begin(string id)
     {
         var (tasks, task) = (Records.Tasks.Data!, Records.Tasks.Data!.GetItem<DataQuestWithDifficulties>(id)!);
-        tasks.ActivateQuest(task, task.Reference!.Difficulties.Min(static band => band.Difficulty), 0, BehaviourBase.Payer!, replaceAvailable: false);
+        tasks.ActivateQuest(
+            task, task.Reference!.Difficulties.Min(static band => band.Difficulty), 0, BehaviourBase.Payer!, replaceAvailable: false);
         Assert.Equal(QuestState.Started, task.State);
         return task;
     }
@@ -80,7 +82,8 @@ public sealed class DeedTests
         for (var i = 0; i < 3; i++)
         {
             night.Strike(night.Me);
-            StaticType.UI.Reaction(Message.Use, night.Me.Data is DataUnitNoxhall wren ? wren.GetAbilityBinding(AbilityTable.Healing) : null);
+            StaticType.UI.Reaction(
+                Message.Use, night.Me.Data is DataUnitNoxhall wren ? wren.GetAbilityBinding(AbilityTable.Healing) : null);
             night.Game.Seconds(4);
             Assert.Equal(PlayerState.Normal, night.Me.CurrentState);
         }
@@ -88,7 +91,7 @@ public sealed class DeedTests
 
     static void End(Night night)
     {
-        StaticType.UI.Reaction(Message.EndGame);
+        StaticType.UI.Reaction(Message.EndGame, [null]);
         night.Game.Seconds(1);
     }
 

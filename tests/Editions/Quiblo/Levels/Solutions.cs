@@ -4,5 +4,9 @@ namespace Fairground.Quiblo.Tests;
 static class Solutions
 {
     public static IReadOnlyList<List<Slide>> All { get; } =
-        [.. Levels.All.AsParallel().AsOrdered().Select(maze => new MazeSolver(maze).Solve() ?? throw new InvalidDataException($"{maze.Name} has no way found"))];
+    [
+        .. Levels.All.AsParallel()
+            .AsOrdered()
+            .Select(maze => new MazeSolver(maze).Solve() ?? throw new InvalidDataException($"{maze.Name} has no way found")),
+    ];
 }

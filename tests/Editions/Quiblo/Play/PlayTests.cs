@@ -85,7 +85,10 @@ public sealed class PlayTests : IDisposable
     public void A_keyboard_is_enough()
     {
         var hub = StaticType.UI.Instance<UIMain>()!;
-        foreach (var (key, page) in new[] { (Key.Enter, Page.GameMode), (Key.Right, Page.Result), (Key.Enter, Page.Base), (Key.Enter, Page.GameMode) })
+        foreach (var (key, page) in new[]
+        {
+            (Key.Enter, Page.GameMode), (Key.Right, Page.Result), (Key.Enter, Page.Base), (Key.Enter, Page.GameMode),
+        })
         {
             game.Press(key);
             game.Seconds(2);

@@ -16,7 +16,8 @@ public sealed class SkinsTests : IDisposable
         game.Frames(1);
         Assert.Equal("units.ladybird", Worn);
         StaticType.UI.Reaction(Message.RequestPage, Page.Inventory);
-        Assert.Equal("units.ladybird.name", Assert.Single(game.Find("Skins").GetAllBelow<ItemSkinQuiblo>(), skin => skin.Worn!.Active).Title!.Key);
+        Assert.Equal(
+            "units.ladybird.name", Assert.Single(game.Find("Skins").GetAllBelow<ItemSkinQuiblo>(), skin => skin.Worn!.Active).Title!.Key);
         game.Restart();
         Start();
         Assert.Equal("units.ladybird", Worn);

@@ -105,5 +105,6 @@ public sealed class DuelTests : IDisposable
         Assert.Equal(76, near.Lives);
     }
 
-    WeaponComponent Armed(string name, WeaponConfig gun) => (WeaponComponent)street.Add(name, new(name.Length * 20, 0, 0), gun).Weapon()!.Item!;
+    WeaponComponent Armed(string name, WeaponConfig gun) =>
+        (WeaponComponent)street.Add(name, new(name.Length * 20, 0, 0), gun).Weapon()!.Item!;
 }

@@ -10,7 +10,10 @@ sealed class Street : IDisposable
     public Street()
     {
         Physics.LetMeet(Layers.Meetings);
-        Game.Add(new SceneObject("services") { new PoolManager(), new Coroutines(), new UIMain(), new ResourcesLoader(), StreetEffects.Service });
+        Game.Add(new SceneObject("services")
+        {
+            new PoolManager(), new Coroutines(), new UIMain(), new ResourcesLoader(), StreetEffects.Service,
+        });
         Game.Add(systems);
     }
 
@@ -19,11 +22,16 @@ sealed class Street : IDisposable
     public T Get<T>() where T : class => systems.GetBelow<T>()!;
 
     /// <summary>Looks ahead, to +z, and holds that thing.</summary>
-    public UnitComponent Add(string name, Vector3 at, InventoryItemConfig weapon, Action<UnitComponent>? change = null, Component? more = null)
+    public UnitComponent Add(
+        string name, Vector3 at, InventoryItemConfig weapon, Action<UnitComponent>? change = null, Component? more = null)
     {
         var unit = new UnitComponent
         {
-            UnitConfig = new() { UnitId = name, Slots = [new("hand", InventorySlotType.Weapon, weapon), new("chest", InventorySlotType.Chest)] },
+            UnitConfig = new()
+            {
+                UnitId = name,
+                Slots = [new("hand", InventorySlotType.Weapon, weapon), new("chest", InventorySlotType.Chest)],
+            },
         };
         SceneObject hand = new(Figure.Hand, new(0, 1.8f, 0.8f));
         hand.Transform.LocalEulerAngles = new(-90, 0, 0);

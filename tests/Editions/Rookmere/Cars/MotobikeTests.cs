@@ -16,7 +16,10 @@ public sealed class MotobikeTests : IDisposable
     {
         Physics.LetMeet(Layers.Meetings);
         game.Add(new SceneObject("floor", new(0, -0.5f, 0)) { new BoxCollider { Size = new(200, 1, 200) } });
-        game.Add(new SceneObject("systems") { new UIMain(), new UpdateSystem(), new ResourcesLoader(), new CarSystem(), new MotobikeSystem() });
+        game.Add(new SceneObject("systems")
+        {
+            new UIMain(), new UpdateSystem(), new ResourcesLoader(), new CarSystem(), new MotobikeSystem(),
+        });
         var rider = new UnitComponent { Lives = 100 };
         var controller = new TopDownPController();
         var person = Resources.Load<SceneObject>(CityUnit.Path)!.Copy();

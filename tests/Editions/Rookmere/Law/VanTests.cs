@@ -29,7 +29,8 @@ public sealed class VanTests : IDisposable
         // Both are called the same, and each has a label of his own.
         for (var living = way.Guards.Count; living > 0; living--)
         {
-            Assert.Equal(living, Scenes.All<ItemContextPlayer>(alsoInactive: true).Count(static label => label.Nick.Text == Nicknames.Guard));
+            Assert.Equal(
+                living, Scenes.All<ItemContextPlayer>(alsoInactive: true).Count(static label => label.Nick.Text == Nicknames.Guard));
             UnitComponent.OnDamage.Raise(way.Guards[living - 1], null, 1000, null);
             game.Frames(2);
         }

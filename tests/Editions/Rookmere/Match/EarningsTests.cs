@@ -20,7 +20,8 @@ public sealed class EarningsTests : IDisposable
 
     static UnitComponent Me => GameComponent.CurrentUnit!;
 
-    static UnitComponent[] Rivals => [.. UnitComponent.Items.Where(unit => unit is { IsAi: true, Lives: > 0, IsCop: false, Gang: null, CitWay: null })];
+    static UnitComponent[] Rivals =>
+        [.. UnitComponent.Items.Where(unit => unit is { IsAi: true, Lives: > 0, IsCop: false, Gang: null, CitWay: null })];
 
     public void Dispose() => game.Dispose();
 

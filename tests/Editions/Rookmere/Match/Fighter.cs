@@ -59,7 +59,8 @@ sealed class Fighter(TestGame game, float reaction = 0.35f, float shake = 9)
     {
         var from = me.Transform.Position;
         var others = UnitComponent.Items.Where(unit => unit is { IsAi: true, Lives: > 0 }).OrderBy(DistanceTo).ToArray();
-        enemy = others.FirstOrDefault(unit => (IsRival(unit) || unit.Ai?.UnitTarget == me) && DistanceTo(unit) < Sight && Sees(from, unit.Transform.Position));
+        enemy = others.FirstOrDefault(unit =>
+            (IsRival(unit) || unit.Ai?.UnitTarget == me) && DistanceTo(unit) < Sight && Sees(from, unit.Transform.Position));
         goal = BonusComponent.Items.Where(bonus => IsWanted(me, bonus)).MinBy(DistanceTo)?.Transform.Position
             ?? others.FirstOrDefault(IsRival)?.Transform.Position;
         if (enemy is not null)
@@ -86,7 +87,8 @@ sealed class Fighter(TestGame game, float reaction = 0.35f, float shake = 9)
 
     /// <summary>Soon it will lie outside the ring.</summary>
     static bool IsLeftBehind(Vector3 place) =>
-        BattleRoyalSystem.Constricting && Vector2.DistanceSquared(new(place.X, place.Z), BattleRoyalSystem.Center) > 0.7f * BattleRoyalSystem.CurrentRangeSq;
+        BattleRoyalSystem.Constricting
+        && Vector2.DistanceSquared(new(place.X, place.Z), BattleRoyalSystem.Center) > 0.7f * BattleRoyalSystem.CurrentRangeSq;
 
     void Aim(Vector3 from, Vector3 to)
     {

@@ -18,7 +18,8 @@ public sealed class LabelTests
 
         var labels = Scenes.All<ItemContextPlayer>().Where(label => label.Object.IsActive).Select(PlaceOf).ToArray();
         Assert.True(labels.Length >= 5);
-        Assert.DoesNotContain(labels, one => labels.Any(other => one != other && one.Left < other.Right && other.Left < one.Right && one.Bottom < other.Top && other.Bottom < one.Top));
+        Assert.DoesNotContain(labels, one => labels.Any(other =>
+            one != other && one.Left < other.Right && other.Left < one.Right && one.Bottom < other.Top && other.Bottom < one.Top));
     }
 
     static (float Left, float Right, float Bottom, float Top) PlaceOf(ItemContextPlayer label)

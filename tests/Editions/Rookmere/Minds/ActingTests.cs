@@ -21,7 +21,11 @@ public sealed class ActingTests : IDisposable
             new ActorComponent
             {
                 Unit = actor,
-                Acts = { new(0, ActType.Shoot), new(0.01f, ActType.Shoot), new(1, ActType.Move, goal.Transform), new(1, ActType.LeaveCar), new(5, ActType.Shoot) },
+                Acts =
+                {
+                    new(0, ActType.Shoot), new(0.01f, ActType.Shoot), new(1, ActType.Move, goal.Transform), new(1, ActType.LeaveCar),
+                    new(5, ActType.Shoot),
+                },
             },
         });
         crowd.Game.Frames(1);

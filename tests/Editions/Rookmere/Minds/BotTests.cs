@@ -11,7 +11,8 @@ public sealed class BotTests : IDisposable
     [Fact]
     public void Rivals_find_each_other_around_a_wall_and_fight_until_one_is_left()
     {
-        var (one, other) = (crowd.Add("one", new(0, 0, 35), Weapons.AK, BotType.Insane), crowd.Add("other", new(0, 0, 5), Weapons.AK, BotType.Insane));
+        var one = crowd.Add("one", new(0, 0, 35), Weapons.AK, BotType.Insane);
+        var other = crowd.Add("other", new(0, 0, 5), Weapons.AK, BotType.Insane);
         var dead = new List<UnitComponent>();
         UnitComponent.OnDeath.Add((who, _, _) => dead.Add(who));
         for (var i = 0; i < 60 && dead.Count == 0; i++)

@@ -14,7 +14,8 @@ public sealed class MemberTests : IDisposable
         game.Seconds(1);
         StaticType.UI.Reaction(Message.ToBattle);
         game.Seconds(3);
-        var (me, bot) = (GameComponent.CurrentUnit!.PController!, UnitComponent.Items.First(unit => unit is { IsAi: true, IsCop: false, Gang: null, CitWay: null }).Ai!);
+        var me = GameComponent.CurrentUnit!.PController!;
+        var bot = UnitComponent.Items.First(unit => unit is { IsAi: true, IsCop: false, Gang: null, CitWay: null }).Ai!;
         Assert.Equal(TeamColors.Nobody, bot.GetNeutral()!.Team);
         var enemy = bot.GetEnemy()!;
         Assert.NotEqual(bot.Team, enemy.Team);

@@ -50,7 +50,8 @@ public sealed class PickupTests : IDisposable
             machine.GetDamage(-1, 30, default);
         else
             machine.Object.DestroyNow();
-        Assert.Equal(piles, BonusComponent.Items.Count(bonus => bonus.Type == BonusType.MoneyPile && bonus.Get<BonusMoney>()!.Reward == 500));
+        Assert.Equal(
+            piles, BonusComponent.Items.Count(bonus => bonus.Type == BonusType.MoneyPile && bonus.Get<BonusMoney>()!.Reward == 500));
     }
 
     void Walk(UnitComponent unit, BonusSpawnComponent place)

@@ -9,7 +9,8 @@ public sealed class WaterTests : IDisposable
     [Fact]
     public void Who_falls_into_the_water_drowns_by_himself()
     {
-        street.Game.Add(new SceneObject("water", new(0, 0, 20)) { new WaterComponent(), new BoxCollider { IsTrigger = true, Size = new(10, 4, 10) } });
+        street.Game.Add(
+            new SceneObject("water", new(0, 0, 20)) { new WaterComponent(), new BoxCollider { IsTrigger = true, Size = new(10, 4, 10) } });
         UnitComponent? killer = null;
         UnitComponent.OnDeath.Add((_, by, _) => killer = by);
         var unit = street.Add("unit", default, Weapons.Knife);
@@ -27,7 +28,11 @@ public sealed class WaterTests : IDisposable
     {
         street.Game.Add(new SceneObject("quay", new(-20, -2, 0)) { new BoxCollider { Size = new(40, 4, 40) } });
         street.Game.Add(new SceneObject("bottom", new(20, -3.5f, 0)) { new BoxCollider { Size = new(40, 1, 40) } });
-        street.Game.Add(new SceneObject("water", new(20, -1.9f, 0)) { new WaterComponent(), new BoxCollider { IsTrigger = true, Size = new(40, 3, 40) } });
+        street.Game.Add(new SceneObject("water", new(20, -1.9f, 0))
+        {
+            new WaterComponent(),
+            new BoxCollider { IsTrigger = true, Size = new(40, 3, 40) },
+        });
         var driver = street.Add("driver", new(-30, 0, 0), Weapons.Knife);
         var car = CityCar.Parked(0).Put(new(place, 0.2f, 0));
         car.Get<CarComponent>()!.Driver = driver;

@@ -39,7 +39,8 @@ public sealed class SkinTests : IDisposable
         Assert.True(balloon.Buy(Payer));
         Assert.Same(balloon, effects.GetCurrent(ObjectGroup.Kill));
         Assert.Equal("effects.sparks", effects.GetCurrent(ObjectGroup.Recruit)!.ReferenceId);
-        Assert.Equal(["effects.rocket", "effects.balloon", "effects.puff"], effects.GetItems(ObjectGroup.Kill).Select(effect => effect.ReferenceId));
+        Assert.Equal(
+            ["effects.rocket", "effects.balloon", "effects.puff"], effects.GetItems(ObjectGroup.Kill).Select(effect => effect.ReferenceId));
     }
 
     [Fact]

@@ -8,7 +8,9 @@ public sealed class TaskTests
         using var game = new TestGame();
         Numbers.Game.CurrentTown = 1;
         game.Add(new SceneObject("Tasks") { new TaskSystem { GameConfig = Numbers.Game } });
-        var (me, rival, cop) = (new UnitComponent { Lives = 100 }, new UnitComponent { IsAi = true, Lives = 100 }, new UnitComponent { IsAi = true, IsCop = true, Lives = 100 });
+        var me = new UnitComponent { Lives = 100 };
+        var rival = new UnitComponent { IsAi = true, Lives = 100 };
+        var cop = new UnitComponent { IsAi = true, IsCop = true, Lives = 100 };
         foreach (var unit in new[] { me, rival, cop })
             game.Add(new SceneObject("Unit") { unit });
         foreach (var (dead, killer) in new[] { (rival, me), (cop, me), (cop, rival), (me, me) })

@@ -13,8 +13,12 @@ public sealed class TownTests
         game.Play(new Rookmere());
         Scenes.Add("Scenes/Towns/" + name);
         game.Frames(2);
-        var places = Scenes.All<Spawn>().Cast<Component>().Concat(Scenes.All<BonusSpawnComponent>()).Concat(Scenes.All<NavigationComponent>())
-            .Concat(Scenes.All<CopSpawnComponent>()).ToList();
+        var places = Scenes.All<Spawn>()
+            .Cast<Component>()
+            .Concat(Scenes.All<BonusSpawnComponent>())
+            .Concat(Scenes.All<NavigationComponent>())
+            .Concat(Scenes.All<CopSpawnComponent>())
+            .ToList();
         Assert.True(places.Count > 50);
         var around = new List<Collider>();
         foreach (var place in places)

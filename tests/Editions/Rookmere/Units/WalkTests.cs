@@ -128,7 +128,8 @@ public sealed class WalkTests : IDisposable
     {
         var house = new MeshDrawer { Mesh = MeshShapes.Plane(1, 1) };
         var usual = house.Material;
-        Game.Add(new SceneObject("House", new(0, 0, -6)) { house, new BoxCollider { Size = new(12, 14, 6), Center = new(0, 7, 0) } }).Layer = Layers.Building;
+        Game.Add(new SceneObject("House", new(0, 0, -6)) { house, new BoxCollider { Size = new(12, 14, 6), Center = new(0, 7, 0) } })
+            .Layer = Layers.Building;
         Game.Seconds(0.5);
         Assert.NotSame(usual, house.Material);
         Me.Transform.Position = new(30, 0, 0);

@@ -56,10 +56,20 @@ public sealed class RoadTests : IDisposable
     public void Somebody_strolls_along_his_way(PatrolMode mode, string visited)
     {
         var way = new Way { Mode = mode };
-        game.Add(new SceneObject("way") { way, new SceneObject(), new SceneObject("", new(0, 0, 10)), new SceneObject("", new(10, 0, 10)) });
+        game.Add(new SceneObject("way")
+        {
+            way, new SceneObject(), new SceneObject("", new(0, 0, 10)), new SceneObject("", new(10, 0, 10)),
+        });
         foreach (var point in way.Waypoints)
             point.Radius = 0.5f;
-        var mover = new SimpleMover { Way = way, DefaultPoint = 0, Speed = 10, RotationSpeed = 50, RandomObjects = [new SceneObject("walker")] };
+        var mover = new SimpleMover
+        {
+            Way = way,
+            DefaultPoint = 0,
+            Speed = 10,
+            RotationSpeed = 50,
+            RandomObjects = [new SceneObject("walker")],
+        };
         game.Add(new SceneObject("mover") { mover });
         var met = new List<int>();
         for (var i = 0; i < 900; i++)

@@ -36,7 +36,8 @@ public sealed class MatchTests
         static float Hit(LocalSync seat)
         {
             var chest = seat.Object.Descendant("Front")!.Get<Collider>()!;
-            BehaviourBase.CollidersContainer!.GetCollider(chest)!.Process(1, chest, new() { [SettingName.Damage] = new(10, 10, 10) }, Vector3.Zero, team: 0);
+            BehaviourBase.CollidersContainer!.GetCollider(chest)!
+                .Process(1, chest, new() { [SettingName.Damage] = new(10, 10, 10) }, Vector3.Zero, team: 0);
             return seat.Get<HitPointsSystem>()!.HitPoints.Current;
         }
     }

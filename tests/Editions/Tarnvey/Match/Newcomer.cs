@@ -88,8 +88,10 @@ sealed class Newcomer(TestGame game, float reaction = 1.1f, float hand = 1.25f)
     void Watch(Presence me)
     {
         var seen = Duel.Seats.Where(seat => seat.Team != me.Team).Select(seat => seat.Get<Presence>()!)
-            .Where(other => !other.IsDead && !Physics.Ray(me.Eyes, other.Head - me.Eyes, out _, Vector3.Distance(other.Head, me.Eyes), Layers.Ground))
-            .MinBy(other => Vector3.Distance(other.Head, me.Eyes) - (other.Get<AIMarksman>()!.IsAiming ? 30 : 0) - (other == target ? 20 : 0));
+            .Where(other =>
+                !other.IsDead && !Physics.Ray(me.Eyes, other.Head - me.Eyes, out _, Vector3.Distance(other.Head, me.Eyes), Layers.Ground))
+            .MinBy(other =>
+                Vector3.Distance(other.Head, me.Eyes) - (other.Get<AIMarksman>()!.IsAiming ? 30 : 0) - (other == target ? 20 : 0));
         if (seen != target)
             (target, since, miss) = (seen, Time.Now, 3 * hand * Chance.InsideCircle());
         if (IsZoomed != target is not null && Time.Now - since > (target is null ? 1.5 : reaction))
@@ -104,7 +106,8 @@ sealed class Newcomer(TestGame game, float reaction = 1.1f, float hand = 1.25f)
         var line = Vector3.Lerp(enemy.Chest, enemy.Head, 0.45f) - me.Eyes;
         var off = miss * MathF.Exp(-1.5f * age);
         Turn(YawOf(line) + off.X, PitchOf(line) + off.Y, haste: 7);
-        var aimed = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Eyes.Camera.Transform.Forward, Vector3.Normalize(line)), -1, 1)));
+        var aimed = float.RadiansToDegrees(
+            MathF.Acos(Math.Clamp(Vector3.Dot(Eyes.Camera.Transform.Forward, Vector3.Normalize(line)), -1, 1)));
         if (!IsZoomed || age < 0.8f || aimed > 0.6f * hand)
             return;
         game.Press(Key.MouseLeft);
@@ -118,7 +121,9 @@ sealed class Newcomer(TestGame game, float reaction = 1.1f, float hand = 1.25f)
     {
         var eye = Eyes.Camera.Transform.EulerAngles;
         var missing = new Vector2((yaw - eye.Y + 900) % 360 - 180, -((pitch - eye.X + 900) % 360 - 180));
-        var speed = Eyes.Effecter is { InZoom: true } glass ? Vector2.Lerp(Eyes.SencitivityZoom, Eyes.SencitivityNormal, glass.ZoomFOV.Percent) : Eyes.SencitivityNormal;
+        var speed = Eyes.Effecter is { InZoom: true } glass
+            ? Vector2.Lerp(Eyes.SencitivityZoom, Eyes.SencitivityNormal, glass.ZoomFOV.Percent)
+            : Eyes.SencitivityNormal;
         mouse += missing * (1 - MathF.Exp(-haste * Time.Delta)) / (speed * Time.Step * MouseSpeed);
     }
 

@@ -30,8 +30,9 @@ public sealed class TextLayoutTests
         foreach (var glyph in layout.Glyphs)
         {
             var color = glyph.Color == 0 ? "" : $"#{glyph.Color & 255:X2}{glyph.Color >> 8 & 255:X2}{glyph.Color >> 16 & 255:X2}";
-            letters.Add(glyph.Kind == TextGlyphKind.Break ? "|" : $"{layout.Text[glyph.Source]}{(glyph.Weight == FontWeight.Bold ? "*" : "")}"
-                + $"{(glyph.IsSlanted ? "/" : "")}{color}{(glyph.Size == 40 ? "" : $"@{glyph.Size}")}");
+            var style = (glyph.Weight == FontWeight.Bold ? "*" : "") + (glyph.IsSlanted ? "/" : "");
+            var size = glyph.Size == 40 ? "" : $"@{glyph.Size}";
+            letters.Add(glyph.Kind == TextGlyphKind.Break ? "|" : $"{layout.Text[glyph.Source]}{style}{color}{size}");
         }
         return string.Join(' ', letters);
     }

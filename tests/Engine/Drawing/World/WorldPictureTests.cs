@@ -23,7 +23,10 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
         var lamp = Put(game, MeshShapes.Box(Vector3.One), new(2, 0.5f, 2), new Material { Color = Color.Hex(0x40C0FF, 0.5f) });
         var post = Put(game, MeshShapes.Cylinder(0.2f, 2), new(3, 1, -2), new Material());
         var puddle = Put(game, new Mesh(), new(0, 0.02f, -2), new Material { Gloss = 1, Look = Look.Wet });
-        ball.Object.Add(new SceneObject { new TextDrawer { Text = "Ada", FontSize = 0.8f }, new Transform { LocalPosition = new(0, 1.2f, 0) } });
+        ball.Object.Add(new SceneObject
+        {
+            new TextDrawer { Text = "Ada", FontSize = 0.8f }, new Transform { LocalPosition = new(0, 1.2f, 0) },
+        });
         ball.Object.Add(new Particles { Rate = 60, Loops = true, Life = 0.3f });
         for (var i = 0; i < 12; i++)
         {

@@ -60,7 +60,9 @@ public sealed class PreferencesTests : IDisposable
     public void A_value_that_makes_no_sense_costs_only_itself_and_stays_for_a_newer_version(string value)
     {
         PlayerFiles.Write(Path, $"{{ \"strange\": {value}, \"a\": 1, \"large\": 1e5 }}");
-        Assert.Equal((7, "no", 1, 1e5f), (Preferences.Get("strange", 7), Preferences.Get("strange", "no"), Preferences.Get("a", 0), Preferences.Get("large", 0f)));
+        Assert.Equal(
+            (7, "no", 1, 1e5f),
+            (Preferences.Get("strange", 7), Preferences.Get("strange", "no"), Preferences.Get("a", 0), Preferences.Get("large", 0f)));
         Preferences.Set("a", 2);
         Assert.Contains($"\"strange\": {value}", PlayerFiles.Read(Path));
         Preferences.Set("strange", 3);

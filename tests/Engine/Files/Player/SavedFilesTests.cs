@@ -177,6 +177,9 @@ public sealed class SavedFilesTests : IDisposable
         Assert.True(disk.Exists("gold.json"));
     }
 
-    static string All(IFileStore disk) =>
-        string.Join(" ", new SavedFiles(disk).Read().First().OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => $"{file.Key}={file.Value}"));
+    static string All(IFileStore disk)
+    {
+        var files = new SavedFiles(disk).Read().First().OrderBy(file => file.Key, StringComparer.Ordinal);
+        return string.Join(" ", files.Select(file => $"{file.Key}={file.Value}"));
+    }
 }

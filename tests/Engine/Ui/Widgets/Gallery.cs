@@ -25,7 +25,11 @@ static class Gallery
                     Toggle("Vibration"),
                     Slider("Volume", 0.6f),
                     List([.. Enumerable.Range(1, 20).Select(Prize)]))),
-            Row(IconButton(Icons.Home, "Home"), IconButton(Icons.Cart, "Shop"), IconButton(Icons.Levels, "Levels"), IconButton(Icons.Settings, "Options"))),
+            Row(
+                IconButton(Icons.Home, "Home"),
+                IconButton(Icons.Cart, "Shop"),
+                IconButton(Icons.Levels, "Levels"),
+                IconButton(Icons.Settings, "Options"))),
     };
 
     [Template("Gallery/Card")]

@@ -4,7 +4,10 @@ namespace Fairground.Gallery;
 
 public sealed partial class GalleryGame
 {
-    static readonly string[] sailors = ["Marina", "Captain Long-John-Silverbeard", "Ole", "<b>Finn</b>", "Анастасия", "Skipper", "Pearl", ""];
+    static readonly string[] sailors =
+    [
+        "Marina", "Captain Long-John-Silverbeard", "Ole", "<b>Finn</b>", "Анастасия", "Skipper", "Pearl", "",
+    ];
 
     static IEnumerable<Exhibit> Contests =>
     [
@@ -34,7 +37,16 @@ public sealed partial class GalleryGame
     ];
 
     static ReferenceRewardPlace Wins(long place, long last, double gems) =>
-        new() { Place = place, MaxPlace = last, Order = place, ResourceType = ReferenceType.Resources, ResourceId = "resources.gems", Amount = gems, Category = Category };
+        new()
+        {
+            Place = place,
+            MaxPlace = last,
+            Order = place,
+            ResourceType = ReferenceType.Resources,
+            ResourceId = "resources.gems",
+            Amount = gems,
+            Category = Category,
+        };
 
     /// <summary>A leaderboard, and a server that knows it.</summary>
     public static class Race

@@ -1,4 +1,5 @@
 using Fairground.Runtime;
+using static Fairground.Runtime.SettingsRows;
 
 namespace Fairground.Gallery;
 
@@ -11,6 +12,7 @@ public sealed partial class GalleryGame
         new("Settings", () => OpenSettings("Sound")),
         new("Pictures", () => OpenSettings("Video")),
         new("About", () => OpenSettings("About")),
+        new(Page.FastMenu) { Name = "Settings of a game" },
         new(Page.Language) { Name = "Language" },
         new(Page.RateUs),
         new(Page.NoAds),
@@ -19,6 +21,13 @@ public sealed partial class GalleryGame
     [Template("UI/Parts/Common/Settings")]
     static SceneObject Settings() => OptionsCard.Of(
         OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.About);
+
+    [Template("UI/Parts/Common/GameSettings")]
+    static SceneObject GameSettings() => SettingsCard.Of(
+        new WindowSettingsBase { Pages = { Page.FastMenu } },
+        SoundSwitch(), MusicSwitch(), VibrationSwitch(CommonRecords.Sounds), SettingSlider("option_all", Icons.SoundOn),
+        SettingChoice("option_quality", Icons.Palette),
+        LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), TermsButton(), LeaveButton(), VersionLine());
 
     static void OpenSettings(string group)
     {

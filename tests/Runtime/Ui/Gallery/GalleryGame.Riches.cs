@@ -10,7 +10,9 @@ public sealed partial class GalleryGame
         new(Page.Main),
         new(Page.Shop),
         new(Page.CongratulationUniversal, Gives(500, "gems")),
-        new(Page.CongratulationUniversal, "Treasure found", "It lay below the old harbour wall.", Gives(12_500), Gives(300, "gems"), Gives(3, "gems"), Gives(40)) { Name = "Treasure" },
+        new(
+            Page.CongratulationUniversal, "Treasure found", "It lay below the old harbour wall.", Gives(12_500), Gives(300, "gems"),
+            Gives(3, "gems"), Gives(40)) { Name = "Treasure" },
         new(Page.CongratulationFeature, "UI/Icons/trophy", "Tournaments"),
         new("Flying rewards", () =>
         {
@@ -30,7 +32,8 @@ public sealed partial class GalleryGame
             StaticType.UI.Reaction(Message.ShowWarning, "c_ads_no_video");
         }),
         new("Warning", () => StaticType.UI.Reaction(
-            Message.Warning, new WarningMsg("No wind", "The boats have to stay in the harbour until the weather changes.", "UI/Icons/globe"))),
+            Message.Warning,
+            new WarningMsg("No wind", "The boats have to stay in the harbour until the weather changes.", "UI/Icons/globe"))),
     ];
 
     static ReferenceResources Balances => new()
@@ -80,7 +83,10 @@ public sealed partial class GalleryGame
         Card(900, 0,
             Header(),
             Row().With(new Purse()),
-            Row(Offer(UIItemType.ItemPrice, 250, "gems"), Offer(UIItemType.ItemPrice, 12_500, "gold"), Offer(UIItemType.ItemPrice, 3, "gems")),
+            Row(
+                Offer(UIItemType.ItemPrice, 250, "gems"),
+                Offer(UIItemType.ItemPrice, 12_500, "gold"),
+                Offer(UIItemType.ItemPrice, 3, "gems")),
             Row(Buy(MainButton(""), 250, "gold"), Buy(Button(""), 1_500, "gems")),
             Row(Buy(Button("").Resting(), 48_000, "gold"), Buy(Button(""), 0, ""))),
     };

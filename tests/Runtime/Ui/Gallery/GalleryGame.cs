@@ -17,11 +17,16 @@ public sealed partial class GalleryGame : Edition
 
     public override IEnumerable<ReferenceCollection> Tables =>
     [
-        new ReferenceBools { ["bools.privacyPolicy"] = new() { DefaultValue = true }, ["bools.rateUs"] = new(), ["bools.instagramOpen"] = new() },
+        new ReferenceBools
+        {
+            ["bools.privacyPolicy"] = new() { DefaultValue = true },
+            ["bools.rateUs"] = new(),
+            ["bools.instagramOpen"] = new(),
+        },
         new ReferenceLongs { ["longs.language"] = new() { MaxValue = 100 }, ["longs.daily"] = new(), ["longs.daily.days"] = new() },
         new ReferencePurchases
         {
-            [RemoveAds] = new() { BaseCost = 2.99f, CostLabel = "offer_buy" },
+            [RemoveAds] = new() { BaseCost = 2.99f, CostLabel = "offer_buy", RemovesAds = true },
             [Vip] = new() { BaseCost = 4.99f, CostLabel = "offer_buy", SaleRequirement = new("resources.sale", 3 * 3600) },
         },
         Balances,

@@ -46,11 +46,13 @@ public sealed class GalleryVisitTests : IDisposable
         game.Seconds(1);
         texts.SetSystemLanguage(SystemLanguage.Russian);
         game.Frames(1);
-        var english = texts.Items.Select(item => item.LocalizedValues)
+        // Every language is called by its own name.
+        var english = texts.Items.Where(item => item.Key != "settings_spoken").Select(item => item.LocalizedValues)
             .Where(values => values[SystemLanguage.English].Value != values[SystemLanguage.Russian].Value)
             .Select(values => values[SystemLanguage.English].Value).ToHashSet();
         var stale = Scenes.All<Label>().Select(label => label.Text).Where(english.Contains).ToList();
-        Assert.True(stale.Count == 0, $"Still English: '{string.Join("', '", stale)}'. Labels follow when they are told their key by ShowKey.");
+        Assert.True(
+            stale.Count == 0, $"Still English: '{string.Join("', '", stale)}'. Labels follow when they are told their key by ShowKey.");
     }
 
     [Fact]

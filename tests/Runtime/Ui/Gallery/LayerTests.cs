@@ -45,7 +45,7 @@ public sealed class LayerTests : IDisposable
     [Fact]
     public void A_request_without_a_page_opens_nothing()
     {
-        Tell(Message.RequestPage);
+        Tell(Message.RequestPage, Page.None);
         Assert.DoesNotContain(Scenes.All<Window>(), window => window.OverAnyPage);
     }
 

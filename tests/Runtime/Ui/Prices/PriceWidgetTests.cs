@@ -21,7 +21,10 @@ public sealed class PriceWidgetTests : Shop, ISubscriber
             yield return new ReferenceTutorials { ["tutorials.main"] = new() { Steps = { ["steps.first"] = new() } } };
             yield return new ReferenceTimeBonuses
             {
-                ["timeBonuses.speedboost"] = new() { Settings = new() { [SettingName.Duration] = new(65, 65), [SettingName.Speed] = new(0.375f) } },
+                ["timeBonuses.speedboost"] = new()
+                {
+                    Settings = new() { [SettingName.Duration] = new(65, 65), [SettingName.Speed] = new(0.375f) },
+                },
             };
         }
     }
@@ -35,7 +38,11 @@ public sealed class PriceWidgetTests : Shop, ISubscriber
 
     T Show<T>(T component, params Component[] parts) where T : Component
     {
-        Test.Add(new SceneObject { new Canvas(), new SceneObject("place") { component, parts.Select(static part => new SceneObject { part }) } });
+        Test.Add(new SceneObject
+        {
+            new Canvas(),
+            new SceneObject("place") { component, parts.Select(static part => new SceneObject { part }) },
+        });
         Test.Frames(1);
         return component;
     }

@@ -137,7 +137,8 @@ public sealed class LeaderboardTests : IDisposable, ISubscriber
     {
         GalleryGame.Race.Open(Page.Tournament, entered: false, players: 0, me: 0);
         game.Seconds(0.5);
-        Assert.Equal(["1", "2", "3", "4-10", "11-50"], game.Find("Tournament").GetAllBelow<ItemRewardPlace>().Select(row => row.Place!.Text));
+        Assert.Equal(
+            ["1", "2", "3", "4-10", "11-50"], game.Find("Tournament").GetAllBelow<ItemRewardPlace>().Select(row => row.Place!.Text));
         Open(Page.Base);
         Top.End = ExtensionsBase.CurrentTime + 62;
         Open(Page.Tournament);

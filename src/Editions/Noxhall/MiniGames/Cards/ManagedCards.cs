@@ -8,8 +8,7 @@ static class ManagedCards
     [Template("UI/Parts/Battle/Pump")]
     static SceneObject Pump()
     {
-        var lines = Row().Named("Lines");
-        lines.Get<LineLayout>()!.Spacing = 5;
+        var lines = Row().Named("Lines").Spaced(5);
         var next = new ItemMiniGameBoat();
         var percent = Caption("", 64).As(out Label chance).Put(300, 128, 240, 80);
         SceneObject left = Pedal("Left", "Q", Color.Hex(0x5AA0F0)), right = Pedal("Right", "E", Theme.Amber), close = CloseButton().At(Spot.TopRight, 24, 24);

@@ -53,9 +53,6 @@ public sealed class ItemMiniGameNumbers : ItemMiniGame
     public override void Initialize(params object?[] parameters)
     {
         base.Initialize(parameters);
-        // Without a number it was only made.
-        if (parameters.Length == 0)
-            return;
         Text.Text = $"{parameters.Get<int>(1)}";
         View?.PlayAnimation(UIAnimationEvent.Open);
         Run(Burn(parameters.Get<float>()));

@@ -27,7 +27,7 @@ public abstract class WindowManagedAction : Window
     /// <summary>Over which the game is shown.</summary>
     protected IInteractive? Interactive { get; set; }
 
-    protected List<IUIItemView> Items { get; } = [];
+    protected Rows<IUIItemView> Items { get; } = new();
 
     protected int Successes { get; private set; }
 

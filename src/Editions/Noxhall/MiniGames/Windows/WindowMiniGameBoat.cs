@@ -52,12 +52,8 @@ public sealed class WindowMiniGameBoat : WindowManagedAction
         Button1.Clicked.Add(OnClick1);
         Button2.Clicked.Add(OnClick2);
         ButtonClose.Clicked.Add(ForceStop);
-        for (var i = 0; i < PumpSteps; i++)
-        {
-            if (UIItemType.ItemMiniGameBoat.Create<IUIItemView>(ItemsRoot, i) is { } item)
-                Items.Add(item);
-            filledItems.Add(false);
-        }
+        Items.Fill(UIItemType.ItemMiniGameBoat, ItemsRoot, Enumerable.Range(0, PumpSteps));
+        filledItems.AddRange(Enumerable.Repeat(false, PumpSteps));
     }
 
     protected override void OnUpdate()

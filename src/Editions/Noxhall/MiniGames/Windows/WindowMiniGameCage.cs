@@ -8,7 +8,7 @@ public sealed class WindowMiniGameCage : WindowMiniGame
     const string Frighten = "settings.frighten";
 
     readonly List<int> filled = [];
-    readonly List<IUIItemView> items = [];
+    readonly Rows<IUIItemView> items = new();
     readonly Action<int> onItemClick;
     bool input;
     IDamageProcessor? damageProcessor;
@@ -30,14 +30,9 @@ public sealed class WindowMiniGameCage : WindowMiniGame
     {
         base.Reaction(message, parameters);
         if (message == Message.ToBattle)
-        {
-            items.ForEach(static item => item.DestroySelf());
             items.Clear();
-        }
         else if (message == Message.AbilityEffect && parameters.Str() == Frighten)
-        {
             Show(false);
-        }
     }
 
     protected override void Begin(object?[] parameters)
@@ -53,8 +48,9 @@ public sealed class WindowMiniGameCage : WindowMiniGame
         filled.AddRange(Enumerable.Range(0, columns * Rows));
         while (filled.Count > Counter + LeastLit)
             filled.RemoveAt(Chance.Range(0, filled.Count));
-        for (var i = 0; i < Math.Max(columns * Rows, items.Count); i++)
-            Place(i, columns * Rows);
+        items.Fill(
+            UIItemType.ItemMiniGameCage, ItemsRoot.Object, Enumerable.Range(0, columns * Rows),
+            (bolt, _) => [bolt, onItemClick, filled.Contains(bolt)]);
     }
 
     protected override void Opened() => StartClock(Play());
@@ -74,15 +70,6 @@ public sealed class WindowMiniGameCage : WindowMiniGame
         (ProgressShow.Object.Active, ProgressShow.FillAmount) = (true, 0);
         damageProcessor?.OnDeathCompleteCallback -= OnDeath;
         damageProcessor = null;
-    }
-
-    void Place(int index, int count)
-    {
-        if (index == items.Count && UIItemType.ItemMiniGameCage.Create<IUIItemView>(ItemsRoot.Object) is { } added)
-            items.Add(added);
-        items[index].Rect.Object.Active = index < count;
-        if (index < count)
-            items[index].Initialize([index, onItemClick, filled.Contains(index)]);
     }
 
     void OnItemClick(int index)

@@ -108,18 +108,15 @@ public sealed class WindowMiniGameCageDamage : WindowManagedAction
             var direction = i == 0 ? wanted : directions.RandomElement();
             directions.Remove(direction);
             angles[i] = direction * DegreesEach;
-            Place(i);
         }
-    }
-
-    void Place(int index)
-    {
-        if (index == Items.Count && UIItemType.ItemMiniGameCageDamage.Create<IUIItemView>(ItemsRoot) is { } added)
-            Items.Add(added);
-        var item = (ItemMiniGameCageDamage)Items[index];
-        item.Initialize(index, onItemClick, angles[index] - panelRotation, Setting(SettingName.Duration));
-        var (up, across) = MathF.SinCos(index * MathF.Tau / Targets);
-        item.Rect.AnchoredPosition = new Vector2(across, up) * Radius;
+        Items.Fill(
+            UIItemType.ItemMiniGameCageDamage, ItemsRoot, angles,
+            (angle, index) => [index, onItemClick, angle - panelRotation, Setting(SettingName.Duration)]);
+        foreach (var (index, item) in Items.Index())
+        {
+            var (up, across) = MathF.SinCos(index * MathF.Tau / Targets);
+            item.Rect.AnchoredPosition = new Vector2(across, up) * Radius;
+        }
     }
 
     void Listen(QeltView view)

@@ -80,7 +80,7 @@ public sealed class WindowMiniGameCageUpgrade : WindowManagedAction
             Stopped = true;
         var seconds = (Ability?.Settings.ValueOf(SettingName.DeltaTime) ?? 1) * Successes;
         Caption.Text = $"+{seconds:0.#}{"inclination_seconds_1".Translate()[..1]}";
-        TweenEngine?.To(() => ItemsRoot.AnchoredPosition, place => ItemsRoot.AnchoredPosition = place, new Vector2(-Step * Successes, 0), SlideTime);
+        ItemsRoot.FlyTo(new Vector2(-Step * Successes, 0), SlideTime);
     }
 
     protected override void Failure()
@@ -105,7 +105,6 @@ public sealed class WindowMiniGameCageUpgrade : WindowManagedAction
     {
         base.Clear();
         current = 0;
-        Items.ForEach(static item => item.DestroySelf());
         Items.Clear();
         vals.Clear();
         ItemsRoot.AnchoredPosition = Vector2.Zero;
@@ -122,10 +121,7 @@ public sealed class WindowMiniGameCageUpgrade : WindowManagedAction
                 (next, run) = (!previous, 1);
             previous = next;
             vals.Add(next);
-            if (UIItemType.ItemMiniGameCageUpgrade.Create<IUIItemView>(ItemsRoot.Object, next, i) is not { } item)
-                return;
-            item.Rect.AnchoredPosition = new(Step * i, 0);
-            Items.Add(item);
+            Items.Add(UIItemType.ItemMiniGameCageUpgrade, ItemsRoot.Object, next, i)?.Rect.AnchoredPosition = new(Step * i, 0);
         }
         Items[0].View?.PlayAnimation(UIAnimationEvent.Custom2);
     }

@@ -7,7 +7,7 @@ public sealed class WindowMiniGameNumbers : WindowMiniGame
 
     readonly List<int> numbers = [];
     readonly List<int> numbersFull = [];
-    readonly List<IUIItemView> items = [];
+    readonly Rows<IUIItemView> items = new();
     readonly Action<int> onItemClick;
     float time;
 
@@ -20,10 +20,8 @@ public sealed class WindowMiniGameNumbers : WindowMiniGame
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
-        if (message != Message.ToBattle)
-            return;
-        items.ForEach(static item => item.DestroySelf());
-        items.Clear();
+        if (message == Message.ToBattle)
+            items.Clear();
     }
 
     protected override void Begin(object?[] parameters)
@@ -42,8 +40,7 @@ public sealed class WindowMiniGameNumbers : WindowMiniGame
         numbersFull.Clear();
         numbersFull.AddRange(numbers);
         Panel.SizeDelta = Panel.SizeDelta with { X = ItemsRoot.CellSize.X * count + Gap * (count - 1) + Margin };
-        for (var i = 0; i < Math.Max(count, items.Count); i++)
-            Place(i, count);
+        items.Fill(UIItemType.ItemMiniGameNumbers, ItemsRoot.Object, numbersFull, (number, index) => [index, onItemClick, number, time]);
     }
 
     protected override void Leave(bool success) => ViewPanel.PlayAnimation(success ? UIAnimationEvent.Close : UIAnimationEvent.Kill);
@@ -52,15 +49,6 @@ public sealed class WindowMiniGameNumbers : WindowMiniGame
     {
         base.AfterHide(parameters);
         items.ForEach(static item => item.View?.PlayAnimation(UIAnimationEvent.Actuate));
-    }
-
-    void Place(int index, int count)
-    {
-        if (index == items.Count && UIItemType.ItemMiniGameNumbers.Create<IUIItemView>(ItemsRoot.Object) is { } added)
-            items.Add(added);
-        items[index].Rect.Object.Active = index < count;
-        if (index < count)
-            items[index].Initialize([index, onItemClick, numbers[index], time]);
     }
 
     void OnItemClick(int index)

@@ -138,7 +138,8 @@ public static class Icons
         .ToPicture("globe");
 
     public static Picture Palette { get; } = new Sketch()
-        .Solid("M50 12C24 12 8 30 8 51C8 73 26 89 47 89C57 89 58 82 55 76C51 68 56 62 65 62H77C87 62 92 56 92 47C92 27 74 12 50 12Z", 0xF0C08A)
+        .Solid(
+            "M50 12C24 12 8 30 8 51C8 73 26 89 47 89C57 89 58 82 55 76C51 68 56 62 65 62H77C87 62 92 56 92 47C92 27 74 12 50 12Z", 0xF0C08A)
         .Flat(Sketch.Circle(28, 42, 8), Red)
         .Flat(Sketch.Circle(47, 28, 8), Gold)
         .Flat(Sketch.Circle(69, 35, 8), Green)

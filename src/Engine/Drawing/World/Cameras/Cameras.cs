@@ -51,7 +51,8 @@ static class Cameras
             var frustum = camera.View.Frustum;
             foreach (var drawer in now.Drawers)
             {
-                if (!drawer.IsOnlyShadow && camera.Layers.Has(drawer.Object.Layer) && frustum.Sees(drawer.Bounds) && !drawer.Transform.IsOnCanvas)
+                if (!drawer.IsOnlyShadow && camera.Layers.Has(drawer.Object.Layer) && frustum.Sees(drawer.Bounds)
+                    && !drawer.Transform.IsOnCanvas)
                     camera.Seen.Add(drawer);
             }
             foreach (var drawer in camera.Seen)

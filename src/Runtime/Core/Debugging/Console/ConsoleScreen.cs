@@ -38,13 +38,7 @@ static class ConsoleScreen
         new Label { Text = text, FontSize = ConsolePanel.FontSize, Align = TextAlign.Left, VerticalAlign = VerticalAlign.Bottom },
     }.Grows(1, 0);
 
-    static SceneObject Dark(params SceneObject[] parts)
-    {
-        var window = Column(parts).With(new Box { Look = dark });
-        var layout = window.Get<VerticalLayout>()!;
-        (layout.Padding, layout.Spacing) = (new Margins(20, 12), 12);
-        return window;
-    }
+    static SceneObject Dark(params SceneObject[] parts) => Column(parts).With(new Box { Look = dark }).Padded(new(20, 12)).Spaced(12);
 
     static void Place(SceneObject window, Vector2 lowerLeft, Vector2 upperRight)
     {

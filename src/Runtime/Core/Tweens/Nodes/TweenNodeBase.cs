@@ -2,6 +2,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// A part of an animation that hands out values. Where they go is authored: the graph itself moves nothing.
+/// No game uses it yet.
 /// </summary>
 public abstract class TweenNodeBase : NodeBase
 {
@@ -37,7 +38,7 @@ public abstract class TweenNodeBase : NodeBase
     }
 }
 
-/// <summary>Begins together with the next one.</summary>
+/// <summary>Begins together with the next one. No game uses it yet.</summary>
 public class TweenNodeSimple : TweenNodeBase
 {
     public TweenNodeBase? Output { get; set; }

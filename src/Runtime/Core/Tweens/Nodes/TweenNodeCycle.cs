@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Plays its output again and again, with a frame in between.</summary>
+/// <summary>Plays its output again and again, with a frame in between. No game uses it yet.</summary>
 public sealed class TweenNodeCycle : TweenNodeSimple
 {
     /// <summary>How often in all; 0 and below is without end.</summary>

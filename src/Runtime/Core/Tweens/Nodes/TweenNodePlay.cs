@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Starts a chain of nodes and tells when all of them have ended.</summary>
+/// <summary>Starts a chain of nodes and tells when all of them have ended. No game uses it yet.</summary>
 public sealed class TweenNodePlay : TweenNodeSimple
 {
     readonly List<TweenNodeBase> nodes = [];

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Plays chains one after the other: the next begins when the first node of the present one ends.</summary>
+/// <summary>Plays chains one after the other: the next begins when the first node of the present one ends. No game uses it yet.</summary>
 public sealed class TweenNodeSequence : TweenNodeBase
 {
     readonly Queue<TweenNodePlay> playlist = [];

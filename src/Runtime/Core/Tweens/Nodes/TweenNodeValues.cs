@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Fairground.Runtime;
 
-/// <summary>Hands out a value each frame, the first inside the call that plays it. One node plays once at a time.</summary>
+/// <summary>
+/// Hands out a value each frame, the first inside the call that plays it. One node plays once at a time.
+/// No game uses it yet.
+/// </summary>
 public abstract class TweenNodeValue : TweenNodeSimple
 {
     public float Time { get; set; } = 1;
@@ -28,6 +31,7 @@ public abstract class TweenNodeValue : TweenNodeSimple
     }
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class TweenNodeFloat : TweenNodeValue
 {
     public SceneEvent<float> FloatEvent { get; } = new();
@@ -38,6 +42,7 @@ public sealed class TweenNodeFloat : TweenNodeValue
     private protected override void HandOut(float progress) => FloatEvent.Raise(this, Curve(progress));
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class TweenNodeVector3 : TweenNodeValue
 {
     public SceneEvent<Vector3> Vector3Event { get; } = new();

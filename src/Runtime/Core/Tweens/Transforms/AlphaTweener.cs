@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>Makes things see-through while the player looks through a scope. Join it to whoever tells of that.</summary>
+/// <summary>
+/// Makes things see-through while the player looks through a scope. Join it to whoever tells of that.
+/// No game uses it yet.
+/// </summary>
 public sealed class AlphaTweener : BehaviourBase, ISubscriber
 {
     public List<Drawer> Renderers { get; } = [];

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Moves its object whenever that appears.</summary>
+/// <summary>Moves its object whenever that appears. No game uses it yet.</summary>
 public sealed class TweenBehaviour : BehaviourBase
 {
     public TweenScale? TweenScale { get; set; }

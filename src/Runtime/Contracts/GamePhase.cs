@@ -1,4 +1,4 @@
-namespace Fairground.World;
+namespace Fairground.Runtime;
 
 /// <summary>Where a match stands.</summary>
 public enum GamePhase

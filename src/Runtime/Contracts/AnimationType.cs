@@ -1,4 +1,4 @@
-namespace Fairground.World;
+namespace Fairground.Runtime;
 
 /// <summary>What a unit is asked to show.</summary>
 public enum AnimationType

@@ -1,4 +1,4 @@
-namespace Fairground.World;
+namespace Fairground.Runtime;
 
 /// <summary>What a match counts of everybody.</summary>
 public enum StatisticParameter

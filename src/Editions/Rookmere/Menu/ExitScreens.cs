@@ -1,32 +1,7 @@
 namespace Fairground.Rookmere;
 
-static class SettingsScreens
+static class ExitScreens
 {
-    [Template("UI/Parts/Base/Settings")]
-    static SceneObject Settings()
-    {
-        var card = Card(820, 0,
-            Title("settings_title"),
-            Toggle("caption_sound_on").As(out Toggle sounds).With(new UIToggle { Toggle = sounds, DataBoolId = CommonRecords.Sounds }),
-            Toggle("caption_music_on").As(out Toggle music).With(new VolumeSwitch { Toggle = music, Volume = CommonRecords.MusicVolume }),
-            Toggle("caption_vibration_on").As(out Toggle vibration).With(new UIToggle { Toggle = vibration, DataBoolId = Records.Vibration }),
-            Row(Button("settings_language", Icons.Globe).Size(340, 116).Opens(Page.Language), Button("settings_rate", Icons.Star).Named("Rate").Size(340, 116).Opens(Page.RateUs)),
-            Row(Button("settings_no_ads", Icons.Film).Named("No ads").Size(340, 116).Opens(Page.NoAds), Button("settings_quit", Icons.Close).Named("Quit").Size(340, 116).Opens(Page.ExitMenu)),
-            Column(Caption("", 36).Named("Nickname").As(out Label nickname), Text("", 30).Named("Id").As(out Label id), Text("", 30).Named("Version").As(out Label version)),
-            CloseButton());
-        // He has written it himself.
-        nickname.IsPlain = true;
-        return new()
-        {
-            new WindowSettings
-            {
-                Pages = { Page.Settings }, SoundSwitcherToggle = sounds, MusicSwitcherToggle = music, VibrationSwitcherToggle = vibration, UserNickNameText = nickname,
-                UserIDText = id, AppVersionText = version, RateUsButton = card.Descendant("Rate")!, FreeADSButton = card.Descendant("No ads")!,
-            },
-            card,
-        };
-    }
-
     [Template("UI/Parts/Base/Exit")]
     static SceneObject FromGame() => Exit("exit_game", "", Page.None, Page.Base);
 

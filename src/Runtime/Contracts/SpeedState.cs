@@ -1,0 +1,9 @@
+namespace Fairground.Runtime;
+
+public enum SpeedState
+{
+    Idle = 0,
+    Walk = 1,
+    Run = 2,
+    Sprint = 3,
+}
