@@ -11,7 +11,8 @@ public sealed class SavesTests
         using var save = new OldSave(static () => new Tarnvey(), "three matches");
         var profile = StaticType.Profile.Instance<Profile>()!;
         Assert.Equal((124_860, 1_006_196), (profile.Credits, profile.Expa));
-        Assert.Equal([201, 102, 303], ((WeaponSlot[])[WeaponSlot.Primary, WeaponSlot.Secondary, WeaponSlot.Helmet]).Select(profile.GetWeaponIdInSlot));
+        WeaponSlot[] places = [WeaponSlot.Primary, WeaponSlot.Secondary, WeaponSlot.Helmet];
+        Assert.Equal([201, 102, 303], places.Select(profile.GetWeaponIdInSlot));
         Assert.Equal(135, StaticType.Options.Instance<IOptions>()!.GetValue(OptionType.MouseSensitivity), 0.1f);
     }
 }

@@ -17,7 +17,8 @@ public static class PagePictures
         game.Frames(1);
         // What is seen for the first time is drawn on other threads.
         FlatGpu.Current.Pictures.Finish();
-        Display.SaveScreenshot(Path.Combine(ProjectFolder.Path, "artifacts", "pages", $"{name.Replace('/', '-')} {Display.Width}x{Display.Height}.png"));
+        var file = $"{name.Replace('/', '-')} {Display.Width}x{Display.Height}.png";
+        Display.SaveScreenshot(Path.Combine(ProjectFolder.Path, "artifacts", "pages", file));
         game.Frames(1);
     }
 }

@@ -26,6 +26,13 @@ public sealed class OldSave : IDisposable
     /// <summary>These follow from the clock, the version and what the store says, and nobody misses what they were.</summary>
     static readonly string[] passing = ["/left", "/tutorialV", "/currentTutorialID", "/fullPrice"];
 
+    /// <summary>What was given up for good reasons. It stays in the files, as all that a version doesn't know.</summary>
+    static readonly string[] givenUp =
+    [
+        // Most games have a switch for sounds, and nobody could ever set this beside it.
+        "/resources.settings.sounds.volume ",
+    ];
+
     readonly string folder = Directory.CreateTempSubdirectory("fairground").FullName;
     readonly Dictionary<string, string> files;
 
@@ -122,7 +129,7 @@ public sealed class OldSave : IDisposable
                 losses.Add($"{value.Place} was {value.Text} and is gone");
             else if (!IsKept(value, text))
                 losses.Add($"{value.Place} was {value.Text} and is {text}");
-            else if (!value.IsAmong(known))
+            else if (!value.IsAmong(known) && !givenUp.Any(value.Place.Contains))
                 losses.Add($"{value.Place} is {text}, but nobody reads it any more");
         }
         return losses;
