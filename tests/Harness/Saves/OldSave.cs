@@ -95,7 +95,7 @@ public sealed class OldSave : IDisposable
         return [.. SavedValue.In(FilesIn(PlayerFiles.Folder.Store)).Select(static value => value.Name)];
     }
 
-    /// <summary>Of the player's last start.</summary>
+    /// <summary>When the game last counted something that the player did.</summary>
     DateTime LastMoment
     {
         get
