@@ -1,4 +1,3 @@
-using System.Numerics;
 using Fairground.Harness;
 
 namespace Fairground.Engine.Tests;

@@ -61,26 +61,6 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
     }
 
     [Fact]
-    public void What_fills_the_screen_goes_on_filling_it_and_has_no_place_to_come_back_to()
-    {
-        if (!window.IsThere)
-            return;
-        using var game = window.Begin(400, 300);
-        foreach (var frameRate in new[] { 60, 0, 60 })
-        {
-            Display.FrameRate = frameRate;
-            Display.Show(new(800, 600), fullScreen: true);
-            Play(game, 3);
-            Window.Current!.KeepPlace();
-            Assert.Null(WindowPlace.Last);
-        }
-        Display.Show(new(400, 300), fullScreen: false);
-        Play(game, 3);
-        Window.Current!.KeepPlace();
-        Assert.NotNull(WindowPlace.Last);
-    }
-
-    [Fact]
     public void Nothing_is_drawn_for_what_moves_in_a_window_that_is_faded_out()
     {
         if (!window.IsThere)

@@ -32,4 +32,5 @@ sealed class PictureSheet(int sheetWidth, int sheetHeight)
         rows.Add(new Row(used, height, width));
         used += height;
         return (0, used - height);
-    }}
+    }
+}
