@@ -28,10 +28,10 @@ static class CharacterCards
         {
             window,
             Edges(
-                panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 440), Wide = Spot.TopRight, WideGap = new(0, 136) }),
-                cards.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 210), Wide = Spot.BottomLeft, WideGap = new(0, 0) }),
-                play.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 10), Wide = Spot.BottomRight, WideGap = new(0, 0) }),
-                locked.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 620), Wide = Spot.Left, WideGap = new(360, 0) })),
+                panel.Stands(upright: (Spot.Bottom, 0, 440), wide: (Spot.TopRight, 0, 136)),
+                cards.Stands(upright: (Spot.Bottom, 0, 210), wide: (Spot.BottomLeft, 0, 0)),
+                play.Stands(upright: (Spot.Bottom, 0, 10), wide: (Spot.BottomRight, 0, 0)),
+                locked.Stands(upright: (Spot.Top, 0, 620), wide: (Spot.Left, 360, 0))),
             bubble,
         }.Filling();
     }

@@ -37,10 +37,10 @@ static class MenuCards
         {
             window,
             Edges(
-                title.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 330), Wide = Spot.Top, WideGap = new(0, 96) }),
-                friends.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 230), Wide = Spot.BottomLeft, WideGap = new(130, 30) }),
-                hunter.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 20), Wide = Spot.BottomRight, WideGap = new(130, 30) }),
-                leave.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 240), Wide = Spot.TopRight, WideGap = new(0, 130) })),
+                title.Stands(upright: (Spot.Top, 0, 330), wide: (Spot.Top, 0, 96)),
+                friends.Stands(upright: (Spot.Bottom, 0, 230), wide: (Spot.BottomLeft, 130, 30)),
+                hunter.Stands(upright: (Spot.Bottom, 0, 20), wide: (Spot.BottomRight, 130, 30)),
+                leave.Stands(upright: (Spot.TopRight, 0, 240), wide: (Spot.TopRight, 0, 130))),
         }.Filling();
     }
 
@@ -97,9 +97,9 @@ static class MenuCards
             Edges(
                 user.At(Spot.TopLeft),
                 back.At(Spot.TopLeft, 0, 124),
-                boxes.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 240), Wide = Spot.Left, WideGap = new(0, -60) }),
+                boxes.Stands(upright: (Spot.TopLeft, 0, 240), wide: (Spot.Left, 0, -60)),
                 Row(shop, tasks, news, settings).Named("Ways").At(Spot.TopRight),
-                resources.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 130), Wide = Spot.TopRight, WideGap = new(420, 12) })),
+                resources.Stands(upright: (Spot.TopRight, 0, 130), wide: (Spot.TopRight, 420, 12))),
         }.Filling();
     }
 

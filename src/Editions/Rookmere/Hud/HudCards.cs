@@ -21,8 +21,8 @@ static class HudCards
             Edges(
                 numbers.At(Spot.TopLeft),
                 Column(Lesson(panel), Row(stars).Named("Stars")).Named("Notices")
-                    .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 112), Wide = Spot.Top, WideGap = new(0, 8) }),
-                KillFeed.Panel().With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 200), Wide = Spot.TopRight, WideGap = new(152, 0) }),
+                    .Stands(upright: (Spot.Top, 0, 112), wide: (Spot.Top, 0, 8)),
+                KillFeed.Panel().Stands(upright: (Spot.TopRight, 0, 200), wide: (Spot.TopRight, 152, 0)),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom),
                 Thumb(panel, isRight: false)?.At(Spot.BottomLeft, 24, 24),

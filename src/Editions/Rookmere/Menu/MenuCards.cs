@@ -20,14 +20,14 @@ static class MenuCards
         var film = Timed(Icons.Film, "", out var money, out var free).Named("Film").As(out Button freeMoney);
         free.Key = "label_free";
         var offers = Column(events, vip, film).Named("Offers")
-            .With(new TurningSpot { Upright = Spot.Left, UprightGap = new(0, 230), Wide = Spot.Left, WideGap = new(0, 62) });
+            .Stands(upright: (Spot.Left, 0, 230), wide: (Spot.Left, 0, 62));
         var social = IconButton(Icons.Heart).Opens(SpecialOfferCards.Social);
         var more = Column(
             IconButton(Signs.Quests).Opens(Page.Quests),
             IconButton(Icons.Trophy).Opens(Page.Tournament),
             IconButton(Signs.Calendar).Opens(Page.Seasons),
             IconButton(Signs.Person).Named("Nickname").As(out Button nickname),
-            social).Named("More").With(new TurningSpot { Upright = Spot.Right, UprightGap = new(0, 230), Wide = Spot.TopRight, WideGap = new(0, 136), WideSize = 0.86f });
+            social).Named("More").Stands(upright: (Spot.Right, 0, 230), wide: (Spot.TopRight, 0, 136), wideSize: 0.86f);
         var carousel = Carousel();
         var window = new WindowMainMenu
         {
@@ -48,7 +48,7 @@ static class MenuCards
             Doors = { doors, offers, more, carousel },
         };
         var hud = Hud(
-            Logo(88).With(new TurningSpot { Upright = Spot.TopLeft, Wide = Spot.TopLeft, WideSize = 1.25f }),
+            Logo(88).Stands(upright: Spot.TopLeft, wide: Spot.TopLeft, wideSize: 1.25f),
             Row(Purse.Of(CommonRecords.Money), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
             offers,
             more,
@@ -126,6 +126,6 @@ static class MenuCards
         var row = Row(LeftArrow().As(out Button left), Plate("", out var name), IconButton(Icons.Arrow).Named("Right").As(out Button right));
         (system.LeftSkinBtn, system.RightSkinBtn, system.SkinNameText) = (left, right, name);
         return Column(buy, locked, row).Named("Carousel").With(system)
-            .With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, DoorsHeight + 40), Wide = Spot.Bottom, WideGap = new(-28, 0) });
+            .Stands(upright: (Spot.Bottom, 0, DoorsHeight + 40), wide: (Spot.Bottom, -28, 0));
     }
 }

@@ -60,7 +60,7 @@ static class NoticeCards
         return new()
         {
             new PanelNewIsland { Pages = { Page.NewIsland }, CaptionLabel = caption, EnableEsc = false },
-            new Canvas { Order = CanvasOrder.Questions }, Hud(plate.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 560), Wide = Spot.Right })),
+            new Canvas { Order = CanvasOrder.Questions }, Hud(plate.Stands(upright: (Spot.Bottom, 0, 560), wide: (Spot.Right, 0, 0))),
         };
     }
 

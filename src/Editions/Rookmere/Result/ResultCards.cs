@@ -25,7 +25,7 @@ static class ResultCards
                 WinSound = SoundId.LevelDone,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
-            Hud(panel.With(new TurningSpot { Upright = Spot.Middle, Wide = Spot.Right }), SpecialOfferCards.ChestButton().At(Spot.BottomLeft)),
+            Hud(panel.Stands(upright: Spot.Middle, wide: Spot.Right), SpecialOfferCards.ChestButton().At(Spot.BottomLeft)),
         };
     }
 
@@ -88,7 +88,7 @@ static class ResultCards
                 OkButton = ok,
                 ReviveButton = revive,
             },
-            Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
+            Hud(panel.Stands(upright: Spot.Bottom, wide: Spot.Right)),
         };
     }
 

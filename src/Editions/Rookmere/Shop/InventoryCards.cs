@@ -19,8 +19,8 @@ static class InventoryCards
             window,
             Hud(
                 Row(IconButton(Icons.Back).Named("Close"), MenuCards.Plate("inventory_title", out _)).At(Spot.TopLeft),
-                Column(places[..3]).With(new TurningSpot { Upright = Spot.Left, Wide = Spot.Middle, WideGap = new(-430, 0) }),
-                Column(places[3..]).With(new TurningSpot { Upright = Spot.Right, Wide = Spot.Middle, WideGap = new(430, 0) })),
+                Column(places[..3]).Stands(upright: (Spot.Left, 0, 0), wide: (Spot.Middle, -430, 0)),
+                Column(places[3..]).Stands(upright: (Spot.Right, 0, 0), wide: (Spot.Middle, 430, 0))),
         };
     }
 

@@ -25,7 +25,7 @@ public sealed class WindowGarage : Window
                 IconButton(Icons.Back).Named("Close").At(Spot.TopLeft),
                 Purse.Of(CommonRecords.Money).At(Spot.TopRight),
                 new SceneObject("Offer") { buy.At(Spot.Middle), owned.At(Spot.Middle) }.Size(420, 140)
-                    .With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 170), Wide = Spot.BottomRight }),
+                    .Stands(upright: (Spot.Bottom, 0, 170), wide: (Spot.BottomRight, 0, 0)),
                 row.At(Spot.Bottom, 0, 20)),
         }.Filling();
         // The car stands beside the player's group on all pages of the menu.

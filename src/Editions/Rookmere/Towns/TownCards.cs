@@ -43,7 +43,7 @@ static class TownCards
         bar.Add(Caption("", 32).Filling().As(out Label percent));
         var panel = Panel([Title("").As(out Label name), bar, .. rows, CloseButton()]).AtLeast(760, 0).Size(800, 860).Spaced(14);
         (window.TownName, window.Progress, window.ProgressCount) = (name, progress, percent);
-        return Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right, WideGap = new(20, 0) }));
+        return Hud(panel.Stands(upright: (Spot.Bottom, 0, 0), wide: (Spot.Right, 20, 0)));
     }
 
     static SceneObject TaskRow(WindowTown window)

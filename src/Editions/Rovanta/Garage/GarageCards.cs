@@ -19,7 +19,7 @@ static class GarageCards
         // Its room stays, also on the page where nothing is for sale.
         var counter = new SceneObject("Counter") { buttons }.Size(PageSize, 124).AtLeast(PageSize, 124);
         var panel = Panel(view, counter, bullets.At(Spot.TopRight, 56, 62)).Named("Vehicles")
-            .With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right });
+            .Stands(upright: Spot.Bottom, wide: Spot.Right);
         var name = Caption("", 110).As(out Label title);
         var characters = Row().Named("Characters").Spaced(40).As(out RectTransform charactersPlace);
         var (left, right) = (Column().Spaced(16).As(out RectTransform leftPlace), Column().Spaced(16).As(out RectTransform rightPlace));
@@ -55,8 +55,8 @@ static class GarageCards
             Hud(
                 Row(IconButton(Icons.Close).Named("Close"), Purse.Of(CommonRecords.Money), film).At(Spot.TopLeft),
                 Column(name, characters).Spaced(0)
-                    .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.BottomLeft }),
-                colors.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 600), Wide = Spot.Left }),
+                    .Stands(upright: (Spot.Top, 0, 150), wide: (Spot.BottomLeft, 0, 0)),
+                colors.Stands(upright: (Spot.TopLeft, 0, 600), wide: (Spot.Left, 0, 0)),
                 panel),
         };
     }

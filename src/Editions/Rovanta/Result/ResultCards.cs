@@ -29,8 +29,8 @@ static class ResultCards
             },
             // In a wide window one stands above the other; in an upright one the vehicle is between them.
             Hud(
-                Column(title, Room(BillHeight)).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 260), Wide = Spot.Right }),
-                Column(Room(TitleHeight), bill).With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
+                Column(title, Room(BillHeight)).Stands(upright: (Spot.Top, 0, 260), wide: (Spot.Right, 0, 0)),
+                Column(Room(TitleHeight), bill).Stands(upright: Spot.Bottom, wide: Spot.Right)),
         };
     }
 
@@ -66,8 +66,8 @@ static class ResultCards
             anywhere,
             Hud(
                 // Below the progress of the run.
-                Column(Room(80), percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 220), Wide = Spot.Top }),
-                Column(offer, again).With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 160), Wide = Spot.Right })),
+                Column(Room(80), percent).Stands(upright: (Spot.Top, 0, 220), wide: (Spot.Top, 0, 0)),
+                Column(offer, again).Stands(upright: (Spot.Bottom, 0, 160), wide: (Spot.Right, 0, 0))),
         };
     }
 

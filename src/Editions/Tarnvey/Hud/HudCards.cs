@@ -27,9 +27,9 @@ static class HudCards
             ThingSigns.All(grenades, turrets),
             Edges(
                 Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
-                News().Turns(Spot.TopLeft, 110, Spot.TopLeft),
-                Column(Waiting(), Seconds()).Turns(Spot.Top, 380, Spot.Top, 130),
-                Keys().Turns(Spot.BottomLeft, 785, Spot.Left),
+                News().Stands(upright: (Spot.TopLeft, 0, 110), wide: (Spot.TopLeft, 0, 0)),
+                Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 380), wide: (Spot.Top, 0, 130)),
+                Keys().Stands(upright: (Spot.BottomLeft, 0, 785), wide: (Spot.Left, 0, 0)),
                 Health().At(Spot.BottomLeft),
                 Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
                 Ammunition().At(Spot.BottomRight)),

@@ -32,7 +32,7 @@ static class PackCards
     static SceneObject Slots()
     {
         var row = Row().Named("Slots");
-        return new() { new WindowSlots { EnableEsc = false, ContentConteiner = row }, Hud(row.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 240), Wide = Spot.Bottom })) };
+        return new() { new WindowSlots { EnableEsc = false, ContentConteiner = row }, Hud(row.Stands(upright: (Spot.Bottom, 0, 240), wide: (Spot.Bottom, 0, 0))) };
     }
 
     [Template(Items + "ItemShopBattle")]

@@ -92,7 +92,7 @@ static class ResultCards
         return new()
         {
             new WindowBattleRankSystem { Pages = { Page.Battle }, Level = level, Grid = marks, EnableEsc = false },
-            Hud(strip.With(new ShownByRules()).Turns(Spot.TopRight, 110, Spot.TopRight)),
+            Hud(strip.With(new ShownByRules()).Stands(upright: (Spot.TopRight, 0, 110), wide: (Spot.TopRight, 0, 0))),
         };
     }
 
@@ -121,7 +121,7 @@ static class ResultCards
         return new SceneObject
         {
             new WindowBattleAchievements { Pages = { Page.Battle }, Action = action, Points = points, Group = group, EnableEsc = false },
-            Edges(notice.Turns(Spot.Bottom, 450, Spot.Bottom, 150)),
+            Edges(notice.Stands(upright: (Spot.Bottom, 0, 450), wide: (Spot.Bottom, 0, 150))),
         }.Filling();
     }
 }

@@ -26,7 +26,7 @@ static class MenuCards
             window,
             Hud(
                 CampParts.Plate(644, 128, badge.At(Spot.Left, 12), name.At(Spot.TopLeft, 146, 12), title.At(Spot.TopRight, 22, 20), bar.At(Spot.BottomLeft, 146, 18)).At(Spot.TopLeft),
-                Row(purse, Button(Icons.Settings, Message.ToSettings), Button(Icons.Close, Message.MainMenuToExit)).Named("Purse").With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 150), Wide = Spot.TopRight })),
+                Row(purse, Button(Icons.Settings, Message.ToSettings), Button(Icons.Close, Message.MainMenuToExit)).Named("Purse").Stands(upright: (Spot.TopRight, 0, 150), wide: (Spot.TopRight, 0, 0))),
         };
     }
 
@@ -41,7 +41,7 @@ static class MenuCards
         var doors = Row(
             Door(Signs.Rifle, "camp_rifles", Page.Base), Door(Signs.Hat, "camp_outfit", Page.Equipment, Page.CloakRoom),
             Door(Icons.Cart, "camp_shop", Page.Shop), Door(Icons.Globe, "camp_maps", Page.GlobalMap)).Named("Doors");
-        return new() { window, Hud(doors.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.BottomLeft })) };
+        return new() { window, Hud(doors.Stands(upright: Spot.Bottom, wide: Spot.BottomLeft)) };
     }
 
     static SceneObject Door(Picture icon, string key, params Page[] pages)
@@ -63,8 +63,8 @@ static class MenuCards
         {
             new WindowWeaponsTarnvey { Pages = { Page.Base }, EnableEsc = false, Root = rows.Transform, ToggleGroup = rows.Get<ToggleGroup>() },
             Hud(
-                panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 350), Wide = Spot.Right, WideGap = new(0, 34) }),
-                ToBattle().With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, DoorHeight + 30), Wide = Spot.BottomRight, WideGap = new(70, 0) })),
+                panel.Stands(upright: (Spot.Bottom, 0, 350), wide: (Spot.Right, 0, 34)),
+                ToBattle().Stands(upright: (Spot.Bottom, 0, DoorHeight + 30), wide: (Spot.BottomRight, 70, 0))),
         };
     }
 

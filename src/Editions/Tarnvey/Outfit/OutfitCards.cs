@@ -19,7 +19,7 @@ static class OutfitCards
         return new()
         {
             new WindowEquipment { Pages = { Page.Equipment }, Content = parts, RandomButton = chance },
-            Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Right, WideGap = new(0, -40) })),
+            Hud(panel.Stands(upright: (Spot.Bottom, 0, 190), wide: (Spot.Right, 0, -40))),
         };
     }
 

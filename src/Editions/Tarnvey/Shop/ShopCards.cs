@@ -23,7 +23,7 @@ static class ShopCards
         window.Departments.AddRange(tabs.GetAllBelow<Department>(alsoInactive: true));
         var panel = Panel(tabs, list, new SceneObject("Below") { info.At(Spot.Left, 8), sell.At(Spot.Right) }.Size(RowWidth, 104).OnPanel())
             .Named("Wares").Padded(new(24, 24, 24, 36)).Spaced(14);
-        return new() { window, Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Right, WideGap = new(0, -50) })) };
+        return new() { window, Hud(panel.Stands(upright: (Spot.Bottom, 0, 190), wide: (Spot.Right, 0, -50))) };
     }
 
     static SceneObject Shelf(string key, bool isToWear, params ItemShopType[] types)
