@@ -15,7 +15,9 @@ static class MenuCards
         var garage = IconButton(Signs.Car, "menu_garage").Tells(Message.ToGarage);
         var towns = IconButton(Signs.Map, "menu_towns").Tells(Message.ToGlobalMap);
         var doors = Grid(2, 190, 146, skins, effects, garage, towns).Named("Doors").At(Spot.BottomLeft);
-        var events = new SceneObject("Event").With(new VerticalLayout { SizesWidth = true, SizesHeight = true }).With(new ContentFitter { FitsWidth = true, FitsHeight = true });
+        var events = new SceneObject("Event")
+            .With(new VerticalLayout { SizesWidth = true, SizesHeight = true })
+            .With(new ContentFitter { FitsWidth = true, FitsHeight = true });
         var vip = Timed(Icons.Gem, "menu_vip", out _, out var vipLeft).Named("VIP").Opens(Page.VIP);
         var film = Timed(Icons.Film, "", out var money, out var free).Named("Film").As(out Button freeMoney);
         free.Key = "label_free";
@@ -123,7 +125,10 @@ static class MenuCards
         var buy = Button("").Named("Buy").Size(300, 112).As(out Button money);
         var locked = Row(Picture(Icons.Lock, 64), Caption("", 44).As(out Label level)).Named("Locked");
         var system = new SkinSystem { PurchaseButtonMoney = money, PriceParent = buy.Child("Face")!, LockImage = locked, LockText = level };
-        var row = Row(LeftArrow().As(out Button left), Plate("", out var name), IconButton(Icons.Arrow).Named("Right").As(out Button right));
+        var row = Row(
+            LeftArrow().As(out Button left),
+            Plate("", out var name),
+            IconButton(Icons.Arrow).Named("Right").As(out Button right));
         (system.LeftSkinBtn, system.RightSkinBtn, system.SkinNameText) = (left, right, name);
         return Column(buy, locked, row).Named("Carousel").With(system)
             .Stands(upright: (Spot.Bottom, 0, DoorsHeight + 40), wide: (Spot.Bottom, -28, 0));

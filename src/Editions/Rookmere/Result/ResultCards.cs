@@ -107,14 +107,22 @@ static class ResultCards
     [Template("UI/Parts/Battle/Informer")]
     static SceneObject KillNotice()
     {
-        var lines = Column(Caption("", 64).As(out Label top), Picture(Signs.Skull, 80).As(out Image icon), Caption("", 64).As(out Label bottom));
+        var lines = Column(
+            Caption("", 64).As(out Label top),
+            Picture(Signs.Skull, 80).As(out Image icon),
+            Caption("", 64).As(out Label bottom));
         (top.Look, bottom.Look) = (BattleLooks.Inked, BattleLooks.Inked);
         (top.IsPlain, bottom.IsPlain) = (true, true);
         return new()
         {
             new WindowInformer
             {
-                Pages = { Page.TimeInformer }, InformerTopText = top, InformerBottomText = bottom, InformerIcon = icon.Object, PageOnClose = Page.None, EnableEsc = false,
+                Pages = { Page.TimeInformer },
+                InformerTopText = top,
+                InformerBottomText = bottom,
+                InformerIcon = icon.Object,
+                PageOnClose = Page.None,
+                EnableEsc = false,
             },
             Hud(lines.At(Spot.Top, 0, 220)),
         };
