@@ -106,7 +106,12 @@ static class HudCards
 
     static SceneObject Health()
     {
-        var bar = new BarGauge { Value = 1, Track = Theme.Plate, Fill = new(Color.Hex(0xB9DB4E), Theme.Olive) { Radius = 15, Sheen = 0.3f } };
+        var bar = new BarGauge
+        {
+            Value = 1,
+            Track = Theme.Plate,
+            Fill = new(Color.Hex(0xB9DB4E), Theme.Olive) { Radius = 15, Sheen = 0.3f },
+        };
         var number = Say("", 34, out var percent).Size(330, 52).At(Spot.Left, 74);
         percent.Text = "100%";
         return new SceneObject("Health")
