@@ -8,7 +8,11 @@ static class MenuCards
     [Template("UI/Parts/Base/Main")]
     static SceneObject Menu()
     {
-        var road = new SceneObject("Road") { new DriveArea(), new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true } }.Filling();
+        var road = new SceneObject("Road")
+        {
+            new DriveArea(),
+            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
+        }.Filling();
         var garage = Later(IconButton(Icons.Cart, "menu_garage").As(out Button toGarage), Spot.BottomLeft);
         var noAds = IconButton(Icons.Film, "menu_no_ads").Opens(Page.NoAds).As(out Button offer);
         var noAdsLater = Later(noAds, Spot.BottomRight);

@@ -40,12 +40,16 @@ static class ResultCards
     static SceneObject Room(float height) => new SceneObject("Room").Size(760, height);
 
     static SceneObject Line(string key, out Label amount) =>
-        Row(Text(key, 44).Left(), Picture(Icons.Coin, 64), Caption("", 64).As(out amount).Right().Grows(0, 0).Size(150, 80).AtLeast(150, 80)).AtLeast(660, 80);
+        Row(
+            Text(key, 44).Left(),
+            Picture(Icons.Coin, 64),
+            Caption("", 64).As(out amount).Right().Grows(0, 0).Size(150, 80).AtLeast(150, 80)).AtLeast(660, 80);
 
     [Template("UI/Parts/Base/Fail")]
     static SceneObject Fail()
     {
-        var anywhere = new SceneObject("Anywhere") { new Button(), new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true } }.Filling().As(out Button back);
+        var anywhere = new SceneObject("Anywhere") { new Button(), new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true } }
+            .Filling().As(out Button back);
         var offer = Column(
             Ring(1, Picture(Icons.Heart, 120), 230).As(out Gauge ring),
             MainButton("fail_go_on", Icons.Film).Size(420, 128).As(out Button revive)).Named("Offer");
