@@ -27,7 +27,7 @@ static class RookmereScene
             new CitySounds(),
         },
         ViewSystems.All,
-        ArmSystems.All,
+        WeaponSystems.All,
         CarSystems.All,
         MindSystems.All,
         // The last to hear of a death: by then everybody else has counted it.

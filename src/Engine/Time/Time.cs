@@ -18,6 +18,8 @@ public static class Time
         public float Scale = 1;
         public bool IsStepping;
         public int Frame;
+        public int Sixtieths;
+        public double PartOfSixtieth;
         public DateTime Utc = DateTime.UnixEpoch;
     }
 
@@ -43,6 +45,12 @@ public static class Time
 
     public static int Frame => state.Value.Frame;
 
+    /// <summary>
+    /// How many sixtieths of a second have passed with this frame: 1 at 60 frames a second, now and then 0 or 2 on other
+    /// screens. Rules that take steps count these, so that they are as fast everywhere. They go on while the game is paused.
+    /// </summary>
+    public static int Sixtieths => state.Value.Sixtieths;
+
     /// <summary>The world's time, read once per frame. Goes on while the game is paused or closed.</summary>
     public static DateTime Utc => state.Value.Utc;
 
@@ -55,6 +63,10 @@ public static class Time
         now.UnscaledNow += now.UnscaledDelta;
         now.Utc = utc;
         now.Frame++;
+        // Rounded, so that frames of about a sixtieth have one each.
+        now.PartOfSixtieth += 60 * Math.Clamp(seconds, 0, LongestFrame);
+        now.Sixtieths = (int)Math.Round(now.PartOfSixtieth);
+        now.PartOfSixtieth -= now.Sixtieths;
     }
 
     internal static bool IsStepping

@@ -28,7 +28,7 @@ public sealed class FPController : PController
     public override void Upd(float deltaTime)
     {
         Position = Transform.Position;
-        if (Character is not null && Direction is not null)
+        if (Character is not null && Direction is not null && Time.Sixtieths > 0)
             AI?.Think();
     }
 

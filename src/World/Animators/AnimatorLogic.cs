@@ -8,7 +8,7 @@ public abstract class AnimatorLogic : IAnimatorLogic
     /// <summary>Who looks this nearly at something, in degrees, aims at it.</summary>
     const float AimTolerance = 10;
 
-    const int FramesBehind = 4;
+    const int SixtiethsBehind = 4;
 
     static readonly AnimatorKey sprintFactor = "SprintFactor", inputMagnitude = "InputMagnitude";
 
@@ -92,7 +92,7 @@ public abstract class AnimatorLogic : IAnimatorLogic
         return alike > 1 - 1e-6f ? 0 : 2 * float.RadiansToDegrees(MathF.Acos(alike));
     }
 
-    /// <summary>The speed is shown in samples, some frames late, so that a short halt doesn't show.</summary>
+    /// <summary>The speed is shown in samples, some sixtieths of a second late, so that a short halt doesn't show.</summary>
     protected void Follow(float speed)
     {
         if (!isFollowing && Animator is not null && System.IsRunning)
@@ -118,7 +118,7 @@ public abstract class AnimatorLogic : IAnimatorLogic
         isFollowing = true;
         try
         {
-            for (var i = 0; i < FramesBehind; i++)
+            for (var passed = 0; passed < SixtiethsBehind; passed += Time.Sixtieths)
                 yield return Wait.Frame;
             Animator?.Set(inputMagnitude, speed);
         }

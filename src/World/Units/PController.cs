@@ -8,9 +8,6 @@ namespace Fairground.World;
 /// </summary>
 public class PController : UnitControllerBase
 {
-    /// <summary>A bot thinks only on every fifth frame.</summary>
-    const int FramesToThink = 5;
-
     readonly GameEventProcessor eventSpeedProcessor = new("events.dayOfSpeed");
 
     ISender? sender;
@@ -59,7 +56,8 @@ public class PController : UnitControllerBase
 
     protected Clamper speed = Clamper.Zero;
 
-    int frame;
+    /// <summary>A bot thinks only on every fifth.</summary>
+    Turns turns = new(5);
 
     public override void SetAxis(float x, float z) => axis = new(x, 0, z);
 
@@ -147,8 +145,12 @@ public class PController : UnitControllerBase
     public override void Upd(float deltaTime)
     {
         Position = Transform.Position;
-        if (AI is { } brain && ++frame % FramesToThink == 0)
-            brain.Think();
+        if (AI is { } brain)
+        {
+            turns.Next();
+            if (turns.Has(0))
+                brain.Think();
+        }
         if (FindNear && GameManager is { } match && match.GetAngleTech(this) is var found && found != target)
         {
             target = found;

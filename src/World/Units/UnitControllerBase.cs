@@ -7,8 +7,10 @@ namespace Fairground.World;
 /// What all that moves units have in common: a place in the update service, listeners of their own, and neutral answers to
 /// all that only some games ask.
 /// </summary>
-public abstract partial class UnitControllerBase : BehaviourBase, IUnitController, IUpdatable
+public abstract class UnitControllerBase : BehaviourBase, IUnitController, IUpdatable, IInterestPointAI
 {
+    const float ChaseTime = 40;
+
     ISettingsContainer? settings;
 
     public Subscribers Subscribers { get; } = new();
@@ -22,6 +24,15 @@ public abstract partial class UnitControllerBase : BehaviourBase, IUnitControlle
     public bool IsActive { get; set; } = true;
 
     public virtual float Speed { get; set; }
+
+    public Dictionary<string, object?> Stats { get; } = [];
+
+    [NotAuthored]
+    public int MiniGameInteractionCounter { get; set; }
+
+    public Signal<string, bool> OnAbilityAvailabilityChanged { get; } = new();
+
+    public Signal<string, int> OnAbilityCounterChangedCallback { get; } = new();
 
     public virtual Clamper? SpeedClamper => null;
 
@@ -99,4 +110,43 @@ public abstract partial class UnitControllerBase : BehaviourBase, IUnitControlle
 
     [MustCallBase]
     protected override void OnDestroy() => RemoveFromManager();
+
+    // What a unit is to the bots of other teams: somebody to go after.
+
+    string IInterestPointAI.TypePoint => "attack";
+
+    Transform IInterestPointAI.TransformInterest => Transform;
+
+    bool IInterestPointAI.GetAvailable(long team) => team != Team;
+
+    bool IInterestPointAI.GetAvailable() =>
+        Player is not { State: PlayerState.Knocked or PlayerState.Imprisoned or PlayerState.Dead or PlayerState.Escaped };
+
+    bool IInterestPointAI.GetCompleted() => Player is { State: PlayerState.Dead or PlayerState.Escaped };
+
+    bool IInterestPointAI.Execute(AI ai)
+    {
+        if (ai.Team == Team)
+            return false;
+        ai.AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(Transform, ai, ChaseTime));
+        return true;
+    }
+
+    // Most units can do all that there is. Those of a game with abilities say here which they have.
+
+    public virtual Data? Data => null;
+
+    public virtual bool AbilityIsAvailable(string id) => AbilityIsAvailable(id, out _);
+
+    public virtual bool AbilityIsAvailable(string id, out ReferenceAbility? ability)
+    {
+        ability = null;
+        return true;
+    }
+
+    public virtual ReferenceAbility? GetUnlockedAbility(string id) => null;
+
+    public virtual void SetAbilityEffect(string id, Settings settings) { }
+
+    public virtual void RemoveAbilityEffect(string id) { }
 }

@@ -15,7 +15,7 @@ public sealed partial class VehicleRovanta : IContactEnter
     public float CrashTorqueForce { get; set; } = 250;
 
     Routine? unfreezeRoutine, slomoRoutine;
-    int crashFrame;
+    int sixtiethsDown;
 
     void IContactEnter.OnContactEnter(in Contact contact) => CheckCollider(contact.Other);
 
@@ -88,12 +88,12 @@ public sealed partial class VehicleRovanta : IContactEnter
         static float Lean(float angle) => MathF.Abs(MathF.IEEERemainder(angle, 360));
     }
 
-    /// <summary>For whoever looks in every frame: to lie there for some frames is an accident.</summary>
+    /// <summary>For whoever looks in every frame: to lie there for some sixtieths of a second is an accident.</summary>
     public void CheckCrashFrame()
     {
         const int most = 3;
-        crashFrame = CheckCrash() ? crashFrame + 1 : 0;
-        if (crashFrame > most)
+        sixtiethsDown = CheckCrash() ? sixtiethsDown + Time.Sixtieths : 0;
+        if (sixtiethsDown > most)
             Crash();
     }
 

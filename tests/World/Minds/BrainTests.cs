@@ -95,6 +95,23 @@ public sealed class BrainTests : IDisposable
     }
 
     [Theory]
+    [InlineData(60)]
+    [InlineData(75)]
+    [InlineData(50)]
+    public void A_bot_thinks_twelve_times_a_second_on_every_screen(int framesPerSecond)
+    {
+        var unit = game.Add(new SceneObject("Unit") { new PController { AI = brain } }).Get<PController>()!;
+        Go(new float[1000]);
+        for (var frame = 0; frame < 60 * framesPerSecond; frame++)
+        {
+            game.Frame(1.0 / framesPerSecond);
+            unit.Upd(Time.Delta);
+        }
+        // It goes somewhere with every other thought.
+        Assert.InRange(brain.Visited.Count, 359, 361);
+    }
+
+    [Theory]
     [InlineData(PatrolMode.OneWay, 1, "1 2")]
     [InlineData(PatrolMode.OneWay, -1, "0 1 2")]
     [InlineData(PatrolMode.Cycle, 0, "0 1 2 0 1 2 0 1")]

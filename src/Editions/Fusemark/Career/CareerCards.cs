@@ -31,10 +31,9 @@ static class CareerCards
     [Template("UI/Items/ItemType/ItemAwardIcon")]
     static SceneObject Award()
     {
-        var cup = Column(Picture(Icons.Trophy, 110), Caption("", 38).As(out Label place));
-        cup.Get<LineLayout>()!.Spacing = 0;
         var group = new CanvasGroup();
-        return cup.With(group).With(new ItemAwardFusemark { Place = place, Cup = group });
+        return Column(Picture(Icons.Trophy, 110), Caption("", 38).As(out Label place)).Spaced(0)
+            .With(group).With(new ItemAwardFusemark { Place = place, Cup = group });
     }
 
     static SceneObject Stats(WindowCareerFusemark window)
@@ -85,9 +84,5 @@ static class CareerCards
         return Page(page, "Settings");
     }
 
-    static SceneObject Page(SceneObject column, string name)
-    {
-        column.Get<VerticalLayout>()!.Spreads = true;
-        return column.Named(name).Grows();
-    }
+    static SceneObject Page(SceneObject column, string name) => column.Named(name).Spread().Grows();
 }

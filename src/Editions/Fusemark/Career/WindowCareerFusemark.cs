@@ -10,7 +10,7 @@ public sealed class WindowCareerFusemark : Window
 
     const string RatingQuest = "quests.rating001";
 
-    bool hasAwards;
+    readonly Rows<IUIItem> bonuses = new(), awards = new();
 
     public Toggle? StatsToggle { get; set; }
 
@@ -99,10 +99,7 @@ public sealed class WindowCareerFusemark : Window
         RankInformer?.Active = place > 0;
         TxtUserLevel?.Text = $"{RankSystem?.Current?.Level ?? 1}";
         TxtUserName?.Text = CommonRecords.Login.Data?.Value ?? "";
-        if (EquipmentIcons is not { Children.Length: 0 })
-            return;
-        foreach (var bonus in (Record<DataPermanentBonus>[])[Records.TrackEarning, Records.UnitsDiscount])
-            UIItemType.ItemEquipmentIcon.Create(EquipmentIcons, bonus.Data);
+        bonuses.Fill(UIItemType.ItemEquipmentIcon, EquipmentIcons, [Records.TrackEarning.Data, Records.UnitsDiscount.Data]);
     }
 
     void UpdateGold()
@@ -119,11 +116,9 @@ public sealed class WindowCareerFusemark : Window
             return;
         var grades = design.Grades.Records;
         TxtCollectedAmounts?.Text = $"{"c_collected".Translate()} {quest.CurrentGrade?.Level ?? grades.Count}/{grades.Count}";
-        if (hasAwards)
-            return;
-        hasAwards = true;
-        foreach (var (number, grade) in grades.Index())
-            UIItemType.ItemAwardIcon.Create(Shelves[Math.Min(number / OnShelf, Shelves.Count - 1)], quest, grade);
+        awards.Fill(
+            UIItemType.ItemAwardIcon, number => Shelves[Math.Min(number / OnShelf, Shelves.Count - 1)], grades,
+            (grade, _) => [quest, grade]);
     }
 
     void UpdateSettingsTab()

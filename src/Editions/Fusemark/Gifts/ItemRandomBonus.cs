@@ -62,7 +62,7 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
         if (Helic is not { Rect: var place })
             return;
         Helic.SetState(HeliState.NoMove);
-        Sounds?.Play(FieldSounds.Helicopter);
+        Sounds?.Play(Tones.Helicopter);
         place.TweenPosition(Land, new Vector3(0, FlyHeight, 0), new Vector3(0, 10, 0), FlySeconds, TweenMode.OneWay, 1, FlyDelay);
         place.LocalPosition = new Vector3(0, FlyHeight, 0);
     }

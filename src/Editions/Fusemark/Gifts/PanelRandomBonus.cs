@@ -152,7 +152,7 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
 
     void TakeOver(HeliState state)
     {
-        Sounds?.Play(FieldSounds.Helicopter);
+        Sounds?.Play(Tones.Helicopter);
         HeliButton?.Interactable = false;
         Slider?.Object.Active = false;
         Root?.Active = true;

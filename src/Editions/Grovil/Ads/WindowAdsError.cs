@@ -1,7 +1,7 @@
 namespace Fairground.Grovil;
 
 /// <summary>A film was not there, or not watched to its end.</summary>
-static class AdsError
+static class AdsCards
 {
     [Template("UI/Parts/Base/AdsError")]
     static SceneObject Card() => new()

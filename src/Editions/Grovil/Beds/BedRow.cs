@@ -15,10 +15,10 @@ static class BedRow
     {
         var slot = new ItemSlot
         {
-            SoundCartHarvest = GardenSounds.IntoCart,
-            SoundMilestone = GardenSounds.Milestone,
-            SoundAddPlants = GardenSounds.Plant,
-            SoundFirstPlant = GardenSounds.FirstPlant,
+            SoundCartHarvest = Tones.IntoCart,
+            SoundMilestone = Tones.Milestone,
+            SoundAddPlants = Tones.Plant,
+            SoundFirstPlant = Tones.FirstPlant,
             Animations = new SlotAnimations(),
         };
         var fences = slot.Animations;

@@ -14,7 +14,7 @@ static class CollectionCards
     [Template("UI/Parts/Base/Crops")]
     static SceneObject Crops()
     {
-        var window = new WindowCrops { Pages = { Page.Crops }, SoundOpenBox = GardenSounds.Creak };
+        var window = new WindowCrops { Pages = { Page.Crops }, SoundOpenBox = Tones.Creak };
         var names = BoxTable.Rarities.Select(static rarity => Caption($"plantRarity_{rarity}", 38).Left().Size(300, 50).At(Spot.TopLeft)).ToArray();
         var shelf = new SceneObject("Plants") { names };
         var list = SideList(shelf).Size(930, 810).AtLeast(600, 810);

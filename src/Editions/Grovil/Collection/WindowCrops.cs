@@ -140,7 +140,7 @@ public sealed class WindowCrops : WindowGrovil
 
     void Tell(DataPlant plant, bool isDuplicate)
     {
-        Sounds?.Play(isDuplicate ? GardenSounds.PieceKnown : plant.Completed ? GardenSounds.LevelUp : GardenSounds.PieceFound, Vector3.Zero);
+        Sounds?.Play(isDuplicate ? Tones.PieceKnown : plant.Completed ? Tones.LevelUp : Tones.PieceFound, Vector3.Zero);
         TextUnlockVal?.Object.Parent!.Active = isDuplicate;
         TextUnlockVal?.Text = $"+{Grovil.Design.GemsForDuplicate}";
         TextUnlock?.Text = string.Format(

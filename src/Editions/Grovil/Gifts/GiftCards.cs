@@ -86,7 +86,7 @@ static class GiftCards
     static SceneObject Daily()
     {
         SceneObject[] halves = [Grid(5, 168, 160).Named("First half"), Grid(5, 168, 160).Named("Second half")];
-        var window = new WindowDaily { Pages = { Page.DailyBonus }, SoundGet = GardenSounds.Sparkle };
+        var window = new WindowDaily { Pages = { Page.DailyBonus }, SoundGet = Tones.Sparkle };
         var card = Card(-1, 0,
             Title("").As(out Label month),
             Turning(halves),

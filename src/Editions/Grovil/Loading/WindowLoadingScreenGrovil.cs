@@ -12,7 +12,7 @@ public class WindowLoadingScreenGrovil : WindowLoadingScreen
     const float SecondsToNextPage = 0.01f;
 
     [Template("UI/Parts/Loading/LoadingScreen")]
-    static SceneObject Start() => LoadingScreens.Of(new WindowLoadingScreenGrovil());
+    static SceneObject Start() => LoadingCards.Of(new WindowLoadingScreenGrovil());
 
     public override void Reaction(Message message, params object?[] parameters)
     {

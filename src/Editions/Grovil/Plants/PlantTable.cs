@@ -178,13 +178,13 @@ static class PlantTable
 
     static int SoundOf(Plant plant) => plant.Shape switch
     {
-        Shape.Root or Shape.Bulb => GardenSounds.Pluck,
-        Shape.Pod or Shape.Leaves => GardenSounds.Snap,
-        Shape.Fruit or Shape.Berries => GardenSounds.Pop,
-        Shape.Flower or Shape.Cup or Shape.Tree or Shape.Cob or Shape.Cactus => GardenSounds.Rustle,
-        Shape.Gourd or Shape.Mushroom => GardenSounds.Knock,
-        Shape.Lily => GardenSounds.Splash,
-        _ => plant.Name switch { "hen" => GardenSounds.Cluck, "duckling" => GardenSounds.Quack, _ => GardenSounds.Squeak },
+        Shape.Root or Shape.Bulb => Tones.Pluck,
+        Shape.Pod or Shape.Leaves => Tones.Snap,
+        Shape.Fruit or Shape.Berries => Tones.Pop,
+        Shape.Flower or Shape.Cup or Shape.Tree or Shape.Cob or Shape.Cactus => Tones.Rustle,
+        Shape.Gourd or Shape.Mushroom => Tones.Knock,
+        Shape.Lily => Tones.Splash,
+        _ => plant.Name switch { "hen" => Tones.Cluck, "duckling" => Tones.Quack, _ => Tones.Squeak },
     };
 
     static (SeedsImageDensity, SeedsImageAnimation, double Power) Life(Plant plant) => plant.Shape switch

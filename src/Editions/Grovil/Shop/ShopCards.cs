@@ -18,7 +18,7 @@ static class ShopCards
     [Template("UI/Parts/Base/Shop")]
     static SceneObject Shop()
     {
-        var window = new WindowShopGrovil { Pages = { Page.Shop }, SoundCat = GardenSounds.Cat };
+        var window = new WindowShopGrovil { Pages = { Page.Shop }, SoundCat = Tones.Cat };
         var shelves = tabs.Select(static tab => Grid(0, 290, 464).Grows(1, 0).Named(tab.Key)).ToArray();
         var card = Card(-1, 0, List(shelves));
         // The counter fills the screen, and the tabs stand on it.

@@ -22,8 +22,8 @@ static class SiloCards
             new WindowSilo
             {
                 Pages = { Page.Silo },
-                SoundUpgrade = GardenSounds.Purchase,
-                SoundLevelUp = GardenSounds.SiloBounce,
+                SoundUpgrade = Tones.Purchase,
+                SoundLevelUp = Tones.SiloBounce,
                 BtnUpgrade = upgrade, IconPrice = currency, Price = price,
                 IconMain = icon, About = description, Delta = delta, Status = status, LevelsParent = levels,
             },
@@ -78,7 +78,7 @@ static class SiloCards
             CloseButton()),
         new WindowIdleResult
         {
-            Pages = { Page.IdleResult }, SoundScoreUp = GardenSounds.CountUp, Val = value, BtnAction = action, Film = film.Object, ButtonText = word,
+            Pages = { Page.IdleResult }, SoundScoreUp = Tones.CountUp, Val = value, BtnAction = action, Film = film.Object, ButtonText = word,
         },
     };
 }

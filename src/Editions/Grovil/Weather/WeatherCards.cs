@@ -19,8 +19,8 @@ static class WeatherCards
             Permanent = true,
             HideOnStart = false,
             EnableEsc = false,
-            SoundActivated = GardenSounds.SunOn,
-            SoundDeactivated = GardenSounds.SunOff,
+            SoundActivated = Tones.SunOn,
+            SoundDeactivated = Tones.SunOff,
             BtnSun = new Button(),
             SunIcon = new Image { Picture = SunPicture },
         };
@@ -43,7 +43,7 @@ static class WeatherCards
             },
             BtnCloudView = new QeltView { Sets = { new QeltAnimation(Open) { Cyclic = true }.Move(new(0, 12), 4, ease: Ease.InOutQuad, loops: 2) } },
         };
-        window.Pages.AddRange([.. DockCard.Pages, Page.Plant]);
+        window.Pages.AddRange([.. DockCards.Pages, Page.Plant]);
         window.CloudTimeIcon = new SceneObject("Left")
         {
             new Box { Look = Plates.Counter with { Border = 3 }, IsSolid = false },
@@ -96,7 +96,7 @@ static class WeatherCards
     [Template("UI/Parts/Base/SunResult")]
     static SceneObject SunResult()
     {
-        var window = new WindowSunResult { Pages = { Page.SunResult }, SoundScoreUp = GardenSounds.CountUp };
+        var window = new WindowSunResult { Pages = { Page.SunResult }, SoundScoreUp = Tones.CountUp };
         var card = Card(760, 0,
             Title("sunResult_title"),
             Picture(SunPicture, 240),

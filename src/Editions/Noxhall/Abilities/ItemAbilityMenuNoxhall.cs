@@ -33,7 +33,7 @@ public sealed class ItemAbilityMenuNoxhall : ItemNoxhall
 
     public override void DestroySelf() => Object.Destroy();
 
-    protected override void OnStart() => Button.Clicked.Add(() => Button.Transform.TweenScale(Describe));
+    protected override void OnStart() => Button.OnPress(Describe);
 
     void Describe()
     {

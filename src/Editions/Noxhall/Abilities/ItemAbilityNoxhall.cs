@@ -22,7 +22,7 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
         base.Initialize(parameters);
     }
 
-    protected override void OnStart() => Button.Clicked.Add(() => Button.Transform.TweenScale(Use));
+    protected override void OnStart() => Button.OnPress(Use);
 
     protected override void OnUpdate()
     {

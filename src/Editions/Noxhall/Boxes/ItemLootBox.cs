@@ -55,11 +55,11 @@ public sealed class ItemLootBox : ItemNoxhall
 
     public override void DestroySelf() => Object.Destroy();
 
-    protected override void OnStart() => ButtonOpen.Clicked.Add(() => ButtonOpen.Transform.TweenScale(() =>
+    protected override void OnStart() => ButtonOpen.OnPress(() =>
     {
         if (dataLootBox is not null)
             StaticType.UI.Reaction(Message.RequestPage, Page.LootBoxInfo, dataLootBox);
-    }));
+    });
 
     protected override void OnEnable() => UpdateData();
 

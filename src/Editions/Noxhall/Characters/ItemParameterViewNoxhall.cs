@@ -34,8 +34,8 @@ public sealed class ItemParameterViewNoxhall : ItemNoxhall
 
     public override void DestroySelf() => Object.Destroy();
 
-    protected override void OnStart() => Button.Clicked.Add(() => Button.Transform.TweenScale(() =>
-        StaticType.UI.Reaction(Message.ShowDescription, Rect, description, description.Length / ReadingSpeed, ItemType, TextCaption.Text)));
+    protected override void OnStart() => Button.OnPress(() =>
+        StaticType.UI.Reaction(Message.ShowDescription, Rect, description, description.Length / ReadingSpeed, ItemType, TextCaption.Text));
 
     /// <summary>A row for each number of the present grade, below one parent. Without a next grade nothing grows.</summary>
     public static void Fill(

@@ -14,7 +14,7 @@ public class WindowSkillInfoNoxhall : Window
     protected override void OnStart()
     {
         base.OnStart();
-        ToBattleButton.Clicked.Add(() => ToBattleButton.Transform.TweenScale(static () => StaticType.UI.Reaction(Message.ToBattle)));
+        ToBattleButton.OnPress(static () => StaticType.UI.Reaction(Message.ToBattle));
     }
 
     protected override void AfterShow(object?[] parameters)

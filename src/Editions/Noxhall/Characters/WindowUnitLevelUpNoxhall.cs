@@ -36,7 +36,7 @@ public sealed class WindowUnitLevelUpNoxhall : Window
     protected override void OnStart()
     {
         base.OnStart();
-        AdditionalCloseButton.Clicked.Add(() => AdditionalCloseButton.Transform.TweenScale(() => Close(-1)));
+        AdditionalCloseButton.OnPress(() => Close(-1));
     }
 
     protected override void AfterShow(object?[] parameters)

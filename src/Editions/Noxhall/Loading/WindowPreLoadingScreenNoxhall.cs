@@ -3,7 +3,7 @@ namespace Fairground.Noxhall;
 /// <summary>Covers the way between lobby and farm. Its bar climbs steadily, and its tip is told in two steps.</summary>
 public sealed class WindowPreLoadingScreenNoxhall : WindowPreLoadingScreen
 {
-    /// <summary>So far the bar climbs in a frame.</summary>
+    /// <summary>So far the bar climbs in a sixtieth of a second.</summary>
     const float Step = 0.015f;
 
     float currentPercent;
@@ -49,7 +49,7 @@ public sealed class WindowPreLoadingScreenNoxhall : WindowPreLoadingScreen
             yield return Wait.Frame;
             if (value >= currentPercent)
                 continue;
-            value += Step;
+            value += Time.Sixtieths * Step;
             LoadingProgressSlider?.Value = value;
         }
     }

@@ -53,7 +53,7 @@ public sealed class ItemSocialNetwork : ItemNoxhall
 
     public override void DestroySelf() => Object.Destroy();
 
-    protected override void OnStart() => SocialButton.Clicked.Add(() => SocialButton.Transform.TweenScale(Follow));
+    protected override void OnStart() => SocialButton.OnPress(Follow);
 
     protected override void OnDestroy() => socialData?.OnChangedItem.Remove(UpdateStates);
 

@@ -28,8 +28,8 @@ public sealed class WindowUnitStateNoxhall : Window
     {
         base.OnStart();
         InputField.Changed.Add(OnTextChanged);
-        ContinueButton.Clicked.Add(() => ContinueButton.Transform.TweenScale(Confirm));
-        ReturnName.Clicked.Add(() => ReturnName.Transform.TweenScale(UpdateData));
+        ContinueButton.OnPress(Confirm);
+        ReturnName.OnPress(UpdateData);
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -67,7 +67,7 @@ public sealed class ItemShopNoxhall : ItemNoxhall
 
     protected override void OnStart()
     {
-        Button.Clicked.Add(() => Button.Transform.TweenScale(Buy));
+        Button.OnPress(Buy);
         foreach (var currency in new[] { CommonRecords.HardCurrency.Data, CommonRecords.SoftCurrency.Data })
         {
             if (currency is not null)

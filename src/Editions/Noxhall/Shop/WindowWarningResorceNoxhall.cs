@@ -28,7 +28,7 @@ public sealed class WindowWarningResorceNoxhall : WindowWarning
     protected override void OnStart()
     {
         base.OnStart();
-        PayButton.Clicked.Add(() => PayButton.Transform.TweenScale(ToShop));
+        PayButton.OnPress(ToShop);
     }
 
     void ToShop()

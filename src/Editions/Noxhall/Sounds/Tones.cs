@@ -133,7 +133,7 @@ static class Tones
             (DoorOpens, doorOpens), (Whoosh, whoosh), (Blow, blow), (Sack, sack), (Crows, crows), (CageCloses, cageCloses), (CageOpens, cageOpens), (Pump, pump), (Plunge, plunge), (Growl, growl)),
         .. From("World", Cries.All),
         .. From("SFX", (Torch, torch), (Ping, ping), (Heart, heart), (Owl, owl), (Bell, bell), (Dawn, dawn), (Night, night)),
-        .. From("Music", NightMusic.Tunes),
+        .. From("Music", Music.Tunes),
     ]);
 
     static IEnumerable<SFXEffect> From(string mixer, params IEnumerable<(int Id, SoundClip Clip)> sounds) => sounds.Select(sound => new SFXEffect(sound.Id, sound.Clip, mixer));

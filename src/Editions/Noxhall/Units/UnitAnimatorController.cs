@@ -136,7 +136,8 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
     {
         if (!IsRunning || AnimatorSystem is null || Rigidbody is null)
             return;
-        AI?.Think();
+        if (Time.Sixtieths > 0)
+            AI?.Think();
         Steer();
         Walk(AnimatorSystem, Rigidbody);
     }

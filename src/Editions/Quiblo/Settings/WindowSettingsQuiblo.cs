@@ -9,6 +9,6 @@ public sealed class WindowSettingsQuiblo : WindowSettingsBase
     public Button? BtnRateUs { get => RateUsButton; set => RateUsButton = value; }
 
     [Template("UI/Parts/Base/Settings")]
-    static SceneObject Card() => SettingsCard.Of(
+    static SceneObject Card() => SettingsCards.Of(
         new WindowSettingsQuiblo(), SoundSwitch(), MusicSwitch(), LanguageButton(), NoAdsButton(), RestoreButton(), RateButton());
 }

@@ -55,13 +55,13 @@ static class PickupModels
         BonusType.Money => new SceneObject("Model") { Thing(note, 0.7f, 0.8f) },
         BonusType.MoneyPile => Floating(pile, Toy.Gold),
         BonusType.CopStar => Floating(star, 0x2F56C8),
-        BonusType.Granade => Weapon(ArmModels.Grenade),
-        BonusType.Molotov => Weapon(ArmModels.FireBomb),
-        BonusType.AK => Weapon(ArmModels.AK),
-        BonusType.Shotgun => Weapon(ArmModels.Shotgun),
-        BonusType.Pistol => Weapon(ArmModels.Pistol),
-        BonusType.M4 => Weapon(ArmModels.M4),
-        _ => Weapon(ArmModels.Sniper),
+        BonusType.Granade => Weapon(WeaponModels.Grenade),
+        BonusType.Molotov => Weapon(WeaponModels.FireBomb),
+        BonusType.AK => Weapon(WeaponModels.AK),
+        BonusType.Shotgun => Weapon(WeaponModels.Shotgun),
+        BonusType.Pistol => Weapon(WeaponModels.Pistol),
+        BonusType.M4 => Weapon(WeaponModels.M4),
+        _ => Weapon(WeaponModels.Sniper),
     };
 
     /// <summary>Makes fast.</summary>

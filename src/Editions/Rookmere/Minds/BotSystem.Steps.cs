@@ -2,32 +2,30 @@ using System.Numerics;
 
 namespace Fairground.Rookmere;
 
-// How they get there: a fifth of them takes a step in each frame.
+// How they get there: a fifth of them takes a step at each turn.
 public sealed partial class BotSystem
 {
-    const int Frames = 5;
-
     /// <summary>Ways lead around cars, but who wants one goes up to it.</summary>
     const float AtTheDoor = 9;
 
-    int frame;
+    Turns turns = new(5);
 
     protected override void OnUpdate()
     {
-        frame++;
+        turns.Next();
         for (var i = UnitComponent.Items.Count - 1; i >= 0; i--)
         {
             var unit = UnitComponent.Items[i];
             unit.AttackCooldown += Time.Delta;
             if (unit.AttackCooldown > Cycle)
                 unit.AttackCooldown = 0;
-            if (unit.DoFollow && frame % Frames == i % Frames)
+            if (unit.DoFollow && turns.Has(i))
                 UpdateFollow(unit);
         }
         for (var i = NPCComponent.Items.Count - 1; i >= 0; i--)
         {
             var walker = NPCComponent.Items[i];
-            if (walker.DoFollow && frame % Frames == i % Frames)
+            if (walker.DoFollow && turns.Has(i))
                 walker.DoFollow = walker.Ai is { TargetTransform: { } place } brain && !Follow(brain, place.Position, 1);
         }
     }

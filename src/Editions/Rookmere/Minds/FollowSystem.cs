@@ -6,22 +6,20 @@ namespace Fairground.Rookmere;
 /// </summary>
 public sealed class FollowSystem : SceneSystem
 {
-    const int Frames = 5;
-
     /// <summary>Squares of how near one goes.</summary>
     const float ToEnemy = 9, ToPlace = 1.5f, OfWalkers = 1;
 
-    int frame;
+    Turns turns = new(5);
 
     protected override void Join() { }
 
     protected override void OnUpdate()
     {
-        frame++;
+        turns.Next();
         for (var i = UnitComponent.Items.Count - 1; i >= 0; i--)
         {
             var unit = UnitComponent.Items[i];
-            if (!unit.DoFollow || frame % Frames != i % Frames || unit.Ai is not { } brain
+            if (!unit.DoFollow || !turns.Has(i) || unit.Ai is not { } brain
                 || !Follow(brain, brain.BotTarget == BotTarget.Enemy ? ToEnemy : ToPlace))
                 continue;
             unit.DoFollow = false;
@@ -30,7 +28,7 @@ public sealed class FollowSystem : SceneSystem
         for (var i = NPCComponent.Items.Count - 1; i >= 0; i--)
         {
             var walker = NPCComponent.Items[i];
-            if (walker.DoFollow && frame % Frames == i % Frames)
+            if (walker.DoFollow && turns.Has(i))
                 walker.DoFollow = walker.Ai is { } brain && !Follow(brain, OfWalkers);
         }
     }

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Fairground.Rookmere;
 
-/// <summary>Lets people walk around cars that stand in their way. One car is looked at in each frame.</summary>
+/// <summary>
+/// Lets people walk around cars that stand in their way. One car is looked at in each sixtieth of a second.
+/// </summary>
 public sealed class ParkedCarsSystem : SceneSystem
 {
     const float Length = 7.5f, Width = 3, Height = 3;
@@ -20,7 +22,7 @@ public sealed class ParkedCarsSystem : SceneSystem
     protected override void OnUpdate()
     {
         var cars = CarComponent.InstancedItems;
-        if (WalkableGround.Current is not { Ground: not null } ground || cars.Count == 0)
+        if (WalkableGround.Current is not { Ground: not null } ground || cars.Count == 0 || Time.Sixtieths == 0)
             return;
         next = (next + 1) % cars.Count;
         var car = cars[next];

@@ -55,7 +55,7 @@ public sealed class ItemEventPellix : UIBase, IUIItem
     [Template("UI/Items/ItemType/ItemEvent")]
     static SceneObject Row()
     {
-        var row = MenuScreen.Timed(null, "", out var name, out var left).Runs<ItemEventPellix>(static item => item.OpenEventWindow());
+        var row = MenuCards.Timed(null, "", out var name, out var left).Runs<ItemEventPellix>(static item => item.OpenEventWindow());
         return row.As(out Image icon).With(new ItemEventPellix { Icon = icon, TimeLeftText = left, EventName = name });
     }
 }

@@ -7,8 +7,8 @@ static class SeasonTable
 
     public static ReferenceSeasons Table => new()
     {
-        ["seasons.summer"] = new() { Name = "seasons.summer.name", Icon = SeasonScreens.Summer, IsDefault = true, Order = 0 },
-        ["seasons.snow"] = new() { Name = "seasons.snow.name", Icon = SeasonScreens.Snow, PurchaseId = snow, Order = 1, GalleryId = 1 },
+        ["seasons.summer"] = new() { Name = "seasons.summer.name", Icon = SeasonCards.Summer, IsDefault = true, Order = 0 },
+        ["seasons.snow"] = new() { Name = "seasons.snow.name", Icon = SeasonCards.Snow, PurchaseId = snow, Order = 1, GalleryId = 1 },
     };
 
     public static ReferencePurchases Products => new()
@@ -29,7 +29,7 @@ static class SeasonTable
             Name = "seasons.snow.name",
             BaseCost = 1.99f,
             ProductType = ProductType.NonConsumable,
-            Icon = SeasonScreens.Snow,
+            Icon = SeasonCards.Snow,
             Rewards = { new(ReferenceType.Seasons, "seasons.snow", 1) },
         },
     };

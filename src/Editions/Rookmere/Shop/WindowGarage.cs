@@ -16,7 +16,7 @@ public sealed class WindowGarage : Window
     {
         var buy = MainButton("", Icons.Coin).Named("Buy").Size(420, 132).As(out Button purchase).As(out Label price);
         var owned = Row(Picture(Icons.Check, 64), Caption("garage_owned", 48)).Named("Owned").Size(420, 132);
-        var row = Row(MenuScreen.LeftArrow().As(out Button left), MenuScreen.Plate("", out var name).Size(420, 96), IconButton(Icons.Arrow).Named("Right").As(out Button right));
+        var row = Row(MenuCards.LeftArrow().As(out Button left), MenuCards.Plate("", out var name).Size(420, 96), IconButton(Icons.Arrow).Named("Right").As(out Button right));
         var system = new CarSkinSystem { LeftButton = left, RightButton = right, BuyButton = purchase, BuyButtonText = price, SkinNameText = name, Owned = owned };
         var window = new SceneObject("Window")
         {

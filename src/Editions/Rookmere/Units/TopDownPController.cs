@@ -42,6 +42,9 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
     /// <summary>Tells whether the unit is in sight.</summary>
     public Drawer? SeenPart => field ??= interpolator?.GetBelow<MeshDrawer>(alsoInactive: true);
 
+    /// <summary>What a frame leaves of a weak push, and of a jump over a kerb.</summary>
+    static float Fading => MathF.Pow(0.8f, Time.Sixtieths);
+
     ColliderInfo? Info => field ??= Get<ColliderInfo>();
 
     public override CharacterMover Controller => field ??= MakeController();
@@ -146,14 +149,14 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
         }
         // Kerbs would throw a runner into the air.
         var rise = Rigidbody.Velocity.Y;
-        Rigidbody.Velocity = Movement with { Y = rise > 0 ? rise * 0.8f : rise };
+        Rigidbody.Velocity = Movement with { Y = rise > 0 ? rise * Fading : rise };
     }
 
     void Show()
     {
         var push = axis.LengthSquared();
         if (push < Push)
-            axis = push < 0.1f ? Vector3.Zero : axis * 0.8f;
+            axis = push < 0.1f ? Vector3.Zero : axis * Fading;
         started |= push > 0;
         var pace = speed.Current < speed.Min ? MathF.Min(push, 0.4f) : started ? MathF.Min(push * 8 + 0.23f, 1) : 0;
         AnimatorSystem.Move(Movement, pace);

@@ -14,3 +14,6 @@ public sealed class BillboardSystem : BehaviourBase
             BillboardComponent.Items[i].Transform.Rotation = camera.Transform.Rotation;
     }
 }
+
+/// <summary>Turns to the camera, as signs over heads do.</summary>
+public sealed class BillboardComponent : MultipleComponentBase<BillboardComponent>;

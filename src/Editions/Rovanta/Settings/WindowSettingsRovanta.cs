@@ -56,7 +56,7 @@ public sealed class WindowSettingsRovanta : WindowSettingsBase
     }
 
     [Template("UI/Parts/Base/Settings")]
-    static SceneObject Card() => SettingsCard.Of(
+    static SceneObject Card() => SettingsCards.Of(
         new WindowSettingsRovanta(),
         SoundSwitch(), MusicSwitch(), VibrationSwitch(Records.Vibration),
         LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), VersionLine());

@@ -4,7 +4,7 @@ namespace Fairground.Tarnvey;
 public sealed class WindowLoadingScreen : Runtime.WindowLoadingScreen
 {
     [Template("UI/Parts/Loading/LoadingScreen")]
-    static SceneObject Start() => LoadingScreens.Of(new WindowLoadingScreen());
+    static SceneObject Start() => LoadingCards.Of(new WindowLoadingScreen());
 
     protected override void ToNext()
     {

@@ -132,7 +132,7 @@ static class Tones
             .. From("World", (Sand, sand), (Planks, planks), (Knock, knock), (Squeak, squeak), (Blast, blast)),
             .. From("SFX", (Whip, whip), (OwnShotHits, knock), (HeadBell, headBell), (GlassUp, glassUp), (Breath, breath), (Clock, clock), (Rope, rope), (Flapping, flapping), (Thump, thump), (Air, air)),
             .. From("Speech", (OwnHit, ownHit)),
-            .. CampMusic.Tunes,
+            .. Music.Tunes,
         ]);
         tree.Get<Sounds>()!.Sources.AddRange(RifleSounds.Sources);
         return tree;

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Fairground.Valdren;
 
-/// <summary>The score: in play that of the attempt, else the best one.</summary>
+/// <summary>
+/// The score: in play that of the attempt, else the best one. The menu itself is <see cref="WindowMainMenuHoppelValdren"/>.
+/// </summary>
 public sealed class WindowMainMenu : Window
 {
     ItemResource? gold;

@@ -69,7 +69,7 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
     static SceneObject Card()
     {
         var again = SettingButton("settings_again", Icons.Restart).As(out Button reload);
-        return SettingsCard.Of(
+        return SettingsCards.Of(
             new WindowSettingsHoppelValdren { Pages = { Page.Settings, Page.FastMenu }, ReloadBattleButton = reload },
             SoundSwitch(), MusicSwitch(), again, LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), VersionLine());
     }

@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>The profile of the older shooter: a few values that are kept one by one. Other games have tables.</summary>
+/// <summary>
+/// The profile of the older shooter: a few values that are kept one by one. What the player has in all games is in the tables of
+/// a <see cref="ProfileBase"/>, and that is what <see cref="BehaviourBase.Profile"/> answers.
+/// </summary>
 public sealed class Profile : StaticBehaviour, IProfile
 {
     const int StartCapital = 1_000_000;

@@ -3,7 +3,10 @@ namespace Fairground.Runtime;
 /// <summary>For whoever counts: "rewarded" or "interstitial", and what became of it.</summary>
 public sealed record VideoAdsEvent(string Placement, string Kind, string Result, bool IsOnline);
 
-/// <summary>How the shooter's prices and windows ask for advertising.</summary>
+/// <summary>
+/// Only advertising, whatever its name says: how prices and windows of the older games ask for it. What happens in a match, a
+/// game adds in a class of its own.
+/// </summary>
 public class GameComponent : Component
 {
     static readonly PerRun<bool> isVideoReady = new(() => false);

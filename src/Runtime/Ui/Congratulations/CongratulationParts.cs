@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>What a <see cref="CongratulationCard"/> shows. It is on the card itself.</summary>
+/// <summary>What a <see cref="CongratulationCards"/> shows. It is on the card itself.</summary>
 public sealed class CongratulationParts : UIBase
 {
     public Label? Title { get; set; }

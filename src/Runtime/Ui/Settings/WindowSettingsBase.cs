@@ -1,8 +1,8 @@
 namespace Fairground.Runtime;
 
 /// <summary>
-/// The settings of a game, made by <see cref="SettingsCard"/>. It hides what is of no use: the player has rated the game, he sees no
-/// ads any more, or his store gives back by itself what he has bought.
+/// The settings of a game, made by <see cref="SettingsCards"/>. It hides what is of no use: the player has rated the game, he sees no
+/// ads any more, or his store gives back by itself what he has bought. Some games have names of their own for its rows.
 /// </summary>
 public class WindowSettingsBase : Window
 {
@@ -18,7 +18,7 @@ public class WindowSettingsBase : Window
 
     protected virtual bool SeesAds => !GameComponent.NoAds;
 
-    protected virtual string VersionLine => $"v{DevelopmentInfo?.Version}";
+    protected virtual string WrittenVersion => $"v{DevelopmentInfo?.Version}";
 
     protected override void OnStart()
     {
@@ -34,7 +34,7 @@ public class WindowSettingsBase : Window
     {
         base.AfterShow(parameters);
         HideUseless();
-        VersionText?.Text = VersionLine;
+        VersionText?.Text = WrittenVersion;
     }
 
     void HideUseless()

@@ -12,7 +12,7 @@ sealed class Walk : IDisposable
         Physics.LetMeet(Layers.Meetings);
         Game.Add(new SceneObject("UI") { new UIMain() });
         Game.Add(new SceneObject("Game") { new GameComponent(), new Match() });
-        Game.Add(ArmSystems.All);
+        Game.Add(WeaponSystems.All);
         Game.Add(ViewSystems.All);
         Game.Add(CityView.Controls());
         Game.Add(CityView.Cameras());

@@ -22,7 +22,7 @@ public sealed partial class GalleryGame
     ];
 
     [Template("UI/Parts/Common/Loading")]
-    static SceneObject NextScene() => LoadingScreens.Of(new WindowPreLoadingScreen
+    static SceneObject NextScene() => LoadingCards.Of(new WindowPreLoadingScreen
     {
         HelperMessageKeys = { "Boats that carry lanterns sail at night as well. Watch the tide: it comes in every six minutes." },
     });

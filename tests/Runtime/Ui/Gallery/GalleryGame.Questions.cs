@@ -19,11 +19,11 @@ public sealed partial class GalleryGame
     ];
 
     [Template("UI/Parts/Common/Settings")]
-    static SceneObject Settings() => OptionsCard.Of(
+    static SceneObject Settings() => OptionsCards.Of(
         OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.About);
 
     [Template("UI/Parts/Common/GameSettings")]
-    static SceneObject GameSettings() => SettingsCard.Of(
+    static SceneObject GameSettings() => SettingsCards.Of(
         new WindowSettingsBase { Pages = { Page.FastMenu } },
         SoundSwitch(), MusicSwitch(), VibrationSwitch(CommonRecords.Sounds), SettingSlider("option_all", Icons.SoundOn),
         SettingChoice("option_quality", Icons.Palette),

@@ -20,12 +20,12 @@ public sealed class WindowExitBattle : Window
     protected override void OnStart()
     {
         base.OnStart();
-        ToHangarButton.Clicked.Add(() => ToHangarButton.Transform.TweenScale(static () =>
+        ToHangarButton.OnPress(static () =>
         {
             StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
             StaticType.UI.Reaction(Message.RequestADS);
-        }));
-        HideButton.Clicked.Add(() => HideButton.Transform.TweenScale(() => Close(-1)));
+        });
+        HideButton.OnPress(() => Close(-1));
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -7,6 +7,6 @@ public sealed class WindowExitGame : Window
     protected override void OnStart()
     {
         base.OnStart();
-        CloseGameButton.Clicked.Add(() => CloseGameButton.Transform.TweenScale(Game.Quit));
+        CloseGameButton.OnPress(Game.Quit);
     }
 }

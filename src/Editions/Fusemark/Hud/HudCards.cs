@@ -1,0 +1,127 @@
+using System.Numerics;
+
+namespace Fairground.Fusemark;
+
+/// <summary>
+/// The screen on which the game is played: what the player has, the track with its ships, the slots, and three buttons. In
+/// a wide window the slots stand beside the track.
+/// </summary>
+static class HudCards
+{
+    const float ButtonHeight = 200;
+
+    /// <summary>Gold that comes in.</summary>
+    static readonly Color income = Color.Hex(0xFFE07A);
+
+    [Template("UI/Parts/Base/Harbour")]
+    static SceneObject Harbour()
+    {
+        var track = TrackCards.Track().As(out PanelTrack panelTrack);
+        var gold = Gold(out var icon);
+        var panelGold = gold.Get<PanelGold>()!;
+        (panelTrack.PanelGold, panelGold.PanelTrack) = (panelGold, panelTrack);
+        var resources = Row().Named("Resources").Spaced(16);
+        var bin = Bin(out var trash);
+        return new SceneObject
+        {
+            new Canvas { Order = FieldOrder.Ground },
+            new PanelMain { GoldIcon = icon, TrashBack = trash.Rect },
+            Background(),
+            Screen(
+                Counters(LevelUpCards.Rank(), gold, resources).With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 124),
+                Turning(
+                    Row(Column(NextUnit().With(new ShownAfterStep { Step = 2 }), track).Grows(), SideButtons.All()).Grows(),
+                    Column(Slots(), Buttons(bin)).Grows())),
+        }.Filling();
+    }
+
+    // The gold's income hangs below the line.
+    static SceneObject Counters(params SceneObject[] parts) => Row(parts).Gathered(Spot.Top);
+
+    static SceneObject Gold(out Image icon)
+    {
+        var counter = Counter(Icons.Coin, 0).As(out icon).As(out CountingLabel value).Size(330, 88);
+        var delta = Caption("", 34).As(out Label perSecond).Size(330, 36);
+        perSecond.Tint = income;
+        return Column(counter, delta).Spaced(0).Named("Gold")
+            .With(new PanelGold { Value = value, Delta = perSecond, ValueTransform = value.Object.Rect })
+            .With(new ShownAfterStep { Step = 1 });
+    }
+
+    static SceneObject NextUnit()
+    {
+        var current = Picture(null, 108).As(out Image best);
+        current.Add(SlotCards.Level(out var level, 30));
+        var next = Picture(null, 108).As(out Image riddle);
+        next.Add(Caption("", 56).As(out Label question).Filling());
+        question.Text = "?";
+        var bar = Bar(0).As(out BarGauge gauge);
+        bar.Add(Caption("", 32).As(out Label percent).Filling());
+        var row = Row(current, bar, next).With(new Box { Look = UiLook.Current.Raised(Color.Hex(0x6A56D0)) with { Radius = 60 } });
+        return row.Padded(new(28, 4, 28, 18)).Named("NextUnit").Size(600, 130).Grows(1, 0).With(new PanelNextUnit
+        {
+            CurrentUnit = best,
+            NextUnit = riddle,
+            CurLevel = level,
+            Riddle = question.Object,
+            Gauge = gauge,
+            Percent = percent,
+        });
+    }
+
+    static SceneObject Slots()
+    {
+        var rows = Column().Named("Rows").Grows().Spaced(14).As(out VerticalLayout layout);
+        rows.Get<ContentFitter>()!.Enabled = false;
+        var panel = Panel(rows).Named("Slots").With(new PanelSlots { VerticalLayoutGroup = layout });
+        return panel.Padded(new(28, 28, 28, 28 + UiLook.Current.Panel.Box!.Lip)).Size(700, 640).AtLeast(500, 420).Grows();
+    }
+
+    static SceneObject Buttons(SceneObject bin) => Row(
+        Side(IconButton(Icons.Cart, "fusemark_shop").Named("ButtonShop").Opens(Page.Shop)),
+        FastBuy(),
+        Side(IconButton(Things.Bolt, "fusemark_boost").Named("ButtonBoost").Opens(Page.SpeedBoost), bin));
+
+    /// <summary>Keeps its place while there is no button yet, so that the one in the middle stays there.</summary>
+    static SceneObject Side(SceneObject button, SceneObject? over = null) =>
+        new SceneObject("Side") { button.Filling().With(new ShownAfterStep { Step = 18 }), over }.Size(250, ButtonHeight);
+
+    static SceneObject FastBuy()
+    {
+        var ship = Picture(null, 150).As(out Image icon);
+        ship.Add(SlotCards.Level(out var level));
+        var price = Row(Picture(null, 60).As(out Image currency), Caption("", 44).As(out Label amount)).Spaced(8);
+        var button = MainButton("fusemark_buy").Named("ButtonFastBuy").Size(450, ButtonHeight).AtLeast(360, ButtonHeight);
+        var face = button.Child("Face")!;
+        var word = face.ChildAt(0);
+        word.SetParent(null);
+        face.Add(ship);
+        face.Add(Column(word, price));
+        face.Add(new SceneObject("TutorialArrow").At(Spot.Middle));
+        return button.With(new ButtonFastBuyUnitFusemark { IconUnit = icon, Level = level, Price = amount, PriceIcon = currency });
+    }
+
+    static SceneObject Bin(out SceneObject trash)
+    {
+        trash = IconButton(Things.Bin).Named("ButtonRemoveUnit").Filling();
+        var place = new SceneObject("Bin") { trash }.Filling();
+        trash.Add(new ButtonRemoveUnitFusemark { ScalingEffectPlace = place.Rect });
+        return place;
+    }
+
+    [Template("UI/Parts/Base/Dragged")]
+    static SceneObject Dragged()
+    {
+        var icon = Picture(null, 170).As(out Image image);
+        (icon.Rect!.AnchorMin, icon.Rect.AnchorMax) = (Vector2.Zero, Vector2.Zero);
+        icon.Active = false;
+        return new SceneObject { new Canvas { Order = FieldOrder.Dragged }, new PanelDrag { DragRect = icon.Rect, Icon = image }, icon }.Filling();
+    }
+
+    [Template("UI/Parts/Base/Caption")]
+    static SceneObject Line()
+    {
+        var panel = Panel(Text("", 44).As(out Label text)).Size(700, 150).At(Spot.Middle);
+        return new SceneObject { new PanelSimpleShow { Panel = panel, Caption = text }, panel }.Filling();
+    }
+}

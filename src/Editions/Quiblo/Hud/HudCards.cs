@@ -1,0 +1,30 @@
+namespace Fairground.Quiblo;
+
+static class HudCards
+{
+    [Template("UI/Parts/Base/GameMode")]
+    static SceneObject Play()
+    {
+        var hud = Hud(
+            IconButton(Icons.Back).As(out Button back).At(Spot.TopLeft),
+            Caption("play_hint", 52).Size(900, 80).As(out Label hint).At(Spot.Bottom, 0, 260),
+            Place(-320).As(out RectTransform start),
+            Place(40).As(out RectTransform target),
+            Button("play_skip", Icons.Film).Size(460, 128).As(out Button skip).At(Spot.Bottom, 0, -320));
+        return new()
+        {
+            new WindowGameModeQuiblo
+            {
+                Pages = { Page.GameMode },
+                CloseWindowButton = back,
+                ButtonSkip = skip,
+                Hint = hint.Object,
+                StartPosition = start,
+                TargetPosition = target,
+            },
+            hud,
+        };
+    }
+
+    static SceneObject Place(float height) => new SceneObject("Place").At(Spot.Bottom, 0, height);
+}

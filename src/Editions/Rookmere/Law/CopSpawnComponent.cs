@@ -1,4 +1,0 @@
-namespace Fairground.Rookmere;
-
-/// <summary>The police come from here.</summary>
-public sealed class CopSpawnComponent : MultipleComponentBase<CopSpawnComponent>;

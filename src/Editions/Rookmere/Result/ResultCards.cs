@@ -1,0 +1,122 @@
+namespace Fairground.Rookmere;
+
+/// <summary>How matches end. One still sees the street.</summary>
+static class ResultCards
+{
+    [Template("UI/Parts/Battle/Result")]
+    static SceneObject Result()
+    {
+        var single = Button("result_collect", Icons.Coin).With(new EnterKey()).As(out Button collect).As(out Label amount);
+        var list = List().Size(840, 640).AtLeast(600, 400);
+        list.Get<ScrollView>()!.Content!.Object.Spaced(12);
+        var panel = Panel(
+            Caption("result_place_1", 72).As(out Label title),
+            list,
+            Row(single, MainButton("result_double", Icons.Film).With(new EnterKey()).As(out Button twice))).AtLeast(900, 0);
+        return new()
+        {
+            new WindowResult
+            {
+                Pages = { Page.Result },
+                Title = title,
+                SingleAmount = amount,
+                ButtonSingleReward = collect,
+                ButtonDoubleReward = twice,
+                WinSound = SoundId.LevelDone,
+                PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
+            },
+            Hud(panel.With(new TurningSpot { Upright = Spot.Middle, Wide = Spot.Right }), SpecialOfferCards.ChestButton().At(Spot.BottomLeft)),
+        };
+    }
+
+    [Template("UI/Items/ItemType/ItemTopRating")]
+    static SceneObject Rating()
+    {
+        var row = Slot(
+            Caption("", 40).As(out Label place).Size(64, 48).AtLeast(64, 48),
+            Picture(BattleSigns.Dot, 40).As(out Image team),
+            Text("", 38).Left().Size(280, 48).As(out Label nick),
+            Picture(Signs.Skull, 44),
+            Caption("", 38).Size(60, 48).AtLeast(60, 48).As(out Label kills),
+            Picture(Icons.Coin, 44),
+            Caption("", 38).Size(90, 48).AtLeast(90, 48).As(out Label money)).Padded(new(20, 6));
+        (nick.IsPlain, nick.Weight, nick.Wraps) = (true, FontWeight.Bold, false);
+        var box = row.Get<Box>()!;
+        return row.With(new ItemTopRating
+        {
+            PositionTopText = place,
+            TeamColor = team,
+            NicknameText = nick,
+            KillsAmountText = kills,
+            MoneyAmountText = money,
+            Back = box,
+            OwnLook = box.Look with { Top = Color.Hex(0xFFC2DE), Bottom = Color.Hex(0xFFD9EA), Border = 4, BorderColor = Theme.Pink },
+        });
+    }
+
+    [Template("UI/Parts/Battle/Death")]
+    static SceneObject Death()
+    {
+        var names = Row(
+            Caption("", 44).As(out Label killer),
+            Picture(Signs.Skull, 72).As(out Image kind),
+            Caption("", 44).As(out Label own));
+        (killer.IsPlain, own.IsPlain) = (true, true);
+        var earned = Row(
+            Picture(Icons.Coin, 56), Caption("", 48).As(out Label money),
+            Spacer(24),
+            Picture(Icons.Star, 56), Caption("", 48).As(out Label experience));
+        var panel = Panel(
+            Caption("label_you_killed", 64),
+            names,
+            Text("", 44).As(out Label place),
+            earned,
+            Row(
+                Button("result_ok").With(new EnterKey()).As(out Button ok),
+                MainButton("result_revive", Icons.Film).With(new EnterKey()).As(out Button revive))).AtLeast(760, 0);
+        return new()
+        {
+            new WindowOwnKilled
+            {
+                Pages = { Page.Respawn },
+                TopPositionText = place,
+                KillerNickNameText = killer,
+                OwnNickNameText = own,
+                DeathIcon = kind,
+                RewardAmountText = experience,
+                MoneyAmountText = money,
+                OkButton = ok,
+                ReviveButton = revive,
+            },
+            Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
+        };
+    }
+
+    [Template("UI/Parts/Battle/TimeInformer")]
+    static SceneObject Notice()
+    {
+        var text = Caption("", 80).As(out Label label);
+        label.Look = BattleLooks.Inked;
+        return new()
+        {
+            new WindowTimeInformer { Pages = { Page.BattleInfo }, InformerText = label, PageOnClose = Page.None, EnableEsc = false },
+            Hud(text.At(Spot.Top, 0, 260)),
+        };
+    }
+
+    [Template("UI/Parts/Battle/Informer")]
+    static SceneObject KillNotice()
+    {
+        var lines = Column(Caption("", 64).As(out Label top), Picture(Signs.Skull, 80).As(out Image icon), Caption("", 64).As(out Label bottom));
+        (top.Look, bottom.Look) = (BattleLooks.Inked, BattleLooks.Inked);
+        (top.IsPlain, bottom.IsPlain) = (true, true);
+        return new()
+        {
+            new WindowInformer
+            {
+                Pages = { Page.TimeInformer }, InformerTopText = top, InformerBottomText = bottom, InformerIcon = icon.Object, PageOnClose = Page.None, EnableEsc = false,
+            },
+            Hud(lines.At(Spot.Top, 0, 220)),
+        };
+    }
+}

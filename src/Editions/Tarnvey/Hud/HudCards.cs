@@ -1,0 +1,181 @@
+using System.Numerics;
+using static Fairground.Tarnvey.HudParts;
+
+namespace Fairground.Tarnvey;
+
+/// <summary>What lies over the town during a match. The middle stays free.</summary>
+static class HudCards
+{
+    /// <summary>More than any magazine holds that one counts by looking.</summary>
+    const int MostBullets = 8;
+
+    [Template("UI/Parts/Battle/Hud")]
+    static SceneObject Hud()
+    {
+        var (grenades, turrets) = (Left("Lobber"), Left("Scarecrow"));
+        return new SceneObject
+        {
+            new PageEnabler { Pages = { Page.Battle, Page.ExitMenu, Page.ApplyExit }, HideOnStart = false },
+            Glass(),
+            Hurt(),
+            new SceneObject("Aim")
+            {
+                new RaycastHighlighter(),
+                new ShownAlive(),
+                Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).At(Spot.Middle),
+            }.Filling(),
+            ThingSigns.All(grenades, turrets),
+            Edges(
+                Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
+                News().Turns(Spot.TopLeft, 110, Spot.TopLeft),
+                Column(Waiting(), Seconds()).Turns(Spot.Top, 380, Spot.Top, 130),
+                Keys().Turns(Spot.BottomLeft, 785, Spot.Left),
+                Health().At(Spot.BottomLeft),
+                Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
+                Ammunition().At(Spot.BottomRight)),
+        }.Filling();
+    }
+
+    static SceneObject Score()
+    {
+        var row = Row(
+            Plate(Theme.Olive, 126, Say("", 56, out var own)),
+            Plate(Theme.Leather, 190, Say("", 50, out var clock)),
+            Plate(Theme.Brick, 126, Say("", 56, out var others))).Spaced(8);
+        clock.Text = 0.ToTime();
+        var scores = new BattleInfo { Timer = clock, TeamScores = { new() { Team = 0, Text = own }, new() { Team = 1, Text = others } } };
+        return row.Named("Score").With(scores);
+    }
+
+    static SceneObject News() => Column().Named("News").With(new PanelBattleChat()).Gathered(Spot.TopLeft).Spaced(8);
+
+    [Template("UI/Items/ItemType/ItemBattleChat")]
+    static SceneObject Message()
+    {
+        var row = Strip(
+            Say("", 28, out var performer),
+            Picture(null, 40).Size(92, 36).As(out Image weapon),
+            Picture(HudSigns.Hat, 40).As(out Image head),
+            Say("", 28, out var action),
+            Say("", 28, out var victim)).Spaced(8);
+        return row.With(new ItemBattleChat
+        {
+            PerformerText = performer,
+            ActionText = action,
+            VictimText = victim,
+            WeaponIcon = weapon,
+            HeadShotIcon = head,
+            Colors = { Theme.Sides[0].Lighter(0.25f), Theme.Sides[1].Lighter(0.25f) },
+        });
+    }
+
+    /// <summary>Who is still missing.</summary>
+    static SceneObject Waiting()
+    {
+        var missing = Strip(Say("waiting_missing", 34), Say("", 34, out var left));
+        var panel = Column(Strip(Say("waiting_here", 34), Say("", 34, out var count)), missing).Named("Waiting");
+        return panel.With(new PanelWaiting { Count = count, Timer = left, TimerPanel = missing });
+    }
+
+    /// <summary>The last ones before the curtain falls.</summary>
+    static SceneObject Seconds()
+    {
+        var number = Say("", 118, out var label).With(new Animator { States = Beat });
+        label.Tint = Theme.Gold;
+        return Column(number, Say("curtain_falls", 40)).Named("Seconds").With(new Countdown { Number = label });
+    }
+
+    static AnimatorStates Beat => new() { new AnimatorState("Tick").Scale(1, 0.35f, from: 1.5f, Ease.OutBack) };
+
+    /// <summary>For beginners, until they walk.</summary>
+    static SceneObject Keys()
+    {
+        var group = new CanvasGroup { LetsPointerThrough = true };
+        var rows = Column(
+            Hint(KeyCap("W A S D"), "hint_walk"),
+            Hint(KeyCap("C"), "hint_kneel"),
+            Hint(KeyCap("Space"), "hint_jump"),
+            Hint(Picture(HudSigns.Mouse(isRight: true), 54), "hint_glass"),
+            Hint(Picture(HudSigns.Mouse(isRight: false), 54), "hint_fire"),
+            Hint(KeyCap("R"), "hint_reload"),
+            Hint(KeyCap("Tab"), "hint_table")).Named("Keys").Gathered(Spot.Left).Spaced(4).Padded(new(24, 14));
+        return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group });
+    }
+
+    static SceneObject Hint(SceneObject key, string text) => Row(key, Say(text, 32)).Spaced(14);
+
+    static SceneObject Health()
+    {
+        var bar = new BarGauge { Value = 1, Track = Theme.Plate, Fill = new(Color.Hex(0xB9DB4E), Theme.Olive) { Radius = 15, Sheen = 0.3f } };
+        var number = Say("", 34, out var percent).Size(330, 52).At(Spot.Left, 74);
+        percent.Text = "100%";
+        return new SceneObject("Health")
+        {
+            new PlayerParameter { Setting = SettingName.HP, ValueCurrent = percent, Filler = bar },
+            new SceneObject("Bar") { bar }.Size(330, 52).At(Spot.Left, 74),
+            number,
+            Picture(Icons.Heart, 92).At(Spot.Left),
+        }.Size(404, 92);
+    }
+
+    static SceneObject Ammunition()
+    {
+        var bullets = Enumerable.Range(0, MostBullets).Select(_ => Picture(HudSigns.Bullet, 48).Size(34, 52).AtLeast(34, 52)).ToArray();
+        var magazine = new Magazine();
+        magazine.Bullets.AddRange(bullets.Select(bullet => bullet.Get<Image>()!));
+        var row = Strip([.. bullets, Say("", 40, out var loaded), Say("", 40, out var reserve).AtLeast(76, 0)]).Spaced(4);
+        reserve.Tint = Theme.Cream;
+        magazine.Loaded = loaded;
+        var column = Column(Picture(null, 120).Size(300, 100).As(out Image weapon), row).Named("Ammunition");
+        magazine.Weapon = weapon;
+        return column.Gathered(Spot.BottomRight).Spaced(0).With(magazine)
+            .With(new PlayerParameter { Setting = SettingName.Cage, ValueMax = reserve });
+    }
+
+    /// <summary>How many there are left of something that one throws or sets up. It comes with the first.</summary>
+    static SceneObject Left(string ware)
+    {
+        var count = Say("", 34).Named("Count").At(Spot.Bottom, 0, -14);
+        var sign = Picture(Resources.Load<Picture>($"Textures/ShopItems/{ware}"), 96);
+        sign.Add(count);
+        sign.Active = false;
+        return sign.Named(ware);
+    }
+
+    static SceneObject Hurt()
+    {
+        var red = new Image { Picture = HudSigns.Edges, Tint = Color.Hex(0xC2281C, 0) };
+        return new SceneObject("Hurt") { red, new PanelDamage { DamageImage = red }, new ShownByOwnEyes() }.Filling();
+    }
+
+    /// <summary>A round view, and nothing around it.</summary>
+    static SceneObject Glass()
+    {
+        const float size = 1080, overlap = 2;
+        var track = new BoxLook(Color.Hex(0x15110F, 0.6f)) { Radius = 6 };
+        var wait = new SceneObject("Wait") { new Box { Look = track, IsSolid = false } }.Size(180, 12).At(Spot.Middle, 0, -130);
+        var fill = new SceneObject("Fill") { new Box { Look = new(Theme.Gold) { Radius = 6 }, IsSolid = false } };
+        (fill.Rect!.AnchorMin, fill.Rect.AnchorMax, fill.Rect.SizeDelta) = (new(0, 0), new(0, 1), default);
+        wait.Add(fill);
+        var slider = new Slider { Fill = fill.Rect, Interactable = false };
+        return new SceneObject("Glass")
+        {
+            new PanelCrosshair { TimerImage = slider },
+            Dark(new(0, 0), new(0.5f, 1), new(-size / 2 + overlap, 0), default),
+            Dark(new(0.5f, 0), new(1, 1), default, new(size / 2 - overlap, 0)),
+            Dark(new(0, 0), new(1, 0.5f), new(0, -size / 2 + overlap), default),
+            Dark(new(0, 0.5f), new(1, 1), default, new(0, size / 2 - overlap)),
+            Picture(HudSigns.Glass, size).At(Spot.Middle),
+            wait.With(slider),
+        }.Filling();
+    }
+
+    /// <summary>Covers one side of the screen up to the glass.</summary>
+    static SceneObject Dark(Vector2 from, Vector2 to, Vector2 end, Vector2 start)
+    {
+        var black = Color.Hex(0x0C0A0C);
+        var side = new SceneObject("Dark") { new Plain { Top = black, Bottom = black } }.Filling();
+        (side.Rect!.AnchorMin, side.Rect.AnchorMax, side.Rect.OffsetMin, side.Rect.OffsetMax) = (from, to, start, end);
+        return side;
+    }
+}
