@@ -1,5 +1,3 @@
-using Fairground.Engine;
-
 namespace Fairground.Harness;
 
 /// <summary>
