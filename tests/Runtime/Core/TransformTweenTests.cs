@@ -118,10 +118,8 @@ public sealed class TransformTweenTests : IDisposable
     {
         game.Add(new SceneObject("tweens") { new TweenEngineAPI() });
         var lamp = new Image();
-        var blinking = new TweenBehaviour
-        {
-            TweenColor = new TweenColor { Use = true, Image = lamp, EndValue = Color.Black, Time = 0.2f, Mode = TweenMode.PingPong, Cycles = -1 },
-        };
+        var fade = new TweenColor { Use = true, Image = lamp, EndValue = Color.Black, Time = 0.2f, Mode = TweenMode.PingPong, Cycles = -1 };
+        var blinking = new TweenBehaviour { TweenColor = fade };
         blinking.OnEndTween.Add(() => clicks++);
         var post = game.Add(new SceneObject("post") { lamp, blinking });
         game.Seconds(0.2);
