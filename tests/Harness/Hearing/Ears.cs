@@ -1,5 +1,4 @@
 using Fairground.Engine;
-using Fairground.Runtime;
 
 namespace Fairground.Harness;
 
