@@ -4,7 +4,6 @@ namespace Fairground.Grovil;
 static class GiftTable
 {
     const int Minute = 60;
-    const int Hour = 60 * Minute;
 
     /// <summary>Where the chain's own plant stands among its gifts. After it come those that the player can choose from.</summary>
     public const int ChainPlant = 5;
@@ -23,7 +22,7 @@ static class GiftTable
 
     [Template("SystemInstantiator/DailyBonus")]
     static SceneObject Service() =>
-        [new DailyBonusController { DataCounterId = Records.Daily, DataMonths = Records.CalendarMonth, ByMonth = true, ResetOnMiss = false, AutoClaim = false, Notification = true }];
+        [new DailyBonusController { DataCounterId = Records.Daily, DataMonths = Records.CalendarMonth, AutoClaim = false, Notification = true }];
 
     static ReferenceRewardCounter Chain
     {
@@ -49,8 +48,10 @@ static class GiftTable
             var calendar = new ReferenceRewardCounter
             {
                 DataCounterId = Records.CalendarDay,
+                DataDayId = CommonRecords.DailyDay,
                 AutoCycle = false,
-                Requirement = new(Records.Calendar, 20 * Hour),
+                ResetOnMiss = false,
+                ByMonth = true,
             };
             for (var day = 1; day <= Days; day++)
                 calendar.Rewards.Add(GiftOf(day));

@@ -138,6 +138,12 @@ public sealed class MenuTests : IDisposable
         Assert.Equal((Page.CongratulationUniversal, 100, 1), (Page, Money.Value, Records.Daily.Data!.Counter));
         Open(Page.DailyBonus);
         Click("DailyBonus/Take");
+        Assert.Equal(100, Money.Value);
+        // The next morning comes sooner than this time tomorrow.
+        game.Skip(TimeSpan.FromHours(17));
+        Open(Page.Base);
+        Open(Page.DailyBonus);
+        Click("DailyBonus/Take");
         Assert.Equal(250, Money.Value);
     }
 
@@ -147,9 +153,10 @@ public sealed class MenuTests : IDisposable
         Records.Battles.Data!.Set(2);
         Open(Page.Base);
         Assert.Equal(Page.DailyBonus, Page);
+        game.Seconds(12);
         for (var start = 0; start < 2; start++)
         {
-            game.Restart();
+            game.Restart(kill: start == 0);
             game.Play(new Rookmere());
             game.Seconds(2);
             Assert.Equal(start == 0 ? Page.DailyBonus : Page.Base, Page);
