@@ -49,7 +49,10 @@ public static class Display
     /// <summary>How much the drawing may cost.</summary>
     public static Quality Quality { get => state.Value.Quality; set => state.Value.Quality = value; }
 
-    /// <summary>Frames a second; many rules count frames.</summary>
+    /// <summary>
+    /// Frames a second, or as near to it as the screen can show evenly. What has to happen as often everywhere counts
+    /// <see cref="Time.Sixtieths"/>.
+    /// </summary>
     public static int FrameRate { get => state.Value.FrameRate; set => state.Value.FrameRate = value; }
 
     /// <summary>Draws every pixel of every frame, however long that takes: for pictures, and to measure.</summary>

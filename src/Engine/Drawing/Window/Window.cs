@@ -16,9 +16,13 @@ sealed class Window : IDisposable
     readonly WindowKeys keys = new();
     readonly WindowMouse mouse = new();
     readonly WindowPad pad = new();
+    int screenRate;
+    double asksScreenAt;
 
     static readonly Vector2 upright = new(9, 16);
     static readonly Vector2 wide = new(16, 9);
+
+    public FramePace Pace { get; } = new();
 
     /// <summary>Only the thread that has opened it can draw in it. For all others there is none.</summary>
     [field: ThreadStatic]
@@ -59,8 +63,11 @@ sealed class Window : IDisposable
     {
         Raylib.PollInputEvents();
         // Who wants as many frames as there can be doesn't wait for the screen either.
-        if (Display.FrameRate == 0 && Raylib.IsWindowState(ConfigFlags.VSyncHint))
+        if (Display.FrameRate == 0)
             Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        else
+            Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        Pace.Follow(Display.FrameRate, ScreenRate);
         Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
         keys.Report(Input.Devices);
         mouse.Report(Input.Devices);
@@ -88,6 +95,7 @@ sealed class Window : IDisposable
     internal static void EndDrawing()
     {
         Rlgl.DrawRenderBatchActive();
+        Current?.Pace.HoldBack();
         if (Raylib.IsWindowHidden())
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SwapScreenBuffer();
@@ -123,6 +131,17 @@ sealed class Window : IDisposable
         finally
         {
             Raylib.MemFree(file);
+        }
+    }
+
+    /// <summary>Pictures a second; 0 where it doesn't tell. To ask takes longer than many a frame.</summary>
+    int ScreenRate
+    {
+        get
+        {
+            if (Raylib.GetTime() >= asksScreenAt)
+                (screenRate, asksScreenAt) = (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()), Raylib.GetTime() + 1);
+            return screenRate;
         }
     }
 
