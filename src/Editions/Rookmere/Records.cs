@@ -149,6 +149,11 @@ static class Records
             [LastPlayDay] = new(),
             [DailyCount] = new(),
             [CommonRecords.DailyDay] = new(),
+            [CommonRecords.BreaksBeforeAds] = new() { DefaultValue = 3 },
+            [CommonRecords.BreaksPerAd] = new() { DefaultValue = 3 },
+            [CommonRecords.Breaks] = new(),
+            [CommonRecords.NoAdsDay] = new(),
+            [CommonRecords.Banner] = new(),
             [Months] = new(),
         },
     ];

@@ -59,6 +59,9 @@ static class Records
             [ShownStars] = new(),
             [CommonRecords.DailyCount] = new(),
             [CommonRecords.DailyDay] = new(),
+            [CommonRecords.Breaks] = new(),
+            [CommonRecords.BreaksPerAd] = new() { DefaultValue = 4 },
+            [CommonRecords.NoAdsDay] = new(),
         },
         new ReferencePlayersValdren { [Player.ReferenceId] = new() { JumpSpeed = 30, JumpMovementDuration = 0.1f } },
         new ReferenceActionsADS
