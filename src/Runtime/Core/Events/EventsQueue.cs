@@ -19,12 +19,14 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
                 return;
             field = value;
             if (!value)
-                Send(Queue.MaxBy(queued => queued.Priority));
+                Send(Next);
         }
     }
 
     /// <summary>Something waits to be told.</summary>
     public bool HasWaiting => Queue.Count > 0;
+
+    EventData? Next => Queue.Where(IsWelcome).MaxBy(static queued => queued.Priority);
 
     public void AddToQueue(StaticType emitter, Message message, bool immediate, params object?[] parameters) =>
         AddToQueue(emitter, message, immediate, 0, parameters);
@@ -38,6 +40,13 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
             SendFromQueue();
     }
 
+    public void AddForHome(int priority, params object?[] page)
+    {
+        var added = new EventData(StaticType.UI, Message.RequestPage, priority, page) { IsForHome = true };
+        Queue.Add(added);
+        SendFromQueue(added.Page);
+    }
+
     public void RemoveFromQueue(Page page)
     {
         var index = Queue.FindIndex(queued => queued.Page == page);
@@ -47,7 +56,7 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
 
     public bool Awaits(Page page) => Queue.Exists(queued => queued.Page == page);
 
-    public virtual void SendFromQueue() => Send(Queue.MaxBy(queued => queued.Priority));
+    public virtual void SendFromQueue() => Send(Next);
 
     public virtual void SendFromQueue(Page page) => SendFromQueue();
 
@@ -72,7 +81,13 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
     {
         yield return Wait.FrameEnd;
         yield return Wait.FrameEnd;
-        if (Queue.Count > 0 && !IsHeld)
+        if (Queue.Count > 0 && IsWelcome(chosen) && !IsHeld)
             Deliver(chosen);
+        sendRoutine = null;
+        // A page that had nothing to show has closed itself by now: the next one can come.
+        if (UI is { IsAtHome: true })
+            Send(Next);
     }
+
+    static bool IsWelcome(EventData queued) => !queued.IsForHome || UI is null or { IsAtHome: true };
 }
