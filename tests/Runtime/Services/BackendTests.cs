@@ -41,7 +41,7 @@ public sealed class BackendTests : IDisposable
         change?.Invoke(backend);
         game.Design(
             new ReferenceStrings { ["strings.login"] = new() { DefaultValue = "Player" }, ["strings.playerId"] = new() },
-            new ReferenceRewardsPlaceContainer { ["rewards.place.tournament"] = new() { Rewards = { new() { Place = 1, MaxPlace = 10 } } } },
+            new ReferenceRewardsPlaceContainer { ["rewards.place.tournament"] = new() { Rewards = { new() { Place = 1 } } } },
             new ReferenceTops { ["tops.gold"] = new() { UpdateOnChange = true }, ["tops.wins"] = new() { SplitByPow = false } });
         game.Begin();
         game.Test.Add(new SceneObject { backend, new Coroutines(), new EventsQueue() });

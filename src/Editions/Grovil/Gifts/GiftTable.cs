@@ -22,7 +22,12 @@ static class GiftTable
 
     [Template("SystemInstantiator/DailyBonus")]
     static SceneObject Service() =>
-        [new DailyBonusController { DataCounterId = Records.Daily, DataMonths = Records.CalendarMonth, AutoClaim = false, Notification = true }];
+    [
+        new DailyBonusController
+        {
+            DataCounterId = Records.Daily, DataMonths = Records.CalendarMonth, AutoClaim = false, Notification = true,
+        },
+    ];
 
     static ReferenceRewardCounter Chain
     {

@@ -24,6 +24,9 @@ sealed class Window : IDisposable
 
     public FramePace Pace { get; } = new();
 
+    /// <summary>The system says when the window must be drawn anew.</summary>
+    public bool HearsDamage { get; } = WindowDamage.Listen();
+
     /// <summary>Only the thread that has opened it can draw in it. For all others there is none.</summary>
     [field: ThreadStatic]
     [KeptBetweenRuns("Tests play many games in one window.")]
@@ -63,10 +66,8 @@ sealed class Window : IDisposable
     {
         Raylib.PollInputEvents();
         // Who wants as many frames as there can be doesn't wait for the screen either.
-        if (Display.FrameRate == 0)
-            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
-        else
-            Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        if (Raylib.IsWindowState(ConfigFlags.VSyncHint) != Display.FrameRate > 0)
+            WaitForScreen(Display.FrameRate > 0);
         Pace.Follow(Display.FrameRate, ScreenRate);
         Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
         keys.Report(Input.Devices);
@@ -74,6 +75,15 @@ sealed class Window : IDisposable
         pad.Report(Input.Devices);
         Game.IsFocused = Raylib.IsWindowFocused();
         Game.IsPaused = Raylib.IsWindowMinimized();
+    }
+
+    // To set any state, the library leaves the full screen unless that is named as well.
+    static void WaitForScreen(bool waits)
+    {
+        if (waits)
+            Raylib.SetWindowState(ConfigFlags.VSyncHint | (Raylib.IsWindowFullscreen() ? ConfigFlags.FullscreenMode : 0));
+        else
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
     }
 
     public void Dispose()
@@ -147,11 +157,16 @@ sealed class Window : IDisposable
 
     // How large the window is, and where.
 
+    /// <summary>The screen's own size, while the window fills it with fewer pixels.</summary>
+    Vector2 wholeScreen;
+
     /// <summary>In pixels.</summary>
     internal static Vector2 ScreenSize
     {
         get
         {
+            if (Raylib.IsWindowFullscreen())
+                return Current!.wholeScreen;
             var monitor = Raylib.GetCurrentMonitor();
             return new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
         }
@@ -202,6 +217,7 @@ sealed class Window : IDisposable
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         if (isFullScreen)
         {
+            Current!.wholeScreen = ScreenSize;
             Raylib.ToggleFullscreen();
             return;
         }

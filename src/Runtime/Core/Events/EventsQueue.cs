@@ -26,8 +26,6 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
     /// <summary>Something waits to be told.</summary>
     public bool HasWaiting => Queue.Count > 0;
 
-    EventData? Next => Queue.Where(IsWelcome).MaxBy(static queued => queued.Priority);
-
     public void AddToQueue(StaticType emitter, Message message, bool immediate, params object?[] parameters) =>
         AddToQueue(emitter, message, immediate, 0, parameters);
 
@@ -61,6 +59,9 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
     public virtual void SendFromQueue(Page page) => SendFromQueue();
 
     public virtual void CloseWindow(Page page) { }
+
+    /// <summary>Whose turn it is; null while nobody's.</summary>
+    protected virtual EventData? Next => Queue.Where(IsWelcome).MaxBy(static queued => queued.Priority);
 
     /// <summary>Two frames later, so that the page that is just opening has settled.</summary>
     protected void Send(EventData? chosen)

@@ -24,7 +24,8 @@ public sealed class DailyBonusController : StaticBehaviour
 
     public override void Reaction(Message message, params object?[] parameters)
     {
-        if (message != Message.SetPage || ReferenceType.RewardsCounter.GetData<DataRewardCounter>(DataCounterId) is not { Reference: { } chain } daily)
+        if (message != Message.SetPage
+            || ReferenceType.RewardsCounter.GetData<DataRewardCounter>(DataCounterId) is not { Reference: { } chain } daily)
             return;
         // The game may have been open since last month.
         if (chain.ByMonth)

@@ -27,7 +27,8 @@ public class InterstitialAdsHelper
     public Page OfferPage { get; set; } = Page.RemoveAds;
 
     /// <summary>Paying it shows the advertisement.</summary>
-    public IPrice PriceBattleCompleteAds { get; set; } = new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle };
+    public IPrice PriceBattleCompleteAds { get; set; } =
+        new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle };
 
     public bool BannerEnabled => ValueOf(BannerSwitch) > 0;
 

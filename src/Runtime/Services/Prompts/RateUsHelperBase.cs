@@ -1,6 +1,8 @@
 namespace Fairground.Runtime;
 
-/// <summary>Asks for a rating, now and then, until the player has given one. When to ask is for each game to say; where is at home.</summary>
+/// <summary>
+/// Asks for a rating at home, now and then, until the player has given one. When it is time for that is for each game to say.
+/// </summary>
 public class RateUsHelperBase
 {
     /// <summary>The game goes on for a moment before it asks.</summary>
