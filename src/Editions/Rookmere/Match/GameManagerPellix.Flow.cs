@@ -152,7 +152,6 @@ public sealed partial class GameManagerPellix
         yield return Wait.Frame;
         if (!TutorialSystem.IsComplete())
             yield return Run(ToBattle());
-        MatchReports.TellRewards();
         // Who has enough to read already hears the rest after another match.
         if (News.IsQuiet)
             MatchReports.TellRise();
