@@ -120,7 +120,10 @@ public sealed class TransformTweenTests : IDisposable
         var lamp = new Image();
         var blinking = new TweenBehaviour
         {
-            TweenColor = new TweenColor { Use = true, Image = lamp, EndValue = Color.Black, Time = 0.2f, Mode = TweenMode.PingPong, Cycles = -1 },
+            TweenColor = new TweenColor
+            {
+                Use = true, Image = lamp, EndValue = Color.Black, Time = 0.2f, Mode = TweenMode.PingPong, Cycles = -1,
+            },
         };
         blinking.OnEndTween.Add(() => clicks++);
         var post = game.Add(new SceneObject("post") { lamp, blinking });

@@ -60,9 +60,9 @@ public static class SavedValues
     }
 
     /// <summary>The nearest value within the bounds. The lowest is 0 unless another is given.</summary>
-    public static T Hold<T>(ref Beyond? beyond, string key, T value, T? least = null, T? most = null) where T : struct, INumber<T>
+    public static T Hold<T>(ref Beyond? beyond, string key, T value, long least = 0, long? most = null) where T : INumber<T>
     {
-        var held = T.Max(least ?? T.Zero, most is { } highest ? T.Min(value, highest) : value);
+        var held = T.Max(T.CreateSaturating(least), most is { } highest ? T.Min(value, T.CreateSaturating(highest)) : value);
         if (held != value)
             (beyond ??= new()).Add(key);
         return held;
@@ -79,10 +79,10 @@ public static class SavedValues
 
     /// <summary>Each of them.</summary>
     public static Dictionary<string, long> Hold(
-        ref Beyond? beyond, string key, Dictionary<string, long> values, long? least = null, long? most = null)
+        ref Beyond? beyond, string key, Dictionary<string, long> values, long least = 0, long? most = null)
     {
         foreach (var (name, value) in values.ToList())
-            values[name] = Hold<long>(ref beyond, key, value, least, most);
+            values[name] = Hold(ref beyond, key, value, least, most);
         return values;
     }
 
