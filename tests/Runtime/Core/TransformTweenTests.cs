@@ -122,7 +122,12 @@ public sealed class TransformTweenTests : IDisposable
         {
             TweenColor = new TweenColor
             {
-                Use = true, Image = lamp, EndValue = Color.Black, Time = 0.2f, Mode = TweenMode.PingPong, Cycles = -1,
+                Use = true,
+                Image = lamp,
+                EndValue = Color.Black,
+                Time = 0.2f,
+                Mode = TweenMode.PingPong,
+                Cycles = -1,
             },
         };
         blinking.OnEndTween.Add(() => clicks++);
