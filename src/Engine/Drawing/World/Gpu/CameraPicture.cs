@@ -43,10 +43,7 @@ sealed class CameraPicture(Stage stage)
         foreach (ref readonly var change in changes.All)
         {
             var place = change.Place;
-            var seen = Sighting.Of(place, view.ToClip);
-            if (change.HasShadow)
-                seen = seen.Around(Sighting.Of(place.Move(map.View.WayToBelow(place)), view.ToClip));
-            patches.Add(seen, Margin);
+            patches.Add(Sighting.Of(place, view.ToClip, change.HasShadow ? map.View.WayToBelow(place) : default), Margin);
         }
     }
 
