@@ -28,7 +28,7 @@ sealed class WorldPicture
     GpuFrame? smooth;
     Quality quality;
     Vector2 drawnPart;
-    bool isKept, isCalm;
+    bool isKept, isCalm, isHasty;
     int cameraCount;
     int framesToSharpen;
     int framesInMotion;
@@ -76,7 +76,7 @@ sealed class WorldPicture
         if (patches.IsWhole)
         {
             var size = new Vector2(MathF.Ceiling(Display.Size.X * sharpness), MathF.Ceiling(Display.Size.Y * sharpness));
-            framesToSharpen = sharpness < 1 ? FramesToSharpen : 0;
+            framesToSharpen = isHasty ? FramesToSharpen : 0;
             DrawThings(drawers, size, [Rect.Between(Vector2.Zero, size)]);
             drawnPart = size / Display.Size;
             // The next one will be another again: there is no need to keep it.
@@ -107,7 +107,7 @@ sealed class WorldPicture
         {
             Stage.BeginPatch(place);
             for (var i = 0; i < cameraCount; i++)
-                parts[i].Draw(place, size, sheets, isFirst: i == 0);
+                parts[i].Draw(place, size, sheets, isFirst: i == 0, isHasty);
         }
     }
 
@@ -129,13 +129,13 @@ sealed class WorldPicture
         var seconds = Time.Frame == drawnIn + 2 ? (float)(Time.UnscaledNow - drawnAt) / 2 : Time.UnscaledDelta;
         (drawnIn, drawnAt) = (Time.Frame, Time.UnscaledNow);
         framesInMotion = part > Most ? framesInMotion + 1 : 0;
-        sharpness = 1;
+        (isHasty, sharpness) = (false, 1);
         if (framesInMotion < FramesToHurry || Display.IsUnhurried)
             return;
         haste.Go(seconds);
-        if (haste.Sharpness * haste.Sharpness >= part)
+        if (haste.IsOver || haste.Sharpness * haste.Sharpness > part)
             return;
-        sharpness = haste.Sharpness;
+        (isHasty, sharpness) = (true, haste.Sharpness);
         patches.AddWhole();
     }
 
