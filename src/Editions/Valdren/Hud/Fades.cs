@@ -7,6 +7,7 @@ static class Fades
     {
         if (group is null)
             yield break;
+        group.IsFadingOut = hides;
         var steps = seconds / Time.Step;
         for (var step = 0; step < steps; step++)
         {
