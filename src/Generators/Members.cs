@@ -17,10 +17,14 @@ static class Members
 
     public static bool IsInitOnly(ISymbol member) => member is IPropertySymbol { SetMethod.IsInitOnly: true };
 
-    /// <summary>Made with the object and never replaced, so that only what is inside can be authored.</summary>
-    public static bool IsKept(ISymbol member) => member is IFieldSymbol { IsReadOnly: true }
-        || (member is IPropertySymbol { SetMethod: null } && member.ContainingType.GetMembers().OfType<IFieldSymbol>()
-            .Any(field => SymbolEqualityComparer.Default.Equals(field.AssociatedSymbol, member)));
+    /// <summary>
+    /// Made with the object and never replaced, so that only what is inside can be authored. What nobody else sees is the
+    /// object's own book-keeping.
+    /// </summary>
+    public static bool IsKept(ISymbol member) => member.DeclaredAccessibility == Accessibility.Public
+        && (member is IFieldSymbol { IsReadOnly: true }
+            || (member is IPropertySymbol { SetMethod: null } && member.ContainingType.GetMembers().OfType<IFieldSymbol>()
+                .Any(field => SymbolEqualityComparer.Default.Equals(field.AssociatedSymbol, member))));
 
     static bool IsAuthored(ISymbol member) => !member.IsStatic && member.IsOpen() && !member.Has("NotAuthoredAttribute")
         && member switch

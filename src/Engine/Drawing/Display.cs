@@ -28,8 +28,8 @@ public static class Display
         public double ShownAt;
     }
 
-    /// <summary>In seconds. What lay over the window may have left its marks there, and no system tells of that.</summary>
-    const double LongestStill = 0.25;
+    /// <summary>In seconds. What lay over the window may have left its marks there, and not every system tells of that.</summary>
+    static double LongestStill => Window.Current!.HearsDamage ? 5 : 0.25;
 
     static readonly PerRun<State> state = new(() => new State());
 
@@ -49,7 +49,10 @@ public static class Display
     /// <summary>How much the drawing may cost.</summary>
     public static Quality Quality { get => state.Value.Quality; set => state.Value.Quality = value; }
 
-    /// <summary>Frames a second; many rules count frames.</summary>
+    /// <summary>
+    /// Frames a second, or as near to it as the screen can show evenly. What has to happen as often everywhere counts
+    /// <see cref="Time.Sixtieths"/>.
+    /// </summary>
     public static int FrameRate { get => state.Value.FrameRate; set => state.Value.FrameRate = value; }
 
     /// <summary>Draws every pixel of every frame, however long that takes: for pictures, and to measure.</summary>
@@ -85,6 +88,9 @@ public static class Display
         Window.EndDrawing();
         (state.Value.Shown, state.Value.ShownAt) = ((Size, Game.IsFocused), Time.UnscaledNow);
     }
+
+    /// <summary>What the window shows was lost.</summary>
+    internal static void ShowAgain() => state.Value.ShownAt = double.NegativeInfinity;
 
     // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.
     static bool IsStill() =>

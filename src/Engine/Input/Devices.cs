@@ -160,8 +160,9 @@ sealed class Devices
 
     bool TrySwitch(Key key, bool down)
     {
+        // Somebody may have taken the button, but the finger still lies there.
         if (Has(key, KeyStates.Down) == down)
-            return true;
+            return down || key != Key.MouseLeft || TryLift(0);
         if (Has(key, KeyStates.WentDown | KeyStates.WentUp))
             return false;
         keys[(int)key] ^= KeyStates.Down;

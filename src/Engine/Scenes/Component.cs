@@ -152,7 +152,7 @@ public abstract class Component : SceneThing
     /// <summary>Brings "running" in line with both switches, telling the component of each change.</summary>
     internal void RefreshRunning()
     {
-        var shouldRun = enabled && life.HasFlag(Life.Ready) && !IsDestroyed && Object.IsActive && Object.Scene is not null;
+        var shouldRun = enabled && life.HasFlag(Life.Ready) && !HasSaidGoodbye && Object.IsActive && Object.Scene is not null;
         if (shouldRun == IsRunning)
             return;
         life ^= Life.Running;
@@ -194,10 +194,12 @@ public abstract class Component : SceneThing
         Object.Remove(this);
     }
 
+    internal bool HasSaidGoodbye => life.HasFlag(Life.Gone);
+
     /// <summary>The last thing that it hears, once. One that never woke leaves as quietly as it came.</summary>
     internal void SayGoodbye()
     {
-        var isNews = life.HasFlag(Life.Woken) && !life.HasFlag(Life.Gone);
+        var isNews = life.HasFlag(Life.Woken) && !HasSaidGoodbye;
         life |= Life.Gone;
         StopRoutines();
         if (!isNews)

@@ -101,7 +101,7 @@ public class Transform : Component
     public void LookAt(Vector3 target) => Rotation = Angles.Look(target - Position);
 
     /// <summary>Turns by pitch, yaw and roll in degrees, about the object's own axes.</summary>
-    public void Turn(Vector3 degrees) => LocalRotation = localRotation * Angles.FromEuler(degrees);
+    public void Turn(Vector3 degrees) => LocalRotation = Quaternion.Normalize(localRotation * Angles.FromEuler(degrees));
 
     internal Placement WorldPlace
     {
@@ -125,8 +125,9 @@ public class Transform : Component
 
     private protected virtual void WriteLocalPosition(Vector3 value) => localPosition = value;
 
+    // What is hung into a window that hasn't opened yet is to be seen when it has.
     static Vector3 Divide(Vector3 a, Vector3 b) =>
-        new(b.X == 0 ? 0 : a.X / b.X, b.Y == 0 ? 0 : a.Y / b.Y, b.Z == 0 ? 0 : a.Z / b.Z);
+        new(b.X == 0 ? a.X : a.X / b.X, b.Y == 0 ? a.Y : a.Y / b.Y, b.Z == 0 ? a.Z : a.Z / b.Z);
 
     // What follows from the parents. It is worked out when it is read, and kept until one of them moves.
 

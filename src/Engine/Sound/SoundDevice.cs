@@ -13,7 +13,6 @@ public sealed class SoundDevice : IDisposable
 
     public static SoundDevice Open()
     {
-        Audio.IsHeard = true;
         var device = new SoundDevice();
         Game.PauseChanged.Add(Rest);
         return device;

@@ -109,5 +109,11 @@ public sealed partial class Ground
 
     static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
 
-    (int X, int Z) ColumnOf(Vector3 at) => ((int)MathF.Floor((at.X - corner.X) / cell), (int)MathF.Floor((at.Z - corner.Z) / cell));
+    (int X, int Z) ColumnOf(Vector3 at)
+    {
+        return (NumberOf(at.X - corner.X), NumberOf(at.Z - corner.Z));
+
+        // Farther off nobody counts the columns between, and their numbers have an end.
+        int NumberOf(float way) => (int)Math.Clamp(MathF.Floor(way / cell), -1e6f, 1e6f);
+    }
 }

@@ -47,6 +47,18 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void A_press_that_somebody_has_taken_still_ends()
+    {
+        game.Hold(Key.MouseLeft);
+        Input.Take(Key.MouseLeft);
+        game.Release(Key.MouseLeft);
+        game.Frames(1);
+        Assert.Equal(0, Input.Touches.Length);
+        game.Hold(Key.MouseLeft);
+        Assert.Equal(TouchPhase.Began, Input.Touches[0].Phase);
+    }
+
+    [Fact]
     public void Fingers_have_phases_and_movements()
     {
         Input.Devices.TouchDown(3, new Vector2(100, 100));

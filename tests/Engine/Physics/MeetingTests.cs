@@ -131,6 +131,19 @@ public sealed class MeetingTests : PhysicsTest
     }
 
     [Fact]
+    public void Nobody_hears_of_an_end_after_his_own()
+    {
+        Put(new SceneObject("door") { new BoxCollider { IsTrigger = true }, new Ear() }.Get<Collider>()!);
+        var hand = new SceneObject("hand") { new Ear(), new Diary(), new Body { UsesGravity = false }, new SphereCollider() };
+        Game.Add(hand);
+        Steps(2);
+        Diary.Read();
+        hand.Get<Collider>()!.Enabled = false;
+        hand.DestroyNow();
+        Assert.Equal("hand:disable hand:destroy door:exit hand", Diary.Read());
+    }
+
+    [Fact]
     public void Two_that_ignore_each_other_pass_until_that_is_taken_back()
     {
         var floor = Floor();
@@ -138,7 +151,7 @@ public sealed class MeetingTests : PhysicsTest
         ball.Get<Collider>()!.Ignore(floor);
         Steps(50);
         Assert.InRange(ball.Transform.Position.Y, -4, -2);
-        ball.Get<Collider>()!.Ignore(floor, false);
+        floor.Ignore(ball.Get<Collider>()!, false);
         (ball.Transform.Position, ball.Velocity) = (new(0, 2, 0), default);
         Steps(100);
         Assert.InRange(ball.Transform.Position.Y, 0.4f, 0.6f);

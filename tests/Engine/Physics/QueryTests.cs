@@ -59,6 +59,7 @@ public sealed class QueryTests : PhysicsTest
         Assert.Equal(hits[0].Distance, first.Distance, 0.001f);
         Near(-Vector3.UnitX, first.Normal, 0.1f);
         Assert.False(Physics.Sweep(probe, Vector3.Zero, Vector3.UnitX, out _, 1));
+        Assert.False(Physics.Sweep(probe, Vector3.Zero, Vector3.Zero, out _, 100));
         Assert.NotEmpty(what);
     }
 

@@ -81,6 +81,21 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_comes_back_from_his_goodbye()
+    {
+        var a = Thing("a");
+        game.Add(a);
+        game.Frames(1);
+        var diary = a.Get<Diary>()!;
+        (diary.When, diary.Then) = ("disable", diary => diary.Enabled = true);
+        Diary.Read();
+        diary.Destroy();
+        game.Frames(3);
+        Assert.Equal("a:disable a:destroy", Diary.Read());
+        Assert.False(diary.IsRunning);
+    }
+
+    [Fact]
     public void What_a_start_creates_starts_in_the_same_pass_and_is_updated_in_that_frame()
     {
         var a = Thing("a");

@@ -63,6 +63,28 @@ public sealed class TransformTests
         Assert.Throws<InvalidOperationException>(() => parent.SetParent(parent));
     }
 
+    [Fact]
+    public void What_is_hung_into_a_window_before_it_opens_is_seen_when_it_has()
+    {
+        using var game = new TestGame();
+        var window = game.Add(new SceneObject("window"));
+        window.Transform.LocalScale = Vector3.Zero;
+        var card = game.Add(new SceneObject("card"));
+        card.Transform.LocalScale = new(2);
+        card.SetParent(window);
+        window.Transform.LocalScale = Vector3.One;
+        Near(new(2), card.Transform.WorldScale);
+    }
+
+    [Fact]
+    public void An_hour_of_turning_leaves_a_thing_as_it_is()
+    {
+        var thing = new SceneObject("thing").Transform;
+        for (var frame = 0; frame < 216_000; frame++)
+            thing.Turn(new(0, 0.5f, 0));
+        Assert.Equal(1, thing.Forward.Length(), 1e-4f);
+    }
+
     static void Near(Vector3 expected, Vector3 actual) =>
         Assert.True((expected - actual).Length() < 1e-4f, $"expected {expected}, got {actual}");
 }

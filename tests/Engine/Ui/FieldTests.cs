@@ -42,6 +42,18 @@ public sealed class FieldTests : IDisposable
         Assert.Equal("Lin", Diary.Read());
     }
 
+    [Fact]
+    public void A_centred_text_may_be_longer_than_its_field()
+    {
+        canvas.Add(Field("name", limit: 200).As(out TextField field).At(Spot.Middle));
+        field.Label!.Align = TextAlign.Center;
+        game.Click("name");
+        game.Type(new string('w', 100));
+        game.Press(Key.Home);
+        game.Click(Vector2.One);
+        Assert.False(field.IsFocused);
+    }
+
     internal sealed class Player : Component
     {
         static readonly Key[] keys = [Key.W, Key.Left, Key.Enter, Key.Escape, Key.F9];

@@ -54,6 +54,18 @@ public sealed class GroundTests : PhysicsTest
         Assert.True(straight > 2000, "Most places should be within reach of each other.");
     }
 
+    [Theory]
+    [InlineData(float.NaN)]
+    [InlineData(1.2e9f)]
+    [InlineData(float.PositiveInfinity)]
+    [InlineData(float.NegativeInfinity)]
+    public void No_way_leads_out_of_the_world(float far)
+    {
+        Floor();
+        Assert.Equal(0, Build().Find(Vector3.One, new(far), new Route(), corners));
+        Assert.False(Build().Nearest(new(far), 10, out _));
+    }
+
     [Fact]
     public void Whoever_asks_at_each_of_his_steps_arrives_without_turning_back()
     {

@@ -17,18 +17,8 @@ public static class PagePictures
         game.Frames(1);
         // What is seen for the first time is drawn on other threads.
         FlatGpu.Current.Pictures.Finish();
-        Display.SaveScreenshot(Path.Combine(Folder, $"{name.Replace('/', '-')} {Display.Width}x{Display.Height}.png"));
+        var file = $"{name.Replace('/', '-')} {Display.Width}x{Display.Height}.png";
+        Display.SaveScreenshot(Path.Combine(ProjectFolder.Path, "artifacts", "pages", file));
         game.Frames(1);
-    }
-
-    static string Folder
-    {
-        get
-        {
-            var folder = new DirectoryInfo(AppContext.BaseDirectory);
-            while (folder.Parent is { } parent && !File.Exists(Path.Combine(folder.FullName, "Fairground.slnx")))
-                folder = parent;
-            return Path.Combine(folder.FullName, "artifacts", "pages");
-        }
     }
 }

@@ -28,6 +28,8 @@ public static class GameLoop
             Display.Report(last?.Size ?? Window.SizeFor(size, isWide));
         using var signals = new EndSignals();
         FontSheet.Prepare();
+        // Unless it turns out that there are no loudspeakers: until then sounds get ready in the background.
+        Audio.IsHeard = true;
         var start = Task.Run(() => PlayUnseen(begin));
         using var window = Window.Open(game, isWide, last);
         Display.Prepare();
@@ -51,18 +53,17 @@ public static class GameLoop
         begin();
         var pace = new FramePace();
         while (!Display.HasPicture && !Game.IsQuitting && Time.UnscaledNow < LongestHeadStart)
-            Game.Frame(pace.Next(framesPerSecond: 0), Utc);
+            Game.Frame(pace.Next(), Utc);
     }
 
     static void PlayIn(Window window, EndSignals signals, string game)
     {
         try
         {
-            var pace = new FramePace();
-            Continue(window, pace);
+            Continue(window);
             Log.Info($"{game} {Platform.Version} was on screen after {SinceStart.TotalMilliseconds:0} ms.");
             while (!Game.IsQuitting && !Window.IsClosing && !signals.WereHeard)
-                Continue(window, pace);
+                Continue(window);
         }
         finally
         {
@@ -72,14 +73,14 @@ public static class GameLoop
         }
     }
 
-    static void Continue(Window window, FramePace pace)
+    static void Continue(Window window)
     {
         if (Game.IsPaused)
         {
             Thread.Sleep(rest);
-            pace.Restart();
+            window.Pace.Restart();
         }
-        var elapsed = pace.Next(Display.FrameRate);
+        var elapsed = window.Pace.Next();
         window.Read();
         if (Game.IsPaused)
             Game.Rest(rest.TotalSeconds);

@@ -16,9 +16,16 @@ sealed class Window : IDisposable
     readonly WindowKeys keys = new();
     readonly WindowMouse mouse = new();
     readonly WindowPad pad = new();
+    int screenRate;
+    double asksScreenAt;
 
     static readonly Vector2 upright = new(9, 16);
     static readonly Vector2 wide = new(16, 9);
+
+    public FramePace Pace { get; } = new();
+
+    /// <summary>The system says when the window must be drawn anew.</summary>
+    public bool HearsDamage { get; } = WindowDamage.Listen();
 
     /// <summary>Only the thread that has opened it can draw in it. For all others there is none.</summary>
     [field: ThreadStatic]
@@ -59,14 +66,24 @@ sealed class Window : IDisposable
     {
         Raylib.PollInputEvents();
         // Who wants as many frames as there can be doesn't wait for the screen either.
-        if (Display.FrameRate == 0 && Raylib.IsWindowState(ConfigFlags.VSyncHint))
-            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        if (Raylib.IsWindowState(ConfigFlags.VSyncHint) != Display.FrameRate > 0)
+            WaitForScreen(Display.FrameRate > 0);
+        Pace.Follow(Display.FrameRate, ScreenRate);
         Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
         keys.Report(Input.Devices);
         mouse.Report(Input.Devices);
         pad.Report(Input.Devices);
         Game.IsFocused = Raylib.IsWindowFocused();
         Game.IsPaused = Raylib.IsWindowMinimized();
+    }
+
+    // To set any state, the library leaves the full screen unless that is named as well.
+    static void WaitForScreen(bool waits)
+    {
+        if (waits)
+            Raylib.SetWindowState(ConfigFlags.VSyncHint | (Raylib.IsWindowFullscreen() ? ConfigFlags.FullscreenMode : 0));
+        else
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
     }
 
     public void Dispose()
@@ -88,6 +105,7 @@ sealed class Window : IDisposable
     internal static void EndDrawing()
     {
         Rlgl.DrawRenderBatchActive();
+        Current?.Pace.HoldBack();
         if (Raylib.IsWindowHidden())
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SwapScreenBuffer();
@@ -126,13 +144,29 @@ sealed class Window : IDisposable
         }
     }
 
+    /// <summary>Pictures a second; 0 where it doesn't tell. To ask takes longer than many a frame.</summary>
+    int ScreenRate
+    {
+        get
+        {
+            if (Raylib.GetTime() >= asksScreenAt)
+                (screenRate, asksScreenAt) = (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()), Raylib.GetTime() + 1);
+            return screenRate;
+        }
+    }
+
     // How large the window is, and where.
+
+    /// <summary>The screen's own size, while the window fills it with fewer pixels.</summary>
+    Vector2 wholeScreen;
 
     /// <summary>In pixels.</summary>
     internal static Vector2 ScreenSize
     {
         get
         {
+            if (Raylib.IsWindowFullscreen())
+                return Current!.wholeScreen;
             var monitor = Raylib.GetCurrentMonitor();
             return new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
         }
@@ -183,6 +217,7 @@ sealed class Window : IDisposable
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         if (isFullScreen)
         {
+            Current!.wholeScreen = ScreenSize;
             Raylib.ToggleFullscreen();
             return;
         }

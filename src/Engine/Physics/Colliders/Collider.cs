@@ -49,14 +49,14 @@ public abstract class Collider : Component
     /// </summary>
     public void Ignore(Collider other, bool isIgnored = true)
     {
-        if (Ignores(other) == isIgnored)
+        if ((Ignores(other) || other.Ignores(this)) == isIgnored)
             return;
         // One that lasts, as a bullet of a pool, may outlive hundreds.
         ignored?.RemoveAll(static former => former.IsDestroyed);
         if (isIgnored)
             (ignored ??= []).Add(other);
-        else
-            ignored!.Remove(other);
+        else if (ignored?.Remove(other) != true)
+            other.ignored!.Remove(this);
         Renew();
     }
 

@@ -155,7 +155,7 @@ sealed class Meeting
         for (var i = 0; i < thing.Components.Length; i++)
         {
             var listener = thing.Components[i];
-            if (!listener.IsDestroyed && !own.Unaware.Contains(listener))
+            if (!listener.HasSaidGoodbye && !own.Unaware.Contains(listener))
                 TellEnd(listener, other);
         }
     }

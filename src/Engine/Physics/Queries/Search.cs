@@ -125,7 +125,8 @@ sealed class Search
     {
         simulation.Follow();
         hits?.Clear();
-        (start, way, mask, all) = (from, Vector3.Normalize(direction), layers, hits);
+        // No direction leads nowhere.
+        (start, way, mask, all) = (from, direction == Vector3.Zero ? direction : Vector3.Normalize(direction), layers, hits);
     }
 
     ReadOnlySpan<DynamicTree> Trees(int layers) => simulation.TreesFor(mover is null ? layers : 0);

@@ -118,7 +118,8 @@ sealed class CanvasParts(Canvas canvas)
                 continue;
             part.Version = transform.Version;
             part.Bounds = transform is RectTransform rect ? paper.BoundsOf(rect) : default;
-            IsChanged = true;
+            // Nobody sees what moves in a window that is faded out.
+            IsChanged |= frames[part.Frame].Surround.Alpha > 0;
         }
     }
 

@@ -171,7 +171,8 @@ public sealed class TextField : Control, IPointerDown, IBeginDrag, IDrag, IEndDr
     {
         var room = Label!.Object.Parent?.Rect?.Width ?? 0;
         var caret = Label.PlaceOf(edit.Caret);
-        var shift = Math.Clamp(Label.Rect.AnchoredPosition.X, -caret, MathF.Min(0, room - caret));
+        // A centred text that is too long begins before its place.
+        var shift = Math.Clamp(Label.Rect.AnchoredPosition.X, -caret, MathF.Max(-caret, MathF.Min(0, room - caret)));
         Label.Rect.AnchoredPosition = new Vector2(shift, Label.Rect.AnchoredPosition.Y);
     }
 

@@ -48,6 +48,23 @@ sealed partial class RealHand : IDisposable
 
     public void GiveFocus() => Focus(window);
 
+    /// <summary>Lays another window over it and takes it away again.</summary>
+    public void Cover()
+    {
+        var other = Create(display, window, 0, 0, 4000, 4000, 0, 0, 0);
+        Map(display, other);
+        Flush(display, 0);
+        Destroy(display, other);
+        Flush(display, 0);
+    }
+
+    /// <summary>What the player sees at a place in the window, as 0xRRGGBB.</summary>
+    public uint ColorAt(int x, int y)
+    {
+        const int wholePixels = 2;
+        return (uint)PixelOf(Photograph(display, window, x, y, 1, 1, -1, wholePixels), 0, 0) & 0xFFFFFF;
+    }
+
     void Focus(nint target)
     {
         SetFocus(display, target, ToParent, Now);
@@ -59,6 +76,22 @@ sealed partial class RealHand : IDisposable
         var message = new ButtonEvent { Kind = kind, Display = display, Window = window, Button = 1, IsSameScreen = 1 };
         Send(display, window, 1, 0, ref message);
     }
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XCreateSimpleWindow")]
+    private static partial nint Create(
+        nint display, nint parent, int x, int y, uint width, uint height, uint border, nint borderColor, nint color);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XMapWindow")]
+    private static partial int Map(nint display, nint window);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XDestroyWindow")]
+    private static partial int Destroy(nint display, nint window);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGetImage")]
+    private static partial nint Photograph(nint display, nint window, int x, int y, uint width, uint height, nint planes, int format);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGetPixel")]
+    private static partial nint PixelOf(nint picture, int x, int y);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
     private static partial nint Open(nint name);

@@ -38,18 +38,49 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
             new Canvas(),
             new SceneObject("button") { new Box(), new Button(), new SceneObject("text") { new Label { Text = "Play" } } },
         });
-        Play(100);
+        Play(game, 100);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        Play(10);
+        Play(game, 10);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
 
-        void Play(int frames)
+    [Fact]
+    public void What_lay_over_the_window_leaves_no_marks()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        game.Add(new SceneObject("canvas") { new Canvas(), Half("left", 0, Color.Hex(0xFF8000)) });
+        Play(game, 10);
+        using var hand = new RealHand();
+        Assert.Equal(0xFF8000u, hand.ColorAt(50, 50));
+        hand.Cover();
+        Assert.Equal(0u, hand.ColorAt(50, 50));
+        Play(game, 2);
+        Assert.Equal(0xFF8000u, hand.ColorAt(50, 50));
+    }
+
+    [Fact]
+    public void Nothing_is_drawn_for_what_moves_in_a_window_that_is_faded_out()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        var (group, part) = (new CanvasGroup { Alpha = 0 }, Half("part", 0, Color.White));
+        game.Add(new SceneObject("canvas") { new Canvas(), new SceneObject("window") { group, part } });
+        Play(game, 2);
+        part.Transform.LocalPosition += Vector3.UnitX;
+        Assert.False(Canvases.HaveChanged());
+        group.Alpha = 1;
+        Assert.True(Canvases.HaveChanged());
+    }
+
+    void Play(TestGame game, int frames)
+    {
+        for (var i = 0; i < frames; i++)
         {
-            for (var i = 0; i < frames; i++)
-            {
-                window.Read();
-                game.Frames(1);
-            }
+            window.Read();
+            game.Frames(1);
         }
     }
 

@@ -20,6 +20,20 @@ public sealed class CopyLifeTests : IDisposable
         Assert.Same(seed, copy.Get<Copying>()!.Template);
     }
 
+    [Fact]
+    public void A_copy_knows_nothing_of_what_its_original_touches()
+    {
+        game.Add(new SceneObject("zone") { new BoxCollider { IsTrigger = true } });
+        var coin = game.Add(new SceneObject("coin") { new Body { UsesGravity = false }, new SphereCollider(), new Diary() });
+        game.Frames(3);
+        var copy = coin.Copy(new Vector3(100, 0, 0), Quaternion.Identity);
+        game.Frames(3);
+        Diary.Read();
+        copy.Destroy();
+        game.Frames(1);
+        Assert.Equal("coin:disable coin:destroy", Diary.Read());
+    }
+
     internal sealed class Copying : Component
     {
         public SceneObject? Template { get; set; }

@@ -24,4 +24,6 @@ sealed unsafe class GpuTexture
         fixed (byte* start = pixels)
             Rlgl.UpdateTexture(Id, x, y, width, height, format, start);
     }
+
+    public void Unload() => Rlgl.UnloadTexture(Id);
 }

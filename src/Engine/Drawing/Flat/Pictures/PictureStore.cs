@@ -9,7 +9,11 @@ namespace Fairground.Engine;
 /// </summary>
 sealed class PictureStore
 {
-    const int MostSheets = 8;
+    /// <summary>The sides of a sheet in pixels, and of the largest pictures.</summary>
+    const int SheetSize = 2048;
+
+    /// <summary>In pixels. Of so many, some are of pages that the player has left.</summary>
+    const long Enough = 8 * SheetSize * SheetSize;
 
     /// <summary>An empty line beside each picture, so that its neighbours don't shine in.</summary>
     const int Gap = 1;
@@ -21,7 +25,9 @@ sealed class PictureStore
     readonly ConcurrentQueue<(PictureCopy Copy, ReadOnlyMemory<byte> Pixels, string? Fault)> drawn = [];
     readonly List<PictureSheet> sheets = [];
     int underWay;
-    bool isFull;
+    long pixels, most = Enough;
+    bool isFresh;
+    int lastFrame;
 
     /// <summary>Changes when a picture has arrived, so that paintings that wait for one look again.</summary>
     public int Version { get; private set; }
@@ -49,8 +55,9 @@ sealed class PictureStore
     /// <summary>Takes in what other threads have drawn.</summary>
     public void Receive()
     {
-        if (isFull)
-            Clear();
+        if (lastFrame != Time.Frame)
+            CleanUp();
+        lastFrame = Time.Frame;
         while (drawn.TryDequeue(out var arrived))
         {
             underWay--;
@@ -81,42 +88,58 @@ sealed class PictureStore
         return copy;
     }
 
-    void Put(PictureCopy copy, ReadOnlySpan<byte> pixels)
+    void Put(PictureCopy copy, ReadOnlySpan<byte> content)
     {
+        var (width, height) = (copy.Width + Gap, copy.Height + Gap);
         for (var i = 0; ; i++)
         {
-            if (i == MostSheets)
-            {
-                isFull = true;
-                return;
-            }
             if (i == sheets.Count)
-                sheets.Add(new PictureSheet());
-            if (sheets[i].Place(copy.Width + Gap, copy.Height + Gap) is not var (x, y))
+                AddSheet(width, height);
+            if (sheets[i].Place(width, height) is not var (x, y))
                 continue;
-            sheets[i].Texture.Update(x, y, copy.Width, copy.Height, pixels);
+            sheets[i].Texture.Update(x, y, copy.Width, copy.Height, content);
             copy.Sheet = i;
-            copy.Corner = new Vector2(x, y + copy.Height) / PictureSheet.Size;
-            copy.Reach = new Vector2(copy.Width, -copy.Height) / PictureSheet.Size;
+            copy.Corner = new Vector2(x, y + copy.Height) / sheets[i].Size;
+            copy.Reach = new Vector2(copy.Width, -copy.Height) / sheets[i].Size;
             copy.IsReady = true;
             Version++;
             return;
         }
     }
 
-    // Whatever is still to be seen comes back from the cache.
+    // A large one would leave half of its sheet empty: it gets one that fits.
+    void AddSheet(int width, int height)
+    {
+        var sheet = Math.Max(width, height) > SheetSize / 2
+            ? new PictureSheet(width, height)
+            : new PictureSheet(SheetSize, SheetSize);
+        sheets.Add(sheet);
+        pixels += (long)sheet.Size.X * (long)sheet.Size.Y;
+    }
+
+    // What is on the screen must be there, however much it is. All else goes once there is as much of it again.
+    void CleanUp()
+    {
+        if (isFresh && underWay == 0)
+            (isFresh, most) = (false, Math.Max(Enough, 2 * pixels));
+        else if (!isFresh && pixels > most)
+            Clear();
+    }
+
+    // Whatever is still to be seen comes back from the cache, with the frame that begins now.
     void Clear()
     {
-        isFull = false;
         copies.Clear();
-        sheets.ForEach(sheet => sheet.Clear());
+        sheets.ForEach(static sheet => sheet.Texture.Unload());
+        sheets.Clear();
+        (pixels, isFresh) = (0, true);
         Era++;
     }
 
     // In steps of at most an eighth: a window that changes its size and a button that pulses ask for few pictures.
     static int WidthFor(Picture picture, float pixels)
     {
-        var largest = (PictureSheet.Size - Gap) * MathF.Min(1, picture.Size.X / picture.Size.Y);
+        var largest = (SheetSize - Gap) * MathF.Min(1, picture.Size.X / picture.Size.Y);
         var width = (int)MathF.Ceiling(Math.Clamp(pixels * Reserve, 1, largest));
         var step = 1 << Math.Max(0, BitOperations.Log2((uint)width) - 3);
         return Math.Min((width + step - 1) / step * step, (int)largest);

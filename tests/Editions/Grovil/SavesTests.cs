@@ -1,0 +1,10 @@
+namespace Fairground.Grovil.Tests;
+
+public sealed class SavesTests
+{
+    [Fact]
+    public void Old_saves_open_with_all_that_was_in_them() => OldSave.Check(static () => new Grovil());
+
+    [Fact]
+    public void So_do_those_of_the_second_face() => OldSave.Check(static () => new Dovrane.Dovrane());
+}

@@ -1,0 +1,7 @@
+namespace Fairground.Quiblo.Tests;
+
+public sealed class SavesTests
+{
+    [Fact]
+    public void Old_saves_open_with_all_that_was_in_them() => OldSave.Check(static () => new Quiblo());
+}
