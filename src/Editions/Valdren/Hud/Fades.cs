@@ -8,12 +8,19 @@ static class Fades
         if (group is null)
             yield break;
         group.IsFadingOut = hides;
-        var steps = seconds / Time.Step;
-        for (var step = 0; step < steps; step++)
+        try
         {
-            yield return Wait.Seconds(Time.Step);
-            group.Alpha = hides ? 1 - step / steps : step / steps;
+            var steps = seconds / Time.Step;
+            for (var step = 0; step < steps; step++)
+            {
+                yield return Wait.Seconds(Time.Step);
+                group.Alpha = hides ? 1 - step / steps : step / steps;
+            }
+            group.Alpha = hides ? 0 : 1;
         }
-        group.Alpha = hides ? 0 : 1;
+        finally
+        {
+            group.IsFadingOut = false;
+        }
     }
 }
