@@ -1,6 +1,8 @@
 namespace Fairground.Fusemark;
 
-/// <summary>What the player has of this game. Bonuses come before the ships that they act on, and quests after all that they watch.</summary>
+/// <summary>
+/// What the player has of this game. Bonuses come before the ships that they act on, and quests after all that they watch.
+/// </summary>
 public sealed class ProfileFusemark : ProfileBase
 {
     public ProfileFusemark()

@@ -16,7 +16,8 @@ static class Records
     public static readonly Record<DataPermanentBonus> UnitsDiscount = new(ReferenceType.PermatentBonuses, "permanentBonuses.unitsDiscount");
 
     public static readonly Record<DataPermanentBonus> TrackSpeed = new(ReferenceType.PermatentBonuses, "permanentBonuses.trackSpeed");
-    public static readonly Record<DataPermanentBonus> OfflineEarning = new(ReferenceType.PermatentBonuses, "permanentBonuses.offlineEarning");
+    public static readonly Record<DataPermanentBonus> OfflineEarning = new(
+        ReferenceType.PermatentBonuses, "permanentBonuses.offlineEarning");
 
     /// <summary>Longer absences are paid.</summary>
     public static readonly Record<DataPermanentBonus> OfflineTime = new(ReferenceType.PermatentBonuses, "permanentBonuses.offlineTime");

@@ -55,8 +55,20 @@ static class Records
         {
             var table = new ReferenceResources
             {
-                [CommonRecords.SoftCurrency] = new() { Name = "resources.soft.name", Icon = "UI/Icons/coin", DefaultValue = 150, PageOnClick = Page.Shop },
-                [CommonRecords.HardCurrency] = new() { Name = "resources.hard.name", Icon = "UI/Icons/gem", DefaultValue = 10, PageOnClick = Page.Shop },
+                [CommonRecords.SoftCurrency] = new()
+                {
+                    Name = "resources.soft.name",
+                    Icon = "UI/Icons/coin",
+                    DefaultValue = 150,
+                    PageOnClick = Page.Shop,
+                },
+                [CommonRecords.HardCurrency] = new()
+                {
+                    Name = "resources.hard.name",
+                    Icon = "UI/Icons/gem",
+                    DefaultValue = 10,
+                    PageOnClick = Page.Shop,
+                },
                 [CommonRecords.Experience] = new() { Icon = "UI/Icons/star", IsVisible = false },
                 [CommonRecords.SoundVolume] = new() { DefaultValue = 1, IsVisible = false },
                 [TasksTimer] = new() { IsVisible = false },

@@ -13,8 +13,11 @@ public class Rookmere : Edition
 
     public override IEnumerable<ReferenceCollection> Tables =>
     [
-        SkinTable.Table, RankTable.Table, QuestTable.Table, RankTable.Places, RankTable.Match, DailyTable.Table, .. TopTable.Tables, EffectTable.Table,
-        EventTable.Table, SeasonTable.Features, SeasonTable.Tests, SeasonTable.Table, SeasonTable.Products, .. Records.Tables,
+        SkinTable.Table, RankTable.Table, QuestTable.Table, RankTable.Places, RankTable.Match, DailyTable.Table,
+        .. TopTable.Tables,
+        EffectTable.Table,
+        EventTable.Table, SeasonTable.Features, SeasonTable.Tests, SeasonTable.Table, SeasonTable.Products,
+        .. Records.Tables,
     ];
 
     public override void Begin()

@@ -47,7 +47,11 @@ static class Records
         },
         new ReferenceActionsADS
         {
-            [FilmMoney] = new() { Price = new ReferencePriceAds { Id = "prices.money", PlacementId = "money" }, Reward = new(CommonRecords.Money, MoneyOfAFilm) },
+            [FilmMoney] = new()
+            {
+                Price = new ReferencePriceAds { Id = "prices.money", PlacementId = "money" },
+                Reward = new(CommonRecords.Money, MoneyOfAFilm),
+            },
         },
         new ReferencePurchases
         {

@@ -33,7 +33,12 @@ static class RovantaScene
             {
                 controller,
                 daylight,
-                new SceneObject("Rig") { new CameraSystemRovanta { Camera = camera }, new RoadView { Arm = arm.Transform, Daylight = daylight }, arm },
+                new SceneObject("Rig")
+                {
+                    new CameraSystemRovanta { Camera = camera },
+                    new RoadView { Arm = arm.Transform, Daylight = daylight },
+                    arm,
+                },
                 new SceneObject("Ground", new(0, -0.5f, 0)) { new BoxCollider { Size = new(4000, 1, 4000) } },
             },
         };
@@ -43,7 +48,10 @@ static class RovantaScene
     static SceneObject Vehicle()
     {
         var dust = RoadEffects.Dust();
-        var sounds = new SoundEventsContainerBehaviour { ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{Tones.Vehicle}") };
+        var sounds = new SoundEventsContainerBehaviour
+        {
+            ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{Tones.Vehicle}"),
+        };
         return new()
         {
             new Body { Mass = 1000, IsSmooth = true, Locked = BodyAxes.TurnX | BodyAxes.TurnZ },
@@ -55,7 +63,9 @@ static class RovantaScene
             {
                 Settings = new Settings
                 {
-                    [SettingName.Speed] = new(20, 25, 30), [SettingName.Accelerate] = new(12, 18, 24), [SettingName.Reduction] = new(45, 60, 75),
+                    [SettingName.Speed] = new(20, 25, 30),
+                    [SettingName.Accelerate] = new(12, 18, 24),
+                    [SettingName.Reduction] = new(45, 60, 75),
                 },
                 Scores = Records.Metres,
                 MinSpeed = 1,

@@ -69,7 +69,12 @@ static class Records
         {
             [FreeGold] = new()
             {
-                Price = new ReferencePriceAds { Id = "prices.freegold", PlacementId = "freegold", Requirement = new(FreeGoldTime, FreeGoldSeconds) },
+                Price = new ReferencePriceAds
+                {
+                    Id = "prices.freegold",
+                    PlacementId = "freegold",
+                    Requirement = new(FreeGoldTime, FreeGoldSeconds),
+                },
                 Reward = new(CommonRecords.Gold, FreeGoldAmount) { Category = "ads" },
             },
         },

@@ -8,7 +8,8 @@ public sealed class Valdren : Edition
     public override string FirstScene => "Scenes/Valdren";
 
     public override IEnumerable<ReferenceCollection> Tables => [
-        HeroTable.Table, HeroProducts.Table, WeaponTable.Table, StageTable.Table, TowerTable.Table, WheelTable.Table, GiftTable.Table, .. Records.Tables,
+        HeroTable.Table, HeroProducts.Table, WeaponTable.Table, StageTable.Table, TowerTable.Table, WheelTable.Table, GiftTable.Table,
+        .. Records.Tables,
     ];
 
     public override void Begin()

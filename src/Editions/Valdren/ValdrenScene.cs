@@ -10,7 +10,10 @@ static class ValdrenScene
         new SceneObject("UI")
         {
             new Canvas(), new UIMain(),
-            new SceneObject("Effects") { new Canvas { Order = 50 }, new CanvasGroup { LetsPointerThrough = true }, MenuEffects.All }.Filling(),
+            new SceneObject("Effects")
+            {
+                new Canvas { Order = 50 }, new CanvasGroup { LetsPointerThrough = true }, MenuEffects.All,
+            }.Filling(),
         },
         new SceneObject("Game") { new GameControllerValdren(), Theme.Light },
         new SceneObject("Level") { new PlayEffects(), new Ambience(), new LevelValdren(), Home.Make(), PlayerValdren.Make() },

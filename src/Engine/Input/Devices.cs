@@ -44,6 +44,9 @@ sealed class Devices
     public readonly List<Touch> Touches = [];
     public readonly float[] Axes = new float[6];
 
+    /// <summary>What stands on a key of the player's keyboard; 0 where nobody knows.</summary>
+    public Func<Key, char> SignOn { get; set; } = static _ => '\0';
+
     public Vector2 MousePosition { get; private set; }
 
     public Vector2 MouseMovement { get; private set; }

@@ -36,6 +36,31 @@ public static class Input
     /// <summary>Went down, or repeats because it is held: for moving through text and lists.</summary>
     public static bool Types(Key key) => devices.Value.Has(key, KeyStates.WentDown | KeyStates.Repeats);
 
+    /// <summary>
+    /// What the player reads on a key, for hints: its place has another letter on a French keyboard than on an American
+    /// one. Keys without a letter have their own name.
+    /// </summary>
+    public static string NameOf(Key key) => key is > Key.Space and <= Key.BackQuote ? $"{SignOn(key)}" : $"{key}";
+
+    /// <summary>The key with a letter, for commands such as Ctrl+C. The keys of play keep their places instead.</summary>
+    internal static Key KeyWith(char letter)
+    {
+        for (var key = Key.Apostrophe; key <= Key.BackQuote; key++)
+        {
+            if (SignOn(key) == letter)
+                return key;
+        }
+        return (Key)letter;
+    }
+
+    // Where people write in other letters, the Latin ones stand beside them, at their American places.
+    static char SignOn(Key key)
+    {
+        const char lastLatin = '\u024F';
+        var sign = key is >= Key.Digit0 and <= Key.Digit9 ? '\0' : char.ToUpperInvariant(devices.Value.SignOn(key));
+        return sign is > ' ' and <= lastLatin ? sign : (char)key;
+    }
+
     /// <summary>The text typed in this frame.</summary>
     public static ReadOnlySpan<char> Typed => CollectionsMarshal.AsSpan(devices.Value.Typed);
 

@@ -103,6 +103,38 @@ public sealed class FieldTests : IDisposable
         Assert.Equal(isPassword ? "••••••" : pasted, field.Label!.Text);
     }
 
+    /// <summary>What stands where an American keyboard has A to Z and the full stop, and there the places of A, X, C and V.</summary>
+    [Theory]
+    [InlineData("French", "qbcdefghijkl,noparstuvzxyw;", "QXCV")]
+    [InlineData("Dvorak", "axje.uidchtnmbrl'poygk,qf;v", "ABI.")]
+    [InlineData("Russian", "фисвуапршолдьтщзйкыегмцчняю", "AXCV")]
+    public void Commands_go_by_the_letter_on_the_key(string keyboard, string signs, string places)
+    {
+        const string all = "ABCDEFGHIJKLMNOPQRSTUVWXYZ.";
+        Input.Devices.SignOn = key => all.IndexOf((char)key) is >= 0 and var place ? signs[place] : '\0';
+        canvas.Add(Field("name", limit: 20).As(out TextField field).At(Spot.Middle));
+        game.Click("name");
+        game.Type("Ada");
+        Input.Devices.Press(Key.LeftControl);
+        foreach (var place in places)
+            game.Press((Key)place);
+        game.Press((Key)places[^1]);
+        Assert.Equal((keyboard, "AdaAda"), (keyboard, field.Text));
+    }
+
+    [Theory]
+    [InlineData(Key.Q, 'a', "A")]
+    [InlineData(Key.Semicolon, 'ö', "Ö")]
+    [InlineData(Key.E, 'у', "E")]
+    [InlineData(Key.E, '\0', "E")]
+    [InlineData(Key.Digit2, 'é', "2")]
+    [InlineData(Key.Space, ' ', "Space")]
+    public void A_key_is_called_by_what_the_player_reads_on_it(Key key, char sign, string name)
+    {
+        Input.Devices.SignOn = _ => sign;
+        Assert.Equal(name, Input.NameOf(key));
+    }
+
     [Fact]
     public void A_dropdown_reports_a_choice_when_it_is_another_one()
     {

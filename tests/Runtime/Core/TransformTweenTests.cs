@@ -112,4 +112,25 @@ public sealed class TransformTweenTests : IDisposable
         Assert.Equal(2, values.Count(value => value == 10));
         Assert.Equal(10, values[^1]);
     }
+
+    [Fact]
+    public void A_picture_goes_to_another_colour_and_back_as_long_as_it_is_seen()
+    {
+        game.Add(new SceneObject("tweens") { new TweenEngineAPI() });
+        var lamp = new Image();
+        var blinking = new TweenBehaviour
+        {
+            TweenColor = new TweenColor { Use = true, Image = lamp, EndValue = Color.Black, Time = 0.2f, Mode = TweenMode.PingPong, Cycles = -1 },
+        };
+        blinking.OnEndTween.Add(() => clicks++);
+        var post = game.Add(new SceneObject("post") { lamp, blinking });
+        game.Seconds(0.2);
+        Assert.InRange(lamp.Tint.R, 0, 0.2f);
+        game.Seconds(0.7);
+        Assert.Equal(2, clicks);
+        post.Active = false;
+        var last = lamp.Tint;
+        game.Seconds(1);
+        Assert.Equal((last, 2), (lamp.Tint, clicks));
+    }
 }

@@ -10,7 +10,11 @@ static class BonusSummaryTable
         {
             Summary =
             {
-                new() { SettingName = SettingName.Earning, Bonuses = [new(Records.TrackEarning), new(Records.Vip), new(Records.EarningBoost)] },
+                new()
+                {
+                    SettingName = SettingName.Earning,
+                    Bonuses = [new(Records.TrackEarning), new(Records.Vip), new(Records.EarningBoost)],
+                },
                 new() { SettingName = SettingName.Speed, Bonuses = [new(Records.TrackSpeed), new(Records.SpeedBoost)] },
                 new() { SettingName = SettingName.Reduction, Bonuses = [new(Records.OfflineTime)] },
                 new() { SettingName = SettingName.OfflineEarning, Bonuses = [new(Records.OfflineEarning)] },

@@ -13,7 +13,8 @@ static class BonusTable
         [Records.TrackSpeed] = Bonus(Signs.Speed, BonusPlace.Boosts, SettingName.Speed, 0.05f, grades: 10, from: 12, to: 47),
         [Records.OfflineEarning] = Bonus(Signs.Moon, BonusPlace.Boosts, SettingName.OfflineEarning, 0.10f, grades: 10, from: 13, to: 45),
         // Half of the two hours that everybody has.
-        [Records.OfflineTime] = Bonus(Signs.Time, BonusPlace.Boosts, SettingName.Reduction, 0.50f, grades: 6, from: 14, to: 40, minutes: 30),
+        [Records.OfflineTime] = Bonus(
+            Signs.Time, BonusPlace.Boosts, SettingName.Reduction, 0.50f, grades: 6, from: 14, to: 40, minutes: 30),
     };
 
     /// <summary>Each grade costs what a good track earns in some minutes at the ship that it is meant for.</summary>
@@ -26,7 +27,12 @@ static class BonusTable
         for (var grade = 0; grade <= grades; grade++)
         {
             // The tutorial buys the first one of the shop.
-            var price = grade == 0 ? 0 : grade == 1 && place == BonusPlace.Shop ? 1 : PriceAt(from + (to - from) * (grade - 1) / (grades - 1));
+            var price = grade switch
+            {
+                0 => 0,
+                1 when place == BonusPlace.Shop => 1,
+                _ => PriceAt(from + (to - from) * (grade - 1) / (grades - 1)),
+            };
             bonus.Grades.Add(new()
             {
                 Icon = icon,

@@ -34,7 +34,14 @@ static class BoostCards
         var parts = Column(header, Pieces.Glory(out var icon, 420), Caption("", 72).As(out Label name)).At(Spot.Middle);
         return new()
         {
-            new WindowBonusInfoFusemark { Pages = { Page.BonusInfo }, TxtBonusName = name, ImgBonusIcon = icon, Header = header, Back = dim },
+            new WindowBonusInfoFusemark
+            {
+                Pages = { Page.BonusInfo },
+                TxtBonusName = name,
+                ImgBonusIcon = icon,
+                Header = header,
+                Back = dim,
+            },
             dim,
             Hud(parts),
         };

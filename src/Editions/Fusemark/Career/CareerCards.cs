@@ -9,7 +9,10 @@ static class CareerCards
     {
         var window = new WindowCareerFusemark { Pages = { Runtime.Page.Career }, Type = WindowType.Menu };
         var (stats, glory, settings) = (Stats(window), Glory(window), Settings(window));
-        var tabs = Tabs(Tab("career_stats", stats).As(out Toggle first), Tab("career_glory", glory), Tab("career_settings", settings).As(out Toggle last));
+        var tabs = Tabs(
+            Tab("career_stats", stats).As(out Toggle first),
+            Tab("career_glory", glory),
+            Tab("career_settings", settings).As(out Toggle last));
         (window.StatsToggle, window.SettingsToggle) = (first, last);
         return new() { window, Card(960, 1100, Title("career_title"), tabs, stats, glory, settings, CloseButton()) };
     }
@@ -18,7 +21,10 @@ static class CareerCards
     static SceneObject Bonus()
     {
         var button = new Button();
-        var parts = Column(Picture(null, 130).As(out Image icon), Caption("", 38).As(out Label name), Text("", 32).As(out Label description));
+        var parts = Column(
+            Picture(null, 130).As(out Image icon),
+            Caption("", 38).As(out Label name),
+            Text("", 32).As(out Label description));
         return Slot(parts).With(button).With(new ItemEquipmentFusemark
         {
             Icon = icon,

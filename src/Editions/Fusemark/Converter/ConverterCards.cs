@@ -22,8 +22,14 @@ static class ConverterCards
         {
             new WindowConverter
             {
-                Pages = { Page.CurrencyExchange }, Type = WindowType.Menu, InputFieldAmount = field, PlacePrice = price, PlaceReward = reward,
-                PlaceFullPrice = full, Slider = part, ButtonExchange = buy,
+                Pages = { Page.CurrencyExchange },
+                Type = WindowType.Menu,
+                InputFieldAmount = field,
+                PlacePrice = price,
+                PlaceReward = reward,
+                PlaceFullPrice = full,
+                Slider = part,
+                ButtonExchange = buy,
             },
             Card(900, 0, Title("fusemark_stardust"), rate, choice, slider, total, exchange, CloseButton()),
         };

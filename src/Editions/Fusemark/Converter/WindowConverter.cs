@@ -40,7 +40,8 @@ public sealed class WindowConverter : Window
     /// <summary>What can't be read as a number changes nothing.</summary>
     public void OnInputChanged(string text)
     {
-        if (!isRefreshing && double.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var typed) && double.IsFinite(typed))
+        if (!isRefreshing && double.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var typed)
+            && double.IsFinite(typed))
             Choose(typed);
     }
 

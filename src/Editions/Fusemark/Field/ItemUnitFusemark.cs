@@ -62,7 +62,8 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
 
     /// <summary>The tutorial of the bin wants nothing else to happen.</summary>
     protected static bool IsLearningToDelete =>
-        GetDatas<DataTutorials>(ReferenceType.Tutorials)?.CurrentTutorial is { IsCompleted: false } tutorial && tutorial.ReferenceId.Contains("delete");
+        GetDatas<DataTutorials>(ReferenceType.Tutorials)?.CurrentTutorial is { IsCompleted: false } tutorial
+        && tutorial.ReferenceId.Contains("delete");
 
     /// <summary>Ships in slots are alive: now and then one of them stirs.</summary>
     public void Stir()

@@ -114,7 +114,8 @@ public sealed class DataRandomBonuses() : DataTable<DataRandomBonus>(ReferenceTy
             return Choose(Design.GetRef<ReferenceRandomBonus>(Records.EarningGift));
         var others = all.Where(gift => gift.Id != CurrentBonusID && gift.Weight > 0).ToList();
         var draw = Chance.Range(0f, others.Sum(static gift => gift.Weight));
-        return Choose(others.Find(gift => (draw -= gift.Weight) <= 0) ?? others.LastOrDefault() ?? all.FirstOrDefault(gift => gift.Id == CurrentBonusID));
+        return Choose(others.Find(gift => (draw -= gift.Weight) <= 0)
+            ?? others.LastOrDefault() ?? all.FirstOrDefault(gift => gift.Id == CurrentBonusID));
     }
 
     internal void SetGoldBoxes(int count)

@@ -53,7 +53,8 @@ static class GiftCards
 
     static SceneObject Helicopter()
     {
-        var rotor = new SceneObject("Rotor") { new Image { Picture = Things.Rotor }, new Animator { States = Turning } }.At(Spot.Top, 0, -4);
+        var rotor = new SceneObject("Rotor") { new Image { Picture = Things.Rotor }, new Animator { States = Turning } }
+            .At(Spot.Top, 0, -4);
         rotor.Rect!.SizeDelta = new Vector2(170, 34);
         var body = new SceneObject("Helicopter")
         {

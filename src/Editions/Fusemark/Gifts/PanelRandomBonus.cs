@@ -164,7 +164,11 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
     // Taking the gift changes its record, or that of its twin for an advertisement.
     void Watch(Action? handler)
     {
-        foreach (var bonus in (DataRandomBonus?[])[randomBonus, Records.RandomBonuses.Data?.GetItem<DataRandomBonus>(Records.GoldBoxesForAd)])
+        foreach (var bonus in (DataRandomBonus?[])
+        [
+            randomBonus,
+            Records.RandomBonuses.Data?.GetItem<DataRandomBonus>(Records.GoldBoxesForAd),
+        ])
         {
             if (taken is not null)
                 bonus?.OnChangedItem.Remove(taken);

@@ -41,8 +41,8 @@ public sealed class ButtonFastBuyUnitFusemark : UIBase
 
     void UpdateInfo()
     {
-        if (GetData<DataUnitMerge>(ReferenceType.Units, ReferenceSettingsLevelHelper.CurrentFastBuyUnitId) is not { Reference: { } ship } unit
-            || Payer is not { } payer)
+        var unit = GetData<DataUnitMerge>(ReferenceType.Units, ReferenceSettingsLevelHelper.CurrentFastBuyUnitId);
+        if (unit is not { Reference: { } ship } || Payer is not { } payer)
             return;
         var price = ship.GetPrice(payer);
         if (unit != currentFastBuyUnit)

@@ -115,7 +115,12 @@ static class HudCards
         var icon = Picture(null, 170).As(out Image image);
         (icon.Rect!.AnchorMin, icon.Rect.AnchorMax) = (Vector2.Zero, Vector2.Zero);
         icon.Active = false;
-        return new SceneObject { new Canvas { Order = FieldOrder.Dragged }, new PanelDrag { DragRect = icon.Rect, Icon = image }, icon }.Filling();
+        return new SceneObject
+        {
+            new Canvas { Order = FieldOrder.Dragged },
+            new PanelDrag { DragRect = icon.Rect, Icon = image },
+            icon,
+        }.Filling();
     }
 
     [Template("UI/Parts/Base/Caption")]

@@ -42,5 +42,6 @@ public sealed class PanelMain : UIBase, ISubscriber
     }
 
     void CheckRibbon() => FastBuyRibbon?.Active = Payer is { } payer
-        && GetRefs<ReferenceUnits>(ReferenceType.Units)?.Records.Any(ship => ship.RequirementAdsPriceUnit.Check(payer) && ship.PriceAds.Check(payer)) == true;
+        && GetRefs<ReferenceUnits>(ReferenceType.Units)
+            ?.Records.Any(ship => ship.RequirementAdsPriceUnit.Check(payer) && ship.PriceAds.Check(payer)) == true;
 }

@@ -27,7 +27,8 @@ static class SideButtons
         var open = IconButton(Icons.Trophy).Named("ButtonTournament").Opens(Page.Tournament);
         open.Add(Caption("", 30).As(out Label place).At(Spot.Bottom, 0, -6));
         var preview = IconButton(Icons.Trophy).Named("TopPreview").With(new CanvasGroup { Alpha = ClosedAlpha });
-        return Place(open, preview).With(new TopChecker { DataId = "features.tops", FinalTransf = open, PreviewTransf = preview, CaptionText = place });
+        return Place(open, preview)
+            .With(new TopChecker { DataId = "features.tops", FinalTransf = open, PreviewTransf = preview, CaptionText = place });
     }
 
     static SceneObject Place(params SceneObject[] buttons)

@@ -40,7 +40,8 @@ static class LevelUpCards
     [Template("UI/Items/ItemType/ItemLevelUpAward")]
     static SceneObject Award()
     {
-        var row = Slot(Column(Picture(null, 120).As(out Image icon), Caption("", 48).As(out Label amount), Text("", 30).As(out Label name))).Size(220, 310);
+        var row = Slot(Column(Picture(null, 120).As(out Image icon), Caption("", 48).As(out Label amount), Text("", 30).As(out Label name)))
+            .Size(220, 310);
         return row.With(new ItemLevelUpAwardFusemark { Icon = icon, AmountText = amount, AwardNameText = name });
     }
 

@@ -6,7 +6,8 @@ public sealed class WindowLoadingScreenFusemark : WindowLoadingScreen
     protected override void ToNext()
     {
         base.ToNext();
-        if (DataPrivacyPolicy is not { Value: false } && DataTutorial is { IsCompleted: true } && Records.Slots.Data?.GetOfflineEarningValue() > 0)
+        if (DataPrivacyPolicy is not { Value: false } && DataTutorial is { IsCompleted: true }
+            && Records.Slots.Data?.GetOfflineEarningValue() > 0)
             Coroutines?.StartStaticCoroutine(this, ShowOfflineEarning());
     }
 

@@ -93,8 +93,16 @@ static class FieldEffects
     {
         new Particles
         {
-            Picture = ParticlePictures.Soft, Rate = 3, Burst = 1, Loops = true, Life = 0.9f, Size = 210, Speed = 0, StaysInWorld = false,
-            Colors = [Color.Hex(0x7CF06B)], ColorsOverLife = [Color.White.WithAlpha(0.3f), Color.White.WithAlpha(0.8f), Color.White.WithAlpha(0)],
+            Picture = ParticlePictures.Soft,
+            Rate = 3,
+            Burst = 1,
+            Loops = true,
+            Life = 0.9f,
+            Size = 210,
+            Speed = 0,
+            StaysInWorld = false,
+            Colors = [Color.Hex(0x7CF06B)],
+            ColorsOverLife = [Color.White.WithAlpha(0.3f), Color.White.WithAlpha(0.8f), Color.White.WithAlpha(0)],
         },
     };
 

@@ -41,7 +41,8 @@ static class Pieces
 
     public static void WarnOfNoVideo() => StaticType.UI.Reaction(Message.ShowWarning, "c_ads_no_video".Translate(), NoVideoSeconds);
 
-    static AnimatorStates Turning => new() { new AnimatorState("Turn").AtStart().Turn(new(0, 0, -360), 30, from: Vector3.Zero, Ease.Linear).Repeats() };
+    static AnimatorStates Turning =>
+        new() { new AnimatorState("Turn").AtStart().Turn(new(0, 0, -360), 30, from: Vector3.Zero, Ease.Linear).Repeats() };
 
     static AnimatorStates Swelling => new() { new AnimatorState("Swell").AtStart().Scale(1, 0.5f, from: 0.3f, Ease.OutBack) };
 }

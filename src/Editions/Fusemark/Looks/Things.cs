@@ -94,7 +94,10 @@ static class Things
         .ToPicture("gate");
 
     /// <summary>Rays that turn behind something new.</summary>
-    public static Picture Rays { get; } = new Sketch().Flat(DrawRays(), 0xFFE27A, 0.55f).Flat(Sketch.Circle(50, 50, 26), 0xFFF3C4, 0.5f).ToPicture("rays");
+    public static Picture Rays { get; } = new Sketch()
+        .Flat(DrawRays(), 0xFFE27A, 0.55f)
+        .Flat(Sketch.Circle(50, 50, 26), 0xFFF3C4, 0.5f)
+        .ToPicture("rays");
 
     /// <summary>The visitor with its gifts, as it stands on a slot; its rotor is a picture of its own.</summary>
     public static Sketch DrawHelicopter(Sketch sketch) => sketch

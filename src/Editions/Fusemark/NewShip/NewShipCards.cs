@@ -3,8 +3,11 @@ namespace Fairground.Fusemark;
 static class NewShipCards
 {
     /// <summary>What such a ship brings in a second, without any bonus.</summary>
-    public static string EarningText(this ReferenceUnit unit) =>
-        $"+{(unit.Settings.ValueOf(SettingName.Earning) * unit.Settings.ValueOf(SettingName.Speed)).ToFormatNumber()}/{"label_sec".Translate()}";
+    public static string EarningText(this ReferenceUnit unit)
+    {
+        var earning = unit.Settings.ValueOf(SettingName.Earning) * unit.Settings.ValueOf(SettingName.Speed);
+        return $"+{earning.ToFormatNumber()}/{"label_sec".Translate()}";
+    }
 
     [Template("UI/Parts/Base/WindowNewResearch")]
     static SceneObject NewResearch()
@@ -21,8 +24,14 @@ static class NewShipCards
         {
             new WindowNewResearchFusemark
             {
-                Pages = { Page.NewResearch }, Type = WindowType.Menu, SoundShow = SoundId.LevelDone, ImgNewUnitIcon = ship, TxtNewUnitName = name,
-                Earning = earning, ImgNexUnitHiddenIcon = outline, Next = next,
+                Pages = { Page.NewResearch },
+                Type = WindowType.Menu,
+                SoundShow = SoundId.LevelDone,
+                ImgNewUnitIcon = ship,
+                TxtNewUnitName = name,
+                Earning = earning,
+                ImgNexUnitHiddenIcon = outline,
+                Next = next,
             },
             card,
         };
@@ -35,8 +44,10 @@ static class NewShipCards
             Title("fusemark_upgrade"),
             Row(Ship(out var old, out var oldName), Picture(Icons.Arrow, 90), Ship(out var better, out var betterName)),
             Row(
-                Pieces.PayButton("ads", Pieces.Orange, out var ads).Runs<WindowUnitFreeUpgradeFusemark>(window => window.OnAdsButtonClick()),
-                Pieces.PayButton("gems", Pieces.Teal, out var gems).Runs<WindowUnitFreeUpgradeFusemark>(window => window.OnPriceButtonClick())),
+                Pieces.PayButton("ads", Pieces.Orange, out var ads)
+                    .Runs<WindowUnitFreeUpgradeFusemark>(window => window.OnAdsButtonClick()),
+                Pieces.PayButton("gems", Pieces.Teal, out var gems)
+                    .Runs<WindowUnitFreeUpgradeFusemark>(window => window.OnPriceButtonClick())),
             CloseButton());
         return new()
         {
@@ -62,7 +73,11 @@ static class NewShipCards
         {
             new WindowUnitFreeUpgradeWowFusemark
             {
-                Pages = { Page.UnitFreeUpgradeWow }, SoundShow = SoundId.LevelDone, ImgNewUnitIcon = ship, TxtNewUnitName = name, Earning = earning,
+                Pages = { Page.UnitFreeUpgradeWow },
+                SoundShow = SoundId.LevelDone,
+                ImgNewUnitIcon = ship,
+                TxtNewUnitName = name,
+                Earning = earning,
             },
             card,
         };

@@ -14,10 +14,12 @@ static class SpecialOfferCards
             Row(
                 Column(
                     Text("fusemark_offline_twice", 36),
-                    Pieces.PayButton("ads", Pieces.Orange, out var ads).Runs<WindowOfflineEarningFusemark>(static window => window.OnAdsButtonClick())),
+                    Pieces.PayButton("ads", Pieces.Orange, out var ads)
+                        .Runs<WindowOfflineEarningFusemark>(static window => window.OnAdsButtonClick())),
                 Column(
                     Text("fusemark_offline_thrice", 36),
-                    Pieces.PayButton("gems", Pieces.Teal, out var gems).Runs<WindowOfflineEarningFusemark>(static window => window.OnGemButtonClick()))),
+                    Pieces.PayButton("gems", Pieces.Teal, out var gems)
+                        .Runs<WindowOfflineEarningFusemark>(static window => window.OnGemButtonClick()))),
             extra,
             MainButton("fusemark_take").Named("Close").With(new EnterKey()));
         picture.Picture = Icons.Coin;
@@ -25,7 +27,11 @@ static class SpecialOfferCards
         {
             new WindowOfflineEarningFusemark
             {
-                Pages = { Page.OfflineEarning }, MoneyAmount = amount.Get<CountingLabel>(), CntAdsButton = ads, CntGemButton = gems, Extra = extra,
+                Pages = { Page.OfflineEarning },
+                MoneyAmount = amount.Get<CountingLabel>(),
+                CntAdsButton = ads,
+                CntGemButton = gems,
+                Extra = extra,
             },
             card,
         };
@@ -44,7 +50,14 @@ static class SpecialOfferCards
             CloseButton());
         return new()
         {
-            new WindowVIPFusemark { Pages = { Page.VIP }, Gifts = gifts.Object, Rewards = rewards.Object, BtnGetFreeText = price, TermsText = terms },
+            new WindowVIPFusemark
+            {
+                Pages = { Page.VIP },
+                Gifts = gifts.Object,
+                Rewards = rewards.Object,
+                BtnGetFreeText = price,
+                TermsText = terms,
+            },
             card,
         };
     }
@@ -71,7 +84,8 @@ static class SpecialOfferCards
             {
                 Pages =
                 {
-                    Page.CongratulatePrice, Page.Congratulation, Page.CongratulationBoost, Page.CongratulationReward, Page.CongratulationRoulette,
+                    Page.CongratulatePrice, Page.Congratulation, Page.CongratulationBoost, Page.CongratulationReward,
+                    Page.CongratulationRoulette,
                 },
                 SoundShow = SoundId.Reward,
                 ImgUpgradeIcon = icon,

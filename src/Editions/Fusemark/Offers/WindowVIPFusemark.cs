@@ -35,7 +35,8 @@ public sealed class WindowVIPFusemark : Window
         gifts.Fill(UIItemType.ItemSpecialGift, Gifts, design.PermanentBonuses);
         rewards.Fill(UIItemType.ItemPriceVerticalView, Rewards, design.Rewards.Records);
         BtnGetFreeText?.Text = Vip.FullPrice.Translate();
-        TermsText?.Text = string.Format(design.Bonus.Translate(), Vip.Price, Platform.Kind == PlatformKind.Android ? "Google Play" : "ITunes Account");
+        TermsText?.Text = string.Format(
+            design.Bonus.Translate(), Vip.Price, Platform.Kind == PlatformKind.Android ? "Google Play" : "ITunes Account");
     }
 
     // It is sold when the store says so.

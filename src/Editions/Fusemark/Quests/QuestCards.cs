@@ -10,7 +10,14 @@ static class QuestCards
         var others = List().Named("Achievements").As(out ScrollView always);
         return new()
         {
-            new WindowQuestsFusemark { Pages = { Page.Quests }, Type = WindowType.Menu, Daily = today, Achievements = always, AllDone = done },
+            new WindowQuestsFusemark
+            {
+                Pages = { Page.Quests },
+                Type = WindowType.Menu,
+                Daily = today,
+                Achievements = always,
+                AllDone = done,
+            },
             Card(1000, 1150,
                 Title("quests_title"),
                 Tabs(
@@ -29,7 +36,8 @@ static class QuestCards
         var quests = List().Named("Quests").As(out ScrollView goals);
         var boosts = List().Named("Boosts").As(out ScrollView upgrades);
         var gifts = Row().Named("Gifts");
-        var member = Column(Picture(Things.Crown, 200), Text("fusemark_vip_hint"), gifts, MainButton("fusemark_vip").Opens(Page.VIP)).Named("Member").Grows();
+        var member = Column(Picture(Things.Crown, 200), Text("fusemark_vip_hint"), gifts, MainButton("fusemark_vip").Opens(Page.VIP))
+            .Named("Member").Grows();
         var tabs = Tabs(Tab("quests_title", quests), Tab("shop_bonuses", boosts), Tab("quests_member", member).As(out Toggle last));
         return new()
         {
@@ -56,7 +64,8 @@ static class QuestCards
     [Template("UI/Items/ItemType/ItemQuestView")]
     static SceneObject Quest()
     {
-        var claim = MainButton("c_claim").Named("claim").Size(280, 110).Grows(0, 0).Runs<ItemQuestFusemark>(static item => item.OnClaimClick());
+        var claim = MainButton("c_claim").Named("claim").Size(280, 110).Grows(0, 0)
+            .Runs<ItemQuestFusemark>(static item => item.OnClaimClick());
         var reward = Row().Named("Reward").Size(170, 130).Grows(0, 0);
         var bar = Bar(0).As(out BarGauge progress).Size(420, 52).Grows(1, 0);
         bar.Add(Caption("", 34).As(out Label count).Filling());

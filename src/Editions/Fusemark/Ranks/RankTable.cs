@@ -6,7 +6,10 @@ static class RankTable
     const int Ranks = 110;
 
     /// <summary>From the given rank on each step takes so much, and more with each further one.</summary>
-    static readonly (int From, int First, int More)[] steps = [(2, 10, 25), (4, 50, 10), (12, 105, 0), (31, 170, 50), (38, 950, 5), (74, 2700, 90)];
+    static readonly (int From, int First, int More)[] steps =
+    [
+        (2, 10, 25), (4, 50, 10), (12, 105, 0), (31, 170, 50), (38, 950, 5), (74, 2700, 90),
+    ];
 
     static readonly int[] slots = [2, 4, 5, 7, 9, 11, 15, 19, 25, 38];
     static readonly int[] places = [3, 6, 10, 17, 22, 31, 46];

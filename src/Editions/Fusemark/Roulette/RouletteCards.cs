@@ -25,7 +25,10 @@ static class RouletteCards
         var card = Card(940, 0,
             Title("fusemark_roulette"),
             whole,
-            Row(Picture(Icons.Film, 64), Caption("", 48).As(out Label count).Size(130, 60), Caption("", 44).As(out Label timer).Size(220, 60)),
+            Row(
+                Picture(Icons.Film, 64),
+                Caption("", 48).As(out Label count).Size(130, 60),
+                Caption("", 44).As(out Label timer).Size(220, 60)),
             Row(ads, gems),
             CloseButton());
         (window.AdsButton, window.PriceAdsPlacement, window.PricePlacement) = (adsButton, adsPlace, gemPlace);

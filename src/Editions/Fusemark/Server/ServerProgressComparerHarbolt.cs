@@ -1,6 +1,8 @@
 namespace Fairground.Fusemark;
 
-/// <summary>The server's copy is ahead with more ships, gems or stardust, or with a good deal more gold. The player is asked then.</summary>
+/// <summary>
+/// The server's copy is ahead with more ships, gems or stardust, or with a good deal more gold. The player is asked then.
+/// </summary>
 public sealed class ServerProgressComparerHarbolt : ServerProgressComparerBase
 {
     const double MoreGold = 0.1;

@@ -7,8 +7,9 @@ static class ServerTable
 
     static readonly string[] captains =
     [
-        "Captain Gull", "Old Anchor", "Marlin", "Saltbeard", "Coral", "Tidewater", "Barnacle", "Skipper Ray", "Pearl", "Driftwood", "Mistral", "Kelpie",
-        "Harpoon", "Lady Squall", "Bosun Finn", "Nautilus", "Compass Rose", "Seadog", "Ebb", "Lantern", "Cutlass", "Plankton", "Admiral Tuna", "Windlass",
+        "Captain Gull", "Old Anchor", "Marlin", "Saltbeard", "Coral", "Tidewater", "Barnacle", "Skipper Ray", "Pearl", "Driftwood",
+        "Mistral", "Kelpie", "Harpoon", "Lady Squall", "Bosun Finn", "Nautilus", "Compass Rose", "Seadog", "Ebb", "Lantern", "Cutlass",
+        "Plankton", "Admiral Tuna", "Windlass",
     ];
 
     /// <summary>The tables that make a player: with them he goes on from another device. The leaderboard comes from there too.</summary>

@@ -22,8 +22,16 @@ static class GemShopCards
         {
             new WindowShopGemFusemark
             {
-                Pages = { Page.GemShop }, Type = WindowType.Menu, ElementsPlacer = packs, Banner = offer, NewSaleText = price, OldSaleText = usual,
-                SaleAmount = amount, OfferTimeout = left, RemoveADSPlace = noAds, RemoveADSPrice = cost,
+                Pages = { Page.GemShop },
+                Type = WindowType.Menu,
+                ElementsPlacer = packs,
+                Banner = offer,
+                NewSaleText = price,
+                OldSaleText = usual,
+                SaleAmount = amount,
+                OfferTimeout = left,
+                RemoveADSPlace = noAds,
+                RemoveADSPrice = cost,
             },
             Card(960, 0, Title("shop_gems"), offer, noAds, packs, CloseButton()),
         };
@@ -37,7 +45,8 @@ static class GemShopCards
         var parts = Column(
             Picture(null, 120).As(out Image icon),
             Caption("", 48).As(out Label amount),
-            MainButton("").Named("buy").Size(236, 104).Grows(0, 0).As(out Label cost).Runs<ItemShopGemFusemark>(static item => item.OnBuyClick()));
+            MainButton("").Named("buy").Size(236, 104).Grows(0, 0).As(out Label cost)
+                .Runs<ItemShopGemFusemark>(static item => item.OnBuyClick()));
         return Slot(parts.Spaced(6), hot)
             .With(new ItemShopGemFusemark { GemsIcon = icon, AmountGemText = amount, PackCostText = cost, HotIcon = hot });
     }

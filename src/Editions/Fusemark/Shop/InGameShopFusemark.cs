@@ -60,7 +60,8 @@ public sealed class InGameShopFusemark : StaticBehaviour
 
     static bool CanUpgrade(DataSlot slot, IPayer payer) =>
         slot.DataUnit?.Reference is { } unit && unit.Level >= ReferenceSettingsLevelHelper.CurrentSettings?.Level - FarBehind
-            && unit.RequirementGoldPrice.Check(payer) && unit.LevelOnUpgrade > 0 && unit.LevelUpUnit is not null && unit.PriceLevelUpAds.Check(payer);
+        && unit.RequirementGoldPrice.Check(payer) && unit.LevelOnUpgrade > 0 && unit.LevelUpUnit is not null
+        && unit.PriceLevelUpAds.Check(payer);
 
     static void BuyPermanentBonus(string id, IPayer payer)
     {

@@ -12,12 +12,18 @@ static class ShopCards
         var others = List().Named("Bonuses").As(out ScrollView bonuses);
         var tabs = Tabs(
             Tab("shop_ships", units).As(out Toggle tabUnits),
-            Tab("shop_bonuses", others).Named("others").As(out Toggle tabOthers).Switches<WindowShopFusemark>(static (window, isOn) => window.OnOthersActivate(isOn)));
+            Tab("shop_bonuses", others).Named("others").As(out Toggle tabOthers)
+                .Switches<WindowShopFusemark>(static (window, isOn) => window.OnOthersActivate(isOn)));
         return new()
         {
             new WindowShopFusemark
             {
-                Pages = { Page.Shop }, Type = WindowType.Menu, TabUnits = tabUnits, TabOthers = tabOthers, UnitsScroller = ships, BonusesScroller = bonuses,
+                Pages = { Page.Shop },
+                Type = WindowType.Menu,
+                TabUnits = tabUnits,
+                TabOthers = tabOthers,
+                UnitsScroller = ships,
+                BonusesScroller = bonuses,
             },
             Card(1000, 1250, Title("shop_title"), tabs, units, others, CloseButton()),
         };

@@ -54,7 +54,15 @@ static class ShopTable
             foreach (var (number, (gems, dollars)) in packs.Index())
             {
                 table[$"fusemark.gems.{gems}"] =
-                    new() { Name = "shop_gems", Icon = Signs.Gems, BaseCost = dollars, Place = BonusPlace.Shop, Rewards = { Gives.Gems(gems) }, Hot = number == 2 ? "shop_hot" : "" };
+                    new()
+                    {
+                        Name = "shop_gems",
+                        Icon = Signs.Gems,
+                        BaseCost = dollars,
+                        Place = BonusPlace.Shop,
+                        Rewards = { Gives.Gems(gems) },
+                        Hot = number == 2 ? "shop_hot" : "",
+                    };
             }
             return table;
         }

@@ -78,7 +78,8 @@ public sealed class WindowShopFusemark : Window
     // Most who come here look for a ship that they can afford.
     IEnumerator<Wait> ShowFastBuyUnit()
     {
-        if (UnitsScroller is not { Vertical: true, Content: { } content } || ReferenceSettingsLevelHelper.CurrentSettings is not { } settings)
+        if (UnitsScroller is not { Vertical: true, Content: { } content }
+            || ReferenceSettingsLevelHelper.CurrentSettings is not { } settings)
             yield break;
         yield return Wait.Until(() => content.Object.Children.Length >= ShipTable.Ships);
         yield return Wait.Frame;

@@ -67,7 +67,9 @@ public sealed class DataSlot : Data
     public void SetUnit(string unitId, UnitAction action)
     {
         UnitId = unitId;
-        State = action is UnitAction.Bought or UnitAction.Generated or UnitAction.GeneratedGold || IsFree ? UnitState.Hidden : UnitState.Normal;
+        State = action is UnitAction.Bought or UnitAction.Generated or UnitAction.GeneratedGold || IsFree
+            ? UnitState.Hidden
+            : UnitState.Normal;
         BoxType = action switch
         {
             UnitAction.Bought => UnitBoxType.Shop,

@@ -11,7 +11,10 @@ static class TopTable
         new ReferenceMembers { ["members.usual"] = new() },
         new ReferenceRewardsPlaceContainer
         {
-            [Rewards] = new() { Rewards = { Place(1, 1, 200), Place(2, 2, 120), Place(3, 3, 80), Place(4, 10, 40), Place(11, 50, 20), Place(51, 250, 10) } },
+            [Rewards] = new()
+            {
+                Rewards = { Place(1, 1, 200), Place(2, 2, 120), Place(3, 3, 80), Place(4, 10, 40), Place(11, 50, 20), Place(51, 250, 10) },
+            },
         },
     ];
 

@@ -97,7 +97,8 @@ static class TrackCards
 
     static SceneObject Sum(Spot spot)
     {
-        var sum = Caption("", 38).Named("Sum").With(new EarningSum()).With(new CanvasGroup { Alpha = 0 }).With(new Animator { States = Rising }).At(spot, 4, 120);
+        var sum = Caption("", 38).Named("Sum").With(new EarningSum())
+            .With(new CanvasGroup { Alpha = 0 }).With(new Animator { States = Rising }).At(spot, 4, 120);
         sum.Get<Label>()!.Tint = income;
         sum.Rect!.SizeDelta = new Vector2(240, 52);
         return sum;

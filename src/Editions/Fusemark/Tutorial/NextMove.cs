@@ -36,18 +36,29 @@ static class NextMove
     public static Gesture? CallBack() => First(UnitState.Busy) is { } ship ? new Gesture(ship) : null;
 
     /// <summary>The ship that will be missed least goes into the bin.</summary>
-    public static Gesture? Remove() =>
-        CellOf(Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 }).MinBy(static slot => slot.DataUnit!.Level)) is { } ship
+    public static Gesture? Remove()
+    {
+        var ships = Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 });
+        return CellOf(ships.MinBy(static slot => slot.DataUnit!.Level)) is { } ship
             && Scenes.First<PanelMain>() is { TrashBack: { } bin } ? new Gesture(ship, bin) : null;
+    }
 
     /// <summary>What leads to a better ship soonest; nothing while one is in the making.</summary>
-    public static Gesture? ToBetterShip() => Scenes.First<PanelSlots>()?.Slots.Any(static cell => cell.Unit is { IsMerging: true }) == true ? null : Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? Remove() : null);
+    public static Gesture? ToBetterShip()
+    {
+        if (Scenes.First<PanelSlots>()?.Slots.Any(static cell => cell.Unit is { IsMerging: true }) == true)
+            return null;
+        return Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? Remove() : null);
+    }
 
     public static bool IsFull => Records.Slots.Data?.GetFree() is null;
 
     /// <summary>A ship on the track that somebody waits for.</summary>
-    static Gesture? CallBackForMerge() =>
-        CellOf(Slots.FirstOrDefault(static slot => slot.IsBusy && Slots.Any(other => slot.MergesInto(other) is not null))) is { } ship ? new Gesture(ship) : null;
+    static Gesture? CallBackForMerge()
+    {
+        var wanted = Slots.FirstOrDefault(static slot => slot.IsBusy && Slots.Any(other => slot.MergesInto(other) is not null));
+        return CellOf(wanted) is { } ship ? new Gesture(ship) : null;
+    }
 
     static RectTransform? First(UnitState state) =>
         CellOf(Slots.FirstOrDefault(slot => slot.State == state && slot is { IsFree: false, DataUnit.Level: > 0 }));

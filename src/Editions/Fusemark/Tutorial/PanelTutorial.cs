@@ -125,7 +125,9 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
             current!.IncrementStep();
             return;
         }
-        var gesture = step is null or { Character: true } ? null : GestureOf(step) is { IsPossible: true } possible ? possible : WayBack() ?? WayThere(step);
+        var gesture = step is null or { Character: true }
+            ? null
+            : GestureOf(step) is { IsPossible: true } possible ? possible : WayBack() ?? WayThere(step);
         Hand?.Show(step is { ShowHand: true, Scale: > 0 } ? gesture : null);
         Spotlight?.Show(gesture is { To: null, IsPossible: true } tap ? tap.From : null);
     }
@@ -149,13 +151,23 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     }
 
     /// <summary>Some other window lies over it all.</summary>
-    static Gesture? WayBack() => UI?.CurrentPage is { } page and not (Page.Base or Page.Main)
-        && Scenes.All<Window>().FirstOrDefault(window => window.Pages.Contains(page)) is { CloseWindowButton.Rect: var close } ? new Gesture(close) : null;
+    static Gesture? WayBack()
+    {
+        if (UI?.CurrentPage is not { } page || page is Page.Base or Page.Main)
+            return null;
+        var open = Scenes.All<Window>().FirstOrDefault(window => window.Pages.Contains(page));
+        return open is { CloseWindowButton.Rect: var close } ? new Gesture(close) : null;
+    }
 
     /// <summary>He has closed the window that the step is about: the one before has opened it.</summary>
-    Gesture? WayThere(ReferenceTutorialStep step) =>
-        current!.Reference!.Steps.Records.LastOrDefault(former => former.Order < step.Order && former.Message == Message.SetPage) is { Item.Length: > 0 } opening
-            && step.Item.Contains('/') && Find(opening.Item) is { } button ? new Gesture(button) : null;
+    Gesture? WayThere(ReferenceTutorialStep step)
+    {
+        var steps = current!.Reference!.Steps.Records;
+        var opening = steps.LastOrDefault(former => former.Order < step.Order && former.Message == Message.SetPage);
+        return opening is { Item.Length: > 0 } && step.Item.Contains('/') && Find(opening.Item) is { } button
+            ? new Gesture(button)
+            : null;
+    }
 
     /// <summary>Names from the top down, of which some may be left out.</summary>
     static RectTransform? Find(string path) =>

@@ -66,7 +66,10 @@ static class TutorialCards
 
     /// <summary>Its finger points to the upper left corner.</summary>
     static Picture Glove { get; } = new Sketch(line: 5)
-        .Solid("M32 12Q33 4 41 4Q49 4 50 12L52 42Q56 36 63 38Q69 40 69 46Q75 42 80 46Q85 50 84 55Q91 55 92 62Q92 84 78 96H46Q34 88 22 70Q12 58 17 52Q23 46 34 58Z", 0xFFFFFF)
+        .Solid(
+            "M32 12Q33 4 41 4Q49 4 50 12L52 42Q56 36 63 38Q69 40 69 46Q75 42 80 46Q85 50 84 55Q91 55 92 62Q92 84 78 96H46Q34 88 22 70"
+            + "Q12 58 17 52Q23 46 34 58Z",
+            0xFFFFFF)
         .Stroke("M53 44V56M69 48V58M84 57V64", Ink, 4, 0.5f)
         .Solid("M44 88H82L80 99H46Z", 0x4FB4F2, 3)
         .ToPicture("glove");

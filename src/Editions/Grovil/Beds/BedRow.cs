@@ -59,7 +59,8 @@ static class BedRow
         var bright = new SceneObject("Bright") { new Image { Picture = Resources.Load<Picture>(Ground.BrightPath) } };
         slot.Grown.Add(bright.Put(-4, -6, Ground.Width, Ground.Height));
         slot.Ground = new Image();
-        return new SceneObject("Soil") { bright, new SceneObject("Ground") { slot.Ground }.Put(0, 0, Ground.Width, Ground.Height) }.Put(4, 0);
+        return new SceneObject("Soil") { bright, new SceneObject("Ground") { slot.Ground }.Put(0, 0, Ground.Width, Ground.Height) }
+            .Put(4, 0);
     }
 
     static SceneObject Plants(ItemSlot slot)
@@ -92,14 +93,21 @@ static class BedRow
         (slot.ExpIcon, slot.Box) = (new Image { Picture = Icons.Star }, new Image { Picture = GardenIcons.Box });
         var found = new SceneObject("Found") { slot.ExpIcon.Put(0, 0, 70), slot.Box.Put(0, 0, 90) }.Put(0, 0);
         slot.ExpIcon.Object.Active = slot.Box.Object.Active = false;
-        return new SceneObject("Tags") { new Canvas { Order = Places.Order.Tags }, slot.NormalGO, slot.PlantGO, slot.EmptyGO, harvest, found }.Put(0, 0);
+        return new SceneObject("Tags")
+        {
+            new Canvas { Order = Places.Order.Tags }, slot.NormalGO, slot.PlantGO, slot.EmptyGO, harvest, found,
+        }.Put(0, 0);
     }
 
     static SceneObject Income(ItemSlot slot)
     {
         slot.Coin = new Image { Picture = Icons.Coin };
         slot.IncomeProgressBar = new BarGauge { Glides = false, Fill = Filling(0xA8EC6B, 0x55B83F) };
-        slot.IncomeProgressBarBgr = new SceneObject("Track") { new Box { Look = Plates.Counter, IsSolid = false }, new SceneObject("Bar") { slot.IncomeProgressBar }.Filling() };
+        slot.IncomeProgressBarBgr = new SceneObject("Track")
+        {
+            new Box { Look = Plates.Counter, IsSolid = false },
+            new SceneObject("Bar") { slot.IncomeProgressBar }.Filling(),
+        };
         var income = new SceneObject("Income")
         {
             slot.IncomeProgressBarBgr.Put(0, 0, 196, 50),

@@ -235,7 +235,8 @@ public sealed partial class ItemSlot
 
     static string Fade(Element element, float to, float time, Ease ease, float delay = 0)
     {
-        var tween = With(TweenEngine!.To(() => element.Tint.A, alpha => element.Tint = element.Tint.WithAlpha(alpha), to, time), ease, delay);
+        var tween = With(
+            TweenEngine!.To(() => element.Tint.A, alpha => element.Tint = element.Tint.WithAlpha(alpha), to, time), ease, delay);
         TweenEngine.SetTarget(tween, element);
         return tween;
     }

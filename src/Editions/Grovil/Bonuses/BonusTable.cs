@@ -43,8 +43,14 @@ static class BonusTable
     {
         var isFirst = number == 0;
         table[$"pBonus.automation.{number}"] = Of("automation", number, Grade(bed.Gardener));
-        table[$"pBonus.slot.profits.{number}"] = new ReferenceBonusGrovil { Name = "pBonus.slot.profits.name", SlotGroup = number, Dynamic = true };
-        table[$"pBonus.slot.discount.{number}"] = Of("slot.discount", number, Grade(bed.Price * (isFirst ? FirstDiscountPrice : DiscountPrice),
+        table[$"pBonus.slot.profits.{number}"] = new ReferenceBonusGrovil
+        {
+            Name = "pBonus.slot.profits.name",
+            SlotGroup = number,
+            Dynamic = true,
+        };
+        table[$"pBonus.slot.discount.{number}"] = Of("slot.discount", number, Grade(
+            bed.Price * (isFirst ? FirstDiscountPrice : DiscountPrice),
             (SettingName.Discount, Discount), (SettingName.Count, Discount)));
         table[$"pBonus.slot.delivery.{number}"] = Of("slot.delivery", number, [.. deliveries.Select((delivery, grade) =>
             Grade(bed.Price * (isFirst && grade == 0 ? FirstDeliveryPrice : delivery.Price), (SettingName.Count, delivery.Plants)))]);

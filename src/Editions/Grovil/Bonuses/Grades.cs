@@ -53,8 +53,12 @@ static class Grades
 
     /// <summary>All beds earn three times as much for good, and then as much more again.</summary>
     public static List<ReferenceBonusGrade> PermanentProfits(long from) => Row(from, from + 1, m =>
-        Make(CommonRecords.Gems, m == 0 ? 0 : 550,
-            (SettingName.Earning, Math.Max(0, 3 * m - 1)), (SettingName.Count, m == 0 ? 1 : 3), (SettingName.Mass, Math.Max(1, 3 * m - 3))));
+        Make(
+            CommonRecords.Gems,
+            m == 0 ? 0 : 550,
+            (SettingName.Earning, Math.Max(0, 3 * m - 1)),
+            (SettingName.Count, m == 0 ? 1 : 3),
+            (SettingName.Mass, Math.Max(1, 3 * m - 3))));
 
     public static ReferenceBonusGrade Make(ReferenceGetter resource, double price, params (SettingName Name, double Value)[] settings)
     {

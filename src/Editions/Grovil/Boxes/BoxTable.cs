@@ -29,8 +29,11 @@ static class BoxTable
             var table = new ReferenceLootBoxesGrovil
             {
                 StartPrice = 1000,
-                [Records.CommonBox] = Of(GardenIcons.Box, Rarities.Zip(common, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
-                [Records.GoldenBox] = Of(GardenIcons.GoldenBox, Rarities.Zip(golden, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
+                [Records.CommonBox] = Of(
+                    GardenIcons.Box, Rarities.Zip(common, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
+                [Records.GoldenBox] = Of(
+                    GardenIcons.GoldenBox,
+                    Rarities.Zip(golden, static (rarity, chance) => (ReferenceType.LootBoxes, IdOf(rarity), chance))),
             };
             foreach (var (number, rarity) in Rarities.Index())
                 table[IdOf(rarity)] = Of(null, PlantsOf(number));

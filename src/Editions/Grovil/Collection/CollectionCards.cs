@@ -15,7 +15,8 @@ static class CollectionCards
     static SceneObject Crops()
     {
         var window = new WindowCrops { Pages = { Page.Crops }, SoundOpenBox = Tones.Creak };
-        var names = BoxTable.Rarities.Select(static rarity => Caption($"plantRarity_{rarity}", 38).Left().Size(300, 50).At(Spot.TopLeft)).ToArray();
+        var names = BoxTable.Rarities.Select(static rarity => Caption($"plantRarity_{rarity}", 38).Left().Size(300, 50).At(Spot.TopLeft))
+            .ToArray();
         var shelf = new SceneObject("Plants") { names };
         var list = SideList(shelf).Size(930, 810).AtLeast(600, 810);
         var levels = Row().Named("Levels").Spaced(12);
@@ -83,9 +84,14 @@ static class CollectionCards
     static SceneObject Level()
     {
         var ground = new Box();
-        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value)).OnPanel().Filling(6).Spaced(0);
+        var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value))
+            .OnPanel().Filling(6).Spaced(0);
         // Over the card's corner: there is no room beside the numbers.
         var sign = Picture(null, 62).As(out Image icon).At(Spot.TopLeft, -18, -30);
-        return new SceneObject { new ItemCropsLevel { Ground = ground, Icon = icon, Text = text, Value = value }, ground, parts, sign }.Size(174, 108);
+        return new SceneObject
+        {
+            new ItemCropsLevel { Ground = ground, Icon = icon, Text = text, Value = value },
+            ground, parts, sign,
+        }.Size(174, 108);
     }
 }

@@ -68,7 +68,8 @@ public sealed class ItemFundo : ItemDovrane
         for (var i = 0; i < ColorVarianceCount; i++)
         {
             var light = 1 + GetRandomF(ColorVarianceValue, true);
-            colors.Add(new Color(Math.Clamp(first.R * light, 0, 1), Math.Clamp(first.G * light, 0, 1), Math.Clamp(first.B * light, 0, 1), first.A));
+            colors.Add(new Color(
+                Math.Clamp(first.R * light, 0, 1), Math.Clamp(first.G * light, 0, 1), Math.Clamp(first.B * light, 0, 1), first.A));
         }
     }
 
@@ -134,12 +135,18 @@ public sealed class ItemFundo : ItemDovrane
     }
 
     void Tile(Vector2 place, Vector2 size) =>
-        Put(SquaresParent!, new Box { Look = new(Color.White) { Radius = 2 }, IsSolid = false, Tint = colors.RandomElement() }, place, size);
+        Put(
+            SquaresParent!, new Box { Look = new(Color.White) { Radius = 2 }, IsSolid = false, Tint = colors.RandomElement() }, place,
+            size);
 
     void ScatterShades(SceneObject parent, int largest, float strength)
     {
         for (var i = 0; i < ShadesInABatch; i++)
-            Shade(parent, new(GetRandom(largest) + 50, GetRandom(largest) + 50), new(GetRandom(width / 2, true), GetRandom(height / 2, true)), Color.Black.WithAlpha(strength));
+            Shade(
+                parent,
+                new(GetRandom(largest) + 50, GetRandom(largest) + 50),
+                new(GetRandom(width / 2, true), GetRandom(height / 2, true)),
+                Color.Black.WithAlpha(strength));
     }
 
     static void Shade(SceneObject parent, Vector2 size, Vector2 place, Color color) =>
@@ -161,7 +168,8 @@ public sealed class SoftSpot : Element
 
     static readonly Picture shade = MakeShade();
 
-    protected override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color) => painting.Picture(place, size, shade, color);
+    protected override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color) =>
+        painting.Picture(place, size, shade, color);
 
     static Picture MakeShade()
     {

@@ -3,7 +3,8 @@ namespace Fairground.Dovrane;
 static class MenuCards
 {
     [Template("UI/Parts/Base/Menu")]
-    static SceneObject Menu() => new SceneObject { new WindowMenuDovrane { HideOnStart = false, EnableEsc = false, AlignToScreenSize = true } }.Filling();
+    static SceneObject Menu() =>
+        new SceneObject { new WindowMenuDovrane { HideOnStart = false, EnableEsc = false, AlignToScreenSize = true } }.Filling();
 
     /// <summary>They arrive one after the other.</summary>
     [Template("UI/Items/ItemType/ItemMenu")]
@@ -20,7 +21,16 @@ static class MenuCards
         };
         var disc = new SceneObject("Disc")
         {
-            new Box { Look = new(Color.Hex(0x1C86B8), Color.Hex(0x0B5F92)) { Radius = float.MaxValue, Border = 6, BorderColor = Color.Hex(0x2A2150) }, IsSolid = false },
+            new Box
+            {
+                Look = new(Color.Hex(0x1C86B8), Color.Hex(0x0B5F92))
+                {
+                    Radius = float.MaxValue,
+                    Border = 6,
+                    BorderColor = Color.Hex(0x2A2150),
+                },
+                IsSolid = false,
+            },
             Picture(Icons.Play).As(out Image sign).Filling(30),
         }.Size(150, 150).AtLeast(90, 90);
         var parts = Turning(disc, Caption("menu_item_training", 48).As(out Label text)).OnPanel().Filling(24);
@@ -44,7 +54,11 @@ static class MenuCards
     // One white sign for each tile.
 
     [Resource("UI/Icons/Menu/training")]
-    static Picture Training() => new Sketch().Bar("M30 50H70", thickness: 11).Bar("M28 30V70M72 30V70", thickness: 13).Bar("M14 40V60M86 40V60", thickness: 10).ToSign("training");
+    static Picture Training() => new Sketch()
+        .Bar("M30 50H70", thickness: 11)
+        .Bar("M28 30V70M72 30V70", thickness: 13)
+        .Bar("M14 40V60M86 40V60", thickness: 10)
+        .ToSign("training");
 
     [Resource("UI/Icons/Menu/towers")]
     static Picture Towers() => new Sketch()

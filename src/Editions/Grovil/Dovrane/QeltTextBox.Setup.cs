@@ -25,10 +25,11 @@ public partial class QeltTextBox
     /// <summary>The part of a bag that says where the box stands. Anchors are those of both ends.</summary>
     /// <param name="offsetX">Between different anchors the margins of both ends, else place and size.</param>
     /// <param name="offsetY">The same upwards.</param>
-    public static QeltParams GetParams(Vector2 pivot, Vector2 anchorX, Vector2 anchorY, Vector2 offsetX, Vector2 offsetY) => new QeltParams()
-        .AddByID("AnchorX", anchorX).AddByID("AnchorY", anchorY)
-        .AddByID("OffsetX", offsetX).AddByID("OffsetY", offsetY)
-        .AddByID("Pivot", pivot);
+    public static QeltParams GetParams(Vector2 pivot, Vector2 anchorX, Vector2 anchorY, Vector2 offsetX, Vector2 offsetY) =>
+        new QeltParams()
+            .AddByID("AnchorX", anchorX).AddByID("AnchorY", anchorY)
+            .AddByID("OffsetX", offsetX).AddByID("OffsetY", offsetY)
+            .AddByID("Pivot", pivot);
 
     public void Setup(QeltParams look)
     {

@@ -154,9 +154,13 @@ public partial class QeltTextBox : ItemDovrane
             var line = layout.CaretAt(command.Start);
             var image = command.HasImage ? QeltToolBox.LoadSprite(command.Image) : null;
             if (command.IsSeparator)
-                Put("Separator", new(0, line.Y + line.Height / 2 - 2, width, 4), new Box { Look = new(TextLabel.Tint.WithAlpha(0.3f)), IsSolid = false });
+                Put("Separator",
+                    new(0, line.Y + line.Height / 2 - 2, width, 4),
+                    new Box { Look = new(TextLabel.Tint.WithAlpha(0.3f)), IsSolid = false });
             if (image is not null)
-                Put("Image", new(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize), new Image { Picture = image, KeepsShape = true, Tint = Style.ImagesColor ?? Color.White });
+                Put("Image",
+                    new(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize),
+                    new Image { Picture = image, KeepsShape = true, Tint = Style.ImagesColor ?? Color.White });
             if (command.HasLink)
                 PlaceLink(command);
         }

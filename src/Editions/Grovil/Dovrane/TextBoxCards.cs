@@ -24,7 +24,13 @@ static class TextBoxCards
                 Main = page.Get<LineLayout>(),
                 TextLabel = label,
                 Marks = marks,
-                Style = new() { LinksColor = Color.Hex(0x1C6FA8), NumbersColor = Color.Hex(0xB4541A), QuotesColor = Color.Hex(0x3C7A2C), UseSeparators = true },
+                Style = new()
+                {
+                    LinksColor = Color.Hex(0x1C6FA8),
+                    NumbersColor = Color.Hex(0xB4541A),
+                    QuotesColor = Color.Hex(0x3C7A2C),
+                    UseSeparators = true,
+                },
             },
         };
     }

@@ -46,8 +46,17 @@ static class Fundo
     static SceneObject Window()
     {
         var ground = new Plain();
-        var item = new ItemFundo { Background = ground, GradientBackParent = Layer("Back"), SquaresParent = Layer("Tiles"), GradientFrontParent = Layer("Front") };
-        var fundo = new SceneObject("Fundo") { item, ground, item.GradientBackParent, item.SquaresParent, item.GradientFrontParent }.Filling();
+        var item = new ItemFundo
+        {
+            Background = ground,
+            GradientBackParent = Layer("Back"),
+            SquaresParent = Layer("Tiles"),
+            GradientFrontParent = Layer("Front"),
+        };
+        var fundo = new SceneObject("Fundo")
+        {
+            item, ground, item.GradientBackParent, item.SquaresParent, item.GradientFrontParent,
+        }.Filling();
         return new SceneObject
         {
             new WindowBackgroundDovrane { HideOnStart = false, EnableEsc = false, AlignToScreenSize = true, ItemFundo = item },

@@ -191,7 +191,8 @@ public sealed partial class DataGrovil : DataCollection, ISubscriber
     {
         if (HarvestModeEnabled)
             StaticType.UI.Reaction(Message.SetStartPage, Page.NextSeason);
-        else if (ExtensionsBase.CurrentTime - NonIdleTimeStamp > Design.IdleResultWindowDeltaTime && Slots.Beds.Any(static bed => bed.Automation))
+        else if (ExtensionsBase.CurrentTime - NonIdleTimeStamp > Design.IdleResultWindowDeltaTime
+            && Slots.Beds.Any(static bed => bed.Automation))
             StaticType.UI.Reaction(Message.SetStartPage, Page.IdleResult);
     }
 

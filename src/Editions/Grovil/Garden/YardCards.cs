@@ -72,7 +72,11 @@ static class YardCards
 
     static AnimatorStates Bobbing => new()
     {
-        new AnimatorState("Waits").AtStart().Scale(1.15f, 0.5f, from: 1, ease: Ease.InOutQuad).Scale(1, 0.5f, ease: Ease.InOutQuad, delay: 0.5f).Repeats(),
+        new AnimatorState("Waits")
+            .AtStart()
+            .Scale(1.15f, 0.5f, from: 1, ease: Ease.InOutQuad)
+            .Scale(1, 0.5f, ease: Ease.InOutQuad, delay: 0.5f)
+            .Repeats(),
     };
 
     static SceneObject Doghouse(WindowBackground window)
@@ -105,7 +109,8 @@ static class YardCards
             Sets =
             {
                 new QeltAnimation(Open) { Cyclic = true }.Add(Squash(1, 0.99f, 0.18f)),
-                new QeltAnimation(Custom1) { Cyclic = true }.Turn(4, 0.12f, ease: Ease.InOutQuad).Turn(-4, 0.24f, ease: Ease.InOutQuad).Turn(0, 0.12f).Turn(0, 1.2f),
+                new QeltAnimation(Custom1) { Cyclic = true }.Turn(4, 0.12f, ease: Ease.InOutQuad)
+                    .Turn(-4, 0.24f, ease: Ease.InOutQuad).Turn(0, 0.12f).Turn(0, 1.2f),
                 new QeltAnimation(Custom2).Move(Vector2.Zero, 2.2f, ease: Ease.OutQuad),
             },
         };
@@ -166,15 +171,26 @@ static class YardCards
         };
     }
 
-    static Image Load(string name, Picture? picture = null) => new() { Picture = picture ?? Resources.Load<Picture>($"{YardPictures.Elements}/{name}") };
+    static Image Load(string name, Picture? picture = null) =>
+        new() { Picture = picture ?? Resources.Load<Picture>($"{YardPictures.Elements}/{name}") };
 
     [Template("UI/Parts/Base/Garden")]
     static SceneObject Garden()
     {
-        var backdrop = new SceneObject("Light") { new Plain { Top = Color.Hex(0xFFF6D0, 0.45f), Bottom = Color.Hex(0xFFF6D0, 0.45f) } }.Filling();
+        var backdrop = new SceneObject("Light")
+        {
+            new Plain { Top = Color.Hex(0xFFF6D0, 0.45f), Bottom = Color.Hex(0xFFF6D0, 0.45f) },
+        }.Filling();
         backdrop.Active = false;
         var beds = new SceneObject("Beds") { Centred(new(0, 270), new(0, 270), 0.9f) };
-        var window = new WindowGarden { Permanent = true, HideOnStart = false, EnableEsc = false, SlotsParent = beds.Rect!, PlantBgr = backdrop };
+        var window = new WindowGarden
+        {
+            Permanent = true,
+            HideOnStart = false,
+            EnableEsc = false,
+            SlotsParent = beds.Rect!,
+            PlantBgr = backdrop,
+        };
         return new SceneObject { window, new Canvas { Order = Places.Order.Garden }, backdrop, beds }.Filling();
     }
 }

@@ -3,7 +3,8 @@ namespace Fairground.Grovil;
 static class GiftCards
 {
     /// <summary>The ground of plants and of what lasts for good.</summary>
-    public static BoxLook Golden => new(Color.Hex(0xFFF0B0), Color.Hex(0xFFD25E)) { Radius = 28, Border = 4, BorderColor = Color.Hex(0xE08A14) };
+    public static BoxLook Golden =>
+        new(Color.Hex(0xFFF0B0), Color.Hex(0xFFD25E)) { Radius = 28, Border = 4, BorderColor = Color.Hex(0xE08A14) };
 
     [Template("UI/Parts/Base/Chain")]
     static SceneObject Chain()

@@ -23,7 +23,13 @@ static class GiftTable
 
     [Template("SystemInstantiator/DailyBonus")]
     static SceneObject Service() =>
-        [new DailyBonusController { DataCounterId = Records.Daily, DataMonths = Records.CalendarMonth, ByMonth = true, ResetOnMiss = false, AutoClaim = false, Notification = true }];
+    [
+        new DailyBonusController
+        {
+            DataCounterId = Records.Daily, DataMonths = Records.CalendarMonth, ByMonth = true, ResetOnMiss = false, AutoClaim = false,
+            Notification = true,
+        },
+    ];
 
     static ReferenceRewardCounter Chain
     {

@@ -14,9 +14,9 @@ static class DockCards
     /// <summary>Cards lie over it; the harvest and the sun have the screen for themselves.</summary>
     public static Page[] Pages =>
     [
-        Page.Base, Page.PickPlant, Page.Crops, Page.LootBoxesInfo, Page.Market, Page.SeedsInfo, Page.Shop, Page.PurchaseConfirm, Page.Quests,
-        Page.Stat, Page.Settings, Page.Language, Page.Chain, Page.DailyBonus, Page.BonusCloud, Page.BonusSun, Page.Silo, Page.SiloReceived,
-        Page.SiloCollect, Page.IdleResult, Page.AdsError, Page.RateUs,
+        Page.Base, Page.PickPlant, Page.Crops, Page.LootBoxesInfo, Page.Market, Page.SeedsInfo, Page.Shop, Page.PurchaseConfirm,
+        Page.Quests, Page.Stat, Page.Settings, Page.Language, Page.Chain, Page.DailyBonus, Page.BonusCloud, Page.BonusSun, Page.Silo,
+        Page.SiloReceived, Page.SiloCollect, Page.IdleResult, Page.AdsError, Page.RateUs,
     ];
 
     [Template("UI/Parts/Base/Dock")]
@@ -47,7 +47,9 @@ static class DockCards
         {
             new QeltAnimation(Enable).Move(Vector2.Zero, 0.3f, ease: Ease.OutBack).Fade(1, 0.1f),
             new QeltAnimation(Disable).Move(away, 0.35f, ease: Ease.InQuad).Fade(0, 0.1f, delay: 0.25f),
-            new QeltAnimation(Custom1) { Cyclic = true }.Turn(7, 0.4f, part: $"{calling}", ease: Ease.InOutQuad, loops: 4).Turn(0, 2, part: $"{calling}"),
+            new QeltAnimation(Custom1) { Cyclic = true }
+                .Turn(7, 0.4f, part: $"{calling}", ease: Ease.InOutQuad, loops: 4)
+                .Turn(0, 2, part: $"{calling}"),
         },
     };
 
@@ -88,7 +90,8 @@ static class DockCards
         return new SceneObject("News") { new Box { Look = Badge, IsSolid = false }, text }.Put(place, place, 52, 52);
     }
 
-    static BoxLook Badge => new(Color.Hex(0xFF7A6B), Color.Hex(0xEE3B3B)) { Radius = 999, Border = 4, BorderColor = Color.White, Shadow = 8 };
+    static BoxLook Badge =>
+        new(Color.Hex(0xFF7A6B), Color.Hex(0xEE3B3B)) { Radius = 999, Border = 4, BorderColor = Color.White, Shadow = 8 };
 
     [Template("UI/Parts/Base/Modes")]
     static SceneObject Modes()

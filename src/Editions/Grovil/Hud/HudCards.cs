@@ -31,7 +31,8 @@ static class HudCards
         }.Filling();
     }
 
-    public static SceneObject Stands(this SceneObject thing, Spot upright, Vector2 uprightGap, Spot wide, Vector2 wideGap, float wideSize = 1) =>
+    public static SceneObject Stands(
+        this SceneObject thing, Spot upright, Vector2 uprightGap, Spot wide, Vector2 wideGap, float wideSize = 1) =>
         new SceneObject("Place")
         {
             new TurningSpot { Upright = upright, UprightGap = uprightGap, Wide = wide, WideGap = wideGap, WideSize = wideSize },
@@ -45,7 +46,13 @@ static class HudCards
     {
         window.LevelBar = new RingGauge { Track = Color.Hex(0x1F4A4F), Fill = Color.Hex(0xFFC531) };
         window.StatButton = new Button();
-        var face = new BoxLook(Color.Hex(0x8B7BFF), Color.Hex(0x5E4CE0)) { Radius = 999, Sheen = 0.35f, Border = 4, BorderColor = Color.White };
+        var face = new BoxLook(Color.Hex(0x8B7BFF), Color.Hex(0x5E4CE0))
+        {
+            Radius = 999,
+            Sheen = 0.35f,
+            Border = 4,
+            BorderColor = Color.White,
+        };
         var stars = new SceneObject("Stars").Put(0, 0);
         window.ExpAnimationParent = stars.Rect!;
         var level = new SceneObject("Level")
@@ -111,7 +118,13 @@ static class HudCards
     static SceneObject Small(Picture icon, Button button, SceneObject help, out Label number)
     {
         var counter = Counter("Number", 184, 62, 8, out number);
-        return new SceneObject($"{icon}") { button, new ClickSound { Sound = UiLook.Current.Press }, counter, Icon(icon, -76, 66), help }.Put(0, 0, 190, 96);
+        return new SceneObject($"{icon}")
+        {
+            button, new ClickSound { Sound = UiLook.Current.Press },
+            counter,
+            Icon(icon, -76, 66),
+            help,
+        }.Put(0, 0, 190, 96);
     }
 
     static SceneObject Counter(string name, float width, float height, float textPlace, out Label number) => new SceneObject(name)
@@ -120,7 +133,8 @@ static class HudCards
         Caption("", height * 0.54f).As(out number).Put(textPlace, 0, width - height * 1.4f, height),
     }.Put(0, 0, width, height);
 
-    static SceneObject Icon(Picture picture, float x, float size) => new SceneObject($"{picture}") { new Image { Picture = picture, KeepsShape = true } }.Put(x, 2, size, size);
+    static SceneObject Icon(Picture picture, float x, float size) =>
+        new SceneObject($"{picture}") { new Image { Picture = picture, KeepsShape = true } }.Put(x, 2, size, size);
 
     static SceneObject Question(float x) => Picture(Icons.Question, 30).Put(x, 0, 30, 30);
 

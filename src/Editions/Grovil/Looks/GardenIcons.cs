@@ -77,7 +77,10 @@ static class GardenIcons
         .ToPicture("rainbow");
 
     public static Picture Hand { get; } = new Sketch()
-        .Solid("M40 92Q22 74 14 58Q12 48 22 50L32 60V20Q32 10 40 10Q48 10 48 20V44Q50 38 57 40Q62 42 62 48Q66 43 72 46Q76 49 76 54Q82 52 85 58Q88 74 78 92Z", 0xFFD3A8)
+        .Solid(
+            "M40 92Q22 74 14 58Q12 48 22 50L32 60V20Q32 10 40 10Q48 10 48 20V44Q50 38 57 40Q62 42 62 48Q66 43 72 46Q76 49 76 54"
+            + "Q82 52 85 58Q88 74 78 92Z",
+            0xFFD3A8)
         .Light("M40 22V40")
         .ToPicture("hand");
 
@@ -111,7 +114,11 @@ static class GardenIcons
 
     static readonly (int X, int Y)[] gemPlaces = [(50, 60), (34, 46), (66, 46), (50, 30), (50, 46)];
 
-    static Picture[] All => [Seed, Box, GoldenBox, Boxes, Tag, Sack, Gardener, Gift, Clock, Shade, Rainbow, Hand, Cat, .. Enumerable.Range(1, gemPlaces.Length).Select(Gems)];
+    static Picture[] All =>
+    [
+        Seed, Box, GoldenBox, Boxes, Tag, Sack, Gardener, Gift, Clock, Shade, Rainbow, Hand, Cat,
+        .. Enumerable.Range(1, gemPlaces.Length).Select(Gems),
+    ];
 
     static IEnumerable<string> Names => All.Select(picture => $"{picture}");
 

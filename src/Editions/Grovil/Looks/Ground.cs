@@ -25,7 +25,11 @@ static class Ground
 
     public static List<string> FencePaths => [.. fences.Index().Select(static fence => $"{Fences}/{Left}_{fence.Index}")];
 
-    static IEnumerable<string> Names => ["pound", "bright", "slot_locked", "slot_unlocked", .. frames.Index().Select(static frame => $"bed_{frame.Index}")];
+    static IEnumerable<string> Names =>
+    [
+        "pound", "bright", "slot_locked", "slot_unlocked",
+        .. frames.Index().Select(static frame => $"bed_{frame.Index}"),
+    ];
 
     static IEnumerable<string> FenceNames =>
         from side in (string[])[Left, Right]
@@ -133,7 +137,8 @@ static class Ground
         var path = "";
         foreach (var (i, corner) in corners.Index())
         {
-            var (from, to) = (Between(corner, corners[(i + corners.Length - 1) % corners.Length]), Between(corner, corners[(i + 1) % corners.Length]));
+            var from = Between(corner, corners[(i + corners.Length - 1) % corners.Length]);
+            var to = Between(corner, corners[(i + 1) % corners.Length]);
             path += Text($"{(i == 0 ? 'M' : 'L')}{from.X:0.#} {from.Y:0.#}Q{corner.X:0.#} {corner.Y:0.#} {to.X:0.#} {to.Y:0.#}");
         }
         return path + "Z";

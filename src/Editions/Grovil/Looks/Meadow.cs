@@ -24,12 +24,13 @@ public sealed class Meadow : Element
         var (width, height) = ((int)size.X, (int)size.Y);
         var svg = new StringBuilder($"""
             <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'><defs>
-            <linearGradient id='sky' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#4DB7FF'/><stop offset='0.65' stop-color='#A6E3FF'/><stop offset='1' stop-color='#FFF3CF'/></linearGradient>
-            <linearGradient id='grass' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#B4E56B'/><stop offset='0.35' stop-color='#93D657'/><stop offset='1' stop-color='#5DB84A'/></linearGradient>
-            <linearGradient id='hill' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#8FD98A'/><stop offset='1' stop-color='#B9E88C'/></linearGradient>
-            <radialGradient id='glow'><stop offset='0' stop-color='#FFF6C4' stop-opacity='0.95'/><stop offset='1' stop-color='#FFF6C4' stop-opacity='0'/></radialGradient></defs>
-            <rect width='{width}' height='{horizon + 130}' fill='url(#sky)'/><circle cx='{width / 4}' cy='{horizon - 270}' r='340' fill='url(#glow)'/>
+            {Gradient("sky", ("0", "#4DB7FF"), ("0.65", "#A6E3FF"), ("1", "#FFF3CF"))}
+            {Gradient("grass", ("0", "#B4E56B"), ("0.35", "#93D657"), ("1", "#5DB84A"))}
+            {Gradient("hill", ("0", "#8FD98A"), ("1", "#B9E88C"))}
+            <radialGradient id='glow'>{Stop("0", "#FFF6C4", "0.95")}{Stop("1", "#FFF6C4", "0")}</radialGradient></defs>
+            <rect width='{width}' height='{horizon + 130}' fill='url(#sky)'/>
             """);
+        svg.Append($"<circle cx='{width / 4}' cy='{horizon - 270}' r='340' fill='url(#glow)'/>");
         AddClouds(svg, width, horizon);
         AddHill(svg, width, horizon + 300, horizon - 60, 60, 3, "#8CCFC0");
         AddHill(svg, width, horizon + 300, horizon, 46, 2, "url(#hill)");
@@ -40,10 +41,22 @@ public sealed class Meadow : Element
         return new Picture(name, svg.Append("</svg>").ToString());
     }
 
+    /// <summary>From above to below.</summary>
+    static string Gradient(string name, params (string Offset, string Color)[] stops) =>
+        $"<linearGradient id='{name}' x1='0' y1='0' x2='0' y2='1'>"
+        + string.Concat(stops.Select(stop => Stop(stop.Offset, stop.Color))) + "</linearGradient>";
+
+    static string Stop(string offset, string color, string opacity = "") =>
+        $"<stop offset='{offset}' stop-color='{color}'" + (opacity.Length > 0 ? $" stop-opacity='{opacity}'/>" : "/>");
+
     static void AddClouds(StringBuilder svg, int width, int horizon)
     {
-        foreach (var (x, y, size) in ((float, float, float)[])[(0.6f, 0.52f, 1), (0.3f, 0.42f, 0.6f), (0.08f, 0.68f, 0.9f), (0.86f, 0.66f, 0.75f)])
-            svg.Append($"<path transform='translate({width * x:0} {horizon * y:0}) scale({size})' fill='#FFFFFF' opacity='0.7' d='M0 0q4 -44 54 -40q18 -42 72 -30q50 -18 68 28q52 -6 54 42z'/>");
+        foreach (var (x, y, size) in ((float, float, float)[])
+        [
+            (0.6f, 0.52f, 1), (0.3f, 0.42f, 0.6f), (0.08f, 0.68f, 0.9f), (0.86f, 0.66f, 0.75f),
+        ])
+            svg.Append($"<path transform='translate({width * x:0} {horizon * y:0}) scale({size})' fill='#FFFFFF' opacity='0.7' "
+                + "d='M0 0q4 -44 54 -40q18 -42 72 -30q50 -18 68 28q52 -6 54 42z'/>");
     }
 
     /// <param name="waves">How often it rises and falls over the whole width.</param>
@@ -69,18 +82,21 @@ public sealed class Meadow : Element
         for (var i = 0; i < 20 * area; i++)
         {
             var (x, y) = Next();
-            svg.Append($"<ellipse cx='{x}' cy='{y}' rx='{random.Next(50, 130)}' ry='{random.Next(14, 30)}' fill='#C6F07E' opacity='0.28'/>");
+            svg.Append(
+                $"<ellipse cx='{x}' cy='{y}' rx='{random.Next(50, 130)}' ry='{random.Next(14, 30)}' fill='#C6F07E' opacity='0.28'/>");
         }
         for (var i = 0; i < 70 * area; i++)
         {
             var (x, y) = Next();
-            svg.Append($"<path d='M{x} {y}l-5 -14m5 14l3 -17m-3 17l10 -11' stroke='#4FA544' stroke-width='4' stroke-linecap='round' fill='none' opacity='0.55'/>");
+            svg.Append($"<path d='M{x} {y}l-5 -14m5 14l3 -17m-3 17l10 -11' "
+                + "stroke='#4FA544' stroke-width='4' stroke-linecap='round' fill='none' opacity='0.55'/>");
         }
         string[] colors = ["#FFFFFF", "#FFE066", "#FF9CC0", "#FFFFFF"];
         for (var i = 0; i < 45 * area; i++)
         {
             var (x, y) = Next();
-            svg.Append($"<path d='M{x - 5} {y}h10M{x} {y - 5}v10' stroke='{colors[i % 4]}' stroke-width='10' stroke-linecap='round'/><circle cx='{x}' cy='{y}' r='3.5' fill='#F5A623'/>");
+            svg.Append($"<path d='M{x - 5} {y}h10M{x} {y - 5}v10' stroke='{colors[i % 4]}' stroke-width='10' stroke-linecap='round'/>"
+                + $"<circle cx='{x}' cy='{y}' r='3.5' fill='#F5A623'/>");
         }
 
         (int X, int Y) Next() => (random.Next(width), random.Next(top, height));

@@ -67,7 +67,8 @@ public sealed class DataPlants() : DataTable<DataPlant>(ReferenceType.Plants), I
         var factor = (fromSeeds + 1) * earning;
         if (factor == IncomeProfitGlobalMod)
             return;
-        Log.Info($"WeightBonus {Short(weight)}*{Short(seeds)}={Short(fromSeeds)}(+1); EarningBonus: {Short(earning)}; total {Short(factor)}".Color("green"));
+        Log.Info($"WeightBonus {Short(weight)}*{Short(seeds)}={Short(fromSeeds)}(+1); EarningBonus: {Short(earning)}; total {Short(factor)}"
+            .Color("green"));
         IncomeProfitGlobalMod = factor;
         OnProfitGlobalModChanged.Raise();
     }

@@ -110,7 +110,9 @@ sealed class IdleMotion
                 break;
             case SeedsImageAnimation.DodgeJump:
                 Dodge();
-                Loop(Y(home.Y + 3 + power * GetRandom(10, bothSignes: true), seconds / 2, Ease.OutQuad), Y(home.Y, seconds / 2, Ease.OutQuad));
+                Loop(
+                    Y(home.Y + 3 + power * GetRandom(10, bothSignes: true), seconds / 2, Ease.OutQuad),
+                    Y(home.Y, seconds / 2, Ease.OutQuad));
                 break;
             case SeedsImageAnimation.DodgeJump1:
                 DodgeOrJump();
@@ -165,7 +167,9 @@ sealed class IdleMotion
     void PlayByIndex()
     {
         SeedsImageAnimation[] each =
-            [SeedsImageAnimation.Hopping, SeedsImageAnimation.Bouncing, SeedsImageAnimation.Swinging, SeedsImageAnimation.HoppingRndDelayed];
+        [
+            SeedsImageAnimation.Hopping, SeedsImageAnimation.Bouncing, SeedsImageAnimation.Swinging, SeedsImageAnimation.HoppingRndDelayed,
+        ];
         if (index < each.Length)
             Add(each[index], index);
     }

@@ -229,7 +229,9 @@ static class PlantShapes
             ? "M8 34Q28 46 50 42Q72 46 92 34Q88 62 64 72Q50 78 36 72Q12 62 8 34Z"
             : "M6 62Q8 18 50 18Q92 18 94 62Q94 72 50 72Q6 72 6 62Z", plant.Main);
         if (plant.Form is 2)
-            sketch.Flat(string.Concat(Sketch.Circle(30, 44, 7), Sketch.Circle(54, 33, 8), Sketch.Circle(75, 50, 7), Sketch.Circle(50, 57, 5)), 0xFFFFFF);
+            sketch.Flat(
+                string.Concat(Sketch.Circle(30, 44, 7), Sketch.Circle(54, 33, 8), Sketch.Circle(75, 50, 7), Sketch.Circle(50, 57, 5)),
+                0xFFFFFF);
         if (plant.Form is 3)
             sketch.Stroke("M12 58Q16 28 50 26Q84 28 88 58", 0xFF6FA3, 6)
                 .Stroke("M22 62Q26 38 50 37Q74 38 78 62", 0xFFD84A, 6)

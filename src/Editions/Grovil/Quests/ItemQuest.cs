@@ -87,7 +87,9 @@ public sealed class ItemQuest : UIBase, IUIItem
         Text?.Text = string.Format($"{design.Id}.text".Translate(), AmountOf(quest));
         var done = Math.Clamp(quest.Amount - (quest.TargetAmount - (design.Resource.GetData<DataResource>()?.Value ?? 0)), 0, quest.Amount);
         Bar?.Value = (float)(done / quest.Amount);
-        BarValue?.Text = design.Id is QuestTable.Gold or QuestTable.Seeds ? $"{Math.Floor(done / quest.Amount * 100)}%" : $"{done}/{quest.Amount}";
+        BarValue?.Text = design.Id is QuestTable.Gold or QuestTable.Seeds
+            ? $"{Math.Floor(done / quest.Amount * 100)}%"
+            : $"{done}/{quest.Amount}";
     }
 
     // What is earned or spent is a number, what is done happens so many times.

@@ -5,7 +5,8 @@ static class QuestCards
     const int Checks = 9;
 
     /// <summary>The ground of a quest that waits for its reward to be taken, and of whatever else is chosen.</summary>
-    public static BoxLook Done => new(Color.Hex(0xEAF7C8), Color.Hex(0xCBEB94)) { Radius = 28, Border = 4, BorderColor = Color.Hex(0x62C24A) };
+    public static BoxLook Done =>
+        new(Color.Hex(0xEAF7C8), Color.Hex(0xCBEB94)) { Radius = 28, Border = 4, BorderColor = Color.Hex(0x62C24A) };
 
     [Template("UI/Parts/Base/Quests")]
     static SceneObject Quests()
@@ -15,8 +16,13 @@ static class QuestCards
         var marks = Row(checks).Spaced(6);
         var rainbow = Slot(
             Picture(GardenIcons.Rainbow, 150),
-            Column(Caption("quests_rainbow_title", 44).As(out Label title), Text("quests_rainbow_text", 30).As(out Label text), marks).Grows(1, 0),
-            MainButton("quests_rainbow_start").Size(310, 120).AtLeast(310, 96).AtMost(310, 120).Runs<WindowQuestsGrovil>(static quests => quests.ClaimRainbow())
+            Column(Caption("quests_rainbow_title", 44).As(out Label title), Text("quests_rainbow_text", 30).As(out Label text), marks)
+                .Grows(1, 0),
+            MainButton("quests_rainbow_start")
+                .Size(310, 120)
+                .AtLeast(310, 96)
+                .AtMost(310, 120)
+                .Runs<WindowQuestsGrovil>(static quests => quests.ClaimRainbow())
                 .As(out Button start));
         var places = Column().Named("Places");
         var card = Card(1040, 0, Title("quests_title"), places, rainbow, CloseButton());
@@ -34,9 +40,12 @@ static class QuestCards
             Column(
                 Text("", 34).Grows(1, 0).As(out Label text),
                 Bar(0, " ").As(out BarGauge bar).As(out Label progress),
-                Row(Picture(Icons.Gem, 52), Caption("", 36).As(out Label gems), Picture(Icons.Star, 52), Caption("", 36).As(out Label stars))).Grows(1, 0),
+                Row(
+                    Picture(Icons.Gem, 52), Caption("", 36).As(out Label gems), Picture(Icons.Star, 52),
+                    Caption("", 36).As(out Label stars))).Grows(1, 0),
             Column(
-                MainButton("quests_take").Size(310, 96).AtMost(310, 96).Runs<ItemQuest>(static quest => quest.Collect()).As(out Button take),
+                MainButton("quests_take").Size(310, 96).AtMost(310, 96)
+                    .Runs<ItemQuest>(static quest => quest.Collect()).As(out Button take),
                 Button("quests_other").Size(310, 96).AtMost(310, 96).Runs<ItemQuest>(static quest => quest.Drop())).Spaced(8)).Grows(1, 0);
         var waiting = Row(Picture(GardenIcons.Clock, 100), Text("quests_new", 36), Caption("", 48).As(out Label time)).Grows(1, 0);
         var row = Slot(task, waiting).AtLeast(904, 224).OnPanel().As(out Box box);

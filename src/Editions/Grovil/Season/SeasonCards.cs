@@ -106,7 +106,16 @@ static class SeasonCards
         panel.Rect!.LocalScale = new(0, 0, 1);
         return new SceneObject
         {
-            new WindowNewSeasonBonus { Pages = { Page.NextSeasonBonus }, SoundMarket = Tones.MarketBell, SoundScoreUp = Tones.CountUp, EnableEsc = false, View = view, Val = percent, AlignToScreenSize = true },
+            new WindowNewSeasonBonus
+            {
+                Pages = { Page.NextSeasonBonus },
+                SoundMarket = Tones.MarketBell,
+                SoundScoreUp = Tones.CountUp,
+                EnableEsc = false,
+                View = view,
+                Val = percent,
+                AlignToScreenSize = true,
+            },
             panel,
         }.Filling();
     }

@@ -7,5 +7,10 @@ public sealed class WindowSettingsGrovil : WindowSettingsBase
     [Template("UI/Parts/Base/Settings")]
     static SceneObject Card() => SettingsCards.Of(
         new WindowSettingsGrovil(),
-        SoundSwitch(), MusicSwitch(), SettingButton("settings_stat", Icons.Trophy, Page.Stat), LanguageButton(), RestoreButton(), RateButton());
+        SoundSwitch(),
+        MusicSwitch(),
+        SettingButton("settings_stat", Icons.Trophy, Page.Stat),
+        LanguageButton(),
+        RestoreButton(),
+        RateButton());
 }

@@ -33,7 +33,10 @@ static class ShopCards
         bar.MoveToBack();
         card.Child("Dim")!.Get<Plain>()!.Top = UiLook.Current.Deep.Lighter(-0.3f).WithAlpha(0.95f);
         frame.Add(CloseButton().At(Spot.TopRight, 24, 20));
-        frame.Add(Row(Purse.Of(CommonRecords.Gold, Icons.Coin), Purse.Of(Records.Seeds, GardenIcons.Seed), Purse.Of(CommonRecords.Gems, Icons.Gem)).At(Spot.TopLeft, 40, 36));
+        frame.Add(Row(
+            Purse.Of(CommonRecords.Gold, Icons.Coin),
+            Purse.Of(Records.Seeds, GardenIcons.Seed),
+            Purse.Of(CommonRecords.Gems, Icons.Gem)).At(Spot.TopLeft, 40, 36));
         frame.Add(Cat().As(out QeltView cat));
         (window.TogglesRect, window.Cat) = (bar, cat);
         window.Toggles.AddRange(bar.GetAllBelow<Toggle>(alsoInactive: true));
@@ -46,7 +49,8 @@ static class ShopCards
     {
         var (key, icon) = tabs[number];
         var isChosen = number == WindowShopGrovil.LastTab;
-        var (resting, chosen) = (new Vector2(WindowShopGrovil.TabWidth - 12, TabHeight - 26), new Vector2((number == 0 ? WindowShopGrovil.TabWidth : WindowShopGrovil.ChosenTabWidth) - 12, TabHeight));
+        var resting = new Vector2(WindowShopGrovil.TabWidth - 12, TabHeight - 26);
+        var chosen = new Vector2((number == 0 ? WindowShopGrovil.TabWidth : WindowShopGrovil.ChosenTabWidth) - 12, TabHeight);
         var tan = Color.Hex(0xE9CFA0);
         var face = Column(Picture(icon, 58), Caption(key, 28)).OnPanel().At(Spot.Top, 0, 10).Spaced(2);
         var body = new SceneObject("Body")
@@ -65,7 +69,9 @@ static class ShopCards
                 Superposition = Superposition.Merge,
                 Sets =
                 {
-                    new QeltAnimation(UIAnimationEvent.Select).Resize(chosen, 0.18f, "Body", ease: Ease.OutBack).Tint(Color.White, 0.12f, "Body"),
+                    new QeltAnimation(UIAnimationEvent.Select)
+                        .Resize(chosen, 0.18f, "Body", ease: Ease.OutBack)
+                        .Tint(Color.White, 0.12f, "Body"),
                     new QeltAnimation(UIAnimationEvent.Deselect).Resize(resting, 0.18f, "Body").Tint(tan, 0.12f, "Body"),
                     new QeltAnimation(UIAnimationEvent.Custom1).Move(Vector2.Zero, 0.18f, ease: Ease.OutQuad),
                 },
@@ -111,7 +117,13 @@ static class ShopCards
             Badge("Boxes", out var boxes).At(Spot.Middle, 130, 90),
         }.Size(266, 204);
         figure.Rect!.LocalScale = new(0.5f, 0.5f, 1);
-        var item = new ItemShop { TextCenter = best, TextBoxesCount = boxes, IconBoxesCount = boxes.Object.Parent, Cat = figure.Child("Cat") };
+        var item = new ItemShop
+        {
+            TextCenter = best,
+            TextBoxesCount = boxes,
+            IconBoxesCount = boxes.Object.Parent,
+            Cat = figure.Child("Cat"),
+        };
         var parts = Column(
             Caption("", 34).Size(250, 52).As(out Label title),
             figure,
@@ -124,7 +136,12 @@ static class ShopCards
         header.Rect!.AnchorMin = new(0, 1);
         header.Rect.OffsetMin = new(5, -66);
         var card = new SceneObject { item, ground, header, parts };
-        (item.Background, item.Header, item.Title, item.Icon, item.ShadowIcon, item.AutomationIcon) = (ground, strip, title, icon, shadow, sign);
+        item.Background = ground;
+        item.Header = strip;
+        item.Title = title;
+        item.Icon = icon;
+        item.ShadowIcon = shadow;
+        item.AutomationIcon = sign;
         (item.Text, item.Value, item.TextBloxker, item.Button) = (text, value, later, buy);
         (item.IconPrice, item.Price) = (buy.Object.GetBelow<Image>(alsoInactive: true), buy.Object.GetBelow<Label>(alsoInactive: true));
         return card.Size(290, 464);
@@ -141,13 +158,31 @@ static class ShopCards
             MainButton("", Icons.Gem).Named("Buy").Runs<WindowPurchaseConfirm>(static window => window.Action())
                 .As(out Button buy).As(out Label price),
             CloseButton()),
-        new WindowPurchaseConfirm { Pages = { Page.PurchaseConfirm }, Icon = icon, Title = title, Text = text, Price = price, BtnAction = buy },
+        new WindowPurchaseConfirm
+        {
+            Pages = { Page.PurchaseConfirm },
+            Icon = icon,
+            Title = title,
+            Text = text,
+            Price = price,
+            BtnAction = buy,
+        },
     };
 
     /// <summary>A number in a round sign.</summary>
     static SceneObject Badge(string name, out Label number) => new SceneObject(name)
     {
-        new Box { Look = new(Color.Hex(0xFF7A6B), Color.Hex(0xEE3B3B)) { Radius = float.MaxValue, Border = 8, BorderColor = Color.White, Shadow = 8 }, IsSolid = false },
+        new Box
+        {
+            Look = new(Color.Hex(0xFF7A6B), Color.Hex(0xEE3B3B))
+            {
+                Radius = float.MaxValue,
+                Border = 8,
+                BorderColor = Color.White,
+                Shadow = 8,
+            },
+            IsSolid = false,
+        },
         Caption("", 76).As(out number).Filling(8),
     }.Size(120, 120);
 }

@@ -117,7 +117,11 @@ public sealed class WindowShopGrovil : WindowGrovil
     IEnumerable<ShopItemData> BonusesFor(string resource) => Grovil.Bonuses.ShopList.Where(offer => offer.ResourceID == resource);
 
     static List<ShopItemData> Products =>
-        [.. ReferenceType.Purchases.GetDatas<DataPurchases>()!.Items.Cast<DataPurchase>().Select(static product => new ShopItemData(product))];
+    [
+        .. ReferenceType.Purchases.GetDatas<DataPurchases>()!
+            .Items.Cast<DataPurchase>()
+            .Select(static product => new ShopItemData(product)),
+    ];
 
     List<ShopItemData> ForGems
     {

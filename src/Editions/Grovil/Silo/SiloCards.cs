@@ -78,7 +78,12 @@ static class SiloCards
             CloseButton()),
         new WindowIdleResult
         {
-            Pages = { Page.IdleResult }, SoundScoreUp = Tones.CountUp, Val = value, BtnAction = action, Film = film.Object, ButtonText = word,
+            Pages = { Page.IdleResult },
+            SoundScoreUp = Tones.CountUp,
+            Val = value,
+            BtnAction = action,
+            Film = film.Object,
+            ButtonText = word,
         },
     };
 }

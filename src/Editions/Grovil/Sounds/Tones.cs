@@ -34,14 +34,22 @@ static class Tones
             Plank with { Volume = 0.5f },
             Tap,
         }),
-        World(Snap, new SoundEffect("snap", Loud.Hit.Times(0.7f)) { Plank with { Pitch = 620, Ring = 0.08f }, Felt with { Pitch = "D5", Ring = 0.08f, Volume = 0.6f }, Tap }),
+        World(Snap, new SoundEffect("snap", Loud.Hit.Times(0.7f))
+        {
+            Plank with { Pitch = 620, Ring = 0.08f },
+            Felt with { Pitch = "D5", Ring = 0.08f, Volume = 0.6f },
+            Tap,
+        }),
         World(Pop, new SoundEffect("pop", Loud.Hit.Times(0.7f)) { Drop with { Pitch = (340, 720) }, Tap }),
         World(Rustle, new SoundEffect("rustle", Loud.Hit.Times(0.6f))
         {
             Air with { Attack = 0.02f, Seconds = 0.05f, Release = 0.12f, HighPass = 900, LowPass = (4200, 2200) },
             Felt with { Pitch = "E5", Ring = 0.08f, Release = 0.06f, Volume = 0.4f },
         }),
-        World(Knock, new SoundEffect("hollow knock", Loud.Hit.Times(0.7f)) { Plank with { Pitch = 390, Ring = 0.12f }, Felt with { Pitch = "G4", Ring = 0.1f }, Tap }),
+        World(Knock, new SoundEffect("hollow knock", Loud.Hit.Times(0.7f))
+        {
+            Plank with { Pitch = 390, Ring = 0.12f }, Felt with { Pitch = "G4", Ring = 0.1f }, Tap,
+        }),
         World(Splash, new SoundEffect("little splash", Loud.Hit.Times(0.7f))
         {
             Drop with { Pitch = (420, 900) },
@@ -50,12 +58,18 @@ static class Tones
         }),
         World(Cluck, new SoundEffect("cluck", Loud.Hit.Times(0.7f)) { Short(520, 760), Short(640, 900, 0.11f) }),
         World(Quack, new SoundEffect("quack", Loud.Hit.Times(0.7f)) { Cry((430, 330), Vowel.Aah, Vowel.Eeh, 0.1f) }),
-        World(Squeak, new SoundEffect("squeak", Loud.Hit.Times(0.6f)) { Drop with { Pitch = (900, 1500), Seconds = 0.05f }, Drop with { Pitch = (1000, 1400), At = 0.1f, Volume = 0.6f } }),
+        World(Squeak, new SoundEffect("squeak", Loud.Hit.Times(0.6f))
+        {
+            Drop with { Pitch = (900, 1500), Seconds = 0.05f },
+            Drop with { Pitch = (1000, 1400), At = 0.1f, Volume = 0.6f },
+        }),
     ];
 
     static IEnumerable<SFXEffect> Beds =>
     [
-        World(Plant, new SoundEffect("pat", Loud.Hit.Times(0.7f)) { Thud with { Volume = 0.6f }, Plank with { Pitch = 360, Volume = 0.6f }, Tap }),
+        World(
+            Plant,
+            new SoundEffect("pat", Loud.Hit.Times(0.7f)) { Thud with { Volume = 0.6f }, Plank with { Pitch = 360, Volume = 0.6f }, Tap }),
         World(FirstPlant, new SoundEffect("first plant", Loud.Event.InTune, SoundSpace.Room)
         {
             Thud with { Volume = 0.6f },
@@ -64,8 +78,12 @@ static class Tones
             Wood with { Pitch = "E5", At = 0.2f },
         }),
         World(Milestone, new SoundEffect("milestone", Loud.Event.InTune, SoundSpace.Room) { Bells("C5", "E5", "A5") }),
-        World(IntoCart, new SoundEffect("off to market", Loud.Hit.Times(0.8f)) { Instruments.Pluck with { Pitch = ("C4", "G4"), Ring = 0.18f }, Tap }),
-        World(Experience, new SoundEffect("experience", Loud.Step.InTune.Times(1.4f)) { Glass with { Pitch = "G5", Ring = 0.25f, Release = 0.2f }, Tap }),
+        World(
+            IntoCart,
+            new SoundEffect("off to market", Loud.Hit.Times(0.8f)) { Instruments.Pluck with { Pitch = ("C4", "G4"), Ring = 0.18f }, Tap }),
+        World(
+            Experience,
+            new SoundEffect("experience", Loud.Step.InTune.Times(1.4f)) { Glass with { Pitch = "G5", Ring = 0.25f, Release = 0.2f }, Tap }),
     ];
 
     static IEnumerable<SFXEffect> Yard =>
@@ -73,15 +91,26 @@ static class Tones
         World(CartIn, new SoundEffect("cart comes", Loud.Event, SoundSpace.Room) { Recipes.Creak(0.5f, 260), Rumble }),
         World(CartOut, new SoundEffect("cart leaves", Loud.Event, SoundSpace.Room) { Rumble, Recipes.Creak(0.7f, 300) }),
         World(InCart, new SoundEffect("in the cart", Loud.Hit) { Plank with { Ring = 0.1f }, Thud with { Volume = 0.5f }, Tap }),
-        World(SiloFall, new SoundEffect("silo falls", Loud.Event) { Air with { Attack = 0.3f, Seconds = 0.2f, Release = 0.1f, HighPass = (1500, 300), LowPass = (4000, 900) } }),
-        World(SiloBounce, new SoundEffect("silo lands", Loud.Event) { Drum, Plank with { Pitch = 240, Ring = 0.2f }, Tick, Plank with { At = 0.22f, Volume = 0.5f } }),
-        World(SiloOpen, new SoundEffect("silo opens", Loud.Event.InTune, SoundSpace.Hall) { Recipes.Creak(0.3f, 380), Bells("C5", "G5", "C6") }),
+        World(SiloFall, new SoundEffect("silo falls", Loud.Event)
+        {
+            Air with { Attack = 0.3f, Seconds = 0.2f, Release = 0.1f, HighPass = (1500, 300), LowPass = (4000, 900) },
+        }),
+        World(SiloBounce, new SoundEffect("silo lands", Loud.Event)
+        {
+            Drum, Plank with { Pitch = 240, Ring = 0.2f }, Tick, Plank with { At = 0.22f, Volume = 0.5f },
+        }),
+        World(
+            SiloOpen,
+            new SoundEffect("silo opens", Loud.Event.InTune, SoundSpace.Hall) { Recipes.Creak(0.3f, 380), Bells("C5", "G5", "C6") }),
         World(Dog, new SoundEffect("dog", Loud.Hit) { Cry((300, 200), Vowel.Aah, Vowel.Ooh, 0.07f) }),
         World(Cat, new SoundEffect("cat", Loud.Hit) { Cry((520, 700), Vowel.Eeh, Vowel.Aah, 0.24f) }),
         World(SunOn, new SoundEffect("sun", Loud.Event.InTune, SoundSpace.Hall) { Bells("C5", "E5", "G5", "C6") }),
         World(SunOff, new SoundEffect("sunset", Loud.Event.InTune, SoundSpace.Hall) { Bells("G5", "E5", "C5") }),
         Loop(Rain, new SoundEffect("rain", Loud.Weather, loopSeconds: 8) { Recipes.Rain(8) }),
-        Loop(Birds, new SoundEffect("birds", Loud.Weather, loopSeconds: 16) { Brook, Song(1.5f, 2400), Song(5.2f, 3000), Song(6.1f, 2800), Song(11.3f, 2200), Song(13.6f, 3100) }),
+        Loop(Birds, new SoundEffect("birds", Loud.Weather, loopSeconds: 16)
+        {
+            Brook, Song(1.5f, 2400), Song(5.2f, 3000), Song(6.1f, 2800), Song(11.3f, 2200), Song(13.6f, 3100),
+        }),
     ];
 
     static IEnumerable<SFXEffect> Windows =>
@@ -93,8 +122,15 @@ static class Tones
         Own(Creak, new SoundEffect("box creaks", Loud.Hit, SoundSpace.Room) { Recipes.Creak(0.35f, 420) }),
         Own(Sparkle, new SoundEffect("sparkle", Loud.Event.InTune, SoundSpace.Hall) { Bells("G5", "C6", "E6", "G6") }),
         Own(PieceFound, new SoundEffect("new piece", Loud.Event.InTune, SoundSpace.Room) { Bells("C5", "G5") }),
-        Own(PieceKnown, new SoundEffect("known piece", Loud.Hit.InTune) { Felt with { Pitch = "E5" }, Felt with { Pitch = "E5", At = 0.12f, Volume = 0.7f } }),
-        Own(MarketBell, new SoundEffect("market bell", Loud.Event.InTune, SoundSpace.Hall) { Glass with { Pitch = "A5" }, Glass with { Pitch = "A5", At = 0.3f }, Tap }),
+        Own(PieceKnown, new SoundEffect("known piece", Loud.Hit.InTune)
+        {
+            Felt with { Pitch = "E5" },
+            Felt with { Pitch = "E5", At = 0.12f, Volume = 0.7f },
+        }),
+        Own(MarketBell, new SoundEffect("market bell", Loud.Event.InTune, SoundSpace.Hall)
+        {
+            Glass with { Pitch = "A5" }, Glass with { Pitch = "A5", At = 0.3f }, Tap,
+        }),
         Own(CountUp, CommonSounds.Count),
     ];
 
@@ -116,6 +152,12 @@ static class Tones
     static IEnumerable<Tone> Song(float at, float pitch)
     {
         for (var i = 0; i < 4; i++)
-            yield return Drop with { At = at + i * 0.13f, Pitch = (pitch, pitch * (i % 2 == 0 ? 1.25f : 0.85f)), Volume = 0.16f, Pan = pitch > 2700 ? 0.5f : -0.5f };
+            yield return Drop with
+            {
+                At = at + i * 0.13f,
+                Pitch = (pitch, pitch * (i % 2 == 0 ? 1.25f : 0.85f)),
+                Volume = 0.16f,
+                Pan = pitch > 2700 ? 0.5f : -0.5f,
+            };
     }
 }

@@ -24,8 +24,16 @@ static class WeatherCards
             BtnSun = new Button(),
             SunIcon = new Image { Picture = SunPicture },
         };
-        var sun = new SceneObject("Sun") { window.BtnSun, new ClickSound { Sound = UiLook.Current.Press }, window.SunIcon.Put(0, 0, 184) }.Put(0, 0, 184, 184);
-        return new SceneObject { window, new Canvas { Order = Places.Order.Sky }, sun.Stands(Spot.Top, new(-396, 456), Spot.Top, new(-310, 250), 0.9f) }.Filling();
+        var sun = new SceneObject("Sun")
+        {
+            window.BtnSun, new ClickSound { Sound = UiLook.Current.Press },
+            window.SunIcon.Put(0, 0, 184),
+        }.Put(0, 0, 184, 184);
+        return new SceneObject
+        {
+            window, new Canvas { Order = Places.Order.Sky },
+            sun.Stands(Spot.Top, new(-396, 456), Spot.Top, new(-310, 250), 0.9f),
+        }.Filling();
     }
 
     [Template("UI/Parts/Base/Cloud")]
@@ -41,7 +49,10 @@ static class WeatherCards
                 Superposition = Superposition.Break,
                 Sets = { new QeltAnimation(Enable).Fade(1, 0.4f), new QeltAnimation(Disable).Fade(0, 0.3f) },
             },
-            BtnCloudView = new QeltView { Sets = { new QeltAnimation(Open) { Cyclic = true }.Move(new(0, 12), 4, ease: Ease.InOutQuad, loops: 2) } },
+            BtnCloudView = new QeltView
+            {
+                Sets = { new QeltAnimation(Open) { Cyclic = true }.Move(new(0, 12), 4, ease: Ease.InOutQuad, loops: 2) },
+            },
         };
         window.Pages.AddRange([.. DockCards.Pages, Page.Plant]);
         window.CloudTimeIcon = new SceneObject("Left")
@@ -59,7 +70,11 @@ static class WeatherCards
             window.CloudTimeIcon,
         }.Put(0, 0, 206, 165);
         var sky = new SceneObject("Cloud") { window.View, new CanvasGroup { Alpha = 0 }, cloud }.Put(0, 0, 206, 165);
-        return new SceneObject { window, new Canvas { Order = Places.Order.Sky }, sky.Stands(Spot.Top, new(96, 440), Spot.Top, new(430, 220), 0.9f) }.Filling();
+        return new SceneObject
+        {
+            window, new Canvas { Order = Places.Order.Sky },
+            sky.Stands(Spot.Top, new(96, 440), Spot.Top, new(430, 220), 0.9f),
+        }.Filling();
     }
 
     [Template("UI/Parts/Base/BonusSun")]

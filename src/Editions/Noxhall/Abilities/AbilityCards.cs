@@ -33,7 +33,13 @@ static class AbilityCards
         var icon = Picture(null, 72).As(out Image image).At(Spot.Middle);
         var level = Caption("", 48).As(out Label label).At(Spot.Middle);
         (item.Icon, item.Level) = (image, label);
-        return new SceneObject("Ability") { item, item.Button, new QeltView { Sets = { new QeltAnimation(Open).Scale(1, 0.2f, from: 0.7f, ease: Ease.OutBack) } }, new Box { Look = GameLooks.Plate with { Radius = 22, Shadow = 4 } }, icon, level }.Size(108, 108).AtLeast(84, 84);
+        return new SceneObject("Ability")
+        {
+            item, item.Button,
+            new QeltView { Sets = { new QeltAnimation(Open).Scale(1, 0.2f, from: 0.7f, ease: Ease.OutBack) } },
+            new Box { Look = GameLooks.Plate with { Radius = 22, Shadow = 4 } },
+            icon, level,
+        }.Size(108, 108).AtLeast(84, 84);
     }
 
     static SceneObject Face(ItemAbilityBattle item, float size, RingGauge? ring)

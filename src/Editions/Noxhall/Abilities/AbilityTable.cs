@@ -10,8 +10,10 @@ static class AbilityTable
         Alert = Survivor + MiniGame + "alert", Ring = Survivor + MiniGame + "ring", Numbers = Survivor + MiniGame + "numbers",
         Cage = Survivor + MiniGame + "cage";
 
-    public const string CageDamage = Maniac + MiniGame + "cageDamage", CageUpgrade = Maniac + MiniGame + "cageUpgrade",
-        AlertMan = Maniac + MiniGame + "alertMan", Ram = Maniac + "ram", Pursuit = Maniac + MiniGame + "pursuit", Frighten = Maniac + "frighten";
+    public const string
+        CageDamage = Maniac + MiniGame + "cageDamage", CageUpgrade = Maniac + MiniGame + "cageUpgrade",
+        AlertMan = Maniac + MiniGame + "alertMan", Ram = Maniac + "ram", Pursuit = Maniac + MiniGame + "pursuit",
+        Frighten = Maniac + "frighten";
 
     public static ReferenceAbilities Table
     {

@@ -39,7 +39,11 @@ public sealed class ItemAbilityMenuNoxhall : ItemNoxhall
     {
         if (dataAbility?.Ability is not { } ability)
             return;
-        var text = IsAvailable ? $"{ability.Id}.description".Translate() : string.Format(AvailableMessageKey.Translate(), dataAbility.Reference!.Level + 1);
-        StaticType.UI.Reaction(Message.ShowDescription, Rect, text, text.Length / ItemParameterViewNoxhall.ReadingSpeed, IsAvailable ? ItemType : UIItemType.ItemAlert, $"{ability.Id}.name");
+        var text = IsAvailable
+            ? $"{ability.Id}.description".Translate()
+            : string.Format(AvailableMessageKey.Translate(), dataAbility.Reference!.Level + 1);
+        StaticType.UI.Reaction(
+            Message.ShowDescription, Rect, text, text.Length / ItemParameterViewNoxhall.ReadingSpeed,
+            IsAvailable ? ItemType : UIItemType.ItemAlert, $"{ability.Id}.name");
     }
 }

@@ -90,9 +90,12 @@ public sealed class ItemAlert : UIBase, IUIItem
         if (GameManager?.Current is not { } unit || !alert.IsAlive())
             yield break;
         var isHunter = unit.Team != 0;
-        if (isHunter && Vector3.Distance(alert.UIPoint.Position, unit.Transform.Position) > 2 * unit.GetSettingValue(SettingName.Perception))
+        if (isHunter
+            && Vector3.Distance(alert.UIPoint.Position, unit.Transform.Position) > 2 * unit.GetSettingValue(SettingName.Perception))
             yield break;
-        var life = unit.AbilityIsAvailable(isHunter ? AbilityTable.AlertMan : AbilityTable.Alert, out var ability) ? ability?.Settings.ValueOf(SettingName.LifeTime) : null;
+        var life = unit.AbilityIsAvailable(isHunter ? AbilityTable.AlertMan : AbilityTable.Alert, out var ability)
+            ? ability?.Settings.ValueOf(SettingName.LifeTime)
+            : null;
         StaticType.UI.Reaction(Message.InformerShow, alert.Text, "", life ?? InformerTime, UI?.ColorScheme?.Neutral ?? Color.White);
         DirectionalArrow.Tint = Scheme(isHunter ? "Maniak" : "Survivor");
         AlertIcon?.Tint = life is null ? Color.White : Scheme(isHunter ? "Negative" : "Positive");

@@ -14,5 +14,6 @@ public sealed class SimplePain : SimpleAlert
     public override AlertSource Source => AlertSource.Pain;
 
     public override bool Check() =>
-        SettingsContainer?.GetSetting(SettingName.HP) is { Peaked: false } && SettingsContainer.GetSetting(SettingName.Life) is { Minimum: false } && base.Check();
+        SettingsContainer?.GetSetting(SettingName.HP) is { Peaked: false }
+        && SettingsContainer.GetSetting(SettingName.Life) is { Minimum: false } && base.Check();
 }

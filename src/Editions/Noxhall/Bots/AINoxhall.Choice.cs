@@ -15,7 +15,8 @@ public sealed partial class AINoxhall
     /// <summary>There is something to do for him, and a way there.</summary>
     public bool CheckInterestPoint(IInterestPointAI point)
     {
-        if (point is not Component { Object.IsActive: true } || !point.IsAlive() || !point.GetAvailable() || point.GetCompleted() || (Actor is { } actor && !point.GetAvailable(actor)))
+        if (point is not Component { Object.IsActive: true } || !point.IsAlive() || !point.GetAvailable() || point.GetCompleted()
+            || (Actor is { } actor && !point.GetAvailable(actor)))
             return false;
         if (point.TransformInterest is { } place)
             return FindWay(Transform.Position, place.Position, scout, lookout) > 0;

@@ -107,7 +107,8 @@ public sealed partial class AINoxhall
             return;
         foreach (var enemy in enemies)
         {
-            if (enemy is not IInterestPointAI prey || !CheckInterestPoint(prey) || DistanceTo(prey) >= MathF.Min(EnemyReach, DistanceTo(present)))
+            if (enemy is not IInterestPointAI prey || !CheckInterestPoint(prey)
+                || DistanceTo(prey) >= MathF.Min(EnemyReach, DistanceTo(present)))
                 continue;
             ExecuteInterest(prey);
             return;
@@ -118,7 +119,8 @@ public sealed partial class AINoxhall
     {
         foreach (var enemy in enemies)
         {
-            if (enemy is not IInterestPointAI hunter || !CheckInterestPoint(hunter) || DistanceTo(hunter) >= EnemyReach || CheckSurvivors(enemy) is not { } refuge)
+            if (enemy is not IInterestPointAI hunter || !CheckInterestPoint(hunter) || DistanceTo(hunter) >= EnemyReach
+                || CheckSurvivors(enemy) is not { } refuge)
                 continue;
             ExecuteInterest(refuge);
             return;
@@ -132,7 +134,8 @@ public sealed partial class AINoxhall
         var danger = hunter.Transform.Position;
         foreach (var point in interestPoints)
         {
-            if (!point.IsAlive() || point.TransformInterest is not { } place || Vector3.Distance(place.Position, danger) <= SafeDistance || !CheckInterestPoint(point))
+            if (!point.IsAlive() || point.TransformInterest is not { } place || Vector3.Distance(place.Position, danger) <= SafeDistance
+                || !CheckInterestPoint(point))
                 continue;
             fallback ??= point;
             if (AngleBetween(place.Position - Transform.Position, danger - Transform.Position) > 90)
@@ -141,5 +144,6 @@ public sealed partial class AINoxhall
         return fallback;
     }
 
-    static float AngleBetween(Vector3 one, Vector3 other) => MathF.Abs(ExtensionMethods.AngleSigned(one with { Y = 0 }, other with { Y = 0 }, Vector3.UnitY));
+    static float AngleBetween(Vector3 one, Vector3 other) =>
+        MathF.Abs(ExtensionMethods.AngleSigned(one with { Y = 0 }, other with { Y = 0 }, Vector3.UnitY));
 }

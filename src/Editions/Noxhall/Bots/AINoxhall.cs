@@ -94,7 +94,8 @@ public sealed partial class AINoxhall : AI
 
     protected override void OnStart()
     {
-        priority = Get<AIPrioritySettingsBehaviour>()?.GetRef() ?? ReferenceType.Priorities.GetRefs<ReferenceAIPriorities>()?.GetByTeam(Team).RandomElement();
+        priority = Get<AIPrioritySettingsBehaviour>()?.GetRef()
+            ?? ReferenceType.Priorities.GetRefs<ReferenceAIPriorities>()?.GetByTeam(Team).RandomElement();
         if (Unit is null)
             Log.Error($"'{Name}'-- unit is null!", this);
         else
@@ -125,7 +126,8 @@ public sealed partial class AINoxhall : AI
         (MatchServices.Quests?.GetByTeam(team, onlyActive: false) ?? [])
             .Where(thing => thing.QuestID != QuestTable.PlayerDeath).Select(thing => thing.InterestPoint).OfType<IInterestPointAI>();
 
-    static int FindWay(Vector3 from, Vector3 to, object walker, Span<Vector3> way) => Navigation?.GetWayNonAlloc(from, to, walker, way) ?? 0;
+    static int FindWay(Vector3 from, Vector3 to, object walker, Span<Vector3> way) =>
+        Navigation?.GetWayNonAlloc(from, to, walker, way) ?? 0;
 
     static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
 }

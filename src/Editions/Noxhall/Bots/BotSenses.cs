@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Fairground.Noxhall;
 
-/// <summary>Sends the hunter's bot after whoever comes in sight, and to where something was heard, unless he is after somebody already.</summary>
+/// <summary>
+/// Sends the hunter's bot after whoever comes in sight, and to where something was heard, unless he is after somebody already.
+/// </summary>
 public sealed class BotSenses : BehaviourBase, ISubscriber
 {
     /// <summary>Between two looks around.</summary>
@@ -62,7 +64,8 @@ public sealed class BotSenses : BehaviourBase, ISubscriber
             return;
         foreach (var (hunter, mind) in Idle())
         {
-            if (Vector3.Distance(place.Position, hunter.Transform.Position) <= RangeByPerception * hunter.GetSettingValue(SettingName.Perception))
+            if (Vector3.Distance(place.Position, hunter.Transform.Position)
+                <= RangeByPerception * hunter.GetSettingValue(SettingName.Perception))
                 mind.ExecuteInterest(Mark(place.Position));
         }
     }

@@ -3,8 +3,9 @@ namespace Fairground.Noxhall;
 /// <summary>What bots want. The kinds of places are the words by which they are found.</summary>
 static class PriorityTable
 {
-    public const string Generator = "generator", Switch = "switch", Gate = "gate", Cage = "cage", Propeller = "propeller", Boat = "boat",
-        Attack = "attack", Carry = "carry", Noise = "noise", Hideout = "hideout", Look = "look", Door = "crash_door", Interactive = "interactive";
+    public const string
+        Generator = "generator", Switch = "switch", Gate = "gate", Cage = "cage", Propeller = "propeller", Boat = "boat", Attack = "attack",
+        Carry = "carry", Noise = "noise", Hideout = "hideout", Look = "look", Door = "crash_door", Interactive = "interactive";
 
     public static ReferenceAIPriorities Table =>
     [

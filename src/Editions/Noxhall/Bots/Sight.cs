@@ -19,7 +19,8 @@ static class Sight
         var way = to - from;
         if (way.Length() < Close)
             return true;
-        return FarmPlan.At(to) != FarmPlan.Corn && !IsWallBetween(from, to) && !Physics.Ray(from + eyes, Vector3.Normalize(way), out _, way.Length(), FarmLayers.Leaf);
+        return FarmPlan.At(to) != FarmPlan.Corn && !IsWallBetween(from, to)
+            && !Physics.Ray(from + eyes, Vector3.Normalize(way), out _, way.Length(), FarmLayers.Leaf);
     }
 
     static bool IsWallBetween(Vector3 from, Vector3 to)

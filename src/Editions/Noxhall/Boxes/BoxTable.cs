@@ -17,21 +17,29 @@ static class BoxTable
 
     static string TimerOf(string id) => $"resources.time{id["lootBoxes.".Length..]}";
 
-    static ReferenceLootBoxUniversal Box(string id, int seconds, int price, (double Least, double Most) coins, (double Count, float Chance) cards, (double Count, float Chance) gems) => new()
-    {
-        Name = $"{id}.name",
-        Icon = $"UI/Icons/Boxes/{id["lootBoxes.".Length..]}",
-        Cost = price,
-        Price = new(CommonRecords.HardCurrency, price) { Category = "shop_others" },
-        PriceTime = new()
+    static ReferenceLootBoxUniversal Box(
+        string id, int seconds, int price, (double Least, double Most) coins, (double Count, float Chance) cards,
+        (double Count, float Chance) gems) =>
+        new()
         {
-            ResourceType = ReferenceType.Resources,
-            ResourceId = CommonRecords.HardCurrency,
-            MaxAmount = price / 2,
-            Requirement = new(TimerOf(id), seconds) { Label = "box_left" },
-        },
-        Rewards = { Money(CommonRecords.SoftCurrency, coins.Least, coins.Most, 1), Cards(cards.Count, cards.Chance), Money(CommonRecords.HardCurrency, gems.Count, gems.Count, gems.Chance) },
-    };
+            Name = $"{id}.name",
+            Icon = $"UI/Icons/Boxes/{id["lootBoxes.".Length..]}",
+            Cost = price,
+            Price = new(CommonRecords.HardCurrency, price) { Category = "shop_others" },
+            PriceTime = new()
+            {
+                ResourceType = ReferenceType.Resources,
+                ResourceId = CommonRecords.HardCurrency,
+                MaxAmount = price / 2,
+                Requirement = new(TimerOf(id), seconds) { Label = "box_left" },
+            },
+            Rewards =
+            {
+                Money(CommonRecords.SoftCurrency, coins.Least, coins.Most, 1),
+                Cards(cards.Count, cards.Chance),
+                Money(CommonRecords.HardCurrency, gems.Count, gems.Count, gems.Chance),
+            },
+        };
 
     static ReferenceRewardRandom Money(string resource, double least, double most, float chance) => Of(new()
     {
@@ -40,7 +48,8 @@ static class BoxTable
         ResourceId = resource,
     }, least, most, chance);
 
-    static ReferenceRewardRandom Cards(double count, float chance) => Of(new ReferenceRewardFriend { Id = "rewards.cards", Icon = "UI/Icons/card" }, count, count, chance);
+    static ReferenceRewardRandom Cards(double count, float chance) =>
+        Of(new ReferenceRewardFriend { Id = "rewards.cards", Icon = "UI/Icons/card" }, count, count, chance);
 
     // Each reward has to pass two draws: the chance of both together is what was asked for.
     static ReferenceRewardRandom Of(ReferenceRewardRandom reward, double least, double most, float chance)

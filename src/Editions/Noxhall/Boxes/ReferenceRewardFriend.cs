@@ -7,6 +7,7 @@ public sealed class ReferenceRewardFriend : ReferenceRewardRandom
     {
         if (!Check(payer, count) || Records.Units.Data?.GetRandomAvailable(payer) is not { } friend)
             return [];
-        return new ReferenceRewardUniversal(ReferenceType.Resources, ReferenceUnitNoxhall.CardsOf(friend.ReferenceId), GetAmount(payer)).PayResult(payer, callback);
+        return new ReferenceRewardUniversal(ReferenceType.Resources, ReferenceUnitNoxhall.CardsOf(friend.ReferenceId), GetAmount(payer))
+            .PayResult(payer, callback);
     }
 }

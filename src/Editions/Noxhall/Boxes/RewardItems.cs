@@ -11,7 +11,8 @@ public sealed class ItemRewardInfo : ItemNoxhall
 
     public override UIItemType ItemType => UIItemType.ItemRewardInfo;
 
-    public override void Initialize(params object?[] parameters) => UpdateItem(parameters.Get<ReferenceRewardRandom>(), parameters.Get<int>());
+    public override void Initialize(params object?[] parameters) =>
+        UpdateItem(parameters.Get<ReferenceRewardRandom>(), parameters.Get<int>());
 
     public void UpdateItem(ReferenceRewardRandom? reward, int index)
     {
@@ -37,7 +38,8 @@ public sealed class ItemLootBoxReward : ItemNoxhall
 
     public override UIItemType ItemType => UIItemType.ItemLootBoxReward;
 
-    public override void Initialize(params object?[] parameters) => UpdateItem(parameters.Get<ReferenceRewardUniversal>(), parameters.Get<int>());
+    public override void Initialize(params object?[] parameters) =>
+        UpdateItem(parameters.Get<ReferenceRewardUniversal>(), parameters.Get<int>());
 
     public void UpdateItem(ReferenceRewardUniversal? reward, int index)
     {
@@ -46,7 +48,9 @@ public sealed class ItemLootBoxReward : ItemNoxhall
         View?.Index = Math.Max(0, index);
         Icon.Picture = reward.GetSprite();
         TextTop.Text = reward.GetString("name").Translate();
-        TextBottom.Text = reward is ReferenceRewardRandom { MinAmount: var least, MaxAmount: var most } && least == most ? $"{least}" : reward.GetAmountString(payer);
+        TextBottom.Text = reward is ReferenceRewardRandom { MinAmount: var least, MaxAmount: var most } && least == most
+            ? $"{least}"
+            : reward.GetAmountString(payer);
         View?.PlayAnimation(UIAnimationEvent.Open);
     }
 

@@ -127,7 +127,9 @@ public sealed class Cage : BehaviourBase
         }
     }
 
-    static void Lock(SimpleHPSystem unit, int level) => unit.GetAbove<IUnitController>()?.SettingsContainer?.GetSetting(SettingName.CageLevel).Set(level, MostLocks);
+    static void Lock(SimpleHPSystem unit, int level) =>
+        unit.GetAbove<IUnitController>()?.SettingsContainer?.GetSetting(SettingName.CageLevel).Set(level, MostLocks);
 
-    static void Put(SimpleHPSystem unit, Transform place) => (unit.GetAbove<IUnitController>()?.Transform ?? unit.Transform).Position = place.Position;
+    static void Put(SimpleHPSystem unit, Transform place) =>
+        (unit.GetAbove<IUnitController>()?.Transform ?? unit.Transform).Position = place.Position;
 }

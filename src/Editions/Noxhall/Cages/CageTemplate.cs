@@ -18,8 +18,21 @@ static class CageTemplate
     [Template(Path)]
     static SceneObject Make()
     {
-        var free = new InteractiveSimpleProcessorHold { BaseTime = FreeTime, ResetOnStop = true, Repeats = true, Available = false, SafeDistance = SafeDistance };
-        var upgrade = new InteractiveProcessorMGCageUpgrade { Type = ActionType.CageUpgrade, FullTime = LockTime, ResetOnStop = true, Available = false };
+        var free = new InteractiveSimpleProcessorHold
+        {
+            BaseTime = FreeTime,
+            ResetOnStop = true,
+            Repeats = true,
+            Available = false,
+            SafeDistance = SafeDistance,
+        };
+        var upgrade = new InteractiveProcessorMGCageUpgrade
+        {
+            Type = ActionType.CageUpgrade,
+            FullTime = LockTime,
+            ResetOnStop = true,
+            Available = false,
+        };
         var locks = FarmThings.Usable(null, PriorityTable.Cage, "upgrade", upgrade, team: 1).Called("Locks");
         var door = FarmThings.Usable(null, PriorityTable.Cage, "free", free).Called("Door");
         SceneObject exit = new("Exit", before);
@@ -32,7 +45,14 @@ static class CageTemplate
         var (sounds, light) = (NamedSounds.OfCage, ThingLooks.CageLight());
         return new()
         {
-            new Cage { InteractiveProcessor = free, UpgradeProcessor = upgrade, Exit = exit.Transform, SoundsContainer = sounds, Closed = light },
+            new Cage
+            {
+                InteractiveProcessor = free,
+                UpgradeProcessor = upgrade,
+                Exit = exit.Transform,
+                SoundsContainer = sounds,
+                Closed = light,
+            },
             sounds, light, ThingLooks.Cage(), exit, locks, door,
         };
     }

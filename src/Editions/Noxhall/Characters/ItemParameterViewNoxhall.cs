@@ -21,7 +21,9 @@ public sealed class ItemParameterViewNoxhall : ItemNoxhall
     public override UIItemType ItemType => UIItemType.ItemParameterView;
 
     public override void Initialize(params object?[] parameters) =>
-        UpdateItem(parameters.Str() ?? "", parameters.Get<float>(), parameters.Get<float>(1), parameters.Get<int>(), parameters.Get<string>(1) ?? "");
+        UpdateItem(
+            parameters.Str() ?? "", parameters.Get<float>(), parameters.Get<float>(1), parameters.Get<int>(),
+            parameters.Get<string>(1) ?? "");
 
     public void UpdateItem(string caption, float currentValue, float nextValue, int id, string text)
     {

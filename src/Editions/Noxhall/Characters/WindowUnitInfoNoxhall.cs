@@ -150,9 +150,12 @@ public sealed class WindowUnitInfoNoxhall : Window
         var isOpen = unit.Available(payer);
         LockIcon.Active = !isOpen;
         ToBattleButton.Object.Active = isOpen;
-        CardsText.Text = unit.HasNextGrade ? string.Format("noxhall_cards".Translate(), unit.NextGrade!.PriceCards.GetAmountString(payer)) : "";
+        CardsText.Text = unit.HasNextGrade
+            ? string.Format("noxhall_cards".Translate(), unit.NextGrade!.PriceCards.GetAmountString(payer))
+            : "";
         CharactersHeader.Text = design.Name.Translate();
-        CharacterLevel.Text = string.Format("noxhall_level".Translate(), unit.HasNextGrade ? $"{unit.Level + 1}" : $"{unit.Level + 1}/{unit.Level + 1}");
+        CharacterLevel.Text = string.Format(
+            "noxhall_level".Translate(), unit.HasNextGrade ? $"{unit.Level + 1}" : $"{unit.Level + 1}/{unit.Level + 1}");
         ItemParameterViewNoxhall.Fill(charactersList, CharactersPlacer, unit.CurrentGrade, unit.NextGrade);
         abilities.Fill(
             UIItemType.ItemAbilityMenu, AbilitiesPlacer, unit.Abilities.Items, (binding, index) => [binding, unit, false, index]);

@@ -26,7 +26,8 @@ public sealed class WindowUnitLevelUpNoxhall : Window
     /// <summary>What he can do from now on is told before the player goes on.</summary>
     public override void Close(float timeout, params object?[] parameters)
     {
-        var learned = unit?.Abilities.Items.OfType<DataAbilityBindingBase>().FirstOrDefault(binding => binding.Reference?.Level == unit.Level);
+        var learned = unit?.Abilities.Items.OfType<DataAbilityBindingBase>()
+            .FirstOrDefault(binding => binding.Reference?.Level == unit.Level);
         if (learned is null)
             base.Close(timeout, parameters);
         else
@@ -53,5 +54,7 @@ public sealed class WindowUnitLevelUpNoxhall : Window
         unit.TellFinish("finish_time");
     }
 
-    bool IsFirstLesson => unit!.Abilities.Items.OfType<DataAbilityBindingBase>().Count(binding => binding.Reference?.Level is > 0 and var level && level <= unit.Level) == 1;
+    bool IsFirstLesson => unit!
+        .Abilities.Items.OfType<DataAbilityBindingBase>()
+        .Count(binding => binding.Reference?.Level is > 0 and var level && level <= unit.Level) == 1;
 }

@@ -21,5 +21,6 @@ public sealed class DoorLatch : BehaviourBase
             Solid.Enabled = isShut && !IsSomebodyThere;
     }
 
-    bool IsSomebodyThere => Physics.Overlaps(Probe.Box(Solid.Size, Transform.Rotation), Transform.Position + Vector3.Transform(Solid.Center, Transform.Rotation), Layers.Unit);
+    bool IsSomebodyThere => Physics.Overlaps(
+        Probe.Box(Solid.Size, Transform.Rotation), Transform.Position + Vector3.Transform(Solid.Center, Transform.Rotation), Layers.Unit);
 }

@@ -36,15 +36,29 @@ static class DoorTemplate
     static SceneObject MakeLogic()
     {
         var life = new SimpleHPSystem { IsResp = false };
-        SceneObject wood = new("Wood") { life, new BoxCollider { IsTrigger = true, Size = new(Width, Height, 0.3f), Center = new(0, Height / 2, 0) } };
+        SceneObject wood = new("Wood")
+        {
+            life,
+            new BoxCollider { IsTrigger = true, Size = new(Width, Height, 0.3f), Center = new(0, Height / 2, 0) },
+        };
         (wood.Layer, wood.Active) = (FarmLayers.Life, false);
         var smash = new InteractiveSimpleProcessorObjectEnabler { ObjectsToEnable = { wood } };
         var use = FarmThings.Usable(null, PriorityTable.Door, "crash", smash, team: 1).Called("Smash");
         use.Get<InteractiveSimpleBehaviour>()!.TransformInterest = use.Transform;
         // A bot's senses get to a door long before he does.
-        var (guests, runners) = (new CollidersProcessor { Tags = { UnitTemplates.SurvivorTag } }, new CollidersProcessor { Tags = { UnitTemplates.ManiacTag } });
-        SceneObject trigger = new("trigger_use") { guests, new BoxCollider { IsTrigger = true, Size = new(1.4f, 2, 3.6f), Center = new(0, 1, 0) } };
-        SceneObject ram = new("Ram") { runners, new BoxCollider { IsTrigger = true, Size = new(1, 2, 0.9f), Center = new(0, 1, 0) }, new DoorRam { CollidersProcessor = runners, HPSystem = life } };
+        var guests = new CollidersProcessor { Tags = { UnitTemplates.SurvivorTag } };
+        var runners = new CollidersProcessor { Tags = { UnitTemplates.ManiacTag } };
+        SceneObject trigger = new("trigger_use")
+        {
+            guests,
+            new BoxCollider { IsTrigger = true, Size = new(1.4f, 2, 3.6f), Center = new(0, 1, 0) },
+        };
+        SceneObject ram = new("Ram")
+        {
+            runners,
+            new BoxCollider { IsTrigger = true, Size = new(1, 2, 0.9f), Center = new(0, 1, 0) },
+            new DoorRam { CollidersProcessor = runners, HPSystem = life },
+        };
         trigger.Layer = ram.Layer = FarmLayers.Thing;
         return new()
         {

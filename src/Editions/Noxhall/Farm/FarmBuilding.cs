@@ -4,7 +4,8 @@ namespace Fairground.Noxhall;
 
 /// <summary>Walls as the plan has them, and a roof above.</summary>
 /// <param name="Left">The outermost columns and rows of the plan that its walls take.</param>
-sealed record FarmBuilding(int Left, int Top, int Right, int Bottom, uint Paint, uint RoofPaint, float Height, RoofTop RoofTop = RoofTop.Ridge)
+sealed record FarmBuilding(
+    int Left, int Top, int Right, int Bottom, uint Paint, uint RoofPaint, float Height, RoofTop RoofTop = RoofTop.Ridge)
 {
     public static readonly FarmBuilding[] All =
     [
@@ -60,7 +61,8 @@ sealed record FarmBuilding(int Left, int Top, int Right, int Bottom, uint Paint,
         if (along)
             walls.Box(Color.Hex(Paint), new(0.36f, Height, FarmPlan.Cell + 0.02f), at);
         // Red boards with white corners are what a barn is known by.
-        walls.Box(IsBarn && across != along ? Color.Hex(Paint).Lighter(-0.12f) : FarmColors.Cream, new(0.44f, Height + 0.04f, 0.44f), at, 0.05f);
+        walls.Box(
+            IsBarn && across != along ? Color.Hex(Paint).Lighter(-0.12f) : FarmColors.Cream, new(0.44f, Height + 0.04f, 0.44f), at, 0.05f);
         if (IsBarn)
             walls.Box(Color.Hex(Paint).Lighter(-0.2f), Turned(across, 0.08f, Height, 0.42f), at + Turned(across, 0.4f, 0, 0));
         else if ((column == Left || column == Right || row == Top || row == Bottom) && (column + row) % 3 == 0 && across != along)

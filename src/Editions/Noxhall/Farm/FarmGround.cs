@@ -59,12 +59,14 @@ static class FarmGround
         var color = Vector4.Zero;
         for (var k = 0; k < 4; k++)
         {
-            var around = new Vector3(k % 2 - 0.5f, 0, k / 2 - 0.5f) + 0.4f * new Vector3(FarmPlan.Dice(i, j, k) - 0.5f, 0, FarmPlan.Dice(j, i, k) - 0.5f);
+            var around = new Vector3(k % 2 - 0.5f, 0, k / 2 - 0.5f)
+                + 0.4f * new Vector3(FarmPlan.Dice(i, j, k) - 0.5f, 0, FarmPlan.Dice(j, i, k) - 0.5f);
             color += ColorOf(FarmPlan.At(place + around * 0.6f)).ToVector() / 4;
         }
         var uneven = 0.9f + 0.2f * FarmPlan.Dice(i, j) * (0.5f + 0.5f * MathF.Sin(i * 0.21f + MathF.Sin(j * 0.17f) * 2));
         var height = -Depth * Easing.At(Ease.InOutQuad, Math.Clamp(FarmLake.WetnessOf(place) * 2.2f - 0.6f, 0, 1));
-        return new MeshVertex(place with { Y = height }, Vector3.UnitY, default, (Color.FromVector(color * uneven) with { A = 1 }).ToBytes());
+        return new MeshVertex(
+            place with { Y = height }, Vector3.UnitY, default, (Color.FromVector(color * uneven) with { A = 1 }).ToBytes());
     }
 
     static Color ColorOf(char what) => what switch

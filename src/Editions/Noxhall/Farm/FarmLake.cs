@@ -9,7 +9,8 @@ static class FarmLake
 
     static readonly Look water = new("night water", """
         vec2 at = world.xz;
-        float wave = sin(at.y * 3.1 + 0.8 * sin(at.x * 0.9 + time * 0.6) + time) + 0.7 * sin(at.y * 1.7 - at.x * 0.6 - time * 0.7) + 0.5 * sin(at.x * 2.3 + at.y * 4.0);
+        float wave = sin(at.y * 3.1 + 0.8 * sin(at.x * 0.9 + time * 0.6) + time)
+            + 0.7 * sin(at.y * 1.7 - at.x * 0.6 - time * 0.7) + 0.5 * sin(at.x * 2.3 + at.y * 4.0);
         color.rgb *= 0.86 + 0.07 * wave;
         float lane = smoothstep(6.0, 1.0, abs(at.x - 80.0 + 1.5 * sin(at.y * 0.3)));
         float moon = smoothstep(1.75 - lane * 0.75, 2.1 - lane * 0.6, wave);
@@ -19,7 +20,12 @@ static class FarmLake
 
     public static SceneObject Make() => new("Lake", new(84, Surface, 50))
     {
-        new MeshDrawer { Mesh = MeshShapes.Plane(34, 40), Material = new() { Color = Color.Hex(0x2B6E8E), Gloss = 0.5f, Look = water }, CastsShadow = false },
+        new MeshDrawer
+        {
+            Mesh = MeshShapes.Plane(34, 40),
+            Material = new() { Color = Color.Hex(0x2B6E8E), Gloss = 0.5f, Look = water },
+            CastsShadow = false,
+        },
     };
 
     /// <summary>From 0 on dry land to 1 in the lake, with a soft and uneven shore between.</summary>

@@ -21,7 +21,10 @@ static class FarmMap
             {
                 FarmLight.Night,
                 // Doors are narrow, so the squares of the ways have to be small.
-                new WalkableGround { Area = new(new(0, -0.5f, 0), new(FarmPlan.Size.X, 2, FarmPlan.Size.Y)), Cell = 0.5f, Radius = 0.35f, Height = 1.8f },
+                new WalkableGround
+                {
+                    Area = new(new(0, -0.5f, 0), new(FarmPlan.Size.X, 2, FarmPlan.Size.Y)), Cell = 0.5f, Radius = 0.35f, Height = 1.8f,
+                },
                 FarmGround.Make(), FarmSolids.Make(), Plants(), Corn(), Starts(),
             },
             FarmLight.Cameras(),
@@ -48,7 +51,8 @@ static class FarmMap
     {
         var field = new SceneObject("Corn") { new CornField() };
         foreach (var (column, row) in FarmPlan.Cells(FarmPlan.Corn))
-            field.Add(FarmPlants.Corn((int)(FarmPlan.Dice(column, row, 4) * 2.99f)).Put(FarmPlan.MiddleOf(column, row), (int)(FarmPlan.Dice(column, row, 6) * 4) * 90));
+            field.Add(FarmPlants.Corn((int)(FarmPlan.Dice(column, row, 4) * 2.99f))
+                .Put(FarmPlan.MiddleOf(column, row), (int)(FarmPlan.Dice(column, row, 6) * 4) * 90));
         return field;
     }
 
@@ -97,16 +101,25 @@ static class FarmMap
     {
         const float wide = 0.8f, before = 0.8f, behind = 3.5f, rest = 0.3f;
         var place = tree.Transform.LocalPosition;
-        tree.Add(new RoofLift { Area = new(place - new Vector3(wide, 0, before), place + new Vector3(wide, 0, 0)), Behind = behind, Rest = rest });
+        tree.Add(new RoofLift
+        {
+            Area = new(place - new Vector3(wide, 0, before), place + new Vector3(wide, 0, 0)),
+            Behind = behind,
+            Rest = rest,
+        });
         return tree;
     }
 
-    static bool IsBeforeGate(int column, int row) => row is 0 or 1 && FarmPlan.Cells(FarmPlan.Gate).Any(gate => Math.Abs(gate.Column - column) < 3);
+    static bool IsBeforeGate(int column, int row) =>
+        row is 0 or 1 && FarmPlan.Cells(FarmPlan.Gate).Any(gate => Math.Abs(gate.Column - column) < 3);
 
     static SceneObject UsedThings()
     {
         var things = new SceneObject("Things") { FarmThings.Propellers(FarmPlan.Places(FarmPlan.Propeller)) };
-        foreach (var (letter, name) in new[] { (FarmPlan.Generator, "Generator"), (FarmPlan.MainSwitch, "MainSwitch"), (FarmPlan.Cage, "Cage"), (FarmPlan.Boat, "Boat") })
+        foreach (var (letter, name) in new[]
+        {
+            (FarmPlan.Generator, "Generator"), (FarmPlan.MainSwitch, "MainSwitch"), (FarmPlan.Cage, "Cage"), (FarmPlan.Boat, "Boat"),
+        })
         {
             foreach (var (column, row) in FarmPlan.Cells(letter))
                 things.Add(Thing(name)?.Put(FarmPlan.MiddleOf(column, row), YawToFree(column, row)));
@@ -122,7 +135,9 @@ static class FarmMap
 
     /// <summary>In the corn, and before trees that one can stand behind.</summary>
     static IEnumerable<Vector3> Hideouts() => FarmPlan.Places(FarmPlan.Corn).Where((_, number) => number % CornPerHideout == 0)
-        .Concat(FarmPlan.Places(FarmPlan.Tree).Select(tree => tree - new Vector3(0, 0, FarmPlan.Cell)).Where(place => FarmPlan.At(place) == FarmPlan.Meadow));
+        .Concat(FarmPlan.Places(FarmPlan.Tree)
+            .Select(tree => tree - new Vector3(0, 0, FarmPlan.Cell))
+            .Where(place => FarmPlan.At(place) == FarmPlan.Meadow));
 
     static SceneObject? Thing(string name) => Resources.Load<SceneObject>(Things + name)?.CopyLoose();
 
@@ -130,7 +145,9 @@ static class FarmMap
     static float YawToFree(int column, int row)
     {
         var place = FarmPlan.MiddleOf(column, row);
-        var way = sides.FirstOrDefault(side => FarmPlan.At(place + side * FarmPlan.Cell) is FarmPlan.Meadow or FarmPlan.Floor or FarmPlan.Road or FarmPlan.Jetty, sides[0]);
+        var way = sides.FirstOrDefault(
+            side => FarmPlan.At(place + side * FarmPlan.Cell) is FarmPlan.Meadow or FarmPlan.Floor or FarmPlan.Road or FarmPlan.Jetty,
+            sides[0]);
         return float.RadiansToDegrees(MathF.Atan2(way.X, way.Z));
     }
 }

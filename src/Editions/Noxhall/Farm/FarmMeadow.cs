@@ -31,10 +31,15 @@ static class FarmMeadow
         {
             case FarmPlan.Floor or FarmPlan.Door or FarmPlan.MainSwitch:
                 for (var i = 0; i < 3; i++)
-                    meadow.Add(board, FarmColors.Floor.Lighter(0.16f * FarmPlan.Dice(column / 3, row * 3 + i, 8) - 0.05f), place + new Vector3(0, 0.02f, (i - 1) * 0.5f));
+                    meadow.Add(
+                        board,
+                        FarmColors.Floor.Lighter(0.16f * FarmPlan.Dice(column / 3, row * 3 + i, 8) - 0.05f),
+                        place + new Vector3(0, 0.02f, (i - 1) * 0.5f));
                 break;
             case FarmPlan.Road when FarmPlan.Dice(column, row, 9) > 0.6f:
-                meadow.Add(pebble, FarmColors.Road.Lighter(0.15f), place + Spread(column, row, 1) + new Vector3(0, 0.03f, 0), new(0, column * 40, 0));
+                meadow.Add(
+                    pebble, FarmColors.Road.Lighter(0.15f), place + Spread(column, row, 1) + new Vector3(0, 0.03f, 0),
+                    new(0, column * 40, 0));
                 break;
             case FarmPlan.Meadow or FarmPlan.Survivor or FarmPlan.Hunter or FarmPlan.Tree or FarmPlan.Forest:
                 for (var i = 0; i < TuftsPerCell; i++)
@@ -54,7 +59,9 @@ static class FarmMeadow
                 meadow.Add(flower, Color.Hex(FarmPlan.Dice(column, row, 40 + number) > 0.5f ? 0xF2E8FFu : 0xFFD978), foot);
                 break;
             case > 0.35f:
-                meadow.Add(tuft, FarmColors.Grass.Lighter(0.08f + 0.3f * FarmPlan.Dice(column, row, 50 + number)), foot, new(0, column * 70 + number * 50, 0));
+                meadow.Add(
+                    tuft, FarmColors.Grass.Lighter(0.08f + 0.3f * FarmPlan.Dice(column, row, 50 + number)), foot,
+                    new(0, column * 70 + number * 50, 0));
                 break;
         }
     }
@@ -74,7 +81,9 @@ static class FarmMeadow
             foreach (var (along, up) in new (float, float)[] { (-width, 0), (width, 0), (0, height * (0.75f + 0.25f * (i % 2))) })
             {
                 var (outward, shade) = (0.05f + up * 0.45f, 0.86f + up * 0.4f);
-                corners.Add(new(new(sin * outward + cos * along, up, cos * outward - sin * along), Vector3.UnitY, default, new Color(shade, shade, shade - 0.05f).ToBytes()));
+                corners.Add(new(
+                    new(sin * outward + cos * along, up, cos * outward - sin * along), Vector3.UnitY, default,
+                    new Color(shade, shade, shade - 0.05f).ToBytes()));
             }
             indices.AddRange([first, (ushort)(first + 1), (ushort)(first + 2), first, (ushort)(first + 2), (ushort)(first + 1)]);
         }

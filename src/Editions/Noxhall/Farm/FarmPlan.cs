@@ -10,8 +10,10 @@ static class FarmPlan
 {
     public const float Cell = 1.5f;
 
-    public const char Forest = 'T', Tree = 'o', Fence = 'f', Wall = 'W', Door = 'D', Floor = '_', Hay = 'h', Corn = 'c', Water = '~', Jetty = '=',
-        Road = ':', Meadow = '.', Lamp = 'L', Generator = 'G', MainSwitch = 'M', Cage = 'K', Propeller = 'P', Boat = 'B', Gate = 'X', Survivor = 's', Hunter = 'm';
+    public const char
+        Forest = 'T', Tree = 'o', Fence = 'f', Wall = 'W', Door = 'D', Floor = '_', Hay = 'h', Corn = 'c', Water = '~', Jetty = '=',
+        Road = ':', Meadow = '.', Lamp = 'L', Generator = 'G', MainSwitch = 'M', Cage = 'K', Propeller = 'P', Boat = 'B', Gate = 'X',
+        Survivor = 's', Hunter = 'm';
 
     static readonly string[] rows = """
         TTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTTT

@@ -66,9 +66,13 @@ static class FarmPlants
             var green = Color.Lerp(Color.Hex(0x5C9A4C), Color.Hex(0x86B25A), 0.5f + Any(3, 1));
             field.Add(MeshShapes.Cone(0.045f, 0.02f, height, sides: 4), green, foot + new Vector3(0, height / 2, 0));
             for (var k = 0; k < 6; k++)
-                field.Add(leaf, green.Lighter(0.05f * k), foot + new Vector3(0, 0.25f + height * k / 7f, 0), new(Any(4 + k, 20), k * 137 + i * 50, 0));
+                field.Add(
+                    leaf, green.Lighter(0.05f * k), foot + new Vector3(0, 0.25f + height * k / 7f, 0),
+                    new(Any(4 + k, 20), k * 137 + i * 50, 0));
             if (i % 2 == 0)
-                field.Add(MeshShapes.Box(new(0.13f, 0.3f, 0.13f), 0.05f, 1), Color.Hex(0xF0C24A), foot + new Vector3(0.07f, height * 0.62f, -0.08f), new(12, 0, -14));
+                field.Add(
+                    MeshShapes.Box(new(0.13f, 0.3f, 0.13f), 0.05f, 1), Color.Hex(0xF0C24A),
+                    foot + new Vector3(0.07f, height * 0.62f, -0.08f), new(12, 0, -14));
 
             float Any(int what, float span) => (FarmPlan.Dice(kind, i, what) - 0.5f) * span;
         }

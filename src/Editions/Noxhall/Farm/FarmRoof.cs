@@ -35,7 +35,9 @@ static class FarmRoof
             for (var k = 0; k < columns; k++)
             {
                 var along = (k - (columns - 1) / 2f + (i % 2 - 0.5f) * 0.4f) * size.X / columns;
-                roof.Box(paint.Lighter((i * 7 + k * 5 + i * k) % 4 * 0.045f - 0.06f), shingle, new(along, rise * up + 0.1f, side * size.Z / 2 * (1 - up)), 0, new(side * (slope + 7), 0, 0));
+                roof.Box(
+                    paint.Lighter((i * 7 + k * 5 + i * k) % 4 * 0.045f - 0.06f), shingle,
+                    new(along, rise * up + 0.1f, side * size.Z / 2 * (1 - up)), 0, new(side * (slope + 7), 0, 0));
             }
         }
     }

@@ -10,11 +10,20 @@ static class FarmSolids
     public static SceneObject Make()
     {
         var solids = new SceneObject("Solids") { Ground() };
-        AddRows(solids, static (column, row) => FarmPlan.At(column, row) is FarmPlan.Forest or FarmPlan.Water or FarmPlan.Boat, FarmPlan.Cell);
+        AddRows(
+            solids, static (column, row) => FarmPlan.At(column, row) is FarmPlan.Forest or FarmPlan.Water or FarmPlan.Boat, FarmPlan.Cell);
         AddRows(solids, static (column, row) => FarmPlan.At(column, row) == FarmPlan.Fence, WallWidth);
         // Only the way a wall runs: across it, each of its squares would stick out, and people get caught in between.
-        AddRows(solids, static (column, row) => FarmPlan.At(column, row) == FarmPlan.Wall && (FarmBuilding.IsWall(column - 1, row) || FarmBuilding.IsWall(column + 1, row)), WallWidth);
-        AddColumns(solids, static (column, row) => FarmPlan.At(column, row) == FarmPlan.Wall && (FarmBuilding.IsWall(column, row - 1) || FarmBuilding.IsWall(column, row + 1)), WallWidth);
+        AddRows(
+            solids,
+            static (column, row) =>
+                FarmPlan.At(column, row) == FarmPlan.Wall && (FarmBuilding.IsWall(column - 1, row) || FarmBuilding.IsWall(column + 1, row)),
+            WallWidth);
+        AddColumns(
+            solids,
+            static (column, row) =>
+                FarmPlan.At(column, row) == FarmPlan.Wall && (FarmBuilding.IsWall(column, row - 1) || FarmBuilding.IsWall(column, row + 1)),
+            WallWidth);
         foreach (var place in FarmPlan.Places(FarmPlan.Tree))
             solids.Add(Solid(place, new(0.7f, Height, 0.7f)));
         foreach (var place in FarmPlan.Places(FarmPlan.Hay))
@@ -65,5 +74,6 @@ static class FarmSolids
     static SceneObject Between(Vector3 from, Vector3 to, float width, float depth) =>
         Solid((from + to) / 2, to - from + new Vector3(width, Height, depth));
 
-    static SceneObject Solid(Vector3 at, Vector3 size) => new("Solid", at) { new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) } };
+    static SceneObject Solid(Vector3 at, Vector3 size) =>
+        new("Solid", at) { new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) } };
 }

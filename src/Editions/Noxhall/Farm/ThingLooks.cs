@@ -76,7 +76,8 @@ static class ThingLooks
         return generator.Put(default, Aside);
     }
 
-    public static SceneObject MainSwitch() => Solid(new(1.2f, 2, 0.6f), fuses, new() { Work = Tones.Torch, Pause = 0.8f, Done = Tones.Switch }).Put(default, Aside);
+    public static SceneObject MainSwitch() =>
+        Solid(new(1.2f, 2, 0.6f), fuses, new() { Work = Tones.Torch, Pause = 0.8f, Done = Tones.Switch }).Put(default, Aside);
 
     /// <summary>Hollow, also for whoever is put into it.</summary>
     public static SceneObject Cage()
@@ -86,7 +87,10 @@ static class ThingLooks
         for (var i = 0; i < sides; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
-            cage.Add(new SceneObject("Side", new Vector3(sin, 0, cos) * 1.12f, i * 360f / sides) { new BoxCollider { Size = new(0.94f, 2.5f, 0.14f), Center = new(0, 1.25f, 0) } });
+            cage.Add(new SceneObject("Side", new Vector3(sin, 0, cos) * 1.12f, i * 360f / sides)
+            {
+                new BoxCollider { Size = new(0.94f, 2.5f, 0.14f), Center = new(0, 1.25f, 0) },
+            });
         }
         return cage;
     }
@@ -101,7 +105,9 @@ static class ThingLooks
         gate.Add(new SceneObject("Frame") { gateFrame });
         gate.Add(new SceneObject("Left wing", new(-1.5f, 0, 0), isOpen ? 100 : 0) { wing });
         gate.Add(new SceneObject("Right wing", new(1.5f, 0, 0), isOpen ? 80 : 180) { wing });
-        gate.Add(isOpen ? Lantern.Make(Lantern.Green, 11, new(0, 3.85f, 0.4f), 1.4f) : Lantern.Make(Lantern.Red, 6, new(0, 3.85f, 0.4f), 0.8f));
+        gate.Add(isOpen
+            ? Lantern.Make(Lantern.Green, 11, new(0, 3.85f, 0.4f), 1.4f)
+            : Lantern.Make(Lantern.Red, 6, new(0, 3.85f, 0.4f), 0.8f));
         return gate;
     }
 
@@ -110,7 +116,11 @@ static class ThingLooks
     /// <summary>It lies in the water behind its place; what it lacks at first is the propeller.</summary>
     public static SceneObject Boat(bool isWhole)
     {
-        var boat = new SceneObject(isWhole ? "Ready" : "Broken", new(0, -0.2f, -2)) { hull, Lantern.Make(Lantern.Amber, 6, new(0, 1.1f, 1.4f), isWhole ? 1.3f : 0.8f, 0.12f) };
+        var boat = new SceneObject(isWhole ? "Ready" : "Broken", new(0, -0.2f, -2))
+        {
+            hull,
+            Lantern.Make(Lantern.Amber, 6, new(0, 1.1f, 1.4f), isWhole ? 1.3f : 0.8f, 0.12f),
+        };
         if (isWhole)
             boat.Add(new SceneObject("Propeller", new(0, -0.35f, -2)) { blades });
         return boat;
@@ -154,7 +164,8 @@ static class ThingLooks
         for (var i = 0; i < 12; i++)
         {
             var way = new Vector3(MathF.Sin(i * MathF.Tau / 12), 0, MathF.Cos(i * MathF.Tau / 12));
-            cage.Box(FarmColors.Rust.Lighter(0.1f), new(0.66f, 0.16f, 0.14f), way * 1.12f + new Vector3(0, 2.42f, 0), 0.04f, new(0, i * 30, 0))
+            cage.Box(
+                FarmColors.Rust.Lighter(0.1f), new(0.66f, 0.16f, 0.14f), way * 1.12f + new Vector3(0, 2.42f, 0), 0.04f, new(0, i * 30, 0))
                 .Add(MeshShapes.Cylinder(0.05f, 2.2f, sides: 6), FarmColors.Iron.Lighter(0.3f), way * 1.1f + new Vector3(0, 1.3f, 0));
         }
         return cage.Build();

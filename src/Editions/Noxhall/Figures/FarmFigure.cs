@@ -43,7 +43,8 @@ static class FarmFigure
             Part(Figure.Hips, new(0, 1.05f, 0), Torso(costume))
                 .With(Part(Figure.Head, costume.IsHunter ? new(0, 0.92f, 0.16f) : new(0, 0.98f, 0), HeadOf(costume)))
                 .With(Part(Figure.LeftArm, new(-0.62f * wide, 0.86f, 0), arm))
-                .With(Part(Figure.RightArm, new(0.62f * wide, 0.86f, 0), arm).With(new SceneObject(Figure.Hand, new(0, -0.92f, 0.1f)) { Tools.Make(costume.Tool) })),
+                .With(Part(Figure.RightArm, new(0.62f * wide, 0.86f, 0), arm)
+                    .With(new SceneObject(Figure.Hand, new(0, -0.92f, 0.1f)) { Tools.Make(costume.Tool) })),
             Part(Figure.LeftLeg, new(-0.24f * wide, 1, 0), leg),
             Part(Figure.RightLeg, new(0.24f * wide, 1, 0), leg),
         }.Put(default, scale: Scale * costume.Size);
@@ -60,20 +61,25 @@ static class FarmFigure
     static SceneObject RimAround(Mesh mesh, bool isHunter)
     {
         var (corners, indices, both) = (mesh.Vertices.Length, mesh.Indices.Length, mesh.Outlined(Rim, Color.White));
-        var rim = new Mesh([.. both.Vertices[corners..]], [.. both.Indices[indices..].ToArray().Select(corner => (ushort)(corner - corners))]);
+        var rim = new Mesh(
+            [.. both.Vertices[corners..]], [.. both.Indices[indices..].ToArray().Select(corner => (ushort)(corner - corners))]);
         return new("Rim") { new MeshDrawer { Mesh = rim, Material = isHunter ? bloodRim : moonRim, CastsShadow = false } };
     }
 
     static Mesh Torso(Costume costume)
     {
-        var (shirt, trousers, wide, deep) = (Color.Hex(costume.Shirt), Color.Hex(costume.Trousers), costume.Girth, MathF.Sqrt(costume.Girth));
+        var shirt = Color.Hex(costume.Shirt);
+        var trousers = Color.Hex(costume.Trousers);
+        var wide = costume.Girth;
+        var deep = MathF.Sqrt(costume.Girth);
         var torso = new MeshBuilder()
             .Box(shirt, new(wide, 1.02f, 0.62f * deep), new(0, 0.52f, 0), 0.26f)
             .Box(trousers, new(0.88f * wide, 0.34f, 0.58f * deep), new(0, 0.08f, 0), 0.12f);
         if (costume.IsHunter)
             torso.Sphere(shirt.Lighter(-0.08f), 0.52f * wide, new(0, 0.86f, -0.12f), new(1, 0.62f, 0.7f));
         else
-            torso.Box(trousers, new(0.15f, 0.95f, 0.68f), new(-0.27f * wide, 0.55f, 0), 0.05f).Box(trousers, new(0.15f, 0.95f, 0.68f), new(0.27f * wide, 0.55f, 0), 0.05f);
+            torso.Box(trousers, new(0.15f, 0.95f, 0.68f), new(-0.27f * wide, 0.55f, 0), 0.05f)
+                .Box(trousers, new(0.15f, 0.95f, 0.68f), new(0.27f * wide, 0.55f, 0), 0.05f);
         if (costume.Apron is { } apron)
         {
             torso.Box(Color.Hex(apron), new(wide * 0.78f, 1.05f, 0.1f), new(0, 0.26f, 0.34f * deep), 0.05f)
@@ -91,13 +97,18 @@ static class FarmFigure
         if (costume.Hat != Hat.Pumpkin)
             head.Box(costume.Hat == Hat.Sack ? hat : Color.Hex(costume.Skin), new(0.92f, 0.86f, 0.86f), new(0, 0.4f, 0), 0.3f);
         for (var i = 0; i < 6 && costume.Hat == Hat.Pumpkin; i++)
-            head.Sphere(hat.Lighter(i % 2 * -0.1f), 0.42f, new(MathF.Sin(i * MathF.PI / 3) * 0.2f, 0.46f, MathF.Cos(i * MathF.PI / 3) * 0.2f), new(1, 1.1f, 1));
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
+            head.Sphere(hat.Lighter(i % 2 * -0.1f), 0.42f, new(sin * 0.2f, 0.46f, cos * 0.2f), new(1, 1.1f, 1));
+        }
         var eyes = costume.Hat == Hat.Pumpkin ? 0.58f : 0.41f;
         head.Sphere(Color.Hex(costume.Eyes), size, new(-0.2f, 0.42f, eyes)).Sphere(Color.Hex(costume.Eyes), size, new(0.2f, 0.42f, eyes));
         if (costume.Hat == Hat.Pumpkin)
-            head.Box(Color.Hex(costume.Eyes), new(0.5f, 0.09f, 0.1f), new(0, 0.2f, 0.58f), 0.02f).Box(Color.Hex(costume.Eyes), new(0.1f, 0.16f, 0.1f), new(0, 0.25f, 0.58f), 0.02f);
+            head.Box(Color.Hex(costume.Eyes), new(0.5f, 0.09f, 0.1f), new(0, 0.2f, 0.58f), 0.02f)
+                .Box(Color.Hex(costume.Eyes), new(0.1f, 0.16f, 0.1f), new(0, 0.25f, 0.58f), 0.02f);
         if (costume.HasPlait)
-            head.Capsule(Color.Hex(costume.Hair), 0.13f, 0.75f, new(0.2f, 0.1f, -0.5f), new(-20, 0, 12)).Sphere(FarmColors.Red, 0.1f, new(0.27f, -0.24f, -0.62f));
+            head.Capsule(Color.Hex(costume.Hair), 0.13f, 0.75f, new(0.2f, 0.1f, -0.5f), new(-20, 0, 12))
+                .Sphere(FarmColors.Red, 0.1f, new(0.27f, -0.24f, -0.62f));
         return head.Wear(costume.Hat, hat, Color.Hex(costume.Hair)).Build();
     }
 
@@ -106,5 +117,6 @@ static class FarmFigure
     // Hangs from its joint.
     static Mesh Limb(uint cloth, uint end, float width, float length) => new MeshBuilder()
         .Box(Color.Hex(cloth).Lighter(-0.06f), new(width, length * 0.72f, width), new(0, -length * 0.33f, 0), width * 0.4f)
-        .Box(Color.Hex(end), new(width * 1.02f, length * 0.3f, width * 1.25f), new(0, -length * 0.85f, width * 0.12f), width * 0.35f).Build();
+        .Box(Color.Hex(end), new(width * 1.02f, length * 0.3f, width * 1.25f), new(0, -length * 0.85f, width * 0.12f), width * 0.35f)
+        .Build();
 }

@@ -12,7 +12,9 @@ static class FigureLights
         // Heights are those of a figure, three units high.
         var lights = new SceneObject("Lights", new(0, 3.4f, 0))
         {
-            costume.IsHunter ? new Lamp { Color = blood, Reach = 5.5f, Strength = 1.1f } : new Lamp { Color = moon, Reach = 3.2f, Strength = 0.7f },
+            costume.IsHunter
+                ? new Lamp { Color = blood, Reach = 5.5f, Strength = 1.1f }
+                : new Lamp { Color = moon, Reach = 3.2f, Strength = 0.7f },
         };
         if (costume.IsHunter)
             return lights;

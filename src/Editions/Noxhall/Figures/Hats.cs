@@ -7,14 +7,26 @@ static class Hats
 
     public static MeshBuilder Wear(this MeshBuilder head, Hat hat, Color color, Color hair) => hat switch
     {
-        Hat.Straw => head.Hair(hair).Cylinder(color, 0.92f, 0.1f, new(0, 0.78f, 0), 0.05f).Cone(color, 0.5f, 0.42f, 0.42f, new(0, 1, 0), 0.1f)
+        Hat.Straw => head.Hair(hair)
+            .Cylinder(color, 0.92f, 0.1f, new(0, 0.78f, 0), 0.05f)
+            .Cone(color, 0.5f, 0.42f, 0.42f, new(0, 1, 0), 0.1f)
             .Cylinder(ribbon, 0.52f, 0.12f, new(0, 0.87f, 0), 0.03f),
-        Hat.Cap => head.Hair(hair).Box(color, new(1.06f, 0.42f, 1), new(0, 0.8f, -0.02f), 0.18f).Box(color.Lighter(-0.2f), new(0.8f, 0.1f, 0.5f), new(0, 0.66f, 0.6f), 0.05f),
-        Hat.Beanie => head.Hair(hair).Sphere(color, 0.54f, new(0, 0.72f, -0.02f), new(1, 0.8f, 1)).Sphere(color.Lighter(0.3f), 0.17f, new(0, 1.2f, 0)),
-        Hat.Kerchief => head.Hair(hair).Box(color, new(1.04f, 0.5f, 1), new(0, 0.72f, -0.06f), 0.22f).Cone(color, 0.3f, 0.05f, 0.4f, new(0, 0.42f, -0.6f), 0.05f, new(-60, 0, 0)),
-        Hat.Wide => head.Hair(hair).Cylinder(color, 0.8f, 0.1f, new(0, 0.8f, 0), 0.05f).Box(color, new(0.8f, 0.5f, 0.7f), new(0, 1.04f, 0), 0.2f),
+        Hat.Cap => head.Hair(hair)
+            .Box(color, new(1.06f, 0.42f, 1), new(0, 0.8f, -0.02f), 0.18f)
+            .Box(color.Lighter(-0.2f), new(0.8f, 0.1f, 0.5f), new(0, 0.66f, 0.6f), 0.05f),
+        Hat.Beanie => head.Hair(hair)
+            .Sphere(color, 0.54f, new(0, 0.72f, -0.02f), new(1, 0.8f, 1))
+            .Sphere(color.Lighter(0.3f), 0.17f, new(0, 1.2f, 0)),
+        Hat.Kerchief => head.Hair(hair)
+            .Box(color, new(1.04f, 0.5f, 1), new(0, 0.72f, -0.06f), 0.22f)
+            .Cone(color, 0.3f, 0.05f, 0.4f, new(0, 0.42f, -0.6f), 0.05f, new(-60, 0, 0)),
+        Hat.Wide => head.Hair(hair)
+            .Cylinder(color, 0.8f, 0.1f, new(0, 0.8f, 0), 0.05f)
+            .Box(color, new(0.8f, 0.5f, 0.7f), new(0, 1.04f, 0), 0.2f),
         Hat.Mask => Mask(head, color, hair),
-        Hat.Sack => head.Cone(color, 0.3f, 0.12f, 0.4f, new(0, 0.95f, 0), 0.05f).Box(color.Lighter(-0.3f), new(0.5f, 0.06f, 0.06f), new(0, 0.2f, 0.42f)),
+        Hat.Sack => head
+            .Cone(color, 0.3f, 0.12f, 0.4f, new(0, 0.95f, 0), 0.05f)
+            .Box(color.Lighter(-0.3f), new(0.5f, 0.06f, 0.06f), new(0, 0.2f, 0.42f)),
         Hat.Pumpkin => head.Cylinder(Color.Hex(0x4F7A3A), 0.08f, 0.3f, new(0, 1, 0), 0.03f, new(10, 0, 12)),
         _ => head.Hair(hair),
     };

@@ -25,8 +25,15 @@ public sealed class UnitHintSystem : HintSystemBase
     }
 
     // Whoever lies on the ground or sits in a cage can do nothing about it.
-    protected override string ChooseKey() => ActorPlayer is not { State: PlayerState.Normal or PlayerState.Injured } ? "" : Interactables.Find(row =>
-        row.State == ProcessorPlayer?.State && row.ActorTeam == ActorPlayer.Team && row.ProcessorTeam == ProcessorPlayer.Team)?.Key ?? "";
+    protected override string ChooseKey()
+    {
+        if (ActorPlayer is not { State: PlayerState.Normal or PlayerState.Injured } actor)
+            return "";
+        var other = ProcessorPlayer;
+        var hint = Interactables.Find(row =>
+            row.State == other?.State && row.ActorTeam == actor.Team && row.ProcessorTeam == other.Team);
+        return hint?.Key ?? "";
+    }
 
     protected override void OnStart()
     {

@@ -7,12 +7,21 @@ static class HudCards
 
     const float ContextSize = 132, BulbSize = 66;
 
-    static readonly BoxLook plate = new(Color.Hex(0x2A3868, 0.86f), Color.Hex(0x1A2448, 0.9f)) { Radius = 30, Border = 3, BorderColor = Color.Hex(0x5A74B8, 0.7f), Shadow = 14 };
+    static readonly BoxLook plate = new(Color.Hex(0x2A3868, 0.86f), Color.Hex(0x1A2448, 0.9f))
+    {
+        Radius = 30,
+        Border = 3,
+        BorderColor = Color.Hex(0x5A74B8, 0.7f),
+        Shadow = 14,
+    };
 
     static readonly TextLook outlined = new() { Outline = 4, OutlineColor = Theme.Night, ShadowDrop = 3, ShadowColor = Theme.Night };
 
     /// <summary>The night closes in from all sides.</summary>
-    static readonly Picture edges = new("edges", "<svg viewBox='0 0 192 108'><defs><radialGradient id='a' cx='.5' cy='.5' r='.72'><stop offset='.55' stop-color='#fff' stop-opacity='0'/><stop offset='1' stop-color='#fff'/></radialGradient></defs><rect width='192' height='108' fill='url(#a)'/></svg>");
+    static readonly Picture edges = new("edges",
+        "<svg viewBox='0 0 192 108'><defs><radialGradient id='a' cx='.5' cy='.5' r='.72'>"
+        + "<stop offset='.55' stop-color='#fff' stop-opacity='0'/><stop offset='1' stop-color='#fff'/></radialGradient></defs>"
+        + "<rect width='192' height='108' fill='url(#a)'/></svg>");
 
     /// <summary>Down, to be turned and tinted.</summary>
     static readonly Picture pointer = new Sketch(line: 7).Solid("M50 86L84 18H16Z", 0xFFFFFF).ToPicture("pointer down");
@@ -23,7 +32,16 @@ static class HudCards
         SceneObject world = new SceneObject("Things").Filling(), objectives = Column().Named("Objectives");
         return new SceneObject
         {
-            new PageEnabler { Pages = { Page.Battle, Page.StartBattle, Page.ExitMenu, Page.GameMode, Page.MiniGameCage, Page.MiniGameInspiration, Page.MiniGameNumbers, Page.MiniGameCageDamage, Page.MiniGamePursuit, Page.MiniGameBoat, Page.MiniGameCageUpgrade, Page.EscapeChance }, HideOnStart = false },
+            new PageEnabler
+            {
+                Pages =
+                {
+                    Page.Battle, Page.StartBattle, Page.ExitMenu, Page.GameMode, Page.MiniGameCage, Page.MiniGameInspiration,
+                    Page.MiniGameNumbers, Page.MiniGameCageDamage, Page.MiniGamePursuit, Page.MiniGameBoat, Page.MiniGameCageUpgrade,
+                    Page.EscapeChance,
+                },
+                HideOnStart = false,
+            },
             // The small games lie over the buttons of their things.
             new Canvas { Order = CanvasOrder.Windows - 1 },
             new SceneObject("Dark") { new Image { Picture = edges, Tint = Color.Hex(0x050A1C, 0.62f) } }.Filling(),
@@ -31,7 +49,13 @@ static class HudCards
             Way(),
             world,
             new SceneObject("Hints") { new HintPanel() }.Filling(),
-            Edges(objectives.At(Spot.TopLeft), Column(News(), Notice()).At(Spot.Top, 0, 150), Menu().At(Spot.TopRight), Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120), Life().At(Spot.Bottom, 0, 140), Thumb()?.At(Spot.BottomLeft, 24, 24)),
+            Edges(
+                objectives.At(Spot.TopLeft),
+                Column(News(), Notice()).At(Spot.Top, 0, 150),
+                Menu().At(Spot.TopRight),
+                Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120),
+                Life().At(Spot.Bottom, 0, 140),
+                Thumb()?.At(Spot.BottomLeft, 24, 24)),
             new MatchRows { World = world, Objectives = objectives },
         }.Filling();
     }
@@ -54,7 +78,8 @@ static class HudCards
     {
         var lines = Picture(Icons.Menu, 64).As(out Image image);
         image.Tint = Color.White;
-        return new SceneObject("Menu") { new Button(), new Box { Look = plate with { Radius = 34 } }, lines.At(Spot.Middle) }.Size(96, 96).LeadsTo(Page.ExitMenu);
+        return new SceneObject("Menu") { new Button(), new Box { Look = plate with { Radius = 34 } }, lines.At(Spot.Middle) }
+            .Size(96, 96).LeadsTo(Page.ExitMenu);
     }
 
     static SceneObject Notice()
@@ -101,7 +126,14 @@ static class HudCards
         (view.Title, view.QuestIcon, view.ReadyIcon) = (title, icon, ready);
         view.ReadyDisablers.Add(open);
         (title.Look, title.Tint) = (outlined, Color.Hex(0xC8D8FF));
-        var fade = new QeltView { Sets = { new QeltAnimation(UIAnimationEvent.Open).Fade(1, 0.2f, from: 0).Scale(1, 0.3f, from: 0.9f, ease: Ease.OutBack), new QeltAnimation(UIAnimationEvent.Click).Scale(1, 0.3f, from: 1.08f) } };
+        var fade = new QeltView
+        {
+            Sets =
+            {
+                new QeltAnimation(UIAnimationEvent.Open).Fade(1, 0.2f, from: 0).Scale(1, 0.3f, from: 0.9f, ease: Ease.OutBack),
+                new QeltAnimation(UIAnimationEvent.Click).Scale(1, 0.3f, from: 1.08f),
+            },
+        };
         view.ViewPanel = fade;
         return face.With(new Box { Look = plate }).With(new CanvasGroup()).With(fade).With(view).AtLeast(470, 134);
     }
@@ -154,7 +186,14 @@ static class HudCards
         var group = new CanvasGroup();
         var row = new SceneObject { group, rotator }.Size(0, 0);
         row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
-        return row.With(new ItemAlert { Alpha = group, Rotator = rotator.Rect!, DirectionalArrow = directional, AlertIcon = icon, Button = button.Get<Button>()! });
+        return row.With(new ItemAlert
+        {
+            Alpha = group,
+            Rotator = rotator.Rect!,
+            DirectionalArrow = directional,
+            AlertIcon = icon,
+            Button = button.Get<Button>()!,
+        });
     }
 
     [Template("UI/Items/ItemType/ItemHintInfo")]
@@ -168,7 +207,12 @@ static class HudCards
     [Template("UI/Items/ItemType/ItemBuffInfo")]
     static SceneObject Buff()
     {
-        var buff = new SceneObject { Disc("Back", out var back), Disc("Fill", out var fill), Picture(null, 56).As(out Image icon).At(Spot.Middle) }.Size(96, 96).AtLeast(96, 96);
+        var buff = new SceneObject
+        {
+            Disc("Back", out var back),
+            Disc("Fill", out var fill),
+            Picture(null, 56).As(out Image icon).At(Spot.Middle),
+        }.Size(96, 96).AtLeast(96, 96);
         fill.FillDirection = FillDirection.Clockwise;
         (fill.Picture, fill.Tint) = (Icons.Ring, Theme.Amber);
         return buff.With(new ItemBuffInfo { Icon = icon, ImageBG = back, FillBG = fill });

@@ -23,7 +23,9 @@ public sealed class PanelInformer : BehaviourBase, ISubscriber
         if (message != Message.InformerShow || !IsRunning || parameters.Str() is not { Length: > 0 } text)
             return;
         var color = parameters.OfType<Color>().FirstOrDefault();
-        news.Enqueue((text, parameters.Get<string>(1) ?? "", parameters.Get<float>() is > 0 and var time ? time : UsualTime, color.A > 0 ? color : Color.White));
+        news.Enqueue((
+            text, parameters.Get<string>(1) ?? "", parameters.Get<float>() is > 0 and var time ? time : UsualTime,
+            color.A > 0 ? color : Color.White));
         if (telling is not { IsRunning: true })
             telling = Run(Tell());
     }

@@ -37,7 +37,8 @@ public sealed class WayPointer : UIBase
         // Whoever lies on the ground or sits in a cage goes nowhere.
         if (GameManager?.Me is { State: PlayerState.Knocked or PlayerState.Imprisoned })
             return;
-        if (GameManager?.Current is not { Team: 0 } unit || MatchServices.Quests is not { } quests || Records.Battles.Data?.Value >= Lessons)
+        if (GameManager?.Current is not { Team: 0 } unit || MatchServices.Quests is not { } quests
+            || Records.Battles.Data?.Value >= Lessons)
             return;
         var wanted = quests.GetShown(unit.Team);
         goal = quests.GetByTeam(unit.Team, onlyActive: true)

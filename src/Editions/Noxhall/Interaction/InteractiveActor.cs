@@ -97,7 +97,9 @@ public sealed class InteractiveActor : BehaviourBase, IActor
                 continue;
             }
             Offer(neighbour);
-            var rank = (IsIdle: !neighbour.Thing.GetAvailable(), Distance: Vector3.DistanceSquared(neighbour.Thing.Transform.Position, Transform.Position));
+            var rank = (
+                IsIdle: !neighbour.Thing.GetAvailable(),
+                Distance: Vector3.DistanceSquared(neighbour.Thing.Transform.Position, Transform.Position));
             if (usedObject is null && neighbour.IsFree && rank.CompareTo(best) < 0)
                 (Near, best) = (neighbour.Thing, rank);
         }

@@ -17,15 +17,22 @@ static class PlanPicture
     static Picture Make()
     {
         var (width, height) = (FarmPlan.Columns * Size, FarmPlan.Rows * Size);
-        var drawing = new StringBuilder(Format($"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'><rect width='{width}' height='{height}' fill='#24463E'/>"));
+        var drawing = new StringBuilder(Format($"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 {width} {height}'>"));
+        drawing.Append(Format($"<rect width='{width}' height='{height}' fill='#24463E'/>"));
         AddGround(drawing);
         foreach (var (column, row) in FarmPlan.Cells(FarmPlan.Lamp))
-            drawing.Append(Format($"<circle cx='{Middle(column)}' cy='{Middle(row)}' r='36' fill='#FFC860' opacity='.25'/>")).Append(Disc(column, row, 6, "#FFE6A0"));
+            drawing.Append(Format($"<circle cx='{Middle(column)}' cy='{Middle(row)}' r='36' fill='#FFC860' opacity='.25'/>"))
+                .Append(Disc(column, row, 6, "#FFE6A0"));
         foreach (var (column, row) in FarmPlan.Cells(FarmPlan.Tree))
             drawing.Append(Disc(column, row, 13, "#2F6A4A"));
         foreach (var (column, row) in FarmPlan.Cells(FarmPlan.Hay))
-            drawing.Append(Format($"<rect x='{column * Size + 2}' y='{row * Size + 3}' width='16' height='14' rx='4' fill='#E0BC5C' stroke='{Ink}' stroke-width='2'/>"));
-        foreach (var (letter, color) in new[] { (FarmPlan.Generator, "#E8503C"), (FarmPlan.MainSwitch, "#B04AE0"), (FarmPlan.Cage, "#5A6478"), (FarmPlan.Boat, "#2F7AE0"), (FarmPlan.Gate, "#2FB85A") })
+            drawing.Append(Format($"<rect x='{column * Size + 2}' y='{row * Size + 3}' width='16' height='14' rx='4' "))
+                .Append(Format($"fill='#E0BC5C' stroke='{Ink}' stroke-width='2'/>"));
+        foreach (var (letter, color) in new[]
+        {
+            (FarmPlan.Generator, "#E8503C"), (FarmPlan.MainSwitch, "#B04AE0"), (FarmPlan.Cage, "#5A6478"), (FarmPlan.Boat, "#2F7AE0"),
+            (FarmPlan.Gate, "#2FB85A"),
+        })
         {
             foreach (var (column, row) in FarmPlan.Cells(letter))
                 drawing.Append(Disc(column, row, 15, color));
@@ -43,7 +50,8 @@ static class PlanPicture
                 var color = ColorAt(from, row);
                 while (to < FarmPlan.Columns && ColorAt(to, row) == color)
                     to++;
-                drawing.Append(Format($"<rect x='{from * Size}' y='{row * Size}' width='{(to - from) * Size + 0.5}' height='{Size + 0.5}' fill='{color}'/>"));
+                drawing.Append(Format(
+                    $"<rect x='{from * Size}' y='{row * Size}' width='{(to - from) * Size + 0.5}' height='{Size + 0.5}' fill='{color}'/>"));
             }
         }
     }
@@ -60,7 +68,8 @@ static class PlanPicture
         FarmPlan.Jetty => "#9A6A48",
         FarmPlan.Fence => "#8A6A4A",
         // What stands in a room stands on its floor.
-        FarmPlan.Generator or FarmPlan.Hay when FarmPlan.At(column - 1, row) is FarmPlan.Floor or FarmPlan.Hay && FarmPlan.At(column, row + 1) is FarmPlan.Floor or FarmPlan.Hay => "#C49A6C",
+        FarmPlan.Generator or FarmPlan.Hay when FarmPlan.At(column - 1, row) is FarmPlan.Floor or FarmPlan.Hay
+            && FarmPlan.At(column, row + 1) is FarmPlan.Floor or FarmPlan.Hay => "#C49A6C",
         _ => "#557F5E",
     };
 

@@ -8,11 +8,14 @@ public sealed class TorchOnPlan : Component
     /// <summary>The dark around the light is larger than the widest screen, wherever the light is.</summary>
     const float DarkSize = 7000;
 
-    static readonly Picture dark = new("torch", """
-        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'><radialGradient id='g' cx='50' cy='50' r='50' gradientUnits='userSpaceOnUse'>
+    static readonly Picture dark = new("torch",
+        "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'>"
+        + """
+        <radialGradient id='g' cx='50' cy='50' r='50' gradientUnits='userSpaceOnUse'>
         <stop offset='0' stop-color='#FFC870' stop-opacity='0.12'/><stop offset='0.045' stop-color='#6A5030' stop-opacity='0.2'/>
-        <stop offset='0.1' stop-color='#0A1026' stop-opacity='0.86'/><stop offset='1' stop-color='#0A1026' stop-opacity='0.94'/></radialGradient><rect width='100' height='100' fill='url(#g)'/></svg>
-        """);
+        <stop offset='0.1' stop-color='#0A1026' stop-opacity='0.86'/><stop offset='1' stop-color='#0A1026' stop-opacity='0.94'/>
+        """
+        + "</radialGradient><rect width='100' height='100' fill='url(#g)'/></svg>");
 
     /// <summary>Fills what it lies in.</summary>
     public static SceneObject Plan()

@@ -108,7 +108,8 @@ public sealed partial class GameManagerNoxhall
     // A death tells the hunt itself that there is one less.
     static void CountEscape(SceneObject body, PlayerState state)
     {
-        if (state != PlayerState.Escaped || body.GetAllBelow<QuestObject>(alsoInactive: true).Find(part => part.QuestID == QuestTable.Hunt) is not { } hunted)
+        if (state != PlayerState.Escaped
+            || body.GetAllBelow<QuestObject>(alsoInactive: true).Find(part => part.QuestID == QuestTable.Hunt) is not { } hunted)
             return;
         hunted.Missed = true;
         hunted.ForceCompletion(changeAvailable: false);

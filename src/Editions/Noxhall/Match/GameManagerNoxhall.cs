@@ -84,7 +84,9 @@ public sealed partial class GameManagerNoxhall : GameManager
         Enter(GamePhase.Result);
         Release(false);
         var coins = Get<MatchDeeds>()?.Pay() ?? 0;
-        StaticType.UI.Reaction(Message.InformerShow, IsWon ? "match.won" : "match.lost", string.Format("match.pay".Translate(), coins), (float)ResultTime, UI?.ColorScheme?.Neutral ?? Color.White);
+        StaticType.UI.Reaction(
+            Message.InformerShow, IsWon ? "match.won" : "match.lost", string.Format("match.pay".Translate(), coins), (float)ResultTime,
+            UI?.ColorScheme?.Neutral ?? Color.White);
         Records.Battles.Data?.Increment(1);
         if (Payer is { } payer)
             new RateUsHelperNoxhall().Init(payer, null);
@@ -93,7 +95,8 @@ public sealed partial class GameManagerNoxhall : GameManager
     }
 
     /// <summary>A survivor wins when he gets out, the hunter when two of three don't.</summary>
-    bool IsWon => Me is { Team: 0, State: PlayerState.Escaped } || (Me is { Team: 1 } && people.FindAll(unit => unit.Player is { State: PlayerState.Dead }).Count >= 2);
+    bool IsWon => Me is { Team: 0, State: PlayerState.Escaped }
+        || (Me is { Team: 1 } && people.FindAll(unit => unit.Player is { State: PlayerState.Dead }).Count >= 2);
 
     void Leave()
     {

@@ -39,7 +39,8 @@ static class PayTable
 
     public static StatValueChanger Counter(string deed) => new() { Stat = new(ReferenceType.Stats, deed) };
 
-    static ReferenceRewardStats Reward(string id, Record<DataResource> resource, Func<(string Deed, float Coins, float Experience), float> worth)
+    static ReferenceRewardStats Reward(
+        string id, Record<DataResource> resource, Func<(string Deed, float Coins, float Experience), float> worth)
     {
         var reward = new ReferenceRewardStats { Id = id, ResourceType = ReferenceType.Resources, ResourceId = resource.Id };
         reward.AdditiveParameters.AddRange(pay.Select(deed => new ParameterValue(deed.Deed, worth(deed))));

@@ -11,13 +11,18 @@ static class MenuCards
     static readonly Page[] pages = [Page.Base, Page.UnitInfo, Page.Shop];
 
     static readonly Picture clipboard = new Sketch()
-        .Solid(Sketch.Box(16, 14, 68, 78, 9), 0xB8794A).Solid(Sketch.Box(25, 24, 50, 60, 4), 0xF6E9D0, 3).Solid(Sketch.Box(36, 6, 28, 18, 6), 0xFFB04A, 3)
-        .Stroke("M33 42L38 47L46 36M33 64L38 69L46 58", 0x3FB468, 5).Line("M54 43H67M54 65H67").ToPicture("clipboard");
+        .Solid(Sketch.Box(16, 14, 68, 78, 9), 0xB8794A)
+        .Solid(Sketch.Box(25, 24, 50, 60, 4), 0xF6E9D0, 3)
+        .Solid(Sketch.Box(36, 6, 28, 18, 6), 0xFFB04A, 3)
+        .Stroke("M33 42L38 47L46 36M33 64L38 69L46 58", 0x3FB468, 5)
+        .Line("M54 43H67M54 65H67")
+        .ToPicture("clipboard");
 
     [Template("UI/Parts/Base/Sides")]
     static SceneObject Sides()
     {
-        SceneObject friends = Side("noxhall_survivor", "noxhall_survivor_text", Theme.Amber), hunter = Side("noxhall_hunter", "noxhall_hunter_text", Theme.Red);
+        var friends = Side("noxhall_survivor", "noxhall_survivor_text", Theme.Amber);
+        var hunter = Side("noxhall_hunter", "noxhall_hunter_text", Theme.Red);
         var leave = IconButton(Icons.Close).Named("Leave");
         var window = new WindowMainNoxhall
         {
@@ -37,10 +42,10 @@ static class MenuCards
         {
             window,
             Edges(
-                title.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 330), Wide = Spot.Top, WideGap = new(0, 96) }),
-                friends.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 230), Wide = Spot.BottomLeft, WideGap = new(130, 30) }),
-                hunter.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 20), Wide = Spot.BottomRight, WideGap = new(130, 30) }),
-                leave.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 240), Wide = Spot.TopRight, WideGap = new(0, 130) })),
+                title.Stands(upright: (Spot.Top, 0, 330), wide: (Spot.Top, 0, 96)),
+                friends.Stands(upright: (Spot.Bottom, 0, 230), wide: (Spot.BottomLeft, 130, 30)),
+                hunter.Stands(upright: (Spot.Bottom, 0, 20), wide: (Spot.BottomRight, 130, 30)),
+                leave.Stands(upright: (Spot.TopRight, 0, 240), wide: (Spot.TopRight, 0, 130))),
         }.Filling();
     }
 
@@ -63,9 +68,13 @@ static class MenuCards
     {
         var resources = Row().Named("Resources");
         SceneObject user = User(out var name, out var level, out var rank), mark = Mark(), back = IconButton(Icons.Back).Named("Home");
-        SceneObject shop = IconButton(Icons.Cart).Named("Shop"), tasks = IconButton(clipboard).Named("Tasks"), news = IconButton(Icons.Globe).Named("News"), settings = IconButton(Icons.Settings).Named("Settings");
+        var shop = IconButton(Icons.Cart).Named("Shop");
+        var tasks = IconButton(clipboard).Named("Tasks");
+        var news = IconButton(Icons.Globe).Named("News");
+        var settings = IconButton(Icons.Settings).Named("Settings");
         tasks.Add(mark);
-        var chosen = new SceneObject("Chosen") { new Box { Look = new(Theme.Amber) { Radius = 5 }, IsSolid = false } }.Size(76, 10).At(Spot.Bottom, 0, -16);
+        var chosen = new SceneObject("Chosen") { new Box { Look = new(Theme.Amber) { Radius = 5 }, IsSolid = false } }
+            .Size(76, 10).At(Spot.Bottom, 0, -16);
         chosen.Active = false;
         shop.Add(chosen);
         var panel = new PanelBaseNoxhall
@@ -97,15 +106,19 @@ static class MenuCards
             Edges(
                 user.At(Spot.TopLeft),
                 back.At(Spot.TopLeft, 0, 124),
-                boxes.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 240), Wide = Spot.Left, WideGap = new(0, -60) }),
+                boxes.Stands(upright: (Spot.TopLeft, 0, 240), wide: (Spot.Left, 0, -60)),
                 Row(shop, tasks, news, settings).Named("Ways").At(Spot.TopRight),
-                resources.With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 130), Wide = Spot.TopRight, WideGap = new(420, 12) })),
+                resources.Stands(upright: (Spot.TopRight, 0, 130), wide: (Spot.TopRight, 420, 12))),
         }.Filling();
     }
 
     static SceneObject User(out Label name, out Label level, out Gauge rank)
     {
-        var bar = new BarGauge { Track = new(GameLooks.Deep) { Radius = 12, Border = 2, BorderColor = GameLooks.Blue }, Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 9 } };
+        var bar = new BarGauge
+        {
+            Track = new(GameLooks.Deep) { Radius = 12, Border = 2, BorderColor = GameLooks.Blue },
+            Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 9 },
+        };
         rank = bar;
         var (number, words) = (Caption("", 46).Size(76, 60).As(out level), Caption("", 36).Left().As(out name));
         name.IsPlain = true;
@@ -113,7 +126,15 @@ static class MenuCards
         {
             new Button(), new Box { Look = GameLooks.Plate with { Radius = 26 } },
             new QeltView { Sets = { new QeltAnimation(Open).Fade(1, 0.2f) } }, new CanvasGroup(),
-            new SceneObject("Rank") { new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99, Border = 4, BorderColor = Color.White }, IsSolid = false }, number.At(Spot.Middle) }.Size(84, 84).At(Spot.Left, 10, 0),
+            new SceneObject("Rank")
+            {
+                new Box
+                {
+                    Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99, Border = 4, BorderColor = Color.White },
+                    IsSolid = false,
+                },
+                number.At(Spot.Middle),
+            }.Size(84, 84).At(Spot.Left, 10, 0),
             words.Size(300, 44).At(Spot.TopRight, 16, 10),
             new SceneObject("Bar") { bar }.Size(300, 26).At(Spot.BottomRight, 16, 14),
         }.Size(430, 104);
@@ -130,7 +151,9 @@ static class MenuCards
     {
         var plate = new Box { Look = new(GameLooks.Blue) { Radius = 14 }, IsSolid = false };
         var item = new ItemLootBox { ButtonOpen = new Button(), ButtonBG = plate };
-        SceneObject icon = Picture(null, 88).As(out Image image).At(Spot.Top, 0, 6), count = Caption("", 34).As(out Label number).At(Spot.TopRight, 6, 0), timer = Caption("", 24).As(out Label words).At(Spot.Middle);
+        var icon = Picture(null, 88).As(out Image image).At(Spot.Top, 0, 6);
+        var count = Caption("", 34).As(out Label number).At(Spot.TopRight, 6, 0);
+        var timer = Caption("", 24).As(out Label words).At(Spot.Middle);
         (item.Icon, item.Count, item.Timer) = (image, number, words);
         return new SceneObject
         {

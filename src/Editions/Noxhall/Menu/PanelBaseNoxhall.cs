@@ -101,7 +101,8 @@ public sealed class PanelBaseNoxhall : Window
     {
         foreach (var getter in ResourcesToDraw)
         {
-            if (getter.GetData<DataResource>() is not { } resource || UIItemType.ItemResource.Create<IUIItemView>(ResourceDrawerPlace, resource, 1, Digits) is not { View: { } view })
+            if (getter.GetData<DataResource>() is not { } resource
+                || UIItemType.ItemResource.Create<IUIItemView>(ResourceDrawerPlace, resource, 1, Digits) is not { View: { } view })
                 continue;
             viewResources.Add(view);
             view.OnAnimationCompleted.Add(Rest);

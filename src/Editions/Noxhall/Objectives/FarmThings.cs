@@ -13,14 +13,22 @@ static class FarmThings
     /// <summary>So near one can reach it, and there bots stand.</summary>
     const float Reach = 2.4f, Stand = 1.2f;
 
-    static readonly HoldCheck ring = new(Page.MiniGameInspiration, AbilityTable.Ring) { After = 4, Every = 8, Gain = 0.05f, Loss = 0.08f, HarderAfter = 3 };
+    static readonly HoldCheck ring = new(Page.MiniGameInspiration, AbilityTable.Ring)
+    {
+        After = 4,
+        Every = 8,
+        Gain = 0.05f,
+        Loss = 0.08f,
+        HarderAfter = 3,
+    };
 
     static readonly HoldCheck numbers = new(Page.MiniGameNumbers, AbilityTable.Numbers) { Gain = 0.3f, Loss = 1, Counter = 2 };
 
     [Template(Generator)]
     static SceneObject MakeGenerator()
     {
-        var (objective, work) = (new QuestObject { QuestID = QuestTable.FixMain }, new InteractiveSimpleProcessorHold { BaseTime = 45, Check = ring });
+        var objective = new QuestObject { QuestID = QuestTable.FixMain };
+        var work = new InteractiveSimpleProcessorHold { BaseTime = 45, Check = ring };
         var generator = Usable(ThingLooks.Generator(), PriorityTable.Generator, "repair", work, objective)
             .With(LookedAfter()).With(Lit(objective)).With(Breakable(work));
         generator.Add(PayTable.Counter(PayTable.Repairs));
@@ -32,7 +40,9 @@ static class FarmThings
     static SceneObject MakeMainSwitch()
     {
         var objective = new QuestObject { QuestID = QuestTable.OpenGate };
-        return Usable(ThingLooks.MainSwitch(), PriorityTable.Switch, "switch", new InteractiveSimpleProcessorHold { BaseTime = 16, Check = numbers }, objective, isLater: true)
+        return Usable(
+            ThingLooks.MainSwitch(), PriorityTable.Switch, "switch", new InteractiveSimpleProcessorHold { BaseTime = 16, Check = numbers },
+            objective, isLater: true)
             .With(LookedAfter()).With(Lit(objective));
     }
 
@@ -41,7 +51,8 @@ static class FarmThings
     {
         SceneObject closed = ThingLooks.Gate(isOpen: false), open = ThingLooks.Gate(isOpen: true);
         open.Active = false;
-        var gate = Usable(closed, PriorityTable.Gate, "leave", new InteractiveSimpleProcessorHold { BaseTime = 1.5f, ResetOnStop = true, Repeats = true },
+        var gate = Usable(
+            closed, PriorityTable.Gate, "leave", new InteractiveSimpleProcessorHold { BaseTime = 1.5f, ResetOnStop = true, Repeats = true },
             new QuestObjectExit { QuestID = QuestTable.Leave, AlwaysActive = true }, isLater: true).With(open);
         gate.Add(new QuestShowHide { QuestID = QuestTable.OpenGate, Hide = closed, Show = open });
         return gate;
@@ -51,7 +62,8 @@ static class FarmThings
     static SceneObject MakePropeller()
     {
         var objective = new QuestObject { QuestID = QuestTable.FindPropeller };
-        var propeller = Usable(ThingLooks.Propeller(), PriorityTable.Propeller, "take", new InteractiveSimpleProcessorHold { BaseTime = 5 }, objective);
+        var propeller = Usable(
+            ThingLooks.Propeller(), PriorityTable.Propeller, "take", new InteractiveSimpleProcessorHold { BaseTime = 5 }, objective);
         propeller.Add(new QuestSimpleDisappear { QuestObject = { objective } });
         return propeller;
     }
@@ -63,7 +75,8 @@ static class FarmThings
         SceneObject broken = ThingLooks.Boat(isWhole: false), whole = ThingLooks.Boat(isWhole: true);
         whole.Active = false;
         var exit = new QuestObjectExit { QuestID = QuestTable.Boat };
-        var rope = Usable(new("Voice") { new WorkVoice { Failed = Tones.Plunge } }, PriorityTable.Boat, "castOff", new CastOff(), exit).Called("Rope");
+        var rope = Usable(new("Voice") { new WorkVoice { Failed = Tones.Plunge } }, PriorityTable.Boat, "castOff", new CastOff(), exit)
+            .Called("Rope");
         rope.Transform.LocalPosition = new(0, 0, Stand);
         // The two buttons stand one over the other.
         rope.Child("Point")!.Transform.LocalPosition = new(0, 4.4f, -Stand);
@@ -72,7 +85,13 @@ static class FarmThings
             broken, whole,
             new QuestCar { QuestID = QuestTable.FindPropeller, Broken = broken, Ready = whole },
             new QuestSimpleDisappear { QuestObject = { exit } },
-            Usable(new("Voice") { new WorkVoice { Work = Tones.Pump, Pause = 0.8f } }, PriorityTable.Boat, "pump", new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false }, new QuestObject { QuestID = QuestTable.Pump }, isLater: true).Called("Pump"),
+            Usable(
+                new("Voice") { new WorkVoice { Work = Tones.Pump, Pause = 0.8f } },
+                PriorityTable.Boat,
+                "pump",
+                new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false },
+                new QuestObject { QuestID = QuestTable.Pump },
+                isLater: true).Called("Pump"),
             rope,
         };
     }
@@ -82,7 +101,8 @@ static class FarmThings
     static SceneObject MakeHideout() => new() { new InterestPointAI { TypePoint = PriorityTable.Hideout } };
 
     /// <summary>A thing for a farm that is being built.</summary>
-    public static SceneObject Put(string template, Vector3 at, float yaw = 0) => Resources.Load<SceneObject>(template)!.CopyLoose().Put(at, yaw);
+    public static SceneObject Put(string template, Vector3 at, float yaw = 0) =>
+        Resources.Load<SceneObject>(template)!.CopyLoose().Put(at, yaw);
 
     /// <summary>At one of these places the propeller lies.</summary>
     public static SceneObject Propellers(IEnumerable<Vector3> places)
@@ -100,7 +120,9 @@ static class FarmThings
 
     /// <param name="team">Whose it is to use: 0 for survivors, 1 for the hunter.</param>
     /// <param name="isLater">It has to wait for something else.</param>
-    public static SceneObject Usable(SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject? objective = null, int team = 0, bool isLater = false)
+    public static SceneObject Usable(
+        SceneObject? look, string kind, string deed, InteractiveSimpleProcessor work, QuestObject? objective = null, int team = 0,
+        bool isLater = false)
     {
         SceneObject stand = new("Stand", new(0, 0, Stand)), point = new("Point", new(0, 1.2f, 0));
         var use = new InteractiveSimpleBehaviour
@@ -114,7 +136,12 @@ static class FarmThings
             IconBorder = team == 0 ? ActionSigns.Survivor : ActionSigns.Maniac,
         };
         // It hears first that it is done, before whoever did it may leave the match.
-        var thing = new SceneObject { use, work, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) }, stand, point };
+        var thing = new SceneObject
+        {
+            use, work,
+            new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
+            stand, point,
+        };
         thing.Layer = FarmLayers.Thing;
         if (objective is not null)
         {
@@ -134,13 +161,15 @@ static class FarmThings
             new BoxCollider { IsTrigger = true, Size = new(1.6f, 1.4f, 1.2f), Center = new(0, 0.7f, 0) },
         };
         (life.Layer, life.Active) = (FarmLayers.Life, false);
-        var damage = Usable(null, PriorityTable.Interactive, "crash", new BaseCrashSystem { IsPrivate = true, Available = false }, team: 1).Called("Damage").With(life);
+        var damage = Usable(null, PriorityTable.Interactive, "crash", new BaseCrashSystem { IsPrivate = true, Available = false }, team: 1)
+            .Called("Damage").With(life);
         damage.Add(new Wear { Life = life.Get<SimpleHPSystem>()!, Work = work });
         return damage;
     }
 
     /// <summary>The hunter comes by to see whether somebody is there.</summary>
-    static SceneObject LookedAfter() => new("Look", new(0, 0, 2 * Stand)) { new InterestPointAI { TypePoint = PriorityTable.Look, Team = 1 } };
+    static SceneObject LookedAfter() =>
+        new("Look", new(0, 0, 2 * Stand)) { new InterestPointAI { TypePoint = PriorityTable.Look, Team = 1 } };
 
     static SceneObject Lit(QuestObject objective)
     {

@@ -16,7 +16,17 @@ static class QuestTable
 
     public static List<Quest> All =>
     [
-        new() { ID = FixMain, Name = "Generators", Icon = "UI/Icons/Tasks/repairGeneratorsSession", AutoLaunch = true, ShowInUI = true, ShowObjectCompletionInfo = true, AmountToComplete = GeneratorsNeeded, NextIDs = [OpenGate] },
+        new()
+        {
+            ID = FixMain,
+            Name = "Generators",
+            Icon = "UI/Icons/Tasks/repairGeneratorsSession",
+            AutoLaunch = true,
+            ShowInUI = true,
+            ShowObjectCompletionInfo = true,
+            AmountToComplete = GeneratorsNeeded,
+            NextIDs = [OpenGate],
+        },
         new() { ID = OpenGate, Name = "Main switch", Icon = ActionSigns.IconOf("switch"), ShowInUI = true, NextIDs = [Leave] },
         new() { ID = Leave, Name = "Gate", Icon = ActionSigns.IconOf("leave"), ShowInUI = true, IsLast = true, PlayerEndsGame = true },
 
@@ -24,7 +34,15 @@ static class QuestTable
         new() { ID = Pump, Name = "Pump", ManagedActionType = ActionType.Pump, NextIDs = [Boat] },
         new() { ID = Boat, Name = "Boat", ManagedActionType = ActionType.EscapeBoat, IsLast = true, PlayerEndsGame = true },
 
-        new() { ID = PlayerDeath, Name = "Own death", AutoLaunch = true, IsLast = true, OnlyForPlayer = true, PlayerEndsGame = true, IsVictory = false },
-        new() { ID = Hunt, Name = "Hunt", Icon = "UI/Icons/Tasks/killSession", Team = 1, AutoLaunch = true, ShowInUI = true, IsLast = true, AmountToComplete = Survivors, TriggerOnlyForOtherTeam = true },
+        new()
+        {
+            ID = PlayerDeath, Name = "Own death", AutoLaunch = true, IsLast = true, OnlyForPlayer = true, PlayerEndsGame = true,
+            IsVictory = false,
+        },
+        new()
+        {
+            ID = Hunt, Name = "Hunt", Icon = "UI/Icons/Tasks/killSession", Team = 1, AutoLaunch = true, ShowInUI = true, IsLast = true,
+            AmountToComplete = Survivors, TriggerOnlyForOtherTeam = true,
+        },
     ];
 }

@@ -5,11 +5,20 @@ static class PlayerCards
     [Template("UI/Parts/Base/Name")]
     static SceneObject Name()
     {
-        SceneObject field = Field("player_name", 20), keep = MainButton("player_keep").Named("Keep"), back = Button("player_back", Icons.Restart).Named("Back");
+        var field = Field("player_name", 20);
+        var keep = MainButton("player_keep").Named("Keep");
+        var back = Button("player_back", Icons.Restart).Named("Back");
         var card = Card(800, 0, Title("player_title"), field, Caption("", 32).As(out Label id), Row(back, keep), CloseButton());
         return new()
         {
-            new WindowUnitStateNoxhall { Pages = { Page.Stat }, InputField = field.GetBelow<TextField>()!, UserIDText = id, ContinueButton = keep.Get<Button>()!, ReturnName = back.Get<Button>()! },
+            new WindowUnitStateNoxhall
+            {
+                Pages = { Page.Stat },
+                InputField = field.GetBelow<TextField>()!,
+                UserIDText = id,
+                ContinueButton = keep.Get<Button>()!,
+                ReturnName = back.Get<Button>()!,
+            },
             card,
         };
     }
@@ -30,15 +39,26 @@ static class PlayerCards
     static SceneObject News()
     {
         var rows = Column().Named("Rows");
-        return new() { new WindowSocialNetworks { Pages = { Page.Instagram }, ItemsPlacer = rows }, Card(800, 0, Title("news_title"), rows, CloseButton()) };
+        return new()
+        {
+            new WindowSocialNetworks { Pages = { Page.Instagram }, ItemsPlacer = rows },
+            Card(800, 0, Title("news_title"), rows, CloseButton()),
+        };
     }
 
     [Template("UI/Items/ItemType/ItemSocialNetwork")]
     static SceneObject Place()
     {
         var gift = Row(Picture(null, 54).As(out Image coin), Caption("", 36).As(out Label amount)).Named("Gift");
-        var item = new ItemSocialNetwork { SocialButton = new Button(), ButtonGetPlace = gift, GetResourceIcon = coin, GetAmountText = amount };
-        var row = Row(Picture(null, 90).As(out Image icon), Caption("", 44).Left().As(out Label name), gift).With(item.SocialButton).With(new Box { Look = GameLooks.Plate with { Shadow = 0 } }).With(new QeltView()).With(item);
+        var item = new ItemSocialNetwork
+        {
+            SocialButton = new Button(),
+            ButtonGetPlace = gift,
+            GetResourceIcon = coin,
+            GetAmountText = amount,
+        };
+        var row = Row(Picture(null, 90).As(out Image icon), Caption("", 44).Left().As(out Label name), gift)
+            .With(item.SocialButton).With(new Box { Look = GameLooks.Plate with { Shadow = 0 } }).With(new QeltView()).With(item);
         (item.SocialIcon, item.SocialName) = (icon, name);
         return row.AtLeast(680, 120);
     }
@@ -47,6 +67,11 @@ static class PlayerCards
     static SceneObject Quit()
     {
         SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay").LeadsTo(Page.Base);
-        return new() { new WindowExitGame { Pages = { Page.ApplyExit }, CloseGameButton = leave.Get<Button>()! }, new Canvas { Order = CanvasOrder.Questions }, Card(820, 0, Title("exit_game"), Row(leave, stay), CloseButton()) };
+        return new()
+        {
+            new WindowExitGame { Pages = { Page.ApplyExit }, CloseGameButton = leave.Get<Button>()! },
+            new Canvas { Order = CanvasOrder.Questions },
+            Card(820, 0, Title("exit_game"), Row(leave, stay), CloseButton()),
+        };
     }
 }

@@ -1,6 +1,8 @@
 namespace Fairground.Noxhall;
 
-/// <summary>Where there is news of the farm. A place without a page of its own yet is not to be seen, and neither is the way there.</summary>
+/// <summary>
+/// Where there is news of the farm. A place without a page of its own yet is not to be seen, and neither is the way there.
+/// </summary>
 static class SocialTable
 {
     public const string Farm = "socialNetworks.farm";

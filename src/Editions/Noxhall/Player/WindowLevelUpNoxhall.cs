@@ -28,7 +28,8 @@ public sealed class WindowLevelUpNoxhall : Window
         var rank = parameters.Get<IRank>();
         LevelText.Text = $"{rank?.Level}";
         items.Fill(UIItemType.ItemLootBoxReward, RewardsPlace, rank?.Rewards.Records ?? []);
-        Analytics?.SendEvent("level_up", new() { ["account_level_up"] = rank?.Level ?? 0, ["account_level"] = RankSystem?.Current?.Level ?? -1 });
+        Analytics?.SendEvent(
+            "level_up", new() { ["account_level_up"] = rank?.Level ?? 0, ["account_level"] = RankSystem?.Current?.Level ?? -1 });
     }
 
     protected override void AfterHide(object?[] parameters)

@@ -7,8 +7,14 @@ public sealed class WindowSocialNetworks : Window
 
     public SceneObject ItemsPlacer { get; set; } = null!;
 
-    public static IReadOnlyList<Data> Shown =>
-        [.. ReferenceType.SocialNetworks.GetDatas<DataSocialNetworks>()?.ItemsSorted.Where(static network => network.Reference is { Draw: true }) ?? []];
+    public static IReadOnlyList<Data> Shown
+    {
+        get
+        {
+            var networks = ReferenceType.SocialNetworks.GetDatas<DataSocialNetworks>();
+            return [.. networks?.ItemsSorted.Where(static network => network.Reference is { Draw: true }) ?? []];
+        }
+    }
 
     protected override void AfterShow(object?[] parameters)
     {
@@ -78,6 +84,10 @@ public sealed class ItemSocialNetwork : ItemNoxhall
         Analytics?.SendEvent("social_follow", new() { ["url"] = design.URL, ["account_level"] = accountLevel });
     }
 
-    static string? CurrencyOf(IPrice reward) =>
-        reward.ResourceId == CommonRecords.HardCurrency ? "hard_currency" : reward.ResourceId == CommonRecords.SoftCurrency ? "soft_currency" : null;
+    internal static string? CurrencyOf(IPrice reward)
+    {
+        if (reward.ResourceId == CommonRecords.HardCurrency)
+            return "hard_currency";
+        return reward.ResourceId == CommonRecords.SoftCurrency ? "soft_currency" : null;
+    }
 }

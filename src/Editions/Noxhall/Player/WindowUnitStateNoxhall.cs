@@ -20,7 +20,8 @@ public sealed class WindowUnitStateNoxhall : Window
         OnTextChanged(InputField.Text);
     }
 
-    public void OnTextChanged(string text) => ContinueButton.Interactable = ReturnName.Interactable = text.Trim(' ').Length > 0 && text != StoredName;
+    public void OnTextChanged(string text) =>
+        ContinueButton.Interactable = ReturnName.Interactable = text.Trim(' ').Length > 0 && text != StoredName;
 
     public void ClearSpaces() => InputField.Text = InputField.Text.Trim(' ');
 

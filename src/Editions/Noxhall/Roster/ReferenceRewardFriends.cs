@@ -8,7 +8,8 @@ public sealed class ReferenceRewardFriends : ReferenceRewardUniversal
         foreach (var friend in Records.Units.Data?.Items.OfType<DataUnitNoxhall>() ?? [])
         {
             if (friend.Available(payer))
-                new ReferenceRewardUniversal(ReferenceType.Resources, ReferenceUnitNoxhall.CardsOf(friend.ReferenceId), Amount).Do(payer, callback, count);
+                new ReferenceRewardUniversal(ReferenceType.Resources, ReferenceUnitNoxhall.CardsOf(friend.ReferenceId), Amount)
+                    .Do(payer, callback, count);
         }
     }
 }

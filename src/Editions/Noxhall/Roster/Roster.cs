@@ -26,7 +26,8 @@ static class Roster
         new(Maple, 0, SettingName.Vitality, 5, ["healing", "vitality", "concentration", "inspiration"]),
         new(Bram, 0, SettingName.Vitality, 8, ["healing", "ironWill", "vitality", "miniGame.alert"]),
         new(Poppy, 0, SettingName.Agility, 12, ["sprint", "healing", "miniGame.alert", "vitality"]),
-        new(Butcher, 1, SettingName.Strength, 1, ["frighten", "miniGame.alertMan", "ram", "miniGame.cageUpgrade"], Late: (2, 5), IsDefault: true),
+        new(Butcher, 1, SettingName.Strength, 1, ["frighten", "miniGame.alertMan", "ram", "miniGame.cageUpgrade"],
+            Late: (2, 5), IsDefault: true),
         new(Prisoner, 1, SettingName.Pursuit, 3, ["frighten", "miniGame.cageUpgrade", "miniGame.pursuit", "ram"], Late: (3, 9)),
         new(Scarecrow, 1, SettingName.Perception, 7, ["miniGame.pursuit", "miniGame.alertMan", "miniGame.cageUpgrade", "frighten"]),
     ];
@@ -57,7 +58,12 @@ static class Roster
     /// <summary>The cards of all, and the moments in which their upgrades began.</summary>
     public static IEnumerable<(string Id, ReferenceResource Resource)> Resources => people.SelectMany(person => new[]
     {
-        (ReferenceUnitNoxhall.CardsOf(person.Id), new ReferenceResource { Icon = PortraitOf(person.Id), IsVisible = false, DefaultValue = person.IsDefault ? FriendsCards : OthersCards }),
+        (ReferenceUnitNoxhall.CardsOf(person.Id), new ReferenceResource
+        {
+            Icon = PortraitOf(person.Id),
+            IsVisible = false,
+            DefaultValue = person.IsDefault ? FriendsCards : OthersCards,
+        }),
         (TimerOf(person.Id), new ReferenceResource { IsVisible = false }),
     });
 
@@ -116,5 +122,7 @@ static class Roster
 
     /// <param name="Rank">The player's, with which he joins.</param>
     /// <param name="Late">One of his abilities comes at another level than usual.</param>
-    sealed record Person(string Id, int Team, SettingName StrongIn, int Rank, string[] Abilities, (int Number, int Level) Late = default, bool IsDefault = false);
+    sealed record Person(
+        string Id, int Team, SettingName StrongIn, int Rank, string[] Abilities, (int Number, int Level) Late = default,
+        bool IsDefault = false);
 }

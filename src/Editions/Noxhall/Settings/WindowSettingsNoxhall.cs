@@ -63,7 +63,13 @@ public sealed class WindowSettingsNoxhall : WindowSettingsBase
         var hints = SettingSwitch("settings_hints", bulb).As(out Toggle hintsLevel);
         var language = SettingChoice("settings_language", Icons.Globe).As(out Dropdown selector);
         return SettingsCards.Of(
-            new WindowSettingsNoxhall { SoundLevel = soundLevel, MusicLevel = musicLevel, HintsLevel = hintsLevel, LanguageSelector = selector },
+            new WindowSettingsNoxhall
+            {
+                SoundLevel = soundLevel,
+                MusicLevel = musicLevel,
+                HintsLevel = hintsLevel,
+                LanguageSelector = selector,
+            },
             sounds, music, hints, language, RestoreButton(), RateButton(), VersionLine());
     }
 }

@@ -10,11 +10,21 @@ static class ShopCards
         var tabs = new TabNavigator();
         SceneObject hard = Goods("Gems"), soft = Goods("Coins"), boxes = Goods("Boxes");
         var card = Card(1180, 0, Title("shop_title"),
-            Row(Tab(tabs, WindowShopNoxhall.LootBoxTabId, "shop_boxes", boxes), Tab(tabs, WindowShopNoxhall.SoftTabId, "shop_coins", soft), Tab(tabs, WindowShopNoxhall.HardTabId, "shop_gems", hard)),
+            Row(
+                Tab(tabs, WindowShopNoxhall.LootBoxTabId, "shop_boxes", boxes),
+                Tab(tabs, WindowShopNoxhall.SoftTabId, "shop_coins", soft),
+                Tab(tabs, WindowShopNoxhall.HardTabId, "shop_gems", hard)),
             hard, soft, boxes, CloseButton());
         return new()
         {
-            new WindowShopNoxhall { Pages = { Page.Shop }, TabNavigator = tabs, HardItemsPlace = hard, SoftItemsPlace = soft, LootBoxesItemsPlace = boxes },
+            new WindowShopNoxhall
+            {
+                Pages = { Page.Shop },
+                TabNavigator = tabs,
+                HardItemsPlace = hard,
+                SoftItemsPlace = soft,
+                LootBoxesItemsPlace = boxes,
+            },
             card,
         };
     }
@@ -24,7 +34,8 @@ static class ShopCards
     static SceneObject Tab(TabNavigator tabs, string id, string key, SceneObject page)
     {
         var button = Button(key).Named(id);
-        var mark = new SceneObject("Chosen") { new Box { Look = new(Theme.Amber) { Radius = 5 }, IsSolid = false } }.Size(180, 10).At(Spot.Bottom, 0, -14);
+        var mark = new SceneObject("Chosen") { new Box { Look = new(Theme.Amber) { Radius = 5 }, IsSolid = false } }
+            .Size(180, 10).At(Spot.Bottom, 0, -14);
         button.Add(mark);
         tabs.Tabs.Add(new() { Id = id, PagePlace = page, ButtonSelector = button.Get<Button>()!, SelectorView = mark });
         return button;
@@ -34,16 +45,33 @@ static class ShopCards
     static SceneObject Offer()
     {
         var sign = Picture(null, 44).As(out Image currency);
-        SceneObject icon = Picture(null, 150).As(out Image image).At(Spot.Top, 0, 20), amount = Caption("", 38).As(out Label words).Size(236, 54).At(Spot.Middle, 0, -44);
+        var icon = Picture(null, 150).As(out Image image).At(Spot.Top, 0, 20);
+        var amount = Caption("", 38).As(out Label words).Size(236, 54).At(Spot.Middle, 0, -44);
         var price = Row(sign, Caption("", 40).As(out Label cost)).Named("Price").At(Spot.Bottom, 0, 20);
         cost.Look = Theme.Raised(Theme.Amber).Lettering;
-        var item = new ItemShopNoxhall { Button = new Button(), Icon = image, PriceValutaIcon = currency, PriceValutaIconPlace = sign, PriceAmountText = cost, ResourceAmount = words };
+        var item = new ItemShopNoxhall
+        {
+            Button = new Button(),
+            Icon = image,
+            PriceValutaIcon = currency,
+            PriceValutaIconPlace = sign,
+            PriceAmountText = cost,
+            ResourceAmount = words,
+        };
         return new SceneObject
         {
             item, item.Button, new ClickSound { Sound = UiLook.Current.Press }, new CanvasGroup(),
-            new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Open).SetIBDDelay(0.05f).Fade(1, 0.1f, from: 0).Scale(1, 0.25f, from: 0.8f, ease: Ease.OutBack) } },
+            new QeltView
+            {
+                Superposition = Superposition.Break,
+                Sets =
+                {
+                    new QeltAnimation(Open).SetIBDDelay(0.05f).Fade(1, 0.1f, from: 0).Scale(1, 0.25f, from: 0.8f, ease: Ease.OutBack),
+                },
+            },
             new Box { Look = GameLooks.Plate with { Shadow = 8 } },
-            new SceneObject("Below") { new Box { Look = Theme.Raised(Theme.Amber).Box! with { Shadow = 0, Radius = 26 }, IsSolid = false } }.Size(222, 76).At(Spot.Bottom, 0, 10),
+            new SceneObject("Below") { new Box { Look = Theme.Raised(Theme.Amber).Box! with { Shadow = 0, Radius = 26 }, IsSolid = false } }
+                .Size(222, 76).At(Spot.Bottom, 0, 10),
             icon, amount, price,
         };
     }
@@ -52,8 +80,20 @@ static class ShopCards
     static SceneObject Short()
     {
         var pay = MainButton("noxhall_get_more").Named("Get");
-        var card = Card(760, 0, Title("").As(out Label header), Picture(null, 160).As(out Image icon), Text("", 42).As(out Label text), pay, CloseButton());
-        var window = new WindowWarningResorceNoxhall { Header = header, Icon = icon, WarningText = text, PayButton = pay.Get<Button>()!, Pages = { Page.WarningResource } };
+        var card = Card(760, 0,
+            Title("").As(out Label header),
+            Picture(null, 160).As(out Image icon),
+            Text("", 42).As(out Label text),
+            pay,
+            CloseButton());
+        var window = new WindowWarningResorceNoxhall
+        {
+            Header = header,
+            Icon = icon,
+            WarningText = text,
+            PayButton = pay.Get<Button>()!,
+            Pages = { Page.WarningResource },
+        };
         return new() { window, new Canvas { Order = CanvasOrder.Questions }, card };
     }
 }

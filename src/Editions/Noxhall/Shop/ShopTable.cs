@@ -11,7 +11,13 @@ static class ShopTable
         {
             var products = new ReferencePurchases();
             foreach (var (number, (gems, cost)) in new[] { (80, 0.99f), (260, 2.99f), (450, 4.99f), (1000, 9.99f) }.Index())
-                products[$"noxhall.gems{number + 1}"] = new() { Icon = "UI/Icons/gem", Order = number, BaseCost = cost, Rewards = { new(CommonRecords.HardCurrency, gems) } };
+                products[$"noxhall.gems{number + 1}"] = new()
+                {
+                    Icon = "UI/Icons/gem",
+                    Order = number,
+                    BaseCost = cost,
+                    Rewards = { new(CommonRecords.HardCurrency, gems) },
+                };
             return products;
         }
     }

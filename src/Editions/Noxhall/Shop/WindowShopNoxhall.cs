@@ -47,8 +47,14 @@ public sealed class WindowShopNoxhall : Window
             row.Hide();
     }
 
-    void Choose(string? wanted) =>
-        TabNavigator.OnSelect?.Invoke(wanted == CommonRecords.HardCurrency ? HardTabId : wanted == CommonRecords.SoftCurrency ? SoftTabId : LootBoxTabId);
+    void Choose(string? wanted) => TabNavigator.OnSelect?.Invoke(TabOf(wanted));
+
+    static string TabOf(string? wanted)
+    {
+        if (wanted == CommonRecords.HardCurrency)
+            return HardTabId;
+        return wanted == CommonRecords.SoftCurrency ? SoftTabId : LootBoxTabId;
+    }
 
     void OnChangeTabPage(string id) => items.GetValueOrDefault(id)?.ForEach(static row => row.Show());
 

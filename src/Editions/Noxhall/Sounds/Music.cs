@@ -29,9 +29,13 @@ static class Music
 
     static readonly SoundSpace dark = new(Reverb: 0.2f, ReverbSeconds: 2.2f);
 
-    static readonly SoundClip lobby = new Tune("farm", Tempo, swing: 0.12f, volume: 0.75f, space: new SoundSpace(Reverb: 0.14f, ReverbSeconds: 1.6f))
+    static readonly SoundClip lobby = new Tune("farm", Tempo, swing: 0.12f, volume: 0.75f,
+        space: new SoundSpace(Reverb: 0.14f, ReverbSeconds: 1.6f))
     {
-        { Pluck with { Ring = 0.7f, LowPass = (4200, 1500), Pan = -0.15f, Volume = 0.42f }, picked, picked, pickedOn, picked, picked, pickedOn, picked, pickedOn },
+        {
+            Pluck with { Ring = 0.7f, LowPass = (4200, 1500), Pan = -0.15f, Volume = 0.42f },
+            picked, picked, pickedOn, picked, picked, pickedOn, picked, pickedOn
+        },
         { ThumbPiano with { Pan = 0.25f, Volume = 0.16f }, rest, rest, rest, sung, sung, rest, sung, rest },
         { Instruments.Bass with { Volume = 0.3f }, rest, floor, floor, floor, floor, floor, floor, floor },
         { Plank with { Pitch = 300, Volume = 0.14f }, rest, rest, rest, rest, struck, struck, struck, rest },
@@ -48,7 +52,10 @@ static class Music
     static readonly SoundClip strings = new Tune("night_strings", Tempo, volume: 0.55f, space: dark)
     {
         { Pad with { Attack = 0.5f, Volume = 0.2f }, held, heldOn, held, heldOn },
-        { Pad with { Attack = 0.03f, Release = 0.08f, LowPass = 2400, Pan = 0.2f, Volume = 0.1f }, trembling, trembling, trembling, trembling },
+        {
+            Pad with { Attack = 0.03f, Release = 0.08f, LowPass = 2400, Pan = 0.2f, Volume = 0.1f },
+            trembling, trembling, trembling, trembling
+        },
     };
 
     static readonly SoundClip drums = new Tune("night_drums", Tempo, volume: 0.7f, space: new SoundSpace(Reverb: 0.1f, ReverbSeconds: 0.9f))
@@ -68,7 +75,11 @@ static class Music
             Settings =
             {
                 new() { Placement = "lobby", Sound = new(Endless(Lobby)) },
-                new() { Placement = "night", Sound = new(new SoundNodeBlendContainer { Events = { Endless(Bass), Within(40, Strings), Within(16, Drums) } }) },
+                new()
+                {
+                    Placement = "night",
+                    Sound = new(new SoundNodeBlendContainer { Events = { Endless(Bass), Within(40, Strings), Within(16, Drums) } }),
+                },
             },
             SettingsPages = { new(Page.Base, "lobby"), new(Page.Main, "lobby"), new(Page.GameMode, "night") },
         },

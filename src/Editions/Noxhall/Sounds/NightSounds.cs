@@ -14,7 +14,8 @@ public sealed class NightSounds : BehaviourBase, ISubscriber
     {
         if (message == Message.GamePhase && parameters.Get<GamePhase>() == GamePhase.WaitingForStart)
             Run(Count());
-        else if (message == Message.AlertCreatedForBot && parameters.Get<SimpleAlert>() is { Source: AlertSource.Fear or AlertSource.Pain } alert)
+        else if (message == Message.AlertCreatedForBot
+            && parameters.Get<SimpleAlert>() is { Source: AlertSource.Fear or AlertSource.Pain } alert)
             alert.OnAlert += () => Cry(alert);
         else if (message == Message.AlertCreated && parameters.Get<AlertHeart>() is { } heart)
             heart.OnAlert += static () => Sounds?.Play(Tones.Heart);

@@ -50,14 +50,22 @@ static class LobbyMap
         for (var x = 0; x < LawnSize; x++)
         {
             for (var z = 0; z < LawnSize; z++)
-                lawn.Add(MeshShapes.Plane(1, 1), FarmColors.Grass.Lighter((x * 7 + z * 13 & 3) * 0.02f), new(x - LawnSize / 2 + 0.5f, 0, z - LawnBefore + 0.5f));
+                lawn.Add(
+                    MeshShapes.Plane(1, 1),
+                    FarmColors.Grass.Lighter((x * 7 + z * 13 & 3) * 0.02f),
+                    new(x - LawnSize / 2 + 0.5f, 0, z - LawnBefore + 0.5f));
         }
         return new("Lawn") { lawn.Build() };
     }
 
     static SceneObject Moon() => new("Moon", new(0, 12.5f, 70))
     {
-        new MeshDrawer { Mesh = MeshShapes.Sphere(6.2f, 64), Material = new() { Color = Color.Hex(0xFFF0CC), Look = Look.Unlit }, CastsShadow = false },
+        new MeshDrawer
+        {
+            Mesh = MeshShapes.Sphere(6.2f, 64),
+            Material = new() { Color = Color.Hex(0xFFF0CC), Look = Look.Unlit },
+            CastsShadow = false,
+        },
         Lantern.Halo(Color.Hex(0x9AB4FF), 42, new(0, 0, 1)),
     };
 
@@ -69,7 +77,8 @@ static class LobbyMap
             new SceneObject("Barn", new(-56.5f, 0, 9)) { FarmBuilding.All.First(building => building.RoofTop == RoofTop.Tower).Make() },
         };
         for (var i = 0; i < 26; i++)
-            background.Add(FarmPlants.Fir().Put(new(i * 2.4f - 30, 0, 24 + i * 37 % 9), i * 50, 0.75f + i * 13 % 7 * 0.09f - (i is > 9 and < 16 ? 0.25f : 0)));
+            background.Add(FarmPlants.Fir()
+                .Put(new(i * 2.4f - 30, 0, 24 + i * 37 % 9), i * 50, 0.75f + i * 13 % 7 * 0.09f - (i is > 9 and < 16 ? 0.25f : 0)));
         for (var i = 0; i < 12; i++)
             background.Add(FarmPlants.Corn(i).Put(new(3.2f + i % 6 * 1.5f, 0, 4.2f + i / 6 * 1.5f), i * 90));
         for (var i = 0; i < 14; i++)

@@ -19,7 +19,10 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
     static readonly Vector3 ahead = new(5, 0, 0), above = new(21, -13, 0);
 
     /// <summary>Where friends stand, the chosen one before the others, and how they look at the player.</summary>
-    static readonly (Vector3 Place, float Yaw)[] friends = [(new(-2.75f, 0, 0.6f), 160), (new(-4.1f, 0, 2.2f), 165), (new(-1.5f, 0, 2.4f), 190)];
+    static readonly (Vector3 Place, float Yaw)[] friends =
+    [
+        (new(-2.75f, 0, 0.6f), 160), (new(-4.1f, 0, 2.2f), 165), (new(-1.5f, 0, 2.4f), 190),
+    ];
 
     static readonly (Vector3 Place, float Yaw) hunter = (new(2.9f, 0, 0.4f), 200), alone = (new(-1.95f, 0, -0.9f), 172);
 

@@ -76,7 +76,8 @@ public sealed class ItemQuestNoxhall : ItemNoxhall
     {
         TaskTable.Generators or TaskTable.Kills => string.Format(quest.ReferenceId.Translate(), quest.Amount.ToFormatNumberGrovil(4)),
         TaskTable.Wound or TaskTable.Knockdowns or TaskTable.GetWounded =>
-            string.Format(quest.ReferenceId.Translate(), quest.Amount, ExtensionMethods.GetLocatizedInclination((int)quest.Amount, "count")),
+            string.Format(quest.ReferenceId.Translate(),
+                quest.Amount, ExtensionMethods.GetLocatizedInclination((int)quest.Amount, "count")),
         _ => quest.ReferenceId.Translate(),
     };
 
@@ -85,8 +86,7 @@ public sealed class ItemQuestNoxhall : ItemNoxhall
         if (index == Display || quest?.CurrentGrade is not { } grade || Payer is not { } payer || !quest.Collect(payer))
             return;
         var reward = grade.Reward;
-        var currency = reward.ResourceId == CommonRecords.HardCurrency ? "hard_currency" : reward.ResourceId == CommonRecords.SoftCurrency ? "soft_currency" : "";
-        if (currency.Length > 0)
+        if (ItemSocialNetwork.CurrencyOf(reward) is { } currency)
         {
             Analytics?.SendEvent(currency, new()
             {

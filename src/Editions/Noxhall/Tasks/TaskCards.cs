@@ -23,20 +23,41 @@ static class TaskCards
         var alert = new QeltView
         {
             Superposition = Superposition.Break,
-            Sets = { new QeltAnimation(Open).Fade(1, 0.2f, from: 0).Move(new(0, -150), 0.35f, from: new(0, 120), ease: Ease.OutBack).Fade(1, 2.4f), new QeltAnimation(Close).Fade(0, 0.3f) },
+            Sets =
+            {
+                new QeltAnimation(Open)
+                    .Fade(1, 0.2f, from: 0)
+                    .Move(new(0, -150), 0.35f, from: new(0, 120), ease: Ease.OutBack)
+                    .Fade(1, 2.4f),
+                new QeltAnimation(Close).Fade(0, 0.3f),
+            },
         };
         var item = Item();
         row = new SceneObject("Alert") { alert, new CanvasGroup { Alpha = 0 }, new Button(), item.At(Spot.Middle) }.Size(980, 116);
         row.Rect!.AnchorMin = row.Rect.AnchorMax = new(0.5f, 1);
-        var window = new WindowQuestsAlertNoxhall { HideOnStart = false, EnableEsc = false, Pages = { Page.Base, Page.UnitInfo }, QuestItem = item.Get<ItemQuestNoxhall>()!, ViewItem = alert, Button = row.Get<Button>()! };
+        var window = new WindowQuestsAlertNoxhall
+        {
+            HideOnStart = false,
+            EnableEsc = false,
+            Pages = { Page.Base, Page.UnitInfo },
+            QuestItem = item.Get<ItemQuestNoxhall>()!,
+            ViewItem = alert,
+            Button = row.Get<Button>()!,
+        };
         return new SceneObject { window, new Canvas { Order = CanvasOrder.Notices }, row }.Filling();
     }
 
     [Template("UI/Items/ItemType/ItemQuest")]
     static SceneObject Item()
     {
-        var bar = new BarGauge { Track = new(GameLooks.Deep) { Radius = 11 }, Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 8 } };
-        SceneObject take = MainButton("tasks_take").Named("Take").Size(190, 84).AtLeast(170, 84), skip = IconButton(Icons.Film).Named("Skip").Size(84, 84).AtLeast(84, 84), done = Picture(Icons.Check, 76).Named("Done");
+        var bar = new BarGauge
+        {
+            Track = new(GameLooks.Deep) { Radius = 11 },
+            Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 8 },
+        };
+        var take = MainButton("tasks_take").Named("Take").Size(190, 84).AtLeast(170, 84);
+        var skip = IconButton(Icons.Film).Named("Skip").Size(84, 84).AtLeast(84, 84);
+        var done = Picture(Icons.Check, 76).Named("Done");
         var progress = Row(new SceneObject("Bar") { bar }.Size(320, 24).Grows(1, 0), Caption("", 28).As(out Label value).Size(90, 36));
         var text = Column(Caption("", 32).Left().As(out Label words), progress).Grows(1, 0).Spaced(4);
         var reward = Row(Picture(null, 54).As(out Image coin), Caption("", 34).As(out Label amount)).Named("Reward").Spaced(6);
@@ -58,6 +79,14 @@ static class TaskCards
             ButtonSkip = skip.Get<Button>()!,
         };
         return row.With(new Box { Look = GameLooks.Plate with { Radius = 24, Shadow = 0 } }).With(item)
-            .With(new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Select).Scale(1.04f, 0.1f).Scale(1, 0.15f), new QeltAnimation(Custom1).Scale(0.96f, 0.08f).Scale(1, 0.12f) } }).AtLeast(960, 106);
+            .With(new QeltView
+            {
+                Superposition = Superposition.Break,
+                Sets =
+                {
+                    new QeltAnimation(Select).Scale(1.04f, 0.1f).Scale(1, 0.15f),
+                    new QeltAnimation(Custom1).Scale(0.96f, 0.08f).Scale(1, 0.12f),
+                },
+            }).AtLeast(960, 106);
     }
 }

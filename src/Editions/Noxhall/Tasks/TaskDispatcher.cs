@@ -41,7 +41,8 @@ public sealed class TaskDispatcher : StaticBehaviour, ITaskDispatcher
     }
 
     public bool QuestAvailable(string id) =>
-        !rules.TryGetValue(id, out var rule) || rule.Any(one => Records.Units.Data?.GetItem<DataUnitNoxhall>(one.Unit)?.Level > one.AboveLevel);
+        !rules.TryGetValue(id, out var rule)
+        || rule.Any(one => Records.Units.Data?.GetItem<DataUnitNoxhall>(one.Unit)?.Level > one.AboveLevel);
 
     public override void Reaction(Message message, params object?[] parameters)
     {

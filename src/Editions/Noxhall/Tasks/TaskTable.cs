@@ -10,7 +10,10 @@ static class TaskTable
 
     const int Slots = 6, Day = 24 * 3600;
 
-    static readonly string[] ids = [Generators, Kills, Wound, Knockdowns, GetWounded, Upgrade, AsWren, AsFinch, Sprint, LevelUp, Doors, Experience, Escape, KillAll];
+    static readonly string[] ids =
+    [
+        Generators, Kills, Wound, Knockdowns, GetWounded, Upgrade, AsWren, AsFinch, Sprint, LevelUp, Doors, Experience, Escape, KillAll,
+    ];
 
     /// <summary>What the tasks count, each for itself.</summary>
     public static IEnumerable<string> Counters => ids.Select(CounterOf);
@@ -21,7 +24,11 @@ static class TaskTable
         {
             var table = Tasks;
             foreach (var task in table.Records)
-                (task.Name, task.Icon, task.Resource) = (task.Id, $"UI/Icons/Tasks/{task.Id["tasks.".Length..]}", new(ReferenceType.Resources, CounterOf(task.Id)));
+            {
+                task.Name = task.Id;
+                task.Icon = $"UI/Icons/Tasks/{task.Id["tasks.".Length..]}";
+                task.Resource = new(ReferenceType.Resources, CounterOf(task.Id));
+            }
             return table;
         }
     }
@@ -62,8 +69,15 @@ static class TaskTable
         task.Grades.Add(new() { Id = "tasks.grade" });
         foreach (var (difficulty, band) in bands.Index())
         {
-            if (band is { } bounds)
-                task.Difficulties.Add(new() { Difficulty = difficulty, MinValue = bounds.Least, MaxValue = bounds.Most, Reward = RewardOf(difficulty) });
+            if (band is not var (least, most))
+                continue;
+            task.Difficulties.Add(new()
+            {
+                Difficulty = difficulty,
+                MinValue = least,
+                MaxValue = most,
+                Reward = RewardOf(difficulty),
+            });
         }
         return task;
     }

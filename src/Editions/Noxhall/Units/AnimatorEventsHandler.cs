@@ -23,8 +23,11 @@ static class AnimatorEventsHandler
 
     static AnimatorState Rest => new AnimatorState("Rest").InLayer(Layer).AtStart().When("Attack", 0);
 
-    static AnimatorState Blow => new AnimatorState("Attack").InLayer(Layer).When("Attack", 1)
-        .Change<SimpleDamageReceiver>(receiver => receiver.Swing, (receiver, swing) => receiver.Swing = swing, to: 1, seconds: Ends, from: 0)
+    static AnimatorState Blow => new AnimatorState("Attack")
+        .InLayer(Layer)
+        .When("Attack", 1)
+        .Change<SimpleDamageReceiver>(
+            receiver => receiver.Swing, (receiver, swing) => receiver.Swing = swing, to: 1, seconds: Ends, from: 0)
         .Runs<AnimatorSystemBase>(system => system.Shoot(), at: Swings)
         .Runs<SimpleDamageReceiver>(receiver => receiver.DoDamage(), at: Lands)
         .Runs<AnimatorSystemBase>(system => system.Attack(0, 0), at: Ends)

@@ -1,6 +1,8 @@
 namespace Fairground.Noxhall;
 
-/// <summary>After a blow at somebody the hunter wipes his tool: time enough to get away. Nobody strikes before or after the match.</summary>
+/// <summary>
+/// After a blow at somebody the hunter wipes his tool: time enough to get away. Nobody strikes before or after the match.
+/// </summary>
 public sealed class Breather : BehaviourBase
 {
     const string Reason = "breather";
@@ -26,7 +28,8 @@ public sealed class Breather : BehaviourBase
     protected override void OnUpdate() => damage?.IsPaused = unit is { CanAct: false } || Time.Now < restsUntil || HasHandsFull;
 
     // Whoever carries somebody can't strike. Doors and half mended things he can only use by striking them.
-    bool HasHandsFull => actor?.CurrentInteractive is { } and not IInterestPointAI { TypePoint: PriorityTable.Door or PriorityTable.Interactive };
+    bool HasHandsFull =>
+        actor?.CurrentInteractive is { } and not IInterestPointAI { TypePoint: PriorityTable.Door or PriorityTable.Interactive };
 
     void Rest(IDamageProcessor victim)
     {

@@ -8,7 +8,9 @@ static class Equipment
     /// <summary>In metres a second. He is always a little faster: survivors live by corn, doors and distance.</summary>
     const float SurvivorSpeed = 3.95f, HunterSpeed = 4.05f;
 
-    /// <summary>What a tool takes at every level; strength comes on top. Two blows bring down whoever is fresh, one whoever was down before.</summary>
+    /// <summary>
+    /// What a tool takes at every level; strength comes on top. Two blows bring down whoever is fresh, one whoever was down before.
+    /// </summary>
     const float LeastDamage = 40, MostDamage = 50;
 
     public static Settings Of(int team, Settings gifts) => team == 0 ? Survivor(gifts) : Hunter(gifts);

@@ -5,7 +5,9 @@ namespace Fairground.Noxhall;
 // The abilities that the player uses at the right moment.
 public sealed partial class UnitAnimatorController : IBonusActor
 {
-    const string Prefix = "settings.", Healing = Prefix + "healing", Concentration = Prefix + "concentration", Sprint = Prefix + "sprint", Frighten = Prefix + "frighten";
+    const string
+        Prefix = "settings.", Healing = Prefix + "healing", Concentration = Prefix + "concentration", Sprint = Prefix + "sprint",
+        Frighten = Prefix + "frighten";
 
     const float CalmHands = 1.25f, FrightenedPace = 0.8f;
 
@@ -62,7 +64,8 @@ public sealed partial class UnitAnimatorController : IBonusActor
     {
         foreach (var other in GameManager?.GetByTeam(1 - Team) ?? [])
         {
-            if (other is UnitAnimatorController victim && Vector3.Distance(other.Transform.Position, Transform.Position) <= settings.ValueOf(SettingName.Radius))
+            if (other is UnitAnimatorController victim
+                && Vector3.Distance(other.Transform.Position, Transform.Position) <= settings.ValueOf(SettingName.Radius))
                 victim.SetPace(Frighten, FrightenedPace, settings.ValueOf(SettingName.Spending));
         }
     }

@@ -30,7 +30,8 @@ public sealed partial class UnitAnimatorController
         return true;
     }
 
-    bool CanUse(IInteractive thing) => thing.IsAlive() && thing.Transform.Object.IsActive && thing.GetAvailable() && Actor is { Enabled: true } actor && thing.GetAvailable(actor);
+    bool CanUse(IInteractive thing) => thing.IsAlive() && thing.Transform.Object.IsActive && thing.GetAvailable()
+        && Actor is { Enabled: true } actor && thing.GetAvailable(actor);
 
     IEnumerator<Wait> Approach(IInteractive thing)
     {

@@ -124,7 +124,8 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
                 StartUse(null);
                 break;
             case Message.Axis when parameters.Get<Dictionary<int, float>>() is { } pushed:
-                var way = new Vector3(pushed.GetValueOrDefault((int)Runtime.Axis.Horizontal), 0, pushed.GetValueOrDefault((int)Runtime.Axis.Vertical));
+                var way = new Vector3(
+                    pushed.GetValueOrDefault((int)Runtime.Axis.Horizontal), 0, pushed.GetValueOrDefault((int)Runtime.Axis.Vertical));
                 // The player pushes as he sees it.
                 way = Vector3.Transform(way, MainCamera?.Transform.Rotation ?? Quaternion.Identity);
                 SetAxis(way.X, way.Z);

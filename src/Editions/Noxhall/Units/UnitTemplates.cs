@@ -28,7 +28,9 @@ static class UnitTemplates
     {
         var unit = Body(Layers.Player, out _);
         unit.Child("Hands")!.Tag = SurvivorTag;
-        var (blows, knockdowns, deaths) = (PayTable.Counter(PayTable.Blows), PayTable.Counter(PayTable.Knockdowns), PayTable.Counter(PayTable.Deaths));
+        var blows = PayTable.Counter(PayTable.Blows);
+        var knockdowns = PayTable.Counter(PayTable.Knockdowns);
+        var deaths = PayTable.Counter(PayTable.Deaths);
         var life = new SimpleHPSystem { StatHit = blows, StatDeath = knockdowns, StatDeathComplete = deaths };
         var growl = NamedSounds.OfHunter;
         unit.Add(new SceneObject("Life")
@@ -55,7 +57,11 @@ static class UnitTemplates
         var unit = Body(Layers.Unit, out var controller);
         unit.Child("Hands")!.Tag = ManiacTag;
         var damage = new SimpleDamage { Processor = new CollidersProcessor() };
-        var tool = new SceneObject("Tool") { damage, damage.Processor, new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) } }.On(FarmLayers.Reach);
+        var tool = new SceneObject("Tool")
+        {
+            damage, damage.Processor,
+            new SphereCollider { IsTrigger = true, Radius = Reach, Center = new(0, 1, 0) },
+        }.On(FarmLayers.Reach);
         tool.Tag = SimpleScreamer.Tag;
         unit.Add(tool);
         controller.DamageSystem = damage;
@@ -67,9 +73,16 @@ static class UnitTemplates
     /// <summary>Whoever lies on the ground can be stuffed into it.</summary>
     static SceneObject Bag(SimpleHPSystem life)
     {
-        var work = new InteractiveProcessorMGCageDamage { Type = ActionType.MoveToCage, FullTime = SackTime, ResetOnStop = true, Available = false };
+        var work = new InteractiveProcessorMGCageDamage
+        {
+            Type = ActionType.MoveToCage,
+            FullTime = SackTime,
+            ResetOnStop = true,
+            Available = false,
+        };
         var bag = FarmThings.Usable(null, PriorityTable.Carry, "carry", work, team: 1).Called("Bag");
-        bag.Add(new MoveToCage { InteractiveProcessor = work, InteractiveBehaviour = bag.Get<InteractiveSimpleBehaviour>(), HPSystem = life });
+        bag.Add(
+            new MoveToCage { InteractiveProcessor = work, InteractiveBehaviour = bag.Get<InteractiveSimpleBehaviour>(), HPSystem = life });
         bag.Get<InteractiveSimpleBehaviour>()!.TransformInterest = bag.Transform;
         return bag;
     }

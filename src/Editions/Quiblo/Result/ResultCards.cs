@@ -10,7 +10,8 @@ static class ResultCards
             Caption("", 72).As(out Label title),
             Text("result_done", 44).As(out Label word),
             Row(Number("result_moves", out var moves), Number("result_time", out var time)),
-            MainButton("result_next", Icons.Play).With(new PaintedButton()).With(new EnterKey()).As(out Button next)).AtLeast(760, 0).With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right });
+            MainButton("result_next", Icons.Play).With(new PaintedButton()).With(new EnterKey()).As(out Button next))
+            .AtLeast(760, 0).Stands(upright: Spot.Bottom, wide: Spot.Right);
         return new()
         {
             new WindowResultQuiblo

@@ -48,7 +48,9 @@ public sealed class AutoCarLogic : BehaviourBase
 
     void JoinWay(VehicleRovanta driven)
     {
-        var way = Scenes.All<Way>().MinBy(way => way.GetNear(Transform.Position) is { } point ? Vector3.DistanceSquared(point.Position, Transform.Position) : float.PositiveInfinity);
+        var way = Scenes.All<Way>().MinBy(way => way.GetNear(Transform.Position) is { } point
+            ? Vector3.DistanceSquared(point.Position, Transform.Position)
+            : float.PositiveInfinity);
         if (way?.GetNear(Transform.Position) is not { } nearest)
         {
             Log.Error($"There is no way near {this} that it could drive on.", this);
@@ -70,7 +72,9 @@ public sealed class AutoCarLogic : BehaviourBase
 
     bool IsBlocked(Transform place)
     {
-        Physics.Overlaps(bumper, place.Position + place.Forward * StoppingDistance + 2 * Vector3.UnitY, ahead, Layers.Player | Layers.Neutral | Layers.Vehicle);
+        Physics.Overlaps(
+            bumper, place.Position + place.Forward * StoppingDistance + 2 * Vector3.UnitY, ahead,
+            Layers.Player | Layers.Neutral | Layers.Vehicle);
         foreach (var thing in ahead)
         {
             if (!thing.IsTrigger && thing.Body != vehicle!.Body)

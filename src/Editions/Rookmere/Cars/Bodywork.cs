@@ -110,5 +110,6 @@ sealed class Bodywork
 
     void Box(uint color, Vector3 size, Vector3 at, float round = 0, float light = 0) => toy.Box(Toy.Shade(color, light), size, at, round);
 
-    void Tube(uint color, float radius, float height, Vector3 at, Vector3 turn = default) => toy.Tube(color, radius, height, at, 0.06f, turn, 14);
+    void Tube(uint color, float radius, float height, Vector3 at, Vector3 turn = default) =>
+        toy.Tube(color, radius, height, at, 0.06f, turn, 14);
 }

@@ -13,7 +13,8 @@ static class CarDamage
 
     public static SceneObject Smoke() => Hidden("Smoke", Puffs(rate: 8, size: (0.9f, 1.6f), Color.Hex(0x6E6A82), Color.Hex(0x4A4762)));
 
-    public static SceneObject Fire() => Hidden("Fire", Puffs(rate: 14, size: (0.6f, 1.3f), Color.Hex(0xFFC531), Color.Hex(0xFF7A3C), Color.Hex(0xF0503C)));
+    public static SceneObject Fire() =>
+        Hidden("Fire", Puffs(rate: 14, size: (0.6f, 1.3f), Color.Hex(0xFFC531), Color.Hex(0xFF7A3C), Color.Hex(0xF0503C)));
 
     static SceneObject Hidden(string name, Particles puffs)
     {

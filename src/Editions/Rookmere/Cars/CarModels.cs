@@ -89,7 +89,10 @@ static class CarModels
         var tracks = new MeshBuilder();
         for (var side = -1; side <= 1; side += 2)
             tracks.Add(MeshShapes.Plane(0.5f, 3), Color.Hex(0x262A40).WithAlpha(0.4f), new(side * 1.62f, 0.04f, -axle));
-        var skidmarks = new SceneObject("skidmarks") { new MeshDrawer { Mesh = tracks.Build(), Material = new Material { IsTransparent = true } } };
+        var skidmarks = new SceneObject("skidmarks")
+        {
+            new MeshDrawer { Mesh = tracks.Build(), Material = new Material { IsTransparent = true } },
+        };
         skidmarks.Active = false;
         return skidmarks;
     }

@@ -23,7 +23,8 @@ public sealed class CarSpawnSystem : SceneSystem
     public void SpawnCar(Vector3 position)
     {
         var skin = Config.Skins[Config.Current];
-        if (Pool?.Get<VehicleRovanta>(VehicleRovanta.PoolKind, VehicleRovanta.TemplatePath) is not { } vehicle || skin.Skin is not { } template)
+        if (Pool?.Get<VehicleRovanta>(VehicleRovanta.PoolKind, VehicleRovanta.TemplatePath) is not { } vehicle
+            || skin.Skin is not { } template)
             return;
         vehicle.Object.SetParent(GameComponent.CurrentMap?.Object);
         vehicle.SetFromPool(true);

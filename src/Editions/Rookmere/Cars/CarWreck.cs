@@ -43,9 +43,13 @@ static class CarWreck
             var body = new Body { Mass = 20, Drag = 1 };
             var loose = new SceneObject("Wheel")
             {
-                new MeshDrawer { Mesh = drawer.Mesh, Material = drawer.Material }, new ConvexCollider { Mesh = drawer.Mesh, Surface = rubber }, body,
+                new MeshDrawer { Mesh = drawer.Mesh, Material = drawer.Material },
+                new ConvexCollider { Mesh = drawer.Mesh, Surface = rubber },
+                body,
             };
-            (loose.Layer, loose.Transform.Position, loose.Transform.Rotation) = (Layers.Dead, wheel.Transform.Position, wheel.Transform.Rotation);
+            loose.Layer = Layers.Dead;
+            loose.Transform.Position = wheel.Transform.Position;
+            loose.Transform.Rotation = wheel.Transform.Rotation;
             loose.SetParent(GameComponent.CurrentMap?.Object);
             body.Strike(blast, WheelBlow, Reach);
         }

@@ -58,7 +58,10 @@ static class CityCar
         car.SteamEffect = CarDamage.Steam();
         car.SmokeEffect = CarDamage.Smoke();
         car.FireEffect = CarDamage.Fire();
-        var sounds = new SoundEventsContainerBehaviour { ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{CarSounds.Path}") };
+        var sounds = new SoundEventsContainerBehaviour
+        {
+            ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{CarSounds.Path}"),
+        };
         return new()
         {
             new Body { Mass = 1000 },
@@ -70,7 +73,9 @@ static class CityCar
             {
                 Settings = new Settings
                 {
-                    [SettingName.Speed] = new(0, 0, speed), [SettingName.Accelerate] = new(0, 18, 18), [SettingName.Reduction] = new(0, 30, 30),
+                    [SettingName.Speed] = new(0, 0, speed),
+                    [SettingName.Accelerate] = new(0, 18, 18),
+                    [SettingName.Reduction] = new(0, 30, 30),
                 },
                 RotationSpeed = 4,
                 MostTurn = 160,

@@ -35,7 +35,8 @@ public sealed class MotobikeSystem : SceneSystem
         {
             var bike = MotobikeComponent.Items[i];
             if (bike is { Frame: { } frame, ForwardWheel: { } wheel })
-                frame.LocalEulerAngles = new(0, 0, float.Lerp(MathF.IEEERemainder(frame.LocalEulerAngles.Z, 360), Lean * wheel.Steering, Time.Step * LeanHaste));
+                frame.LocalEulerAngles = new(
+                    0, 0, float.Lerp(MathF.IEEERemainder(frame.LocalEulerAngles.Z, 360), Lean * wheel.Steering, Time.Step * LeanHaste));
             if (bike.Get<Body>() is not { } body)
                 continue;
             var (before, now) = (bike.LastSpeed, body.Velocity.LengthSquared());

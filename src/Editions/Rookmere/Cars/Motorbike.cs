@@ -30,7 +30,11 @@ static class Motorbike
         solid.Tag = VehicleRovanta.ColliderTag;
         return new()
         {
-            new SceneObject("Frame") { new SceneObject("Body") { new MeshDrawer { Mesh = frame } }, new SceneObject("Seat", new(0, 0.75f, -0.75f)) },
+            new SceneObject("Frame")
+            {
+                new SceneObject("Body") { new MeshDrawer { Mesh = frame } },
+                new SceneObject("Seat", new(0, 0.75f, -0.75f)),
+            },
             solid,
             CarModels.WheelAt(new(0, WheelRadius, Axle), wheel, WheelRadius, isForward: true),
             CarModels.WheelAt(new(0, WheelRadius, -Axle), wheel, WheelRadius, isForward: false),

@@ -7,7 +7,8 @@ static class BattleLooks
 
     public static BoxLook Armor => new(Color.Hex(0x6FC0FF), Color.Hex(0x3A8BFF)) { Radius = 5 };
 
-    public static TextLook Inked => new() { Outline = 4.5f, OutlineColor = Color.Hex(0x221A3C), ShadowDrop = 2, ShadowColor = Color.Hex(0x221A3C) };
+    public static TextLook Inked =>
+        new() { Outline = 4.5f, OutlineColor = Color.Hex(0x221A3C), ShadowDrop = 2, ShadowColor = Color.Hex(0x221A3C) };
 
     public static TextLook Thin => new() { Outline = 2.2f, OutlineColor = Color.Hex(0x221A3C) };
 

@@ -11,7 +11,8 @@ static class HudCards
         var panel = new BattlePanel();
         var stars = Enumerable.Range(0, MostStars).Select(_ => Picture(Icons.Star, 64)).ToArray();
         panel.Stars.AddRange(stars.Select(star => star.Get<Image>()!));
-        var numbers = Column(Row(Clock(), Living(), Kills()), Column().Named("Bonuses").With(new PanelBonuses())).Named("Numbers").With(new PanelPlayersPellix());
+        var numbers = Column(Row(Clock(), Living(), Kills()), Column().Named("Bonuses").With(new PanelBonuses()))
+            .Named("Numbers").With(new PanelPlayersPellix());
         panel.InfoUI = numbers;
         return new SceneObject
         {
@@ -21,8 +22,8 @@ static class HudCards
             Edges(
                 numbers.At(Spot.TopLeft),
                 Column(Lesson(panel), Row(stars).Named("Stars")).Named("Notices")
-                    .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 112), Wide = Spot.Top, WideGap = new(0, 8) }),
-                KillFeed.Panel().With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 200), Wide = Spot.TopRight, WideGap = new(152, 0) }),
+                    .Stands(upright: (Spot.Top, 0, 112), wide: (Spot.Top, 0, 8)),
+                KillFeed.Panel().Stands(upright: (Spot.TopRight, 0, 200), wide: (Spot.TopRight, 152, 0)),
                 Weapon(panel).At(Spot.BottomRight),
                 EnterCar(panel).At(Spot.Bottom),
                 Thumb(panel, isRight: false)?.At(Spot.BottomLeft, 24, 24),
@@ -68,7 +69,8 @@ static class HudCards
     static SceneObject Weapon(BattlePanel panel)
     {
         var numbers = Column(Caption("", 60).As(out Label loaded), Caption("", 34).As(out Label spare)).Spaced(0);
-        var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon").With(new Box { Look = BattleLooks.Card }).With(new Button()).Runs<BattlePanel>(static panel => panel.NextWeapon(1));
+        var card = Row(Picture(null, 130).As(out Image weapon), numbers).Named("Weapon")
+            .With(new Box { Look = BattleLooks.Card }).With(new Button()).Runs<BattlePanel>(static panel => panel.NextWeapon(1));
         card.Add(ReloadIndicatorSystem.Bar());
         (panel.WeaponPanel, panel.WeaponImage, panel.AmmoLabel, panel.ReserveLabel) = (card, weapon, loaded, spare);
         return card.Padded(new(24, 10, 36, 10));
@@ -99,11 +101,20 @@ static class HudCards
             Bar(BattleLooks.Fill(Color.White), 116, 14).Named("Car").As(out BarGauge car)).Spaced(0);
         column.Rect!.AnchorMin = column.Rect.AnchorMax = default;
         column.Rect.Pivot = new(0.5f, 0);
-        return column.With(new ItemContextPlayer { Nick = nick, Count = count, HealthBar = health, ArmorBar = armor, CarHealthBar = car, RankIcon = rank });
+        return column.With(new ItemContextPlayer
+        {
+            Nick = nick,
+            Count = count,
+            HealthBar = health,
+            ArmorBar = armor,
+            CarHealthBar = car,
+            RankIcon = rank,
+        });
     }
 
     static SceneObject Bar(BoxLook fill, float width, float height) =>
-        new SceneObject { new BarGauge { Track = BattleLooks.Track, Fill = fill, Glides = false } }.Size(width, height).AtLeast(width, height);
+        new SceneObject { new BarGauge { Track = BattleLooks.Track, Fill = fill, Glides = false } }
+            .Size(width, height).AtLeast(width, height);
 
     [Template("UI/Items/ItemType/ItemContextPlayerArrow")]
     static SceneObject Arrow()

@@ -13,7 +13,13 @@ static class KillFeed
     {
         var row = Row(Name(out var killer), Picture(null, 60).As(out Image how), Name(out var dead)).Named("Death")
             .With(new Box { Look = Theme.Plate }).Padded(new(24, 4)).Spaced(12);
-        var item = new KillLogItem { KillerName = killer, KilledName = dead, KillIcon = how, CanvasGroup = new() { LetsPointerThrough = true } };
+        var item = new KillLogItem
+        {
+            KillerName = killer,
+            KilledName = dead,
+            KillIcon = how,
+            CanvasGroup = new() { LetsPointerThrough = true },
+        };
         row.With(item.CanvasGroup).With(item);
         return item;
     }

@@ -22,7 +22,8 @@ public sealed class PanelContextPlayers : BattlePanelBase
     {
         if (message == Message.Connected && parameters.Get<PlayerPellix>() is { } newcomer)
             CreateContext(newcomer);
-        else if (message == Message.Disconnected && parameters.Get<PlayerPellix>() is { } gone && items.Remove(gone, out var label) && label is not null)
+        else if (message == Message.Disconnected && parameters.Get<PlayerPellix>() is { } gone && items.Remove(gone, out var label)
+            && label is not null)
         {
             labels.Remove(label);
             label.DestroySelf();

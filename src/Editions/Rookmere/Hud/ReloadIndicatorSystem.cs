@@ -26,7 +26,8 @@ public sealed class ReloadIndicatorSystem : Component
     static float Ready(InventoryItemComponent? item) => item switch
     {
         WeaponComponent { Ammo: 0, AmmoReserve: > 0, Reloading: > 0, WeaponConfig: { } gun } empty => 1 - empty.Reloading / gun.ReloadTime,
-        GrenadeComponent { Ammo: 0, AmmoReserve: > 0, Reloading: > 0, GrenadeConfig: { } thing } empty => 1 - empty.Reloading / thing.ReloadTime,
+        GrenadeComponent { Ammo: 0, AmmoReserve: > 0, Reloading: > 0, GrenadeConfig: { } thing } empty =>
+            1 - empty.Reloading / thing.ReloadTime,
         { ItemConfig: { Cooldown: >= ShortestWait } design } => 1 - item.Cooldown / design.Cooldown,
         _ => 1,
     };

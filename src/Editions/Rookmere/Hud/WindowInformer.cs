@@ -27,7 +27,10 @@ public sealed class WindowInformer : Window
         if (victim is null)
         {
             Write(InformerTopText, parameters.Str(), Color.White);
-            Write(InformerBottomText, parameters.Get<string>(1), parameters.OfType<Color>().FirstOrDefault() is { A: > 0 } color ? color : Color.White);
+            Write(
+                InformerBottomText,
+                parameters.Get<string>(1),
+                parameters.OfType<Color>().FirstOrDefault() is { A: > 0 } color ? color : Color.White);
             InformerIcon.Active = parameters.Get<bool>();
         }
         else

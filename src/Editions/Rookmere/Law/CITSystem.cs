@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fairground.Rookmere;
 
 /// <summary>
-/// Money vans, and what machines still bear. A van drives round and round with an armed driver. Who hurts him has all guards after him; the wreck is guarded
-/// by two, and when both are dead the money is free.
+/// Money vans, and what machines still bear. A van drives round and round with an armed driver. Who hurts him has all guards after
+/// him; the wreck is guarded by two, and when both are dead the money is free.
 /// </summary>
 public sealed class CITSystem : SceneSystem
 {
@@ -89,7 +89,8 @@ public sealed class CITSystem : SceneSystem
 
     static void Transit(CITWayComponent way)
     {
-        if (way.Car.Alive() is not { } van || way.Guards.Count == 0 || way.Guards[0].Alive()?.Ai is not { BotType: BotType.CITDriver } brain)
+        if (way.Car.Alive() is not { } van || way.Guards.Count == 0
+            || way.Guards[0].Alive()?.Ai is not { BotType: BotType.CITDriver } brain)
             return;
         if (Vector3.DistanceSquared(van.Transform.Position, way.Points[way.NextPoint].Position) < Reached * Reached)
             way.NextPoint = (way.NextPoint + 1) % way.Points.Count;
@@ -138,7 +139,8 @@ public sealed class CITSystem : SceneSystem
 
     static void UnitDeath(UnitComponent dead)
     {
-        if (dead.CitWay.Alive() is not { State: not CITState.Loot } way || way.Guards.Exists(static guard => guard.Alive() is { Lives: > 0 }))
+        if (dead.CitWay.Alive() is not { State: not CITState.Loot } way
+            || way.Guards.Exists(static guard => guard.Alive() is { Lives: > 0 }))
             return;
         way.State = CITState.Loot;
         CITWayComponent.OnLoot.Raise(way);

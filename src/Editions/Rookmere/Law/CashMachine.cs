@@ -9,8 +9,15 @@ static class CashMachine
     {
         const float width = 3, height = 0.4f, border = 0.12f;
         // Grows from its left end.
-        var left = new SceneObject("Left", new(-width / 2, 0, -0.06f)) { new MeshDrawer { Mesh = new Toy().Face(0xFFFFFF, width, height, new(width / 2, 0, 0)).Build() } };
-        var bar = new SceneObject("Health", new(0, 4.2f, 0)) { new Toy().Face(Toy.Ink, width + 2 * border, height + 2 * border, default).Build(), left };
+        var left = new SceneObject("Left", new(-width / 2, 0, -0.06f))
+        {
+            new MeshDrawer { Mesh = new Toy().Face(0xFFFFFF, width, height, new(width / 2, 0, 0)).Build() },
+        };
+        var bar = new SceneObject("Health", new(0, 4.2f, 0))
+        {
+            new Toy().Face(Toy.Ink, width + 2 * border, height + 2 * border, default).Build(),
+            left,
+        };
         bar.Transform.LocalEulerAngles = new(45, 0, 0);
         bar.Active = false;
         return new("Cash machine")

@@ -34,7 +34,10 @@ public sealed partial class CopSystem
     {
         copScenarios.Clear();
         cars.Clear();
-        foreach (var (type, model) in new[] { (CopType.Default, CarModels.Patrol), (CopType.Sherif, CarModels.Sheriff), (CopType.SWAT, CarModels.Swat) })
+        foreach (var (type, model) in new[]
+        {
+            (CopType.Default, CarModels.Patrol), (CopType.Sherif, CarModels.Sheriff), (CopType.SWAT, CarModels.Swat),
+        })
         {
             cars[type] = new CarsBundleComponent { CarTemplate = CityCar.PathOf(model) };
             var bundle = new SceneObject($"Cars of {type}") { cars[type] };
@@ -78,7 +81,8 @@ public sealed partial class CopSystem
     public bool HasCopWithCar()
     {
         var count = copScenarios.Count(static duty =>
-            duty is { State: not CopSpawnScenarioState.PoolWithCar, CopUnit.Lives: > 0, SpawnCar: { } car } && car.Get<CarComponent>() is { Lives: > 0 });
+            duty is { State: not CopSpawnScenarioState.PoolWithCar, CopUnit.Lives: > 0, SpawnCar: { } car }
+            && car.Get<CarComponent>() is { Lives: > 0 });
         return count >= (Wanted < 4 ? 1 : Wanted < 5 ? 2 : 3);
     }
 
@@ -102,8 +106,13 @@ public sealed partial class CopSystem
 
     CopSpawnScenarioItem Recruit(bool hasCar, CopType type)
     {
-        var duty = new CopSpawnScenarioItem { InitState = hasCar ? CopSpawnScenarioState.PoolWithCar : CopSpawnScenarioState.Pool, Pos = GetPosNearPlayer(hasCar) };
-        StaticType.UI.Reaction(Message.SpawnCop, duty.Pos, duty, type switch { CopType.Sherif => SherifSkin, CopType.SWAT => SwatSkin, _ => 0 });
+        var duty = new CopSpawnScenarioItem
+        {
+            InitState = hasCar ? CopSpawnScenarioState.PoolWithCar : CopSpawnScenarioState.Pool,
+            Pos = GetPosNearPlayer(hasCar),
+        };
+        StaticType.UI.Reaction(
+            Message.SpawnCop, duty.Pos, duty, type switch { CopType.Sherif => SherifSkin, CopType.SWAT => SwatSkin, _ => 0 });
         copScenarios.Add(duty);
         duty.CopUnit?.CopType = type;
         Rest(duty);

@@ -5,15 +5,15 @@ namespace Fairground.Rookmere;
 /// </summary>
 /// <param name="Price">In money. 0: not for sale.</param>
 sealed record Costume(
-    string Name, uint Shirt, uint Trousers = 0x34406E, uint Hair = 0x4A2A20, uint Skin = 0xF3C6A0, Hat Hat = Hat.None, uint HatColor = 0,
-    uint? Vest = null, Extra Extra = Extra.None, uint ExtraColor = 0xFFFFFF, int Price = 0)
+    string Name, uint Shirt, uint Trousers = 0x34406E, uint Hair = 0x4A2A20, uint Skin = 0xF3C6A0,
+    (Hat Shape, uint Color) Hat = default, uint? Vest = null, (Extra Shape, uint Color) Extra = default, int Price = 0)
 {
     /// <summary>A whole person, to be copied.</summary>
     public SceneObject Model()
     {
         var model = Figure.Of(new Outfit(Shirt, Trousers, Hair, Skin, Vest));
-        Add(model, Figure.Head, Hats.Of(Hat, HatColor));
-        Add(model, Extras.IsOnHead(Extra) ? Figure.Head : Figure.Hips, Extras.Of(Extra, ExtraColor));
+        Add(model, Figure.Head, Hats.Of(Hat.Shape, Hat.Color));
+        Add(model, Extras.IsOnHead(Extra.Shape) ? Figure.Head : Figure.Hips, Extras.Of(Extra.Shape, Extra.Color));
         return model;
     }
 

@@ -36,8 +36,10 @@ static class PickupModels
 
     static readonly Mesh star = new Toy()
         .Tube(Toy.Gold, 0.56f, 0.34f, default, 0.06f, new(90, 0, 0), 10)
-        .Times(5, (star, i) => star.Cone(Toy.Gold, 0.34f, 0.05f, 0.6f, 0.66f * new Vector3(-MathF.Sin(i * 1.2566f), MathF.Cos(i * 1.2566f), 0), new(0, 0, i * 72), 8))
-        .Build().Outlined(0.07f);
+        .Times(5, (star, i) => star.Cone(
+            Toy.Gold, 0.34f, 0.05f, 0.6f, 0.66f * new Vector3(-MathF.Sin(i * 1.2566f), MathF.Cos(i * 1.2566f), 0), new(0, 0, i * 72), 8))
+        .Build()
+        .Outlined(0.07f);
 
     static readonly Mesh shoe = new Toy()
         .Box(Turquoise, new(1.3f, 0.5f, 0.62f), new(0, -0.3f, 0), 0.2f)

@@ -10,7 +10,10 @@ static class Signs
         .Light("M36 52V78")
         .ToPicture("shirt");
 
-    public static Picture Spark { get; } = new Sketch().Solid(Sketch.Star(50, 50, 44, 16, 4), 0x8E6BFF).Light("M50 24V34").ToPicture("spark");
+    public static Picture Spark { get; } = new Sketch()
+        .Solid(Sketch.Star(50, 50, 44, 16, 4), 0x8E6BFF)
+        .Light("M50 24V34")
+        .ToPicture("spark");
 
     public static Picture Car { get; } = new Sketch()
         .Solid("M8 50L24 46L34 26H68L82 46L94 52V72H8Z", Rose)

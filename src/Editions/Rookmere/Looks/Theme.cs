@@ -11,7 +11,8 @@ static class Theme
     public static string Title { get => title.Value; set => title.Value = value.ToUpperInvariant(); }
 
     /// <summary>Below what is written right on the city.</summary>
-    public static BoxLook Plate => new(Color.Hex(0x3A3260, 0.92f), Color.Hex(0x2A2347, 0.92f)) { Radius = 99, Border = 4, BorderColor = Color.Hex(0x1C1533) };
+    public static BoxLook Plate =>
+        new(Color.Hex(0x3A3260, 0.92f), Color.Hex(0x2A2347, 0.92f)) { Radius = 99, Border = 4, BorderColor = Color.Hex(0x1C1533) };
 
     public static UiLook Look => new()
     {

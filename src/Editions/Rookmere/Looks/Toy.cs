@@ -8,7 +8,9 @@ namespace Fairground.Rookmere;
 /// </summary>
 sealed class Toy
 {
-    public const uint Ink = 0x2A2347, White = 0xFFF6DF, Steel = 0x4A5272, Dark = 0x2A2F48, Wood = 0xB0703E, Gold = 0xFFC52E, Red = 0xE0303A, Blue = 0x3A8BFF;
+    public const uint
+        Ink = 0x2A2347, White = 0xFFF6DF, Steel = 0x4A5272, Dark = 0x2A2F48, Wood = 0xB0703E, Gold = 0xFFC52E, Red = 0xE0303A,
+        Blue = 0x3A8BFF;
 
     /// <summary>How wide the dark rim is that all things have which move or can be taken.</summary>
     public const float Rim = 0.05f;

@@ -62,7 +62,8 @@ public sealed partial class AIDispatcherSingle
     /// <summary>Whoever plays a part in a scripted scene does only what stands in it, and falls at the first hit.</summary>
     void SpawnActor(ActorComponent actor, int team)
     {
-        if (SkinAt(actor.Skin) is not { } skin || Make(skin, team, actor.Transform.Position, $"Prefabs/Units/{actor.Model}") is not { } player)
+        if (SkinAt(actor.Skin) is not { } skin
+            || Make(skin, team, actor.Transform.Position, $"Prefabs/Units/{actor.Model}") is not { } player)
             return;
         actor.Unit = SetBot(player, team, skin);
         player.Transform.Rotation = actor.Transform.Rotation;
@@ -74,7 +75,8 @@ public sealed partial class AIDispatcherSingle
     void SpawnCop(object?[] parameters)
     {
         var index = parameters.Get<int>();
-        if ((index == 0 ? Skins?.Cop : SkinAt(index)) is not { } skin || Make(skin, TeamColors.Police, parameters.Get<Vector3>()) is not { } cop)
+        if ((index == 0 ? Skins?.Cop : SkinAt(index)) is not { } skin
+            || Make(skin, TeamColors.Police, parameters.Get<Vector3>()) is not { } cop)
             return;
         var unit = SetBot(cop, TeamColors.Police, skin);
         Introduce(unit, Nicknames.Cop);
@@ -83,7 +85,8 @@ public sealed partial class AIDispatcherSingle
 
     void SpawnGangMember(int index, Vector3 position, GangComponent gang)
     {
-        if (SkinAt(index) is not { } skin || Make(skin, TeamColors.Gang, position) is not { } member || SetBot(member, TeamColors.Gang, skin) is not { } unit)
+        if (SkinAt(index) is not { } skin || Make(skin, TeamColors.Gang, position) is not { } member
+            || SetBot(member, TeamColors.Gang, skin) is not { } unit)
             return;
         Introduce(unit, Nicknames.Gangster);
         unit.Gang = gang;
@@ -92,7 +95,8 @@ public sealed partial class AIDispatcherSingle
 
     void SpawnCITGuard(int index, Vector3 position, CITWayComponent way)
     {
-        if (SkinAt(index) is not { } skin || Make(skin, TeamColors.Guard, position) is not { } guard || SetBot(guard, TeamColors.Guard, skin) is not { } unit)
+        if (SkinAt(index) is not { } skin || Make(skin, TeamColors.Guard, position) is not { } guard
+            || SetBot(guard, TeamColors.Guard, skin) is not { } unit)
             return;
         Introduce(unit, Nicknames.Guard);
         unit.CitWay = way;

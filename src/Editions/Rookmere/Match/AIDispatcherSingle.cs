@@ -154,7 +154,10 @@ public sealed partial class AIDispatcherSingle : AIDispatcherBase
         var before = Array.Find(RivalsBefore, step => rank <= step.Rank).Count;
         if (before == 0)
             return;
-        UnitComponent[] rivals = [.. UnitComponent.Items.Where(static unit => unit is { IsAi: true, IsCop: false, Gang: null, CitWay: null })];
+        UnitComponent[] rivals =
+        [
+            .. UnitComponent.Items.Where(static unit => unit is { IsAi: true, IsCop: false, Gang: null, CitWay: null }),
+        ];
         foreach (var unit in rivals.Skip(before).Prepend(mine))
             (unit.Enabled, unit.Enabled) = (false, true);
     }

@@ -59,7 +59,8 @@ public sealed partial class GameManagerPellix
     {
         var recruiter = new Recruiter { Radius = radius };
         unit.Add(new SceneObject("ActionSphere") { recruiter });
-        recruiter.SetData(Records.Skins.Data?.Items.OfType<DataUnitPellix>().FirstOrDefault(skin => skin.ReferenceId == dataUnitId), GetMaterial(team));
+        recruiter.SetData(
+            Records.Skins.Data?.Items.OfType<DataUnitPellix>().FirstOrDefault(skin => skin.ReferenceId == dataUnitId), GetMaterial(team));
         recruiter.Init();
         unit.Get<UnitComponent>()?.Recruiter = recruiter;
     }

@@ -8,7 +8,8 @@ static class News
 
     /// <summary>Nothing else waits for the player.</summary>
     public static bool IsQuiet =>
-        StaticType.EventsQueue.Instance<EventsQueue>() is { HasWaiting: false } && Scenes.First<ExpScreen>() is not { HasReachedOutfit: true };
+        StaticType.EventsQueue.Instance<EventsQueue>() is { HasWaiting: false }
+        && Scenes.First<ExpScreen>() is not { HasReachedOutfit: true };
 
     public static void Tell(IPayer payer) => _ = TellTown() || TellOffer() || TellSeason(payer);
 
@@ -26,9 +27,13 @@ static class News
     static bool TellOffer() => Records.Vip.Data is { Count: < 1, Reference.SaleRequirement.Left: > 0 } offer
         && Announce("offer", Page.SpecialOfferSeason, Page.Base, offer);
 
-    static bool TellSeason(IPayer payer) => Records.Battles.Data?.Value >= BattlesBeforeSeasons
-        && Records.Seasons.Data?.Items.OfType<DataSeason>().FirstOrDefault(season => !season.Available(payer)) is { DataPurchase: { } product } next
-        && Announce(next.ReferenceId, Page.NewSeason, Page.Base, product);
+    static bool TellSeason(IPayer payer)
+    {
+        if (Records.Battles.Data?.Value is not >= BattlesBeforeSeasons)
+            return false;
+        var next = Records.Seasons.Data?.Items.OfType<DataSeason>().FirstOrDefault(season => !season.Available(payer));
+        return next?.DataPurchase is { } product && Announce(next.ReferenceId, Page.NewSeason, Page.Base, product);
+    }
 
     /// <summary>False when he knows it already.</summary>
     static bool Announce(string what, params object?[] page)

@@ -5,8 +5,9 @@ static class Nicknames
 {
     public static readonly string[] All =
     [
-        "Bramble", "Pip", "Duke", "Moxie", "Rufus", "Tansy", "Gizmo", "Otto", "Juno", "Basil", "Zuzu", "Mack", "Olive", "Fitz", "Wren", "Boris",
-        "Lulu", "Hank", "Kiki", "Dex", "Nell", "Bosco", "Tilda", "Rocco", "Pepper", "Ziggy", "Mabel", "Gus", "Roxy", "Archie", "Fern", "Milo",
+        "Bramble", "Pip", "Duke", "Moxie", "Rufus", "Tansy", "Gizmo", "Otto", "Juno", "Basil", "Zuzu", "Mack", "Olive", "Fitz", "Wren",
+        "Boris", "Lulu", "Hank", "Kiki", "Dex", "Nell", "Bosco", "Tilda", "Rocco", "Pepper", "Ziggy", "Mabel", "Gus", "Roxy", "Archie",
+        "Fern", "Milo",
     ];
 
     // Whoever belongs to no player is called what he is.

@@ -13,7 +13,8 @@ static class TeamColors
         0xFF8A1E, 0x2E8BFF, 0x8E4DFF, 0x1EB85A, 0xE8303A, 0x14B8C4, 0xE0B000, 0xB0622E, 0x7C8AA8,
     ];
 
-    static readonly Color nobody = Color.Hex(0xB8B4C8), police = Color.Hex(0x3A6BFF), gang = Color.Hex(0x8A2BD8), guard = Color.Hex(0x3E8C5A);
+    static readonly Color
+        nobody = Color.Hex(0xB8B4C8), police = Color.Hex(0x3A6BFF), gang = Color.Hex(0x8A2BD8), guard = Color.Hex(0x3E8C5A);
 
     /// <summary>The player's first, as its team is 0.</summary>
     public static Color[] All => [Own, .. rivals.Select(color => Color.Hex(color))];

@@ -15,15 +15,25 @@ static class ExitCards
         var (radius, hold, slip) = isTrial ? (Trial("exit_joystick"), Trial("exit_hold"), Trial("exit_slip")) : default;
         var card = Card(900, 0,
             Title(question), text.Length > 0 ? Text(text) : null, radius, hold, slip,
-            Row(Button("exit_leave").Named("Leave").As(out Button leave), MainButton("exit_stay").Named("Stay").With(new EnterKey()).As(out Button stay)));
+            Row(
+                Button("exit_leave").Named("Leave").As(out Button leave),
+                MainButton("exit_stay").Named("Stay").With(new EnterKey()).As(out Button stay)));
         return new()
         {
             new WindowExit
             {
-                Pages = { Page.ExitMenu }, GoToPage = goTo, CancelPage = cancel, PageOnClose = cancel, ExitButton = leave, CancelButton = stay,
-                JoystickRadius = radius?.GetBelow<Slider>(), JoystickRadiusLabel = NumberOf(radius),
-                DriftExtremum = hold?.GetBelow<Slider>(), DriftExtremumLabel = NumberOf(hold),
-                DriftAsymptote = slip?.GetBelow<Slider>(), DriftAsymptoteLabel = NumberOf(slip),
+                Pages = { Page.ExitMenu },
+                GoToPage = goTo,
+                CancelPage = cancel,
+                PageOnClose = cancel,
+                ExitButton = leave,
+                CancelButton = stay,
+                JoystickRadius = radius?.GetBelow<Slider>(),
+                JoystickRadiusLabel = NumberOf(radius),
+                DriftExtremum = hold?.GetBelow<Slider>(),
+                DriftExtremumLabel = NumberOf(hold),
+                DriftAsymptote = slip?.GetBelow<Slider>(),
+                DriftAsymptoteLabel = NumberOf(slip),
             },
             new Canvas { Order = CanvasOrder.Questions }, card,
         };

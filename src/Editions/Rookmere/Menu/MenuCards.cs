@@ -15,19 +15,21 @@ static class MenuCards
         var garage = IconButton(Signs.Car, "menu_garage").Tells(Message.ToGarage);
         var towns = IconButton(Signs.Map, "menu_towns").Tells(Message.ToGlobalMap);
         var doors = Grid(2, 190, 146, skins, effects, garage, towns).Named("Doors").At(Spot.BottomLeft);
-        var events = new SceneObject("Event").With(new VerticalLayout { SizesWidth = true, SizesHeight = true }).With(new ContentFitter { FitsWidth = true, FitsHeight = true });
+        var events = new SceneObject("Event")
+            .With(new VerticalLayout { SizesWidth = true, SizesHeight = true })
+            .With(new ContentFitter { FitsWidth = true, FitsHeight = true });
         var vip = Timed(Icons.Gem, "menu_vip", out _, out var vipLeft).Named("VIP").Opens(Page.VIP);
         var film = Timed(Icons.Film, "", out var money, out var free).Named("Film").As(out Button freeMoney);
         free.Key = "label_free";
         var offers = Column(events, vip, film).Named("Offers")
-            .With(new TurningSpot { Upright = Spot.Left, UprightGap = new(0, 230), Wide = Spot.Left, WideGap = new(0, 62) });
+            .Stands(upright: (Spot.Left, 0, 230), wide: (Spot.Left, 0, 62));
         var social = IconButton(Icons.Heart).Opens(SpecialOfferCards.Social);
         var more = Column(
             IconButton(Signs.Quests).Opens(Page.Quests),
             IconButton(Icons.Trophy).Opens(Page.Tournament),
             IconButton(Signs.Calendar).Opens(Page.Seasons),
             IconButton(Signs.Person).Named("Nickname").As(out Button nickname),
-            social).Named("More").With(new TurningSpot { Upright = Spot.Right, UprightGap = new(0, 230), Wide = Spot.TopRight, WideGap = new(0, 136), WideSize = 0.86f });
+            social).Named("More").Stands(upright: (Spot.Right, 0, 230), wide: (Spot.TopRight, 0, 136), wideSize: 0.86f);
         var carousel = Carousel();
         var window = new WindowMainMenu
         {
@@ -48,7 +50,7 @@ static class MenuCards
             Doors = { doors, offers, more, carousel },
         };
         var hud = Hud(
-            Logo(88).With(new TurningSpot { Upright = Spot.TopLeft, Wide = Spot.TopLeft, WideSize = 1.25f }),
+            Logo(88).Stands(upright: Spot.TopLeft, wide: Spot.TopLeft, wideSize: 1.25f),
             Row(Purse.Of(CommonRecords.Money), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
             offers,
             more,
@@ -123,9 +125,12 @@ static class MenuCards
         var buy = Button("").Named("Buy").Size(300, 112).As(out Button money);
         var locked = Row(Picture(Icons.Lock, 64), Caption("", 44).As(out Label level)).Named("Locked");
         var system = new SkinSystem { PurchaseButtonMoney = money, PriceParent = buy.Child("Face")!, LockImage = locked, LockText = level };
-        var row = Row(LeftArrow().As(out Button left), Plate("", out var name), IconButton(Icons.Arrow).Named("Right").As(out Button right));
+        var row = Row(
+            LeftArrow().As(out Button left),
+            Plate("", out var name),
+            IconButton(Icons.Arrow).Named("Right").As(out Button right));
         (system.LeftSkinBtn, system.RightSkinBtn, system.SkinNameText) = (left, right, name);
         return Column(buy, locked, row).Named("Carousel").With(system)
-            .With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, DoorsHeight + 40), Wide = Spot.Bottom, WideGap = new(-28, 0) });
+            .Stands(upright: (Spot.Bottom, 0, DoorsHeight + 40), wide: (Spot.Bottom, -28, 0));
     }
 }

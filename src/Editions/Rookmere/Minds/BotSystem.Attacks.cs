@@ -34,7 +34,8 @@ public sealed partial class BotSystem
                 SetTarget(unit, BotTarget.Run);
             return;
         }
-        if (unit.IsCop && brain.BotTarget != BotTarget.Enemy && brain.UnitTarget is { Lives: > 0, IsAi: false } known && IsNear(unit, known, AttackDistance))
+        if (unit.IsCop && brain.BotTarget != BotTarget.Enemy && brain.UnitTarget is { Lives: > 0, IsAi: false } known
+            && IsNear(unit, known, AttackDistance))
             SetTargetUnit(unit, known);
         if (unit is not { IsAi: true, Lives: > 0, IsInCar: false } || brain.BotType == BotType.TotalPassive)
             return;
@@ -137,7 +138,8 @@ public sealed partial class BotSystem
     {
         var way = target.Transform.Position - unit.Transform.Position;
         if (error > 0)
-            way = Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(Chance.Range(-error, error))));
+            way = Vector3.Transform(
+                way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(Chance.Range(-error, error))));
         unit.PController?.SetAim(way.X, way.Z);
     }
 

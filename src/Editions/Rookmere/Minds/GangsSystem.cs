@@ -64,7 +64,8 @@ public sealed class GangsSystem : SceneSystem
     {
         foreach (var member in gang.Members)
         {
-            if (member is { IsRunning: true, Lives: > 0 } && Vector3.DistanceSquared(member.Transform.Position, player.Transform.Position) < Temper)
+            if (member is { IsRunning: true, Lives: > 0 }
+                && Vector3.DistanceSquared(member.Transform.Position, player.Transform.Position) < Temper)
                 return true;
         }
         return false;

@@ -6,8 +6,12 @@ static class TownTasks
     public static readonly TownConfig[] All =
     [
         Town(0, Levels.Saltwick, new(TaskType.Top3, 3), new(TaskType.KillPlayers, 10), new(TaskType.EarnCash, 1500)),
-        Town(1, Levels.Brambury, new(TaskType.Top3, 5), new(TaskType.KillPlayers, 15), new(TaskType.KillCops, 10), new(TaskType.EarnCash, 2500), new(TaskType.DealDamage, 4000)),
-        Town(2, Levels.Kestrel, new(TaskType.Top3, 8), new(TaskType.KillGangster, 20), new(TaskType.KillCops, 25), new(TaskType.EarnCash, 6000), new(TaskType.DealDamage, 10000)),
+        Town(1, Levels.Brambury,
+            new(TaskType.Top3, 5), new(TaskType.KillPlayers, 15), new(TaskType.KillCops, 10), new(TaskType.EarnCash, 2500),
+            new(TaskType.DealDamage, 4000)),
+        Town(2, Levels.Kestrel,
+            new(TaskType.Top3, 8), new(TaskType.KillGangster, 20), new(TaskType.KillCops, 25), new(TaskType.EarnCash, 6000),
+            new(TaskType.DealDamage, 10000)),
     ];
 
     static TownConfig Town(int number, LevelConfig level, params TownTask[] tasks) =>

@@ -98,7 +98,8 @@ public sealed class BonusSpawnSystem : SceneSystem
         foreach (var slot in unit.Slots ?? [])
         {
             // Hands are a gun that nobody can pick up.
-            if (slot.Item is WeaponComponent { WeaponConfig.ProjectileTemplate: not null } gun && CountOf(gun) > (best is null ? 0 : CountOf(best)))
+            if (slot.Item is WeaponComponent { WeaponConfig.ProjectileTemplate: not null } gun
+                && CountOf(gun) > (best is null ? 0 : CountOf(best)))
                 best = gun;
         }
         return best;

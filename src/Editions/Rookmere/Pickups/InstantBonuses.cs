@@ -73,6 +73,7 @@ public sealed class BonusReward : BonusPellix
     protected override void Give(PlayerPellix taker, UnitComponent unit)
     {
         if (taker.IsMine && Payer is { } payer)
-            new ReferenceRewardUniversal(Reward.ResourceType, Reward.ResourceId, Reward.Amount * K) { RewardType = Reward.RewardType }.Do(payer);
+            new ReferenceRewardUniversal(Reward.ResourceType, Reward.ResourceId, Reward.Amount * K) { RewardType = Reward.RewardType }
+                .Do(payer);
     }
 }

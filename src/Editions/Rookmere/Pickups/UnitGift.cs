@@ -11,7 +11,11 @@ public sealed record DataUnitGift(string DataLongId, string DataUnitId)
 /// <summary>A figure on a podium, for whoever collects them.</summary>
 public sealed class UnitGift : BehaviourBase
 {
-    static readonly Mesh podium = new Toy().Tube(Toy.Gold, 1.3f, 0.5f, new(0, 0.25f, 0), 0.1f).Tube(Toy.White, 1, 0.2f, new(0, 0.6f, 0), 0.06f).Build().Outlined(Toy.Rim);
+    static readonly Mesh podium = new Toy()
+        .Tube(Toy.Gold, 1.3f, 0.5f, new(0, 0.25f, 0), 0.1f)
+        .Tube(Toy.White, 1, 0.2f, new(0, 0.6f, 0), 0.06f)
+        .Build()
+        .Outlined(Toy.Rim);
 
     DataUnitGift? gift;
 

@@ -15,14 +15,33 @@ static class DailyCards
         var days = Grid(4, DayWidth, DayHeight);
         var bar = Bar(0).As(out Gauge slider).Size(600, 56);
         bar.Add(Caption("", 38).Named("Text").As(out Label text).Filling());
-        var card = Card(-1, 0, Title("daily_title"), bar, days, MainButton("daily_take", Icons.Check).Named("Take").With(new EnterKey()).As(out Button get));
-        return new() { new WindowDailyBonusCommon { Pages = { Page.DailyBonus }, EnableEsc = false, Root = days, Slider = slider, Text = text, ButtonGet = get }, card };
+        var card = Card(-1, 0,
+            Title("daily_title"),
+            bar,
+            days,
+            MainButton("daily_take", Icons.Check).Named("Take").With(new EnterKey()).As(out Button get));
+        return new()
+        {
+            new WindowDailyBonusCommon
+            {
+                Pages = { Page.DailyBonus },
+                EnableEsc = false,
+                Root = days,
+                Slider = slider,
+                Text = text,
+                ButtonGet = get,
+            },
+            card,
+        };
     }
 
     [Template(Items + nameof(UIItemType.ItemDailyBonus))]
     static SceneObject Day()
     {
-        var today = new SceneObject("Today") { new Box { Look = new(Color.Clear) { Radius = 30, Border = 8, BorderColor = Theme.Pink }, IsSolid = false } }.Filling(-6);
+        var today = new SceneObject("Today")
+        {
+            new Box { Look = new(Color.Clear) { Radius = 30, Border = 8, BorderColor = Theme.Pink }, IsSolid = false },
+        }.Filling(-6);
         var taken = Check(80).At(Spot.BottomRight, -8, -8);
         var locked = Picture(Icons.Lock, 56).At(Spot.BottomRight, 6, 6);
         var coins = new Particles
@@ -39,13 +58,27 @@ static class DailyCards
         };
         var dark = new CanvasGroup();
         var reward = new SceneObject("Reward").Size(180, 170).At(Spot.Bottom, 0, 14);
-        var face = new SceneObject("Face") { dark, Caption("", 34).As(out Label day).Size(190, 48).At(Spot.Top, 0, 10), Picture(null, 176).As(out Image image).At(Spot.Bottom, 0, 10), reward }.Filling();
+        var face = new SceneObject("Face")
+        {
+            dark,
+            Caption("", 34).As(out Label day).Size(190, 48).At(Spot.Top, 0, 10),
+            Picture(null, 176).As(out Image image).At(Spot.Bottom, 0, 10),
+            reward,
+        }.Filling();
         var back = new Box { Look = ColorSet.All[0].Look };
         return new SceneObject
         {
             new ItemDailyBonusPellix
             {
-                Image = image, Day = day, RewardPlace = reward, Back = back, ImageLock = locked, ImageApply = taken, ImageDark = dark, Today = today, Effect = coins,
+                Image = image,
+                Day = day,
+                RewardPlace = reward,
+                Back = back,
+                ImageLock = locked,
+                ImageApply = taken,
+                ImageDark = dark,
+                Today = today,
+                Effect = coins,
             },
             back, face, today, taken, locked, new SceneObject("Coins") { coins }.At(Spot.Middle),
         }.OnPanel();
@@ -55,7 +88,10 @@ static class DailyCards
     static SceneObject Quests() => new()
     {
         new WindowQuestsCommon { Pages = { Page.Quests } },
-        Card(980, 0, Title("quests_title"), List().Shows(ReferenceType.Quests, UIItemType.ItemQuest).Size(880, 790).AtLeast(880, 790), CloseButton()),
+        Card(980, 0,
+            Title("quests_title"),
+            List().Shows(ReferenceType.Quests, UIItemType.ItemQuest).Size(880, 790).AtLeast(880, 790),
+            CloseButton()),
     };
 
     [Template(Items + nameof(UIItemType.ItemQuest))]
@@ -64,11 +100,13 @@ static class DailyCards
         var grades = Row().Named("Grades").Spaced(12);
         var bar = Bar(0).As(out Gauge slider).Size(340, 48);
         bar.Add(Caption("", 32).Named("Condition").As(out Label condition).Filling());
-        var take = MainButton("daily_take").Named("Collect").Size(240, 96).AtMost(240, -1).As(out Button collect).At(Spot.BottomLeft, 16, 8);
+        var take = MainButton("daily_take").Named("Collect").Size(240, 96)
+            .AtMost(240, -1).As(out Button collect).At(Spot.BottomLeft, 16, 8);
         var words = Column(Caption("", 38).Left().As(out Label text), bar).Grows(1, 0);
         var row = Slot(words, grades).AtLeast(-1, 170);
         row.Add(take);
-        return row.With(new ItemQuestPellix { Text = text, Condition = condition, ProgressSlider = slider, RewardsRoot = grades, Collect = collect });
+        return row.With(
+            new ItemQuestPellix { Text = text, Condition = condition, ProgressSlider = slider, RewardsRoot = grades, Collect = collect });
     }
 
     [Template(Items + nameof(UIItemType.ItemRewardQuest))]
@@ -81,7 +119,8 @@ static class DailyCards
         var back = new Box { Look = ColorSet.All[0].Look };
         return new SceneObject
         {
-            new ItemQuestGradePellix { Image = image, RewardPlace = reward, Back = back, ImageApply = taken, ImageDark = dark }, back, face, taken,
+            new ItemQuestGradePellix { Image = image, RewardPlace = reward, Back = back, ImageApply = taken, ImageDark = dark },
+            back, face, taken,
         }.OnPanel().Size(GradeWidth, GradeHeight).AtLeast(GradeWidth, GradeHeight);
     }
 

@@ -14,12 +14,22 @@ static class DailyTable
         {
             DataCounterId = Records.DailyCount,
             Requirement = new(Records.DailyTimer, Wait),
-            Rewards = { Money(0, 100), Money(1, 150), Money(2, 200), Money(3, 300), Money(4, 400), Money(5, 500), new ReferenceRewardSkin(SkinTable.Skater, InsteadOfSkin) { Order = 6 } },
+            Rewards =
+            {
+                Money(0, 100),
+                Money(1, 150),
+                Money(2, 200),
+                Money(3, 300),
+                Money(4, 400),
+                Money(5, 500),
+                new ReferenceRewardSkin(SkinTable.Skater, InsteadOfSkin) { Order = 6 },
+            },
         },
     };
 
     [Template("SystemInstantiator/Daily")]
-    static SceneObject Service() => [new DailyBonusController { DataCounterId = Records.Daily, DataMonths = Records.Months, DataFeature = Records.Gifts }];
+    static SceneObject Service() =>
+        [new DailyBonusController { DataCounterId = Records.Daily, DataMonths = Records.Months, DataFeature = Records.Gifts }];
 
     static ReferenceRewardUniversal Money(int day, double amount) => new(CommonRecords.Money, amount) { Order = day };
 }

@@ -29,7 +29,9 @@ static class EventTable
     static SceneObject Service() => [new GameEventsSystem()];
 }
 
-/// <summary>Begins the next event when its time has come and the player is at home, and opens what only those see who know the game.</summary>
+/// <summary>
+/// Begins the next event when its time has come and the player is at home, and opens what only those see who know the game.
+/// </summary>
 public sealed class GameEventsSystem : BehaviourBase, ISubscriber
 {
     readonly GameEventManager manager = new();
@@ -45,7 +47,8 @@ public sealed class GameEventsSystem : BehaviourBase, ISubscriber
             Records.Gifts.Data?.Subscribe();
             Records.Social.Data?.Subscribe();
         }
-        if (message == Message.ProfileLoaded || message == Message.RequestPage && parameters.Get<Page>() == Page.Base && Profile is { IsLoaded: true })
+        if (message == Message.ProfileLoaded
+            || message == Message.RequestPage && parameters.Get<Page>() == Page.Base && Profile is { IsLoaded: true })
             manager.Init();
     }
 }

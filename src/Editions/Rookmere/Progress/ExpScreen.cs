@@ -115,7 +115,9 @@ public sealed class ExpScreen : UIBase
     static string TextOf(int level) => string.Format("exp_level".Translate(), level);
 
     DataObjectPellix? OutfitOf(int level) =>
-        RefType.GetDatas<DataObjectsPellix>()?.ItemsSorted.ElementAtOrDefault(level) is DataObjectPellix { Reference.Draw: true } outfit ? outfit : null;
+        RefType.GetDatas<DataObjectsPellix>()?.ItemsSorted.ElementAtOrDefault(level) is DataObjectPellix { Reference.Draw: true } outfit
+            ? outfit
+            : null;
 
     // After the last outfit there is nothing more to look forward to.
     void ShowRewards(int level)

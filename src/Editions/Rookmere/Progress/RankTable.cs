@@ -14,7 +14,12 @@ static class RankTable
             var ranks = new ReferenceRanks();
             for (var rank = 1; rank <= Ranks; rank++)
             {
-                var next = new ReferenceRank { Name = $"{rank}", Cost = FirstStep * (rank - 1) * (rank - 1), Icon = RankPictures.PathOf(rank) };
+                var next = new ReferenceRank
+                {
+                    Name = $"{rank}",
+                    Cost = FirstStep * (rank - 1) * (rank - 1),
+                    Icon = RankPictures.PathOf(rank),
+                };
                 if (rank > 1)
                     next.Rewards.Add(new(CommonRecords.Money, 50 + 25 * rank));
                 ranks.Add(next);
@@ -26,7 +31,10 @@ static class RankTable
     /// <summary>What the places of a match earn; the last row is for those who died.</summary>
     public static ReferenceRewardsPlaceContainer Places => new()
     {
-        [Records.SessionPlaces] = new() { Rewards = { Place(1, 1, 40), Place(2, 2, 25), Place(3, 3, 15), Place(4, 6, 8), Place(7, 14, 5), Place(-1, -1, 5) } },
+        [Records.SessionPlaces] = new()
+        {
+            Rewards = { Place(1, 1, 40), Place(2, 2, 25), Place(3, 3, 15), Place(4, 6, 8), Place(7, 14, 5), Place(-1, -1, 5) },
+        },
         [TopTable.Rewards] = new() { Rewards = { TopTable.Place(1, 1, 1000), TopTable.Place(2, 3, 500), TopTable.Place(4, 10, 200) } },
     };
 

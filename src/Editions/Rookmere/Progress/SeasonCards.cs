@@ -12,18 +12,28 @@ static class SeasonCards
     [Template(Folder + "Seasons")]
     static SceneObject Seasons()
     {
-        var (play, buy) = (MainButton("menu_play").Named("Play").As(out Button toBattle), MainButton("").Named("Buy").As(out Button toStore).As(out Label cost));
+        var play = MainButton("menu_play").Named("Play").As(out Button toBattle);
+        var buy = MainButton("").Named("Buy").As(out Button toStore).As(out Label cost);
         var picture = Picture(SceneOf("summer"), 420).As(out Image image);
         var card = Card(900, 0,
             Title("seasons_title"),
-            Row(MenuCards.LeftArrow().As(out Button left), picture, IconButton(Fairground.Engine.Icons.Arrow).Named("Right").As(out Button right)),
+            Row(
+                MenuCards.LeftArrow().As(out Button left),
+                picture,
+                IconButton(Fairground.Engine.Icons.Arrow).Named("Right").As(out Button right)),
             Title("").Named("Name").As(out Label name), play, buy, CloseButton());
         return new()
         {
             new WindowSeasons
             {
-                Pages = { Page.Seasons }, LeftArrow = left, RightArrow = right, PlayButton = toBattle, BuyButton = toStore, SeasonNameText = name,
-                SeasonCostText = cost, SeasonPicture = image,
+                Pages = { Page.Seasons },
+                LeftArrow = left,
+                RightArrow = right,
+                PlayButton = toBattle,
+                BuyButton = toStore,
+                SeasonNameText = name,
+                SeasonCostText = cost,
+                SeasonPicture = image,
             },
             card,
         };
@@ -32,7 +42,11 @@ static class SeasonCards
     [Template(Folder + "NewSeason")]
     static SceneObject NewSeason()
     {
-        var card = Card(760, 0, Title("seasons_new"), Picture(SceneOf("snow"), 420).As(out Image icon), MainButton("seasons_try").With(new EnterKey()).As(out Button look), CloseButton());
+        var card = Card(760, 0,
+            Title("seasons_new"),
+            Picture(SceneOf("snow"), 420).As(out Image icon),
+            MainButton("seasons_try").With(new EnterKey()).As(out Button look),
+            CloseButton());
         return new() { new WindowNewSeason { Pages = { Page.NewSeason }, SeasonIcon = icon, TryButton = look }, card };
     }
 
@@ -43,9 +57,15 @@ static class SeasonCards
         var board = TournamentCards.Board(window.Placers, TopTable.Event);
         var rewards = List().Size(420, 400).Grows(0, 0);
         var about = Column(
-            Picture(Signs.Force, 220).As(out Image icon), Text("").Named("Description").As(out Label description),
-            Row(Text("event_time_left", 36), Caption("", 40).Named("Left").As(out Label left)), Caption("event_rewards", 36), rewards).Size(560, 760);
-        var card = Card(-1, 0, Title("").Named("Event").As(out Label caption), Turning(about, Column(board.Size(820, 640).AtLeast(600, 420).Grows(), NameInvitation.Of(Page.Base, Signs.Person)).Size(820, 760).AtLeast(600, 420)), CloseButton());
+            Picture(Signs.Force, 220).As(out Image icon),
+            Text("").Named("Description").As(out Label description),
+            Row(Text("event_time_left", 36), Caption("", 40).Named("Left").As(out Label left)),
+            Caption("event_rewards", 36),
+            rewards).Size(560, 760);
+        var others = Column(
+            board.Size(820, 640).AtLeast(600, 420).Grows(),
+            NameInvitation.Of(Page.Base, Signs.Person)).Size(820, 760).AtLeast(600, 420);
+        var card = Card(-1, 0, Title("").Named("Event").As(out Label caption), Turning(about, others), CloseButton());
         (window.EventCaption, window.EventDescription, window.EventTimeLeft) = (caption, description, left);
         (window.EventIcon, window.RootRewards) = (icon, rewards.Child("Rows")!);
         return new() { window, card };
@@ -55,7 +75,9 @@ static class SeasonCards
     static Picture? SceneOf(string name) => name switch
     {
         "summer" => Town(0x7AD0FA, 0x8FCF6E, 0xE0604A).Solid(Sketch.Circle(78, 24, 11), 0xFFC531, 3).ToPicture(name),
-        "snow" => Town(0x8FA6E0, 0xF4F8FF, 0xF4F8FF).Flat(string.Concat(Enumerable.Range(0, 12).Select(i => Sketch.Circle(10 + i * 37 % 84, 12 + i * 23 % 60, 2.2f))), 0xFFFFFF).ToPicture(name),
+        "snow" => Town(0x8FA6E0, 0xF4F8FF, 0xF4F8FF)
+            .Flat(string.Concat(Enumerable.Range(0, 12).Select(i => Sketch.Circle(10 + i * 37 % 84, 12 + i * 23 % 60, 2.2f))), 0xFFFFFF)
+            .ToPicture(name),
         _ => null,
     };
 

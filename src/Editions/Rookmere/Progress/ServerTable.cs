@@ -34,7 +34,8 @@ public sealed class ServerProgressComparerRookmere : ServerProgressComparerBase
         units.Load("units", serverData);
         resources.Load("resources", serverData);
         var (there, here) = (Bought(units), Bought(Records.Skins.Data!));
-        return there > here || there == here && resources.GetItem<DataResource>(CommonRecords.Money)?.Value > CommonRecords.Money.Data!.Value;
+        return there > here
+            || there == here && resources.GetItem<DataResource>(CommonRecords.Money)?.Value > CommonRecords.Money.Data!.Value;
 
         static int Bought(DataUnitsPellix outfits) => outfits.Items.Count(static item => item is DataUnitPellix { Bought: true });
     }

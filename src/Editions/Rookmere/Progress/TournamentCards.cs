@@ -17,7 +17,10 @@ static class TournamentCards
         var card = Card(-1, 0,
             Title("tournament_title"),
             Turning(
-                Column(Tabs(Tab($"{TopTable.Wins}.name", wins), Tab($"{TopTable.Kills}.name", rivals)), boards, NameInvitation.Of(Page.Tournament, Signs.Person)).Size(ListWidth, ListHeight + 130),
+                Column(
+                    Tabs(Tab($"{TopTable.Wins}.name", wins), Tab($"{TopTable.Kills}.name", rivals)),
+                    boards,
+                    NameInvitation.Of(Page.Tournament, Signs.Person)).Size(ListWidth, ListHeight + 130),
                 Column(Picture(Icons.Trophy, 180), ends, Caption("tournament_rewards", 40), rewards)),
             CloseButton());
         return new() { window, card };

@@ -37,7 +37,8 @@ public sealed class WindowSeasons : Window
             Connect();
         // Whoever comes because of a new one finds that.
         var asked = parameters.Get<DataPurchase>();
-        Select(seasons?.Items.OfType<DataSeason>().FirstOrDefault(season => asked is not null && season.DataPurchase == asked) ?? seasons?.Current);
+        Select(seasons?.Items.OfType<DataSeason>().FirstOrDefault(season => asked is not null && season.DataPurchase == asked)
+            ?? seasons?.Current);
     }
 
     protected override void AfterHide(object?[] parameters)

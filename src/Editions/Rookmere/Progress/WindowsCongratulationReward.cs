@@ -38,7 +38,8 @@ public sealed class WindowsCongratulationReward : Window
         countdown?.Stop();
     }
 
-    static string RightOf(IPrice reward) => reward.TextRight.Length > 0 || Payer is null ? reward.TextRight.Translate() : reward.GetAmountString(Payer);
+    static string RightOf(IPrice reward) =>
+        reward.TextRight.Length > 0 || Payer is null ? reward.TextRight.Translate() : reward.GetAmountString(Payer);
 
     IEnumerator<Wait> LeaveLater()
     {

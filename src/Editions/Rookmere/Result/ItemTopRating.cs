@@ -32,7 +32,9 @@ public sealed class ItemTopRating : UIBase, IUIItem
         TeamColor.Tint = player.Color;
         NicknameText.Text = player.Nick;
         KillsAmountText.Text = $"{player.Kills}";
-        MoneyAmountText.Text = player.IsMine ? $"{GameComponent.MoneyBonus}" : $"{(Payer is { } payer ? player.Reward?.GetAmount(payer) : 0)}";
+        MoneyAmountText.Text = player.IsMine
+            ? $"{GameComponent.MoneyBonus}"
+            : $"{(Payer is { } payer ? player.Reward?.GetAmount(payer) : 0)}";
         if (player.IsMine)
             Back.Look = OwnLook;
     }

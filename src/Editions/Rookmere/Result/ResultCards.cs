@@ -25,7 +25,7 @@ static class ResultCards
                 WinSound = SoundId.LevelDone,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
-            Hud(panel.With(new TurningSpot { Upright = Spot.Middle, Wide = Spot.Right }), SpecialOfferCards.ChestButton().At(Spot.BottomLeft)),
+            Hud(panel.Stands(upright: Spot.Middle, wide: Spot.Right), SpecialOfferCards.ChestButton().At(Spot.BottomLeft)),
         };
     }
 
@@ -88,7 +88,7 @@ static class ResultCards
                 OkButton = ok,
                 ReviveButton = revive,
             },
-            Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
+            Hud(panel.Stands(upright: Spot.Bottom, wide: Spot.Right)),
         };
     }
 
@@ -107,14 +107,22 @@ static class ResultCards
     [Template("UI/Parts/Battle/Informer")]
     static SceneObject KillNotice()
     {
-        var lines = Column(Caption("", 64).As(out Label top), Picture(Signs.Skull, 80).As(out Image icon), Caption("", 64).As(out Label bottom));
+        var lines = Column(
+            Caption("", 64).As(out Label top),
+            Picture(Signs.Skull, 80).As(out Image icon),
+            Caption("", 64).As(out Label bottom));
         (top.Look, bottom.Look) = (BattleLooks.Inked, BattleLooks.Inked);
         (top.IsPlain, bottom.IsPlain) = (true, true);
         return new()
         {
             new WindowInformer
             {
-                Pages = { Page.TimeInformer }, InformerTopText = top, InformerBottomText = bottom, InformerIcon = icon.Object, PageOnClose = Page.None, EnableEsc = false,
+                Pages = { Page.TimeInformer },
+                InformerTopText = top,
+                InformerBottomText = bottom,
+                InformerIcon = icon.Object,
+                PageOnClose = Page.None,
+                EnableEsc = false,
             },
             Hud(lines.At(Spot.Top, 0, 220)),
         };

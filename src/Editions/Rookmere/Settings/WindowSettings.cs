@@ -50,7 +50,8 @@ public sealed class WindowSettings : WindowSettingsBase
     {
         SceneObject sounds = SoundSwitch().As(out Toggle soundToggle), music = MusicSwitch().As(out Toggle musicToggle);
         var vibration = VibrationSwitch(Records.Vibration).As(out Toggle vibrationToggle);
-        var player = Turning(Caption("", 36).Named("Nickname").As(out Label nickname), Text("", 30).Named("Id").As(out Label id), VersionLine());
+        var player = Turning(
+            Caption("", 36).Named("Nickname").As(out Label nickname), Text("", 30).Named("Id").As(out Label id), VersionLine());
         // He has written it himself.
         nickname.IsPlain = true;
         var window = new WindowSettings
@@ -61,6 +62,7 @@ public sealed class WindowSettings : WindowSettingsBase
             UserNickNameText = nickname,
             UserIDText = id,
         };
-        return SettingsCards.Of(window, sounds, music, vibration, LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), LeaveButton(), player);
+        return SettingsCards.Of(
+            window, sounds, music, vibration, LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), LeaveButton(), player);
     }
 }

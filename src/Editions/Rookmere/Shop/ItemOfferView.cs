@@ -11,7 +11,8 @@ public sealed class ItemOfferView : UIBase, IUIItem
 
     public UIItemType ItemType => UIItemType.ItemOfferView;
 
-    public void Initialize(params object?[] parameters) => Init(parameters.Get<string>(), parameters.Get<string>(1), parameters.Get<string>(2));
+    public void Initialize(params object?[] parameters) =>
+        Init(parameters.Get<string>(), parameters.Get<string>(1), parameters.Get<string>(2));
 
     /// <summary>The paths of the pictures, and a key. What is empty stays as it is.</summary>
     public void Init(string? leftIcon, string? text, string? rightIcon)

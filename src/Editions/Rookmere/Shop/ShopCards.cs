@@ -21,7 +21,10 @@ static class ShopCards
     static SceneObject Effects()
     {
         (ObjectGroup Group, string Key)[] occasions =
-            [(ObjectGroup.Recruit, "shop_hits"), (ObjectGroup.Permanent, "shop_always"), (ObjectGroup.Kill, "shop_kills"), (ObjectGroup.Victory, "shop_victory")];
+        [
+            (ObjectGroup.Recruit, "shop_hits"), (ObjectGroup.Permanent, "shop_always"), (ObjectGroup.Kill, "shop_kills"),
+            (ObjectGroup.Victory, "shop_victory"),
+        ];
         var tabs = new SceneObject[occasions.Length];
         var pages = new SceneObject("Pages").Size(Width + 2 * Rim, CellHeight + 210).AtLeast(Width + 2 * Rim, CellHeight + 210);
         for (var i = 0; i < tabs.Length; i++)
@@ -34,7 +37,10 @@ static class ShopCards
                 EnableEsc = false,
                 AlignToScreenSize = true,
             };
-            var page = new SceneObject($"{occasions[i].Group}") { new SceneObject("Shop") { window, Shop(window, CellHeight).Filling() }.Filling() }.Filling();
+            var page = new SceneObject($"{occasions[i].Group}")
+            {
+                new SceneObject("Shop") { window, Shop(window, CellHeight).Filling() }.Filling(),
+            }.Filling();
             page.Active = i == 0;
             pages.Add(page);
             tabs[i] = Tab(occasions[i].Key, page).Size(Width / tabs.Length - 6, 96);
@@ -44,8 +50,8 @@ static class ShopCards
 
     static SceneObject Front(SceneObject wares, SceneObject? more = null) => Hud(
         Row(IconButton(Icons.Close).Named("Close"), more).At(Spot.TopLeft),
-        Purse.Of(CommonRecords.Money).With(new TurningSpot { Upright = Spot.TopRight, Wide = Spot.TopLeft, WideGap = new(260, 12) }),
-        Panel(wares).Named("Wares").With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right }));
+        Purse.Of(CommonRecords.Money).Stands(upright: (Spot.TopRight, 0, 0), wide: (Spot.TopLeft, 260, 12)),
+        Panel(wares).Named("Wares").Stands(upright: Spot.Bottom, wide: Spot.Right));
 
     static SceneObject Shop(WindowObjectsPellixShop window, float height)
     {
@@ -63,7 +69,10 @@ static class ShopCards
         var locked = Row(Picture(Icons.Lock, 72), Caption("", 48).As(out Label level)).Named("Locked");
         var informer = new SceneObject("Informer").Size(400, 120).AtLeast(400, 120);
         var name = Title("").Left().Size(400, 90).As(out Label title);
-        (window.Root, window.SkinsToggleGroup, window.SkinNameText, window.SkinInformerPlacer) = (cells, list.Get<ToggleGroup>()!, title, informer);
+        window.Root = cells;
+        window.SkinsToggleGroup = list.Get<ToggleGroup>()!;
+        window.SkinNameText = title;
+        window.SkinInformerPlacer = informer;
         (window.PurchaseButtonMoney, window.PriceParent) = (money, buy.Child("Face")!);
         (window.PurchaseButton, window.PurchaseCost, window.LockImage, window.LockText) = (product, cost, locked, level);
         return Column(list, Row(name, informer, buy, store, locked).Size(Width, 124).AtLeast(Width, 124)).OnPanel();
@@ -72,7 +81,10 @@ static class ShopCards
     [Template(Items + nameof(UIItemType.ItemObject))]
     static SceneObject Cell()
     {
-        var chosen = new SceneObject("Chosen") { new Box { Look = new(Color.Clear) { Radius = 28, Border = 8, BorderColor = Theme.Pink }, IsSolid = false } }.Filling(-4);
+        var chosen = new SceneObject("Chosen")
+        {
+            new Box { Look = new(Color.Clear) { Radius = 28, Border = 8, BorderColor = Theme.Pink }, IsSolid = false },
+        }.Filling(-4);
         var used = Picture(Icons.Check, 52).At(Spot.TopRight, -6, -6);
         used.Get<Image>()!.Tint = Color.Hex(0x2FB85A);
         var price = new SceneObject("Price").Size(200, 60).At(Spot.Bottom, 0, -6);
@@ -81,8 +93,10 @@ static class ShopCards
         var marker = Picture(Icons.Star, 48).Named("New").At(Spot.TopLeft, -8, -8);
         var cell = new SceneObject
         {
-            new Toggle(), new Box { Look = ColorSet.All[0].Look }, new ClickSound { Sound = UiLook.Current.Press }, new ChosenFace { Mark = chosen },
-            Picture(null, 118).As(out Image icon).At(Spot.Top, 0, 8), chosen, used, price, locked, marker,
+            new Toggle(), new Box { Look = ColorSet.All[0].Look }, new ClickSound { Sound = UiLook.Current.Press },
+            new ChosenFace { Mark = chosen },
+            Picture(null, 118).As(out Image icon).At(Spot.Top, 0, 8),
+            chosen, used, price, locked, marker,
         }.OnPanel();
         var item = new ItemObjectPellix
         {
@@ -106,7 +120,8 @@ static class ShopCards
         {
             new Toggle(), new Box { Look = UiLook.Current.Button.Box! }, new ClickSound { Sound = UiLook.Current.Press }, choose, chosen,
         }.OnPanel().Size(400, 112).At(Spot.Middle);
-        var quest = Column(Caption("", 30).As(out Label task), Bar(0).As(out Gauge bar), Caption("", 30).As(out Label progress)).OnPanel().Size(400, 112).At(Spot.Middle);
+        var quest = Column(Caption("", 30).As(out Label task), Bar(0).As(out Gauge bar), Caption("", 30).As(out Label progress))
+            .OnPanel().Size(400, 112).At(Spot.Middle);
         var informer = new ItemSkinInformer
         {
             SelectedContainer = toggle,

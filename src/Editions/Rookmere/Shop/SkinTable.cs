@@ -30,7 +30,11 @@ static class SkinTable
                     Draw = isForSale,
                     TypeUnit = costume.Price switch { < 1000 => "", < 5000 => ColorSet.Rare, _ => ColorSet.Splendid },
                     ObjectGroup = isForSale ? ObjectGroup.None : ObjectGroup.Uniform,
-                    PriceResource = new(CommonRecords.Money, costume.Price) { Id = costume.Price > 0 ? $"{id}.price" : "", Category = "skins" },
+                    PriceResource = new(CommonRecords.Money, costume.Price)
+                    {
+                        Id = costume.Price > 0 ? $"{id}.price" : "",
+                        Category = "skins",
+                    },
                 };
             }
             return table;

@@ -22,7 +22,8 @@ static class SpecialOfferCards
     static SceneObject NoAds() => OfferCards.NoAds(Records.RemoveAds);
 
     [Template("UI/Parts/Common/VIP")]
-    static SceneObject Vip() => OfferCards.Vip(Records.Vip, "shop_vip", "shop_vip_text", Picture(Icons.Coin, 150), Picture(Signs.Person, 150), Picture(Icons.Film, 150));
+    static SceneObject Vip() => OfferCards.Vip(
+        Records.Vip, "shop_vip", "shop_vip_text", Picture(Icons.Coin, 150), Picture(Signs.Person, 150), Picture(Icons.Film, 150));
 
     [Template("UI/Parts/Common/Social")]
     static SceneObject OurPage()
@@ -36,18 +37,34 @@ static class SpecialOfferCards
     static SceneObject Offer()
     {
         var card = Card(760, 0,
-            Title("offer_title"), Picture(Icons.Gem, 280).As(out Image icon), Title("").Named("Name").As(out Label name), Caption("", 90).As(out Label time),
-            MainButton("").Named("Buy").As(out Button buy).As(out Label cost), CloseButton());
+            Title("offer_title"),
+            Picture(Icons.Gem, 280).As(out Image icon),
+            Title("").Named("Name").As(out Label name),
+            Caption("", 90).As(out Label time),
+            MainButton("").Named("Buy").As(out Button buy).As(out Label cost),
+            CloseButton());
         return new()
         {
-            new WindowSpecialOffer { Pages = { Page.SpecialOfferSeason }, BuyOfferButton = buy, NameText = name, RewardCostAmountText = cost, TimeText = time, RewardIcon = icon }, card,
+            new WindowSpecialOffer
+            {
+                Pages = { Page.SpecialOfferSeason },
+                BuyOfferButton = buy,
+                NameText = name,
+                RewardCostAmountText = cost,
+                TimeText = time,
+                RewardIcon = icon,
+            },
+            card,
         };
     }
 
     [Template("UI/Items/ItemType/ItemOfferView")]
     static SceneObject Row()
     {
-        var row = Slot(Picture(null, 72).As(out Image left), Text("", 38).As(out Label text).Grows(1, 0), Picture(null, 72).Named("Right").As(out Image right));
+        var row = Slot(
+            Picture(null, 72).As(out Image left),
+            Text("", 38).As(out Label text).Grows(1, 0),
+            Picture(null, 72).Named("Right").As(out Image right));
         return row.With(new ItemOfferView { LeftIcon = left, MiddleText = text, RightIcon = right });
     }
 
@@ -67,8 +84,16 @@ static class SpecialOfferCards
             Gravity = 2800,
             Spin = (-300, 300),
         };
-        var show = new SceneObject("Show") { Picture(frames[0], 460).As(out Image chest).Filling(), new SceneObject("Coins") { coins }.At(Spot.Middle) }.Size(460, 460);
-        var card = Card(760, 0, Title("chest_title"), show, MainButton("chest_open").Named("Open").With(new EnterKey()).As(out Button open), CloseButton().Named("Leave").As(out Button leave));
+        var show = new SceneObject("Show")
+        {
+            Picture(frames[0], 460).As(out Image chest).Filling(),
+            new SceneObject("Coins") { coins }.At(Spot.Middle),
+        }.Size(460, 460);
+        var card = Card(760, 0,
+            Title("chest_title"),
+            show,
+            MainButton("chest_open").Named("Open").With(new EnterKey()).As(out Button open),
+            CloseButton().Named("Leave").As(out Button leave));
         var window = new WindowOpenChest
         {
             Pages = { Page.ChestOpen },
@@ -84,7 +109,8 @@ static class SpecialOfferCards
 
     /// <summary>There while a chest waits.</summary>
     public static SceneObject ChestButton() =>
-        IconButton(frames[0], "chest_open").Named("Chest").With(new ChestButton { Timer = ChestTimer }).Runs<ChestButton>(static button => button.Open());
+        IconButton(frames[0], "chest_open").Named("Chest").With(new ChestButton { Timer = ChestTimer })
+            .Runs<ChestButton>(static button => button.Open());
 
     /// <param name="open">From 0 to 1.</param>
     static Picture Chest(float open, string name)
@@ -92,9 +118,12 @@ static class SpecialOfferCards
         var (lid, gold) = (34 - 24 * open, 52 - 16 * open);
         var sketch = new Sketch(line: 5);
         if (open > 0)
-            sketch.Solid(FormattableString.Invariant($"M16 54Q50 {gold - 16} 84 54Z"), 0xFFC531, 3).Light(FormattableString.Invariant($"M36 {gold}Q50 {gold - 8} 62 {gold}"));
+            sketch.Solid(FormattableString.Invariant($"M16 54Q50 {gold - 16} 84 54Z"), 0xFFC531, 3)
+                .Light(FormattableString.Invariant($"M36 {gold}Q50 {gold - 8} 62 {gold}"));
         return sketch
-            .Solid(FormattableString.Invariant($"M10 {lid + 14}V{lid}Q10 {lid - 18} 30 {lid - 18}H70Q90 {lid - 18} 90 {lid}V{lid + 14}Z"), 0xD9547E)
+            .Solid(
+                FormattableString.Invariant($"M10 {lid + 14}V{lid}Q10 {lid - 18} 30 {lid - 18}H70Q90 {lid - 18} 90 {lid}V{lid + 14}Z"),
+                0xD9547E)
             .Solid("M10 50H90V82Q90 88 84 88H16Q10 88 10 82Z", 0xB83A66)
             .Flat("M22 52H32V86H22ZM68 52H78V86H68Z", 0xFFC531)
             .Solid(Sketch.Box(42, 46, 16, 18, 4), 0xFFC531, 3)

@@ -18,7 +18,9 @@ public sealed class WindowInventory : Window
         foreach (var entry in JsonHelper.FromJSON(Preferences.Get(Saved, "{}")).GetValueOrDefault("items") as List<object?> ?? [])
         {
             if (entry is Dictionary<string, object?> item && item.ContainsKey("slotId") && item.ContainsKey("itemId"))
-                SetSlotItem($"{item["slotId"]}", GameConfig.GetItemById($"{item["itemId"]}"), (int)NumberIn(item, "level", 1), NumberIn(item, "exp", 0));
+                SetSlotItem(
+                    $"{item["slotId"]}", GameConfig.GetItemById($"{item["itemId"]}"), (int)NumberIn(item, "level", 1),
+                    NumberIn(item, "exp", 0));
         }
     }
 
@@ -35,9 +37,13 @@ public sealed class WindowInventory : Window
     }
 
     // What is no number counts as none.
-    static float NumberIn(Dictionary<string, object?> item, string key, float otherwise) =>
-        !item.TryGetValue(key, out var value) ? otherwise
-        : float.TryParse(FormattableString.Invariant($"{value}"), System.Globalization.CultureInfo.InvariantCulture, out var number) ? number : 0;
+    static float NumberIn(Dictionary<string, object?> item, string key, float otherwise)
+    {
+        if (!item.TryGetValue(key, out var value))
+            return otherwise;
+        var text = FormattableString.Invariant($"{value}");
+        return float.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out var number) ? number : 0;
+    }
 }
 
 /// <summary>A place for one thing, and what lies there.</summary>

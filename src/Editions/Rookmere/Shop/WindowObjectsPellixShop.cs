@@ -54,7 +54,9 @@ public sealed class WindowObjectsPellixShop : Window
             MakeCells(dataObjects);
         UpdateItemsOrders();
         // Whoever comes because of one thing finds that.
-        var wanted = parameters.Get<DataObjectPellix>() is { Reference: { } design } asked && design.ObjectGroup == Group && asked.Type == RefType ? asked : dataObjects.GetCurrent(Group);
+        var asked = parameters.Get<DataObjectPellix>();
+        var isHere = asked?.Reference?.ObjectGroup == Group && asked.Type == RefType;
+        var wanted = isHere ? asked : dataObjects.GetCurrent(Group);
         if (wanted is not null && items.TryGetValue(wanted.Id, out var cell))
             cell.Select();
     }
@@ -64,7 +66,8 @@ public sealed class WindowObjectsPellixShop : Window
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
-        if (message != Message.ItemClick || parameters.Get<ReferenceType>() != RefType || parameters.Get<DataObjectPellix>() is not { } clicked)
+        if (message != Message.ItemClick || parameters.Get<ReferenceType>() != RefType
+            || parameters.Get<DataObjectPellix>() is not { } clicked)
             return;
         Watch(clicked);
         UpdateInfo();

@@ -20,24 +20,42 @@ static class Music
     const string heavy = "X . . x . . X . | X . . x . . X . | X . . x . . X . | X . . x X . X x";
     const string light = ". . . . X . . . | . . x . X . . . | . . . . X . . . | . . x . X . x x";
 
-    static readonly SoundClip stroll = new Tune("city", beatsPerMinute: 104, swing: 0.14f, volume: 0.8f, space: new SoundSpace(Reverb: 0.12f, ReverbSeconds: 1.2f))
+    static readonly SoundClip stroll = new Tune("city", beatsPerMinute: 104, swing: 0.14f, volume: 0.8f,
+        space: new SoundSpace(Reverb: 0.12f, ReverbSeconds: 1.2f))
     {
-        { ThumbPiano with { Width = 0.04f, Volume = 0.25f }, whistle, whistle, whistleOn, rest, rest, whistle, whistleOn, rest, whistle, whistle, whistleOn, rest },
-        { Wood with { Ring = 0.5f, Release = 0.35f, Pan = 0.25f, Volume = 0.36f }, rest, rest, rest, rest, rest, whistleOn, rest, rest, whistle, rest, rest, rest },
-        { Pluck with { Pan = -0.25f, Volume = 0.28f }, chords, chords, chordsOn, chords, chordsOn, chords, chordsOn, chords, chords, chords, chordsOn, chords },
-        { Bass with { Ring = 0.8f, LowPass = 700, Volume = 0.26f }, walk, walk, walk, walkOn, walk, walkOn, walk, walkOn, walk, walk, walkOn, walk },
+        {
+            ThumbPiano with { Width = 0.04f, Volume = 0.25f },
+            whistle, whistle, whistleOn, rest, rest, whistle, whistleOn, rest, whistle, whistle, whistleOn, rest
+        },
+        {
+            Wood with { Ring = 0.5f, Release = 0.35f, Pan = 0.25f, Volume = 0.36f },
+            rest, rest, rest, rest, rest, whistleOn, rest, rest, whistle, rest, rest, rest
+        },
+        {
+            Pluck with { Pan = -0.25f, Volume = 0.28f },
+            chords, chords, chordsOn, chords, chordsOn, chords, chordsOn, chords, chords, chords, chordsOn, chords
+        },
+        {
+            Bass with { Ring = 0.8f, LowPass = 700, Volume = 0.26f },
+            walk, walk, walk, walkOn, walk, walkOn, walk, walkOn, walk, walk, walkOn, walk
+        },
         { Clap with { Volume = 0.12f }, claps, claps, claps, claps, claps, claps, rest, claps, claps, claps, claps, claps },
         { Shaker with { Volume = 0.16f }, rest, rest, shaken, shaken, shaken, shaken, rest, shaken, shaken, shaken, shaken, rest },
     };
 
-    static readonly SoundClip drums = new Tune("rival", beatsPerMinute: 112, volume: 0.75f, space: new SoundSpace(Reverb: 0.1f, ReverbSeconds: 0.9f))
+    static readonly SoundClip drums = new Tune("rival", beatsPerMinute: 112, volume: 0.75f,
+        space: new SoundSpace(Reverb: 0.1f, ReverbSeconds: 0.9f))
     {
         { Drum with { Volume = 0.26f }, heavy, heavy, heavy, heavy },
         { Plank with { Pitch = 520, Ring = 0.12f, Volume = 0.34f }, heavy, heavy, heavy, heavy },
         { Plank with { Pitch = 780, Ring = 0.1f, Pan = 0.3f, Volume = 0.28f }, light, light, light, light },
         { Clap with { Volume = 0.2f }, rest, claps, claps, claps },
         { Shaker with { Volume = 0.16f }, rest, rest, shaken, shaken },
-        { Bass with { Ring = 0.6f, LowPass = 600, Volume = 0.2f }, rest, rest, "C3 . . c3 . . . . | C3 . . c3 . . . . | A2 . . a2 . . . . | G2 . . g2 . . . .", "C3 . . c3 . . . . | C3 . . c3 . . . . | A2 . . a2 . . . . | G2 . . g2 . . . ." },
+        {
+            Bass with { Ring = 0.6f, LowPass = 600, Volume = 0.2f },
+            rest, rest, "C3 . . c3 . . . . | C3 . . c3 . . . . | A2 . . a2 . . . . | G2 . . g2 . . . .",
+            "C3 . . c3 . . . . | C3 . . c3 . . . . | A2 . . a2 . . . . | G2 . . g2 . . . ."
+        },
     };
 
     public static IEnumerable<SFXEffect> Tunes => [new(Stroll, stroll, "Music"), new(Drums, drums, "Music")];
@@ -45,7 +63,8 @@ static class Music
     [Template("SystemInstantiator/Music")]
     static SceneObject Library()
     {
-        var library = MusicLibrary.With(("menu", [Stroll], [Page.Base, Page.Main, Page.Result, Page.Garage, Page.GlobalMap]), ("battle", [Drums], [Page.Battle]));
+        var library = MusicLibrary.With(
+            ("menu", [Stroll], [Page.Base, Page.Main, Page.Result, Page.Garage, Page.GlobalMap]), ("battle", [Drums], [Page.Battle]));
         library.Child("battle")!.Add(new NearRival());
         return library;
     }

@@ -18,7 +18,11 @@ static class Tones
     static readonly SoundClip pistol = new SoundEffect("pistol", shot)
     {
         Tick with { HighPass = 900, LowPass = 5000, Ring = 0.05f, Release = 0.04f, Volume = 0.6f },
-        Air with { Attack = 0.003f, Seconds = 0.02f, Ring = 0.12f, Release = 0.1f, HighPass = 300, LowPass = (3600, 900), Width = 0.3f, Volume = 0.8f },
+        Air with
+        {
+            Attack = 0.003f, Seconds = 0.02f, Ring = 0.12f, Release = 0.1f, HighPass = 300, LowPass = (3600, 900), Width = 0.3f,
+            Volume = 0.8f,
+        },
         Plank with { Pitch = (520, 260), Seconds = 0.04f, Ring = 0.12f, Release = 0.08f, Volume = 0.7f },
         Drum with { Pitch = (260, 110), Ring = 0.12f, Release = 0.08f, Volume = 0.5f },
     };
@@ -42,7 +46,10 @@ static class Tones
     static readonly SoundClip m4 = new SoundEffect("m4", often.Times(1.5f))
     {
         Plank with { Pitch = (640, 380), Attack = 0.004f, Seconds = 0.04f, Ring = 0.1f, Release = 0.06f, Volume = 0.7f },
-        Air with { Attack = 0.004f, Seconds = 0.04f, Ring = 0.1f, Release = 0.06f, HighPass = 500, LowPass = 3000, Width = 0.2f, Volume = 0.8f },
+        Air with
+        {
+            Attack = 0.004f, Seconds = 0.04f, Ring = 0.1f, Release = 0.06f, HighPass = 500, LowPass = 3000, Width = 0.2f, Volume = 0.8f,
+        },
     };
 
     /// <summary>A crack that comes back from the houses.</summary>
@@ -63,7 +70,11 @@ static class Tones
     static readonly SoundClip throwing = new SoundEffect("throw", Loud.Touch)
     {
         Glass with { Pitch = 1900, Overtone = 2.76f, Seconds = 0.01f, Ring = 0.12f, Release = 0.1f, Volume = 0.5f },
-        Air with { At = 0.06f, Attack = 0.12f, Seconds = 0.06f, Release = 0.16f, HighPass = (300, 1100, 400), LowPass = (800, 2800, 900), Volume = 0.7f },
+        Air with
+        {
+            At = 0.06f, Attack = 0.12f, Seconds = 0.06f, Release = 0.16f, HighPass = (300, 1100, 400), LowPass = (800, 2800, 900),
+            Volume = 0.7f,
+        },
     };
 
     static readonly SoundClip reload = new SoundEffect("reload", Loud.Touch.Times(0.8f))
@@ -74,13 +85,25 @@ static class Tones
         Tick with { At = 0.16f, HighPass = 1800, LowPass = 5500 },
     };
 
-    static readonly SoundClip dry = new SoundEffect("dry", Loud.Touch.Times(0.7f)) { Tap, Felt with { Pitch = (760, 620), Ring = 0.09f, Release = 0.07f } };
+    static readonly SoundClip dry = new SoundEffect("dry", Loud.Touch.Times(0.7f))
+    {
+        Tap,
+        Felt with { Pitch = (760, 620), Ring = 0.09f, Release = 0.07f },
+    };
 
     /// <summary>Somebody is hit: a soft pop.</summary>
-    static readonly SoundClip hit = new SoundEffect("hit", often.Times(1.4f)) { Drop with { Pitch = (260, 430), Ring = 0.06f, Release = 0.05f }, Tap with { Volume = 0.3f } };
+    static readonly SoundClip hit = new SoundEffect("hit", often.Times(1.4f))
+    {
+        Drop with { Pitch = (260, 430), Ring = 0.06f, Release = 0.05f },
+        Tap with { Volume = 0.3f },
+    };
 
     /// <summary>The same, but higher: it is the player.</summary>
-    static readonly SoundClip ownHit = new SoundEffect("own_hit", Loud.Hit.Times(0.8f)) { Drop with { Pitch = (620, 420), Ring = 0.09f, Release = 0.07f }, Plank with { Pitch = 330, Volume = 0.7f } };
+    static readonly SoundClip ownHit = new SoundEffect("own_hit", Loud.Hit.Times(0.8f))
+    {
+        Drop with { Pitch = (620, 420), Ring = 0.09f, Release = 0.07f },
+        Plank with { Pitch = 330, Volume = 0.7f },
+    };
 
     static readonly SoundClip kill = new SoundEffect("kill", Loud.Event.InTune, SoundSpace.Room)
     {
@@ -112,14 +135,19 @@ static class Tones
     /// <summary>A cork.</summary>
     static readonly SoundClip heal = new SoundEffect("heal", Loud.Hit.InTune)
     {
-        Drop with { Pitch = (300, 900), Ring = 0.08f }, Tap, Glass with { Pitch = "E5", At = 0.09f, Ring = 0.5f, Volume = 0.6f }, Glass with { Pitch = "G5", At = 0.18f, Ring = 0.6f, Volume = 0.6f },
+        Drop with { Pitch = (300, 900), Ring = 0.08f }, Tap,
+        Glass with { Pitch = "E5", At = 0.09f, Ring = 0.5f, Volume = 0.6f },
+        Glass with { Pitch = "G5", At = 0.18f, Ring = 0.6f, Volume = 0.6f },
     };
 
     /// <summary>A zip.</summary>
     static readonly SoundClip armor = new SoundEffect("armor", Loud.Hit)
     {
         (Tick with { HighPass = 900, LowPass = 3600, Volume = 0.7f }).Scatter(22, 0.24f, semitones: 2),
-        Air with { Attack = 0.2f, Seconds = 0.03f, Release = 0.05f, HighPass = (600, 1900), LowPass = (1300, 4200), Width = 0, Volume = 0.5f },
+        Air with
+        {
+            Attack = 0.2f, Seconds = 0.03f, Release = 0.05f, HighPass = (600, 1900), LowPass = (1300, 4200), Width = 0, Volume = 0.5f,
+        },
         Plank with { Pitch = 340, At = 0.26f },
     };
 
@@ -133,17 +161,24 @@ static class Tones
 
     static readonly SoundClip shoes = new SoundEffect("shoes", Loud.Hit.InTune)
     {
-        Wood with { Pitch = "C5", Ring = 0.1f }, Wood with { Pitch = "E5", At = 0.07f, Ring = 0.1f }, Wood with { Pitch = "G5", At = 0.14f, Ring = 0.1f }, Wood with { Pitch = "C6", At = 0.21f, Ring = 0.3f },
+        Wood with { Pitch = "C5", Ring = 0.1f },
+        Wood with { Pitch = "E5", At = 0.07f, Ring = 0.1f },
+        Wood with { Pitch = "G5", At = 0.14f, Ring = 0.1f },
+        Wood with { Pitch = "C6", At = 0.21f, Ring = 0.3f },
     };
 
     /// <summary>The chirp of a siren, up for a star won and down for one lost.</summary>
-    static readonly SoundClip starWon = new SoundEffect("star_won", Loud.Event.InTune, SoundSpace.Room) { Siren(620, 1050, 0), Siren(620, 1050, 0.24f) };
+    static readonly SoundClip starWon = new SoundEffect("star_won", Loud.Event.InTune, SoundSpace.Room)
+    {
+        Siren(620, 1050, 0), Siren(620, 1050, 0.24f),
+    };
 
     static readonly SoundClip starLost = new SoundEffect("star_lost", Loud.Event.InTune, SoundSpace.Room) { Siren(1050, 560, 0) };
 
     static readonly SoundClip ring = new SoundEffect("ring", Loud.Event.InTune, SoundSpace.Hall)
     {
-        Horn with { Pitch = "C3", Attack = 0.15f, Seconds = 1, Release = 0.6f }, Horn with { Pitch = "G3", Attack = 0.15f, Seconds = 1, Release = 0.6f, Volume = 0.7f },
+        Horn with { Pitch = "C3", Attack = 0.15f, Seconds = 1, Release = 0.6f },
+        Horn with { Pitch = "G3", Attack = 0.15f, Seconds = 1, Release = 0.6f, Volume = 0.7f },
         Horn with { Pitch = "C4", Attack = 0.2f, Seconds = 1, Release = 0.6f, Volume = 0.4f },
     };
 
@@ -154,33 +189,57 @@ static class Tones
     };
 
     /// <summary>A gate of the lesson sinks into the ground.</summary>
-    static readonly SoundClip door = new SoundEffect("door", Loud.Hit, SoundSpace.Room) { Creak(0.8f, 240), Thud with { At = 0.9f }, Plank with { Pitch = 200, At = 0.9f } };
+    static readonly SoundClip door = new SoundEffect("door", Loud.Hit, SoundSpace.Room)
+    {
+        Creak(0.8f, 240), Thud with { At = 0.9f }, Plank with { Pitch = 200, At = 0.9f },
+    };
 
     static readonly SoundClip tyres = new SoundEffect("tyres", Loud.Step with { Rest = 0.5f }, SoundSpace.Room)
     {
-        new Tone { Shape = Waveform.Saw, Pitch = (900, 780), Vibrato = 0.5f, Attack = 0.04f, Seconds = 0.2f, Release = 0.16f, HighPass = 600, LowPass = 2400, Bite = 1.5f, Overtone = 1.03f },
+        new Tone
+        {
+            Shape = Waveform.Saw, Pitch = (900, 780), Vibrato = 0.5f, Attack = 0.04f, Seconds = 0.2f, Release = 0.16f, HighPass = 600,
+            LowPass = 2400, Bite = 1.5f, Overtone = 1.03f,
+        },
     };
 
-    static readonly SoundClip carDoor = new SoundEffect("car_door", Loud.Touch, SoundSpace.Room) { Thud, Plank with { Pitch = 260 }, Tick with { HighPass = 900, LowPass = 3000, Volume = 0.6f } };
+    static readonly SoundClip carDoor = new SoundEffect("car_door", Loud.Touch, SoundSpace.Room)
+    {
+        Thud, Plank with { Pitch = 260 },
+        Tick with { HighPass = 900, LowPass = 3000, Volume = 0.6f },
+    };
 
     static Tone Siren(float from, float to, float at) =>
-        new() { Shape = Waveform.Triangle, Pitch = (from, to), At = at, Attack = 0.02f, Seconds = 0.14f, Release = 0.06f, Bite = 0.7f, LowPass = 3200 };
+        new()
+        {
+            Shape = Waveform.Triangle,
+            Pitch = (from, to),
+            At = at,
+            Attack = 0.02f,
+            Seconds = 0.14f,
+            Release = 0.06f,
+            Bite = 0.7f,
+            LowPass = 3200,
+        };
 
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With(
     [
         // From where they happen.
         .. InWorld(
-            (Pistol, pistol), (Shotgun, shotgun), (AK, ak), (M4, m4), (Sniper, sniper), (Rifle, rifle), (Knife, knife), (Throw, throwing), (Reload, reload), (Hit, hit), (Blast, blast),
-            (Splash, splash), (Smash, smash), (Door, door), (Tyres, tyres), (CarDoor, carDoor)),
+            (Pistol, pistol), (Shotgun, shotgun), (AK, ak), (M4, m4), (Sniper, sniper), (Rifle, rifle), (Knife, knife), (Throw, throwing),
+            (Reload, reload), (Hit, hit), (Blast, blast), (Splash, splash), (Smash, smash), (Door, door), (Tyres, tyres),
+            (CarDoor, carDoor)),
         .. InWorld(CarSounds.All),
         .. ForPlayer(
-            (Dry, dry), (OwnHit, ownHit), (Kill, kill), (Heal, heal), (Armor, armor), (Weapon, weapon), (Money, CommonSounds.Coin), (Shoes, shoes), (StarWon, starWon),
-            (StarLost, starLost), (Ring, ring), (Heartbeat, heartbeat)),
+            (Dry, dry), (OwnHit, ownHit), (Kill, kill), (Heal, heal), (Armor, armor), (Weapon, weapon), (Money, CommonSounds.Coin),
+            (Shoes, shoes), (StarWon, starWon), (StarLost, starLost), (Ring, ring), (Heartbeat, heartbeat)),
         .. Music.Tunes,
     ]);
 
-    static IEnumerable<SFXEffect> InWorld(params (int Id, SoundClip Clip)[] sounds) => sounds.Select(sound => new SFXEffect(sound.Id, sound.Clip, "World"));
+    static IEnumerable<SFXEffect> InWorld(params (int Id, SoundClip Clip)[] sounds) =>
+        sounds.Select(sound => new SFXEffect(sound.Id, sound.Clip, "World"));
 
-    static IEnumerable<SFXEffect> ForPlayer(params (int Id, SoundClip Clip)[] sounds) => sounds.Select(sound => new SFXEffect(sound.Id, sound.Clip, "SFX"));
+    static IEnumerable<SFXEffect> ForPlayer(params (int Id, SoundClip Clip)[] sounds) =>
+        sounds.Select(sound => new SFXEffect(sound.Id, sound.Clip, "SFX"));
 }

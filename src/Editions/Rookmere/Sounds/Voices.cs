@@ -5,9 +5,13 @@ static class Voices
 {
     /// <param name="itemId">That of its design.</param>
     public static SoundSettingsSimple OfWeapon(string itemId) => Make(
-        (EffectTarget.Shot, ShotOf(itemId)), (EffectTarget.Reloading, Tones.Reload), (EffectTarget.Dry, Tones.Dry), (EffectTarget.Hit, Tones.Hit));
+        (EffectTarget.Shot, ShotOf(itemId)),
+        (EffectTarget.Reloading, Tones.Reload),
+        (EffectTarget.Dry, Tones.Dry),
+        (EffectTarget.Hit, Tones.Hit));
 
-    public static SoundSettingsSimple OfUnit() => Make((EffectTarget.Hit, Tones.Hit), (EffectTarget.WaterHit, Tones.Splash), (EffectTarget.FireHit, Tones.Hit));
+    public static SoundSettingsSimple OfUnit() =>
+        Make((EffectTarget.Hit, Tones.Hit), (EffectTarget.WaterHit, Tones.Splash), (EffectTarget.FireHit, Tones.Hit));
 
     /// <summary>Of planters, lamps and stalls.</summary>
     public static SoundSettingsSimple OfBreakable() => Make((EffectTarget.Destroy, Tones.Smash), (EffectTarget.Hit, Tones.Hit));
@@ -18,7 +22,8 @@ static class Voices
     static SoundSettingsSimple Make(params (EffectTarget Occasion, int Sound)[] sounds)
     {
         var voice = new SoundSettingsSimple();
-        voice.Selectors.AddRange(sounds.Select(sound => new SoundPositioner { Target = sound.Occasion, RandomSounds = [sound.Sound], Offset = 0.03f }));
+        voice.Selectors.AddRange(sounds.Select(sound =>
+            new SoundPositioner { Target = sound.Occasion, RandomSounds = [sound.Sound], Offset = 0.03f }));
         return voice;
     }
 

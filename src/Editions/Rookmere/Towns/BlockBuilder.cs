@@ -138,7 +138,8 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     void GangYard()
     {
         foreach (var (x, z, isTurned) in new[] { (-13f, 12f, false), (4, 14, false), (16, 1, true), (-16, -6, true), (8, -14, false) })
-            Thing("Container", StreetThings.Containers[dice.Next(StreetThings.Containers.Length)], x, z, new(12, 4.4f, 5), isTurned ? 90 : 0);
+            Thing(
+                "Container", StreetThings.Containers[dice.Next(StreetThings.Containers.Length)], x, z, new(12, 4.4f, 5), isTurned ? 90 : 0);
     }
 
     void CarPark()
@@ -161,13 +162,21 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         const float inside = Town.BlockSize - 1.6f;
         block.Add(new SceneObject("Surface", new(0, waterLevel, 0))
         {
-            new MeshDrawer { Mesh = new Toy().Flat(Sea, inside, inside, default).Build(), Material = new Material { Look = Streets.Waves, Gloss = 0.4f }, CastsShadow = false },
+            new MeshDrawer
+            {
+                Mesh = new Toy().Flat(Sea, inside, inside, default).Build(),
+                Material = new Material { Look = Streets.Waves, Gloss = 0.4f },
+                CastsShadow = false,
+            },
         });
         if (town.IsHarbour)
             block.Add(new SceneObject("Boat", new(dice.Next(-9, 10), waterLevel, dice.Next(-7, 8)), dice.Next(360)) { StreetThings.Boat });
         if (isModel)
             return;
-        block.Add(new SceneObject("Deep", new(0, -Depth, 0)) { new BoxCollider { Size = new(Town.BlockSize, 1, Town.BlockSize), Center = new(0, -0.5f, 0) } });
+        block.Add(new SceneObject("Deep", new(0, -Depth, 0))
+        {
+            new BoxCollider { Size = new(Town.BlockSize, 1, Town.BlockSize), Center = new(0, -0.5f, 0) },
+        });
         block.Add(new SceneObject("Water", new(0, -Depth / 2 - 0.4f, 0))
         {
             new WaterComponent(), new BoxCollider { Size = new(inside, Depth, inside), IsTrigger = true },

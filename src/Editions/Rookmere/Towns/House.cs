@@ -48,7 +48,9 @@ readonly record struct House(float Width, float Depth, int Floors, int Paint, bo
 
     // Behind the rim of a roof it is a little darker.
     static Color Occlusion(Vector3 at, Vector3 normal, float top, float width, float depth) =>
-        normal.Y > 0.9f && MathF.Abs(at.Y - top - 0.2f) < 0.05f && MathF.Abs(at.Z) < depth / 2 ? new Color(0.93f, 0.92f, 0.98f) : Color.White;
+        normal.Y > 0.9f && MathF.Abs(at.Y - top - 0.2f) < 0.05f && MathF.Abs(at.Z) < depth / 2
+            ? new Color(0.93f, 0.92f, 0.98f)
+            : Color.White;
 
     void Windows(Toy house, float bottom, float length, float yaw, Random dice)
     {

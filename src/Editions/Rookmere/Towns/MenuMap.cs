@@ -23,10 +23,16 @@ static class MenuMap
     const float Square = 17;
 
     /// <summary>Where each town stands on the table, and its size as a part of the real one.</summary>
-    static readonly (Vector3 At, float Size)[] places = [(new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-5, 0.2f, -7.4f), 0.022f)];
+    static readonly (Vector3 At, float Size)[] places =
+    [
+        (new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-5, 0.2f, -7.4f), 0.022f),
+    ];
 
     /// <summary>Townspeople around the fountain, with the way they look.</summary>
-    static readonly (float X, float Z, float Yaw)[] passers = [(-13.5f, -5, 60), (-8, 7.5f, 150), (15, 5, 240), (8.5f, 6, 200), (-16, 9, 130)];
+    static readonly (float X, float Z, float Yaw)[] passers =
+    [
+        (-13.5f, -5, 60), (-8, 7.5f, 150), (15, 5, 240), (8.5f, 6, 200), (-16, 9, 130),
+    ];
 
     public static SceneObject Build()
     {

@@ -52,7 +52,8 @@ static class Pavements
         for (var x = 0; x < count; x++)
         {
             for (var z = 0; z < count; z++)
-                tiles.Flat((x + z) % 2 == 0 ? one : other, size, size, new((x - (count - 1) / 2f) * size, 0, (z - (count - 1) / 2f) * size));
+                tiles.Flat(
+                    (x + z) % 2 == 0 ? one : other, size, size, new((x - (count - 1) / 2f) * size, 0, (z - (count - 1) / 2f) * size));
         }
         return tiles.Build();
     }

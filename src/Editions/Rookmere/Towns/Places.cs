@@ -33,7 +33,8 @@ sealed class Places(Town town)
             return;
         var offers = Offers(here.Kind);
         for (var i = 0; i < offers.Length; i++)
-            block.Add(new SceneObject("Pickup", offerPlaces[i]) { new BonusSpawnComponent { Bonuses = [offers[i]], SpawnDelay = Regrowth } });
+            block.Add(
+                new SceneObject("Pickup", offerPlaces[i]) { new BonusSpawnComponent { Bonuses = [offers[i]], SpawnDelay = Regrowth } });
         if (here.Kind == BlockKind.GangYard)
             block.Add(Gang());
         if (here.Kind == BlockKind.Police)

@@ -13,7 +13,10 @@ sealed class Solids(Town town)
         foreach (var (from, to) in Pieces())
         {
             var size = to - from;
-            solids.Add(new SceneObject("Ground", (from + to) / 2) { new BoxCollider { Size = size with { Y = Thickness }, Center = new(0, -Thickness / 2, 0) } });
+            solids.Add(new SceneObject("Ground", (from + to) / 2)
+            {
+                new BoxCollider { Size = size with { Y = Thickness }, Center = new(0, -Thickness / 2, 0) },
+            });
         }
         var half = town.Size / 2 + new Vector2(WallWidth / 2);
         foreach (var side in new[] { -1, 1 })
@@ -27,7 +30,10 @@ sealed class Solids(Town town)
     // Low to the eye, but no bullet and no car gets over it.
     SceneObject Wall(Vector3 at, Vector3 size) => new("Wall", at)
     {
-        new Toy().Box(town.Wall, size with { Y = WallSeen - Pavements.Street }, new(0, (WallSeen + Pavements.Street) / 2, 0), 0.19f).Build().Grounded(1.2f, 0.75f),
+        new Toy()
+            .Box(town.Wall, size with { Y = WallSeen - Pavements.Street }, new(0, (WallSeen + Pavements.Street) / 2, 0), 0.19f)
+            .Build()
+            .Grounded(1.2f, 0.75f),
         new BoxCollider { Size = size with { Y = WallHeight }, Center = new(0, WallHeight / 2, 0) },
     };
 

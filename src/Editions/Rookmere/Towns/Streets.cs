@@ -23,7 +23,8 @@ sealed class Streets(Town town)
 
     /// <summary>Between two crossings, from north to south.</summary>
     static readonly Mesh marks = new Toy()
-        .OnBothSides((street, side) => street.Times(6, (zebra, i) => zebra.Flat(Toy.White, 1.2f, 3.8f, new(i * 2.3f - 5.75f, 0, side * 19.5f))))
+        .OnBothSides((street, side) =>
+            street.Times(6, (zebra, i) => zebra.Flat(Toy.White, 1.2f, 3.8f, new(i * 2.3f - 5.75f, 0, side * 19.5f))))
         .Times(5, (street, i) => street.Flat(Toy.White, 0.4f, 3.2f, new(0, 0, i * 6.6f - 13.2f)))
         .Build();
 
@@ -39,7 +40,10 @@ sealed class Streets(Town town)
     {
         var streets = new SceneObject("Streets")
         {
-            new SceneObject("Asphalt", new(0, Pavements.Street, 0)) { new MeshDrawer { Mesh = Asphalt(), Material = new Material { Look = asphalt }, CastsShadow = false } },
+            new SceneObject("Asphalt", new(0, Pavements.Street, 0))
+            {
+                new MeshDrawer { Mesh = Asphalt(), Material = new Material { Look = asphalt }, CastsShadow = false },
+            },
         };
         for (var column = 0; column <= town.Columns; column++)
         {
@@ -78,7 +82,9 @@ sealed class Streets(Town town)
         var (half, land) = (town.Size / 2, new Toy());
         land.OnBothSides((around, side) => around
             .Flat(town.Land, Around, town.Size.Y, new(side * (half.X + Around / 2), 0, 0))
-            .Flat(side > 0 && town.IsHarbour ? BlockBuilder.Sea : town.Land, town.Size.X + 2 * Around, Around, new(0, 0, side * (half.Y + Around / 2))));
+            .Flat(
+                side > 0 && town.IsHarbour ? BlockBuilder.Sea : town.Land, town.Size.X + 2 * Around, Around,
+                new(0, 0, side * (half.Y + Around / 2))));
         return land.Build();
     }
 }

@@ -60,7 +60,10 @@ sealed record Town(string Name, string Plan)
         }
     }
 
-    string[] Rows => rows ??= [.. Plan.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(row => row.Replace(" ", ""))];
+    string[] Rows => rows ??=
+    [
+        .. Plan.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(row => row.Replace(" ", "")),
+    ];
 
     /// <summary>The middles of some blocks, or the crossings at their north-west corners.</summary>
     public IEnumerable<Vector3> BlocksAt(string names) => Split(names).Select(name => MiddleOf(name[0] - 'a', name[1] - '1'));

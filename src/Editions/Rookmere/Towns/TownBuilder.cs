@@ -12,7 +12,11 @@ static class TownBuilder
         var map = new SceneObject("Map")
         {
             new MapComponent(),
-            new WalkableGround { VehicleRadius = 2, Area = new(new(-town.Size.X / 2, -1, -town.Size.Y / 2), new(town.Size.X / 2, Figure.Height + 1, town.Size.Y / 2)) },
+            new WalkableGround
+            {
+                VehicleRadius = 2,
+                Area = new(new(-town.Size.X / 2, -1, -town.Size.Y / 2), new(town.Size.X / 2, Figure.Height + 1, town.Size.Y / 2)),
+            },
             new Daylight
             {
                 Direction = new(0.5f, -1, 0.42f), Sun = new(1, 0.9f, 0.72f), SunStrength = 0.94f,
@@ -63,6 +67,10 @@ static class TownBuilder
         return trees;
 
         void Plant(float x, float z) =>
-            trees.Add(new SceneObject("Tree", new(x + MathF.Sin(x + z) * 2, Pavements.Street, z + MathF.Sin(3 * x - z) * 2), x * 7 + z) { StreetThings.Tree, isModel ? null : StreetThings.Crown(2.2f, 4.2f) });
+            trees.Add(new SceneObject("Tree", new(x + MathF.Sin(x + z) * 2, Pavements.Street, z + MathF.Sin(3 * x - z) * 2), x * 7 + z)
+            {
+                StreetThings.Tree,
+                isModel ? null : StreetThings.Crown(2.2f, 4.2f),
+            });
     }
 }

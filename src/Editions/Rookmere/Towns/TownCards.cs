@@ -43,14 +43,18 @@ static class TownCards
         bar.Add(Caption("", 32).Filling().As(out Label percent));
         var panel = Panel([Title("").As(out Label name), bar, .. rows, CloseButton()]).AtLeast(760, 0).Size(800, 860).Spaced(14);
         (window.TownName, window.Progress, window.ProgressCount) = (name, progress, percent);
-        return Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right, WideGap = new(20, 0) }));
+        return Hud(panel.Stands(upright: (Spot.Bottom, 0, 0), wide: (Spot.Right, 20, 0)));
     }
 
     static SceneObject TaskRow(WindowTown window)
     {
         var check = Picture(Icons.Check, 52);
         check.Get<Image>()!.Tint = Color.Hex(0x3DB85A);
-        var row = Slot(Picture(Icons.Coin, 60).As(out Image icon), Caption("", 34).Left().As(out Label words), Caption("", 34).Right().As(out Label progress).Grows(0, 0).AtLeast(190, 52), check);
+        var row = Slot(
+            Picture(Icons.Coin, 60).As(out Image icon),
+            Caption("", 34).Left().As(out Label words),
+            Caption("", 34).Right().As(out Label progress).Grows(0, 0).AtLeast(190, 52),
+            check);
         row.Padded(new(20, 8));
         var task = new TaskComponent { Sprite = icon, Desc = words, Progress = progress, Check = check };
         window.Tasks.Add(task);

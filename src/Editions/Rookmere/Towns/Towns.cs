@@ -8,7 +8,16 @@ static class Towns
         S H M G H
         Q H P B S
         H S K H C
-        """) { Starts = "c3", Van = "b1 e3", Traffic = "a2 c4 c2 f4 a4 c5 c4 f5", Rings = "c3 c4 b3", Land = 0xE8D9A8, Wall = 0xF2EBDD, IsHarbour = true };
+        """)
+    {
+        Starts = "c3",
+        Van = "b1 e3",
+        Traffic = "a2 c4 c2 f4 a4 c5 c4 f5",
+        Rings = "c3 c4 b3",
+        Land = 0xE8D9A8,
+        Wall = 0xF2EBDD,
+        IsHarbour = true,
+    };
 
     public static readonly Town Brambury = new("Brambury", """
         H S H G H

@@ -11,7 +11,10 @@ static class Fence
         var fence = new Toy()
             .Box(Toy.Dark, new(Thickness + 0.5f, 0.5f, length), new(0, 0.2f, 0), 0.1f)
             .Times((int)(length / Stripe), (bars, i) => bars.Box(
-                i % 2 == 0 ? Toy.Gold : Toy.White, new(Thickness, Height - 0.6f, Stripe), new(0, Height / 2 + 0.3f, (i + 0.5f) * Stripe - length / 2), 0.19f));
+                i % 2 == 0 ? Toy.Gold : Toy.White,
+                new(Thickness, Height - 0.6f, Stripe),
+                new(0, Height / 2 + 0.3f, (i + 0.5f) * Stripe - length / 2),
+                0.19f));
         var door = new SceneObject("Door")
         {
             new TutorialDoorComponent { Number = number },

@@ -40,7 +40,8 @@ public sealed class CityControls : BehaviourBase
             return stick;
         if (Input.WentDown(Key.MouseLeft))
             isOnScreen = Canvas.ElementAt(Input.MousePosition) is not null;
-        if (isOnScreen || !Input.IsDown(Key.MouseLeft) || MainCamera is not { } view || GameManager?.CurrentTransform.Alive() is not { } unit)
+        if (isOnScreen || !Input.IsDown(Key.MouseLeft) || MainCamera is not { } view
+            || GameManager?.CurrentTransform.Alive() is not { } unit)
             return Vector2.Zero;
         var ray = view.Camera.RayThrough(Input.MousePosition);
         var from = unit.Position + new Vector3(0, Chest, 0);

@@ -27,7 +27,9 @@ public sealed partial class TopDownCamera
     /// <inheritdoc cref="MenuPose"/>
     public (Vector3 Position, Vector3 Rotation) GaragePose { get; set; }
 
-    /// <summary>Beside the goods of a shop is the leader, who wears them: left of them in a wide window, above them in an upright one.</summary>
+    /// <summary>
+    /// Beside the goods of a shop is the leader, who wears them: left of them in a wide window, above them in an upright one.
+    /// </summary>
     public (Vector3 Position, Vector3 Rotation) ShopPose { get; set; }
 
     /// <inheritdoc cref="ShopPose"/>
@@ -86,10 +88,13 @@ public sealed partial class TopDownCamera
         // Around the town stand trees that nobody can bump into.
         if (WalkableGround.Current is { Area: var town } && !IsWithin(town, target!.Position + distance * back))
             return false;
-        return !Physics.Sweep(Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out _, distance, Layers.Ground | Layers.Vehicle | Layers.Neutral);
+        return !Physics.Sweep(
+            Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out _, distance,
+            Layers.Ground | Layers.Vehicle | Layers.Neutral);
     }
 
-    static bool IsWithin(Bounds town, Vector3 place) => place.X > town.Min.X && place.X < town.Max.X && place.Z > town.Min.Z && place.Z < town.Max.Z;
+    static bool IsWithin(Bounds town, Vector3 place) =>
+        place.X > town.Min.X && place.X < town.Max.X && place.Z > town.Min.Z && place.Z < town.Max.Z;
 
     void LookAtLeader()
     {

@@ -46,7 +46,8 @@ public sealed class BulletSystem : SceneSystem
         if (body.Get<UnitComponent>() is { } unit && unit != shooter)
         {
             UnitComponent.OnDamage.Raise(unit, shooter, config.Damage, config.DamageConfig);
-            Effects?.Play(GameManager?.GetEffect(shooter.PController?.Team ?? 0) ?? -1, bullet.Transform.Position, bullet.Transform.Rotation);
+            Effects?.Play(
+                GameManager?.GetEffect(shooter.PController?.Team ?? 0) ?? -1, bullet.Transform.Position, bullet.Transform.Rotation);
             if (config.DamageConfig is { ExplostionForce: > 0 and var force } && !NoForce)
                 body.Strike(from, force, PushRadius);
         }

@@ -62,8 +62,9 @@ public sealed class GrenadeExplosionSystem : SceneSystem
         var place = projectile.Transform.Position;
         foreach (var unit in UnitComponent.Items)
         {
+            var body = unit.ModelNode.Alive() ?? unit.Transform;
             if (unit != projectile.Owner
-                && Vector3.DistanceSquared((unit.ModelNode.Alive() ?? unit.Transform).Position, place) < AutoExplodeDistance * AutoExplodeDistance)
+                && Vector3.DistanceSquared(body.Position, place) < AutoExplodeDistance * AutoExplodeDistance)
                 return true;
         }
         return false;
@@ -83,7 +84,8 @@ public sealed class GrenadeExplosionSystem : SceneSystem
     {
         var (place, occasion) = (projectile.Transform, projectile.Molotov ? EffectTarget.Shot : EffectTarget.Destroy);
         foreach (var settings in effects)
-            settings.Play(occasion, place.Position, place.Rotation).Explode(projectile.Owner.Alive(), projectile.Damage, projectile.DamageConfig);
+            settings.Play(occasion, place.Position, place.Rotation)
+                .Explode(projectile.Owner.Alive(), projectile.Damage, projectile.DamageConfig);
         soundSettings?.Play(occasion, place.Position);
     }
 }

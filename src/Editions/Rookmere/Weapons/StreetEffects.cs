@@ -38,7 +38,8 @@ static class StreetEffects
     static SceneObject? Effect(string name) => name switch
     {
         "Blast" => Deadly(new() { Radius = 8 }, 1.8f, BlastParts.Flash(7), BlastParts.Fire(16, 11, 2.6f), Smoke(12, 5), Debris(14)),
-        "Fire" => Deadly(new() { Radius = 5, BurningDamage = 18, BurningTime = 5 }, 5.2f, BlastParts.Flash(4), BlastParts.Fire(10, 7, 1.6f), Flames()),
+        "Fire" => Deadly(
+            new() { Radius = 5, BurningDamage = 18, BurningTime = 5 }, 5.2f, BlastParts.Flash(4), BlastParts.Fire(10, 7, 1.6f), Flames()),
         "Splinters" => BlastParts.Effect(1.2f, Debris(12)),
         _ => null,
     };

@@ -87,7 +87,8 @@ public sealed class UnitLivesSystem : SceneSystem
     }
 
     static bool AreOnOneSide(UnitComponent unit, UnitComponent? sender) =>
-        sender is not null && ((unit.Gang is not null && unit.Gang == sender.Gang) || (unit.CitWay is not null && sender.CitWay is not null));
+        sender is not null
+        && ((unit.Gang is not null && unit.Gang == sender.Gang) || (unit.CitWay is not null && sender.CitWay is not null));
 
     static void Kill(UnitComponent unit, UnitComponent? killer, DamageConfig? kind)
     {

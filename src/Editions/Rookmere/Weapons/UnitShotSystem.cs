@@ -19,7 +19,8 @@ public sealed class UnitShotSystem : SceneSystem
             return;
         foreach (var slot in unit.Slots ?? [])
         {
-            if (slot.SlotConfig?.SlotType != InventorySlotType.Weapon || slot.Item is not WeaponComponent { Ammo: > 0, Cooldown: <= 0 } weapon)
+            if (slot.SlotConfig?.SlotType != InventorySlotType.Weapon
+                || slot.Item is not WeaponComponent { Ammo: > 0, Cooldown: <= 0 } weapon)
                 continue;
             // Hands fire nothing.
             if (weapon.WeaponConfig is not { ProjectileTemplate: not null } config)
@@ -83,7 +84,9 @@ public sealed class UnitShotSystem : SceneSystem
         bullet.Object.SetParent(Object);
         (bullet.WeaponSource, bullet.UnitSource, bullet.LifeTime) = (weapon, unit, config.Distance);
         var way = DirectionOf(unit, weapon, config.BirstAngle);
-        bullet.GetBelow<MeshDrawer>()?.Tint = unit.IsAi ? (GameManager?.GetColor(unit.PController?.Team ?? 0) ?? Color.White).Lighter(0.45f) : own;
+        bullet.GetBelow<MeshDrawer>()?.Tint = unit.IsAi
+            ? (GameManager?.GetColor(unit.PController?.Team ?? 0) ?? Color.White).Lighter(0.45f)
+            : own;
         bullet.Transform.Position = (weapon.ShotEffect?.Transform ?? weapon.Transform).Position;
         bullet.Transform.Rotation = Angles.Look(way);
         body.AngularVelocity = Vector3.Zero;

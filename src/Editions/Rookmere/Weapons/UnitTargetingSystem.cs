@@ -44,5 +44,6 @@ public sealed class UnitTargetingSystem : BehaviourBase
     }
 
     static bool IsAiming(UnitComponent unit) =>
-        unit.PController is { } controller && controller.Aim != Vector3.Zero && unit.Weapon()?.Item is WeaponComponent { WeaponConfig.ProjectileTemplate: not null };
+        unit.PController is { } controller && controller.Aim != Vector3.Zero
+        && unit.Weapon()?.Item is WeaponComponent { WeaponConfig.ProjectileTemplate: not null };
 }

@@ -6,11 +6,17 @@ static class WeaponTemplates
     static readonly Material glow = new() { Look = Look.Unlit };
 
     // Long and with a rim: plain white ones were lost on the crossings.
-    static readonly Mesh bullet = new MeshBuilder().Box(Color.White, new(0.24f, 0.24f, 1.7f), new(0, 0, -0.5f), 0.1f).Build().Outlined(0.07f);
+    static readonly Mesh bullet = new MeshBuilder()
+        .Box(Color.White, new(0.24f, 0.24f, 1.7f), new(0, 0, -0.5f), 0.1f)
+        .Build()
+        .Outlined(0.07f);
 
     static readonly Color[] fire = [Color.Hex(0xFFF3B0), Color.Hex(0xFFC52E), Color.Hex(0xFF8A1E)];
 
-    static readonly Picture aimDot = new Sketch().Flat(Sketch.Circle(50, 50, 46), 0x2A2347).Flat(Sketch.Circle(50, 50, 34), 0xFFFFFF).ToPicture("aim dot");
+    static readonly Picture aimDot = new Sketch()
+        .Flat(Sketch.Circle(50, 50, 46), 0x2A2347)
+        .Flat(Sketch.Circle(50, 50, 34), 0xFFFFFF)
+        .ToPicture("aim dot");
 
     [Template("Arms/knife")]
     static SceneObject Knife()
@@ -61,7 +67,10 @@ static class WeaponTemplates
     {
         SceneObject flying = new()
         {
-            new Body { Mass = 0.01f, UsesGravity = false, CanSleep = false, Locked = BodyAxes.MoveY | BodyAxes.Turn, IsSmooth = true, Drag = 0 },
+            new Body
+            {
+                Mass = 0.01f, UsesGravity = false, CanSleep = false, Locked = BodyAxes.MoveY | BodyAxes.Turn, IsSmooth = true, Drag = 0,
+            },
             new SphereCollider { Radius = 0.15f },
             new BulletProjectileComponent(),
             new MeshDrawer { Mesh = bullet, Material = glow },

@@ -20,16 +20,25 @@ public static class Weapons
 
     public static readonly WeaponConfig
         Pistol = Gun("pistol", damage: 7, toCars: 12, cooldown: 0.38f, spread: 0.05f, flight: 0.40f, magazine: 12, most: 48, reload: 1.2f),
-        Shotgun = Gun("shotgun", damage: 5, toCars: 9, cooldown: 0.95f, shots: 7, spread: 0.20f, flight: 0.26f, magazine: 6, most: 30, reload: 1.8f),
-        AK = Gun("ak", damage: 6, toCars: 14, cooldown: 0.30f, shots: 3, gap: 0.10f, spread: 0.11f, flight: 0.46f, magazine: 30, most: 120, reload: 2),
-        M4 = Gun("m4", damage: 4.5f, toCars: 11, cooldown: 0.10f, shots: 3, gap: 0.08f, spread: 0.07f, flight: 0.50f, magazine: 30, most: 120, reload: 1.8f),
+        Shotgun = Gun(
+            "shotgun", damage: 5, toCars: 9, cooldown: 0.95f, shots: 7, spread: 0.20f, flight: 0.26f, magazine: 6, most: 30, reload: 1.8f),
+        AK = Gun(
+            "ak", damage: 6, toCars: 14, cooldown: 0.30f, shots: 3, gap: 0.10f, spread: 0.11f, flight: 0.46f, magazine: 30, most: 120,
+            reload: 2),
+        M4 = Gun(
+            "m4", damage: 4.5f, toCars: 11, cooldown: 0.10f, shots: 3, gap: 0.08f, spread: 0.07f, flight: 0.50f, magazine: 30, most: 120,
+            reload: 1.8f),
         Sniper = Gun("sniper", damage: 36, toCars: 60, cooldown: 1.30f, spread: 0.01f, flight: 0.85f, magazine: 5, most: 20, reload: 2.4f),
-        Rifle = Gun("rifle", damage: 4, toCars: 10, cooldown: 0.55f, shots: 3, gap: 0.10f, spread: 0.10f, flight: 0.46f, magazine: 30, most: 120, reload: 2);
+        Rifle = Gun(
+            "rifle", damage: 4, toCars: 10, cooldown: 0.55f, shots: 3, gap: 0.10f, spread: 0.10f, flight: 0.46f, magazine: 30, most: 120,
+            reload: 2);
 
     /// <summary>Weaker ones, for those who come in numbers.</summary>
     public static readonly WeaponConfig
-        PolicePistol = Gun("pistol", damage: 4, toCars: 12, cooldown: 0.7f, spread: 0.10f, flight: 0.40f, magazine: 12, most: 48, reload: 1.2f),
-        PoliceShotgun = Gun("shotgun", damage: 3, toCars: 9, cooldown: 0.95f, shots: 7, spread: 0.20f, flight: 0.26f, magazine: 6, most: 30, reload: 1.8f);
+        PolicePistol = Gun(
+            "pistol", damage: 4, toCars: 12, cooldown: 0.7f, spread: 0.10f, flight: 0.40f, magazine: 12, most: 48, reload: 1.2f),
+        PoliceShotgun = Gun(
+            "shotgun", damage: 3, toCars: 9, cooldown: 0.95f, shots: 7, spread: 0.20f, flight: 0.26f, magazine: 6, most: 30, reload: 1.8f);
 
     public static readonly GrenadeConfig
         Grenade = Thrown("grenade", damage: 100, cooldown: 1.2f, magazine: 3, most: 6),
@@ -45,7 +54,9 @@ public static class Weapons
     static string Icon(string id) => $"UI/Icons/Arms/{id}";
 
     static WeaponConfig Gun(
-        string id, float damage, float toCars, float cooldown, float spread, float flight, int magazine, int most, float reload, int shots = 1, float gap = 0) => new()
+        string id, float damage, float toCars, float cooldown, float spread, float flight, int magazine, int most, float reload,
+        int shots = 1, float gap = 0) =>
+        new()
         {
             ItemId = id,
             ItemTemplate = Template(id),

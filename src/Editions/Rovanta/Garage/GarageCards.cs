@@ -19,13 +19,14 @@ static class GarageCards
         // Its room stays, also on the page where nothing is for sale.
         var counter = new SceneObject("Counter") { buttons }.Size(PageSize, 124).AtLeast(PageSize, 124);
         var panel = Panel(view, counter, bullets.At(Spot.TopRight, 56, 62)).Named("Vehicles")
-            .With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right });
+            .Stands(upright: Spot.Bottom, wide: Spot.Right);
         var name = Caption("", 110).As(out Label title);
         var characters = Row().Named("Characters").Spaced(40).As(out RectTransform charactersPlace);
         var (left, right) = (Column().Spaced(16).As(out RectTransform leftPlace), Column().Spaced(16).As(out RectTransform rightPlace));
         var caption = Row().Named("New paints").As(out RectTransform captionPlace);
         var colors = Column(Row(left, right).Spaced(16), caption).Named("Paints").Spaced(12);
-        var film = Button("garage_money", Icons.Film, isMain: false).Size(270, 96).As(out Button money).With(new UIButtonADS { ActionId = Records.FilmMoney, ShowWindow = false });
+        var film = Button("garage_money", Icons.Film, isMain: false).Size(270, 96).As(out Button money)
+            .With(new UIButtonADS { ActionId = Records.FilmMoney, ShowWindow = false });
         return new()
         {
             new WindowGarageRovanta
@@ -55,8 +56,8 @@ static class GarageCards
             Hud(
                 Row(IconButton(Icons.Close).Named("Close"), Purse.Of(CommonRecords.Money), film).At(Spot.TopLeft),
                 Column(name, characters).Spaced(0)
-                    .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.BottomLeft }),
-                colors.With(new TurningSpot { Upright = Spot.TopLeft, UprightGap = new(0, 600), Wide = Spot.Left }),
+                    .Stands(upright: (Spot.Top, 0, 150), wide: (Spot.BottomLeft, 0, 0)),
+                colors.Stands(upright: (Spot.TopLeft, 0, 600), wide: (Spot.Left, 0, 0)),
                 panel),
         };
     }
@@ -69,8 +70,12 @@ static class GarageCards
         (content.AnchorMin, content.AnchorMax, content.Pivot) = (new(0, 1), new(0, 1), new(0, 1));
         var view = new ScrollView { Content = content, Horizontal = true, Vertical = false };
         pages = new PageView { View = view };
-        return new SceneObject("View") { view, pages, new Mask(), new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true }, all }
-            .Size(PageSize, PageSize).AtLeast(PageSize, PageSize);
+        return new SceneObject("View")
+        {
+            view, pages, new Mask(),
+            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
+            all,
+        }.Size(PageSize, PageSize).AtLeast(PageSize, PageSize);
     }
 
     static SceneObject Button(string key, Picture icon, bool isMain) =>
@@ -79,11 +84,16 @@ static class GarageCards
     [Template("UI/Items/ItemToggle")]
     static SceneObject Bullet()
     {
-        var face = new SceneObject("Face") { new Box { Look = new(Color.Hex(0xDCCFB4)) { Radius = 99 }, IsSolid = false } }.Size(34, 34).At(Spot.Middle);
-        var chosen = new SceneObject("Chosen") { new Box { Look = new(UiLook.Current.Accent) { Radius = 99 }, IsSolid = false } }.Size(34, 34).At(Spot.Middle);
+        var face = new SceneObject("Face") { new Box { Look = new(Color.Hex(0xDCCFB4)) { Radius = 99 }, IsSolid = false } }
+            .Size(34, 34).At(Spot.Middle);
+        var chosen = new SceneObject("Chosen") { new Box { Look = new(UiLook.Current.Accent) { Radius = 99 }, IsSolid = false } }
+            .Size(34, 34).At(Spot.Middle);
         return new SceneObject("ItemToggle")
         {
-            new Toggle(), new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true }, new BulletFace { Chosen = chosen }, face, chosen,
+            new Toggle(),
+            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
+            new BulletFace { Chosen = chosen },
+            face, chosen,
         }.Size(60, 60).AtLeast(60, 60);
     }
 
@@ -110,7 +120,15 @@ static class GarageCards
         var button = new Button();
         return new SceneObject("ItemUnit")
         {
-            new ItemUnitRovanta { Icon = image, Check = chosen, Locked = locked, ButtonAds = ads.Get<Button>()!, ButtonMain = button, AdsCount = count },
+            new ItemUnitRovanta
+            {
+                Icon = image,
+                Check = chosen,
+                Locked = locked,
+                ButtonAds = ads.Get<Button>()!,
+                ButtonMain = button,
+                AdsCount = count,
+            },
             button, new Box { Look = Cell(0xF6EAD2, 0xEEDFC2, 2, 0xDCCBA6) }, chosen, icon, locked, ads,
         };
     }
@@ -118,14 +136,24 @@ static class GarageCards
     [Template("UI/Items/ItemType/ItemColor")]
     static SceneObject PaintPot()
     {
-        var ring = new SceneObject("Current") { new Box { Look = new(Color.White) { Radius = 99, Shadow = 12 }, IsSolid = false } }.Size(100, 100).At(Spot.Middle);
-        var pot = new SceneObject("Pot") { new Box { Look = new(Color.White, Color.Hex(0xE2E2EA)) { Radius = 99, Lip = 8, Shadow = 10 } } }.Size(82, 82).At(Spot.Middle);
+        var ring = new SceneObject("Current") { new Box { Look = new(Color.White) { Radius = 99, Shadow = 12 }, IsSolid = false } }
+            .Size(100, 100).At(Spot.Middle);
+        var pot = new SceneObject("Pot") { new Box { Look = new(Color.White, Color.Hex(0xE2E2EA)) { Radius = 99, Lip = 8, Shadow = 10 } } }
+            .Size(82, 82).At(Spot.Middle);
         var film = Picture(Icons.Film, 46).At(Spot.BottomRight);
         var paint = new SceneObject("Paint") { ring, pot, film }.Size(104, 104);
         var words = Caption("garage_paints", 30).Size(230, 40);
         var button = new Button();
         return Column(paint, words).Named("ItemColor").With(button)
-            .With(new ItemColorRovanta { Image = pot.Get<Box>()!, Images = paint, Texts = words, Button = button, Ads = film, Current = ring });
+            .With(new ItemColorRovanta
+            {
+                Image = pot.Get<Box>()!,
+                Images = paint,
+                Texts = words,
+                Button = button,
+                Ads = film,
+                Current = ring,
+            });
     }
 
     [Template("UI/Items/ItemType/ItemCharacterView")]
@@ -141,7 +169,8 @@ static class GarageCards
         var button = new Button();
         var item = new ItemCharacterViewRovanta { Image = image, ItemButton = button, HintPlace = hint, HintCharacterName = name };
         item.ValueThings.AddRange(row.GetAllBelow<Gauge>());
-        item.FillOptions.AddRange([.. Steps(SettingName.Speed, 20, 2.5f), .. Steps(SettingName.Accelerate, 12, 3), .. Steps(SettingName.Reduction, 45, 7.5f)]);
+        item.FillOptions.AddRange(
+            [.. Steps(SettingName.Speed, 20, 2.5f), .. Steps(SettingName.Accelerate, 12, 3), .. Steps(SettingName.Reduction, 45, 7.5f)]);
         return Column(icon, row, hint).Named("ItemCharacterView").Spaced(4)
             .With(button).With(new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true }).With(item);
     }

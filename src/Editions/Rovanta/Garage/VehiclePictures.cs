@@ -8,7 +8,8 @@ static class VehiclePictures
     static readonly Color dusk = Color.Hex(0x8A8FA6);
 
     static IEnumerable<string> Names =>
-        GarageTable.Table.Records.SelectMany(vehicle => new[] { vehicle.Icon, vehicle.Icon + Locked }).Select(path => path["units.".Length..]);
+        GarageTable.Table.Records.SelectMany(vehicle => new[] { vehicle.Icon, vehicle.Icon + Locked })
+            .Select(path => path["units.".Length..]);
 
     [Resource("units.*", Names = nameof(Names))]
     static Picture? Icon(string name)

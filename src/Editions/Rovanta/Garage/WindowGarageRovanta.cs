@@ -171,7 +171,8 @@ public sealed class WindowGarageRovanta : WindowCollection
         selectedUnit = selectedUnit is null
             ? page.Vehicles[0]
             : page.Vehicles
-                .Where(vehicle => vehicle is { Bought: true, Reference.Page: PageUnlock.Buy } && vehicle.Reference.Order > selectedUnit.Reference!.Order)
+                .Where(vehicle =>
+                    vehicle is { Bought: true, Reference.Page: PageUnlock.Buy } && vehicle.Reference.Order > selectedUnit.Reference!.Order)
                 .MinBy(vehicle => vehicle.Reference!.Order) ?? lowest;
         OnSelectClick();
     }

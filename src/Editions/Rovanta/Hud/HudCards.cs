@@ -11,7 +11,8 @@ static class HudCards
             Bar(0).Size(620, 48).AtLeast(300, 48).As(out BarGauge slider),
             Badge().As(out Label next));
         slider.Fill = look.Fill with { Top = look.Accent.Lighter(0.25f), Bottom = look.Accent };
-        var plate = new SceneObject("Plate") { new Box { Look = look.Sunken.Box! }, Caption("", 46).As(out Label points).Filling(10) }.Size(160, 84);
+        var plate = new SceneObject("Plate") { new Box { Look = look.Sunken.Box! }, Caption("", 46).As(out Label points).Filling(10) }
+            .Size(160, 84);
         var speed = Column(Caption("", 120).As(out Label kmh), Caption("road_speed", 40)).Named("Speed").With(new CanvasGroup()).Spaced(0);
         var worth = Caption("", 92).As(out Label value);
         value.Tint = look.Accent.Lighter(0.2f);
@@ -22,7 +23,9 @@ static class HudCards
         var run = new SceneObject("Run")
         {
             new CanvasGroup { Alpha = 0 },
-            Edges(Turning(new SceneObject("Metres") { plate.At(Spot.Middle) }.Size(300, 84).AtLeast(300, 84), progress).At(Spot.Top), speed.At(Spot.BottomRight, 10, 0)),
+            Edges(
+                Turning(new SceneObject("Metres") { plate.At(Spot.Middle) }.Size(300, 84).AtLeast(300, 84), progress).At(Spot.Top),
+                speed.At(Spot.BottomRight, 10, 0)),
         }.Filling();
         var animator = new Animator { States = States, IsUnscaled = true };
         return new()
@@ -36,7 +39,10 @@ static class HudCards
                 SliderLevel = slider, CurrentLevel = now, NextLevel = next, Speed = kmh, Points = points,
                 NearMissValue = value, NearMissCaption = caption, NearMissParent = popup.Rect, NearMissGroup = popup.Get<CanvasGroup>(),
                 Scores = Records.Metres,
-                AnimatePointsIntervals = [new(10, true), new(100, true), new(500, false), new(1000, true), new(2500, false), new(5000, false), new(10000, true)],
+                AnimatePointsIntervals =
+                [
+                    new(10, true), new(100, true), new(500, false), new(1000, true), new(2500, false), new(5000, false), new(10000, true),
+                ],
                 BackPoints = plate.Rect, StartWidth = 130, WidthDelta = 30,
             },
             animator,
@@ -60,7 +66,10 @@ static class HudCards
         new AnimatorState("Open").Fade(0, 0.2f, part: "Run"),
         new AnimatorState("Start").Fade(1, 0.3f, part: "Run").Fade(1, 0.3f, part: "Speed"),
         new AnimatorState("Finish").Fade(0, 0.3f, part: "Speed"),
-        new AnimatorState("PointsUp").InLayer(1).Scale(1.25f, 0.12f, part: "Plate").Scale(1, 0.25f, ease: Ease.OutBack, delay: 0.12f, part: "Plate"),
+        new AnimatorState("PointsUp")
+            .InLayer(1)
+            .Scale(1.25f, 0.12f, part: "Plate")
+            .Scale(1, 0.25f, ease: Ease.OutBack, delay: 0.12f, part: "Plate"),
         new AnimatorState("Vote").InLayer(2)
             .Scale(1, 0.25f, from: 0.4f, Ease.OutBack, part: "Near miss/Column")
             .Runs<PanelMainRovanta>(panel => panel.AnimationNearMissStart(), at: 0),

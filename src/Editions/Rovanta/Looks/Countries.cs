@@ -6,7 +6,8 @@ namespace Fairground.Rovanta;
 /// </summary>
 enum Hue
 {
-    Ground, GroundDark, Verge, Road, Line, Kerb, Rock, RockDark, Leaf, LeafLight, Trunk, Wall, WallDark, Roof, Accent, Cream, Water, Foam, Hill, HillFar, Glass, Ink, Cloud, Steel,
+    Ground, GroundDark, Verge, Road, Line, Kerb, Rock, RockDark, Leaf, LeafLight, Trunk, Wall, WallDark, Roof, Accent, Cream, Water, Foam,
+    Hill, HillFar, Glass, Ink, Cloud, Steel,
 }
 
 /// <summary>Where a road leads through.</summary>

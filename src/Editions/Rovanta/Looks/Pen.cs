@@ -23,8 +23,9 @@ sealed class Pen
         Add(MeshShapes.Cylinder(radius, height, 0, sides), hue, at, turn, shade: shade);
 
     public Pen Cone(
-        Hue hue, float radius, float topRadius, float height, Vector3 at, float round = 0, Vector3 turn = default, int sides = 8, float shade = 1) =>
-        Add(MeshShapes.Cone(radius, topRadius, height, round, sides), hue, at, turn, shade: shade);
+        Hue hue, float radius, float topRadius, float height, Vector3 at, float round = 0, Vector3 turn = default, int sides = 8,
+        float shade = 1) =>
+    Add(MeshShapes.Cone(radius, topRadius, height, round, sides), hue, at, turn, shade: shade);
 
     public Pen Capsule(Hue hue, float radius, float height, Vector3 at) => Add(MeshShapes.Capsule(radius, height, 12), hue, at);
 

@@ -8,7 +8,11 @@ static class MenuCards
     [Template("UI/Parts/Base/Main")]
     static SceneObject Menu()
     {
-        var road = new SceneObject("Road") { new DriveArea(), new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true } }.Filling();
+        var road = new SceneObject("Road")
+        {
+            new DriveArea(),
+            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
+        }.Filling();
         var garage = Later(IconButton(Icons.Cart, "menu_garage").As(out Button toGarage), Spot.BottomLeft);
         var noAds = IconButton(Icons.Film, "menu_no_ads").Opens(Page.NoAds).As(out Button offer);
         var noAdsLater = Later(noAds, Spot.BottomRight);
@@ -34,8 +38,8 @@ static class MenuCards
             Purse.Of(CommonRecords.Money).At(Spot.TopLeft),
             IconButton(Icons.Settings).As(out Button toSettings).At(Spot.TopRight),
             Column(name, Row(Caption("", 56).As(out Label stage), fare).Spaced(40)).Spaced(0)
-                .With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 150), Wide = Spot.Top }),
-            hint.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 240), Wide = Spot.Bottom }),
+                .Stands(upright: (Spot.Top, 0, 150), wide: (Spot.Top, 0, 0)),
+            hint.Stands(upright: (Spot.Bottom, 0, 240), wide: (Spot.Bottom, 0, 0)),
             garage,
             noAdsLater);
         (window.ToSettingsButton, window.Stage) = (toSettings, stage);

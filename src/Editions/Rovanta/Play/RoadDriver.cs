@@ -114,7 +114,8 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
         near.Clear();
         lostAt = Time.UnscaledNow;
         MainCamera?.Camera.Shake(2);
-        Effects?.Play(RoadEffects.Wreck, Vector3.Lerp(Transform.Position, other.Transform.Position, 0.4f) + Vector3.UnitY, Quaternion.Identity);
+        Effects?.Play(
+            RoadEffects.Wreck, Vector3.Lerp(Transform.Position, other.Transform.Position, 0.4f) + Vector3.UnitY, Quaternion.Identity);
         vehicle.LoseWay();
     }
 
@@ -124,7 +125,8 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
         var side = MathF.Sign(Vector3.Dot(Transform.Right, other.Transform.Forward) + 0.01f);
         var body = vehicle.Body;
         body.AngularDrag = 0.5f;
-        body.Velocity = Transform.Forward * vehicle.GetSpeed() * 0.45f + other.Transform.Forward * other.GetSpeed() * 0.5f + new Vector3(0, 6.5f, 0);
+        body.Velocity = Transform.Forward * vehicle.GetSpeed() * 0.45f + other.Transform.Forward * other.GetSpeed() * 0.5f
+            + new Vector3(0, 6.5f, 0);
         body.AngularVelocity = Transform.Right * 2.3f + Vector3.UnitY * 2.8f * side - Transform.Forward * 3.6f * side;
     }
 

@@ -11,7 +11,12 @@ static class RoadEffects
 
     public static Effects All => new()
     {
-        List = { new(Coins, "Coins") { Rotate = false }, new(Wreck, "Wreck") { Rotate = false }, new(Welcome, "Welcome") { Rotate = false } },
+        List =
+        {
+            new(Coins, "Coins") { Rotate = false },
+            new(Wreck, "Wreck") { Rotate = false },
+            new(Welcome, "Welcome") { Rotate = false },
+        },
     };
 
     static readonly Mesh coin = new MeshBuilder()

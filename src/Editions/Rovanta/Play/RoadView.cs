@@ -76,7 +76,8 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         Arm.LocalPosition = new(view.Aside, view.Up - 0.9f * haste + step.X, -view.Back + 0.9f * haste - step.Y);
         Arm.LocalRotation = Angles.FromEuler(view.Down - 1.2f * haste, 0, 0);
         // The rig's zoom is for the run: it may have ended anywhere, and begins again with the next passenger.
-        Arm.LocalPosition += Vector3.Transform(Vector3.UnitZ, Arm.LocalRotation) * resting * (rig.ZoomZ - rig.Camera.Transform.LocalPosition.Z);
+        Arm.LocalPosition += Vector3.Transform(Vector3.UnitZ, Arm.LocalRotation) * resting
+            * (rig.ZoomZ - rig.Camera.Transform.LocalPosition.Z);
         rig.Camera.Angle = view.Angle + FastAngle * haste;
         rig.Camera.Background = SkyAbove(view.Down);
         Daylight?.HasSoftShadows = haste < 0.1f;
@@ -93,7 +94,8 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         haste = Easing.Towards(haste, speed / TopSpeed, 3);
         var isAtStreet = isDriving ? (1 - MathF.Min(1, speed / 18)) * Math.Clamp(vehicle.CurrentDistance / 40 - 0.5f, 0, 1) : 0;
         waiting = Easing.Towards(waiting, isAtStreet, 2.5f);
-        var isAtStop = page is not (Page.GameMode or Page.Result or Page.Fail) || page == Page.GameMode && vehicle.CurrentDistance < StopLength;
+        var isAtStop = page is not (Page.GameMode or Page.Result or Page.Fail)
+            || page == Page.GameMode && vehicle.CurrentDistance < StopLength;
         resting = Easing.Towards(resting, isAtStop ? 1 : 0, 2);
     }
 
@@ -112,8 +114,12 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     {
         const float speed = 3;
         return new(
-            Easing.Towards(from.Up, to.Up, speed), Easing.Towards(from.Back, to.Back, speed), Easing.Towards(from.Down, to.Down, speed),
-            Easing.Towards(from.Angle, to.Angle, speed), Easing.Towards(from.Aside, to.Aside, speed), Easing.Towards(from.Yaw, to.Yaw, speed));
+            Easing.Towards(from.Up, to.Up, speed),
+            Easing.Towards(from.Back, to.Back, speed),
+            Easing.Towards(from.Down, to.Down, speed),
+            Easing.Towards(from.Angle, to.Angle, speed),
+            Easing.Towards(from.Aside, to.Aside, speed),
+            Easing.Towards(from.Yaw, to.Yaw, speed));
     }
 
     // The background runs evenly from the bottom of the window to its top, but the sky begins at the horizon: its lower

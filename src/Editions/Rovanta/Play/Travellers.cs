@@ -13,7 +13,8 @@ static class Travellers
     public static IEnumerable<SceneObject> All =>
         ((Outfit[])
         [
-            new(Shirt: 0xFF5F8A, Trousers: 0x2B3263), new(0x49C79A, 0x8A5A3C, Hair: 0xD98A3A), new(0x7A5FE0, 0xF6F2FF, Hair: 0x2A2347, Skin: 0xA86B48),
+            new(Shirt: 0xFF5F8A, Trousers: 0x2B3263), new(0x49C79A, 0x8A5A3C, Hair: 0xD98A3A),
+            new(0x7A5FE0, 0xF6F2FF, Hair: 0x2A2347, Skin: 0xA86B48),
             new(0xFFF6E2, 0x3E7FA8, Hair: 0xE9E4F0, Cap: 0xE8475B), new(0xF08A3C, 0x34406E, Hair: 0x3A2318, Skin: 0xD49A6E),
         ]).Select(Traveller);
 

@@ -29,8 +29,8 @@ static class ResultCards
             },
             // In a wide window one stands above the other; in an upright one the vehicle is between them.
             Hud(
-                Column(title, Room(BillHeight)).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 260), Wide = Spot.Right }),
-                Column(Room(TitleHeight), bill).With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.Right })),
+                Column(title, Room(BillHeight)).Stands(upright: (Spot.Top, 0, 260), wide: (Spot.Right, 0, 0)),
+                Column(Room(TitleHeight), bill).Stands(upright: Spot.Bottom, wide: Spot.Right)),
         };
     }
 
@@ -40,12 +40,16 @@ static class ResultCards
     static SceneObject Room(float height) => new SceneObject("Room").Size(760, height);
 
     static SceneObject Line(string key, out Label amount) =>
-        Row(Text(key, 44).Left(), Picture(Icons.Coin, 64), Caption("", 64).As(out amount).Right().Grows(0, 0).Size(150, 80).AtLeast(150, 80)).AtLeast(660, 80);
+        Row(
+            Text(key, 44).Left(),
+            Picture(Icons.Coin, 64),
+            Caption("", 64).As(out amount).Right().Grows(0, 0).Size(150, 80).AtLeast(150, 80)).AtLeast(660, 80);
 
     [Template("UI/Parts/Base/Fail")]
     static SceneObject Fail()
     {
-        var anywhere = new SceneObject("Anywhere") { new Button(), new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true } }.Filling().As(out Button back);
+        var anywhere = new SceneObject("Anywhere") { new Button(), new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true } }
+            .Filling().As(out Button back);
         var offer = Column(
             Ring(1, Picture(Icons.Heart, 120), 230).As(out Gauge ring),
             MainButton("fail_go_on", Icons.Film).Size(420, 128).As(out Button revive)).Named("Offer");
@@ -66,8 +70,8 @@ static class ResultCards
             anywhere,
             Hud(
                 // Below the progress of the run.
-                Column(Room(80), percent).With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 220), Wide = Spot.Top }),
-                Column(offer, again).With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 160), Wide = Spot.Right })),
+                Column(Room(80), percent).Stands(upright: (Spot.Top, 0, 220), wide: (Spot.Top, 0, 0)),
+                Column(offer, again).Stands(upright: (Spot.Bottom, 0, 160), wide: (Spot.Right, 0, 0))),
         };
     }
 

@@ -34,7 +34,9 @@ public sealed class BlockGenerator : Component
         foreach (var block in Instantiated)
             block.DestroyNow();
         Instantiated.Clear();
-        var middle = Sequence ? Blocks : Enumerable.Range(0, (int)MathF.Ceiling(MathF.Min(Count.RandomValue(), Blocks.Count))).Select(_ => Blocks.RandomElement()!);
+        var middle = Sequence
+            ? Blocks
+            : Enumerable.Range(0, (int)MathF.Ceiling(MathF.Min(Count.RandomValue(), Blocks.Count))).Select(_ => Blocks.RandomElement()!);
         foreach (var template in middle.Prepend(StartBlock).Append(EndBlock).OfType<SceneObject>())
         {
             var block = template.CopyLoose();

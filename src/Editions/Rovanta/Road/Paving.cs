@@ -12,7 +12,8 @@ sealed class Paving(Func<float, (Vector3 At, Vector3 Ahead)> way)
     /// <summary>Between two distances to the right of the line, each at its height.</summary>
     /// <param name="step">How long the pieces of a band are: only in a bend they need to be short.</param>
     public Paving Band(
-        Hue hue, float left, float right, float from, float to, float height = 0, float? rightHeight = null, float step = 4, Color? tint = null)
+        Hue hue, float left, float right, float from, float to, float height = 0, float? rightHeight = null, float step = 4,
+        Color? tint = null)
     {
         var steps = Math.Max(1, (int)MathF.Ceiling((to - from) / step));
         var color = (tint ?? Color.White).ToBytes();

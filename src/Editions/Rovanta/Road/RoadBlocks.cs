@@ -39,7 +39,11 @@ sealed class RoadBlocks(int level, long country, IReadOnlyList<Piece> course)
             new SceneObject("end_point", way(piece.Length).At),
             Paved("Land", Land(piece, way, from, to, new Random(number * 31 + level))),
             // The stretch begins where the land does.
-            Roadside.Dress(new Stretch(metres => way(metres + from), to - from, StreetsFrom(number, from), number * 17 + level, isFirst ? Behind : null), country, Material),
+            Roadside.Dress(
+                new Stretch(
+                    metres => way(metres + from), to - from, StreetsFrom(number, from), number * 17 + level, isFirst ? Behind : null),
+                country,
+                Material),
         };
         if (piece is Crossing crossing)
             block.Add(Streets.Build(crossing, country, level * 10 + number));

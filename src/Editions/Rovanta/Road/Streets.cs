@@ -86,7 +86,8 @@ static class Streets
             .Band(Hue.Road, -half, half, -reach, reach, 0.035f, step: 60, tint: worn);
         return crossing.Flows.Length == 1
             ? street.Build()
-            : street.Dashes(Hue.Line, 0, 0.2f, -reach, -6, 2.4f, 2.6f, 0.05f).Dashes(Hue.Line, 0, 0.2f, 6, reach, 2.4f, 2.6f, 0.05f).Build();
+            : street.Dashes(Hue.Line, 0, 0.2f, -reach, -6, 2.4f, 2.6f, 0.05f)
+                .Dashes(Hue.Line, 0, 0.2f, 6, reach, 2.4f, 2.6f, 0.05f).Build();
     }
 
     /// <summary>By the coast the street goes on over the water.</summary>

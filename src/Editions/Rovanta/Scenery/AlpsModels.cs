@@ -6,7 +6,14 @@ static class AlpsModels
     public static readonly Mesh Fir = new Pen()
         .Tube(Hue.Trunk, 0.28f, 1.4f, new(0, 0.6f, 0), sides: 7)
         .Times(3, (fir, i) => fir.Cone(
-            i == 2 ? Hue.LeafLight : Hue.Leaf, 1.75f - i * 0.42f, 0.12f, 2.1f - i * 0.25f, new(0, 1.9f + i * 1.2f, 0), 0.1f, sides: 9, shade: 0.84f + 0.08f * i))
+            i == 2 ? Hue.LeafLight : Hue.Leaf,
+            1.75f - i * 0.42f,
+            0.12f,
+            2.1f - i * 0.25f,
+            new(0, 1.9f + i * 1.2f, 0),
+            0.1f,
+            sides: 9,
+            shade: 0.84f + 0.08f * i))
         .Build();
 
     public static readonly Mesh Barn = new Pen()

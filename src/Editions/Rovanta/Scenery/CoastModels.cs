@@ -41,12 +41,15 @@ static class CoastModels
             .Box(Hue.Glass, new(1.2f, 1.3f, 0.1f), new(-2.8f + i * 1.9f, 1.9f, -3.28f))
             .Box(Hue.Glass, new(0.1f, 1.2f, 1.2f), new(0.83f, 5, (i - 1) * 1.7f))
             .Box(Hue.Glass, new(0.1f, 1.3f, 1.2f), new(4.03f, 1.9f, (i - 1) * 2)))
-        .Times(5, (villa, i) => villa.Box(i % 2 == 0 ? Hue.Cream : Hue.Accent, new(1.5f, 0.12f, 1.05f), new(4.6f, 2.85f, (i - 2) * 1.05f), turn: new(0, 0, -16)))
-        .Build().Grounded(3, 0.82f);
+        .Times(5, (villa, i) => villa.Box(
+            i % 2 == 0 ? Hue.Cream : Hue.Accent, new(1.5f, 0.12f, 1.05f), new(4.6f, 2.85f, (i - 2) * 1.05f), turn: new(0, 0, -16)))
+        .Build()
+        .Grounded(3, 0.82f);
 
     public static readonly Mesh Lighthouse = new Pen()
         .Cone(Hue.Rock, 5, 3.4f, 2.4f, default, 0.3f)
-        .Times(5, (tower, i) => tower.Cone(i % 2 == 0 ? Hue.Cream : Hue.Roof, 1.9f - i * 0.16f, 1.74f - i * 0.16f, 2.4f, new(0, 2.3f + i * 2.4f, 0), sides: 14))
+        .Times(5, (tower, i) =>
+            tower.Cone(i % 2 == 0 ? Hue.Cream : Hue.Roof, 1.9f - i * 0.16f, 1.74f - i * 0.16f, 2.4f, new(0, 2.3f + i * 2.4f, 0), sides: 14))
         .Tube(Hue.Ink, 1.5f, 0.3f, new(0, 13.3f, 0))
         .Tube(Hue.Accent, 0.8f, 1.5f, new(0, 14.2f, 0))
         .Cone(Hue.Roof, 1.3f, 0, 1.2f, new(0, 15.5f, 0))
@@ -72,7 +75,8 @@ static class CoastModels
         var leaf = MeshShapes.Sphere(1, 6);
         return new Pen()
             .Times(6, (trunk, i) => trunk.Cone(
-                Hue.Trunk, 0.3f - i * 0.025f, 0.24f - i * 0.02f, 0.95f, new(0.05f * i * i, 0.45f + i * 0.88f, 0), 0, new(0, 0, -5 - 2 * i), 7, 0.8f + 0.04f * i))
+                Hue.Trunk, 0.3f - i * 0.025f, 0.24f - i * 0.02f, 0.95f, new(0.05f * i * i, 0.45f + i * 0.88f, 0), 0, new(0, 0, -5 - 2 * i),
+                7, 0.8f + 0.04f * i))
             .Times(8, (crown, i) =>
             {
                 var yaw = i * 45 + 12;

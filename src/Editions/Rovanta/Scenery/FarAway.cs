@@ -24,7 +24,9 @@ sealed class FarAway : BehaviourBase
         var air = new SoundSource { Clip = Airs.All[(int)country], Loops = true, PlaysOnEnable = true, Group = group };
         var far = new SceneObject("Far away") { new FarAway(), air };
         far.Add(Part("Hills", Hills(country, isCoast ? Shore : Width), material));
-        far.Add(Part("Ground", new Pen().Box(isCoast ? Hue.Water : Hue.Ground, new(1100, 0.2f, 1100), new(0, -1.05f, 0)).Build(), material));
+        far.Add(Part("Ground",
+            new Pen().Box(isCoast ? Hue.Water : Hue.Ground, new(1100, 0.2f, 1100), new(0, -1.05f, 0)).Build(),
+            material));
         far.Add(Part("Clouds", Clouds(), new Material { Texture = material.Texture, Glow = 0.75f }));
         if (isCoast)
             far.Add(Part("Sea", Sea(), material));
@@ -58,8 +60,12 @@ sealed class FarAway : BehaviourBase
     {
         if (country == Countries.Desert)
         {
-            pen.Cone(isFar ? Hue.HillFar : Hue.Hill, size * 1.1f, size * 0.85f, size * 0.62f, at + new Vector3(0, size * 0.28f, 0), 1.5f, new(0, yaw, 0), 9)
-                .Cone(isFar ? Hue.HillFar : Hue.Rock, size * 0.8f, size * 0.72f, size * 0.3f, at + new Vector3(0, size * 0.66f, 0), 1, sides: 9);
+            pen.Cone(
+                isFar ? Hue.HillFar : Hue.Hill, size * 1.1f, size * 0.85f, size * 0.62f, at + new Vector3(0, size * 0.28f, 0), 1.5f,
+                new(0, yaw, 0), 9)
+                .Cone(
+                    isFar ? Hue.HillFar : Hue.Rock, size * 0.8f, size * 0.72f, size * 0.3f, at + new Vector3(0, size * 0.66f, 0), 1,
+                    sides: 9);
         }
         else if (country == Countries.Alps && isFar)
         {

@@ -7,10 +7,17 @@ static class RoadModels
 {
     public static readonly Mesh Tuft = new Pen()
         .Times(4, (tuft, i) => tuft.Add(
-            MeshShapes.Cone(0.1f, 0, 0.55f, 0, 4), i % 2 == 0 ? Hue.Leaf : Hue.LeafLight, new(0.16f * (i - 1.5f), 0.24f, 0.1f * (i % 2)), new(0, 0, 22 * (1.5f - i))))
+            MeshShapes.Cone(0.1f, 0, 0.55f, 0, 4),
+            i % 2 == 0 ? Hue.Leaf : Hue.LeafLight,
+            new(0.16f * (i - 1.5f), 0.24f, 0.1f * (i % 2)),
+            new(0, 0, 22 * (1.5f - i))))
         .Build();
 
-    public static readonly Mesh Flowers = new Pen().Flower(Hue.Accent, 0, 0).Flower(Hue.Cream, 0.5f, 0.3f).Flower(Hue.Roof, -0.35f, 0.45f).Build();
+    public static readonly Mesh Flowers = new Pen()
+        .Flower(Hue.Accent, 0, 0)
+        .Flower(Hue.Cream, 0.5f, 0.3f)
+        .Flower(Hue.Roof, -0.35f, 0.45f)
+        .Build();
 
     /// <summary>Darker ground, so that a meadow is never one flat colour.</summary>
     public static readonly Mesh Patch = new Pen()
@@ -54,7 +61,8 @@ static class RoadModels
             .Box(Hue.Cream, new(0.7f, 5.6f, 0.7f), new(side * 5.4f, 2.8f, 0), 0.15f)
             .Box(Hue.Accent, new(1.1f, 0.6f, 1.1f), new(side * 5.4f, 0.3f, 0), 0.15f)
             .Ball(Hue.Accent, 0.5f, new(side * 5.4f, 5.9f, 0), sides: 12))
-        .Times(20, (gate, i) => gate.Box((i + i / 10) % 2 == 0 ? Hue.Ink : Hue.Cream, new(1, 0.62f, 0.3f), new(i % 10 - 4.5f, 4.7f + i / 10 * 0.62f, 0)))
+        .Times(20, (gate, i) =>
+            gate.Box((i + i / 10) % 2 == 0 ? Hue.Ink : Hue.Cream, new(1, 0.62f, 0.3f), new(i % 10 - 4.5f, 4.7f + i / 10 * 0.62f, 0)))
         .Build();
 
     /// <summary>Lies flat and is seen from above.</summary>

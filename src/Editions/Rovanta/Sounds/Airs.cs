@@ -25,7 +25,8 @@ static class Airs
         Air("crickets",
         [
             Instruments.Air with { Seconds = Seconds, Attack = 2, Release = 2, HighPass = 250, LowPass = 1200, Volume = 0.2f },
-            .. (Tick with { HighPass = 2600, LowPass = 4200, Seconds = 0.02f, Resonance = 4, Volume = 0.25f }).Scatter(150, Seconds - 0.5f, semitones: 1),
+            .. (Tick with { HighPass = 2600, LowPass = 4200, Seconds = 0.02f, Resonance = 4, Volume = 0.25f })
+                .Scatter(150, Seconds - 0.5f, semitones: 1),
         ]),
         Air("sleigh",
         [

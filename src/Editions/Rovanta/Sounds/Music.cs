@@ -23,14 +23,30 @@ static class Music
     const string clapped = ". . X . . . X .";
     const string shaken = "x . X . x . X x";
 
-    static readonly SoundClip road = new Tune("road", beatsPerMinute: 120, swing: 0.12f, volume: 0.8f, space: new SoundSpace(Reverb: 0.14f, ReverbSeconds: 1.4f))
+    static readonly SoundClip road = new Tune("road", beatsPerMinute: 120, swing: 0.12f, volume: 0.8f,
+        space: new SoundSpace(Reverb: 0.14f, ReverbSeconds: 1.4f))
     {
-        { ThumbPiano with { Width = 0.04f, Volume = 0.26f }, rest, leaving, arriving, rest, waving, leaving, arriving, rest, rest, waving, leaving, arriving },
-        { Wood with { Ring = 0.5f, Release = 0.35f, Pan = 0.25f, Volume = 0.4f }, rest, rest, rest, waving, rest, rest, rest, humming, humming, rest, waving, rest },
-        { Pluck with { Pan = -0.25f, Volume = 0.3f }, strummed, strummed, strummed, strummedOn, strummedOn, strummed, strummed, rolled, rolled, strummedOn, strummed, strummed },
+        {
+            ThumbPiano with { Width = 0.04f, Volume = 0.26f },
+            rest, leaving, arriving, rest, waving, leaving, arriving, rest, rest, waving, leaving, arriving
+        },
+        {
+            Wood with { Ring = 0.5f, Release = 0.35f, Pan = 0.25f, Volume = 0.4f },
+            rest, rest, rest, waving, rest, rest, rest, humming, humming, rest, waving, rest
+        },
+        {
+            Pluck with { Pan = -0.25f, Volume = 0.3f },
+            strummed, strummed, strummed, strummedOn, strummedOn, strummed, strummed, rolled, rolled, strummedOn, strummed, strummed
+        },
         { Pad with { Volume = 0.11f }, rest, rest, "G3+E4 -*7 | G3+D4 -*7 | A3+E4 -*7 | C4+A4 -*7" },
-        { Bass with { Ring = 0.8f, LowPass = 700, Volume = 0.22f }, bounce, bounce, bounce, bounceOn, bounceOn, bounce, bounce, held, bounce, bounceOn, bounce, bounce },
-        { Drum with { Volume = 0.15f }, ".*24 X . . . X . x .", beat, beat, beat, beat, beat, beat, rest, ".*16 X . . . X . . . | X . x . X x X x", beat, beat, beat },
+        {
+            Bass with { Ring = 0.8f, LowPass = 700, Volume = 0.22f },
+            bounce, bounce, bounce, bounceOn, bounceOn, bounce, bounce, held, bounce, bounceOn, bounce, bounce
+        },
+        {
+            Drum with { Volume = 0.15f },
+            ".*24 X . . . X . x .", beat, beat, beat, beat, beat, beat, rest, ".*16 X . . . X . . . | X . x . X x X x", beat, beat, beat
+        },
         { Clap with { Volume = 0.1f }, rest, $"{clapped} | {clapped} | {clapped} | {clapped}" },
         { Shaker with { Volume = 0.2f }, $"{shaken} | {shaken} | {shaken} | {shaken}" },
     };

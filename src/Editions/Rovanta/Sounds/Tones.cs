@@ -23,8 +23,15 @@ static class Tones
     /// <summary>A short chirp: one brakes all the time.</summary>
     static readonly SoundClip brake = new SoundEffect("brake", Loud.Step with { Rest = 0.4f }, SoundSpace.Room)
     {
-        new Tone { Shape = Waveform.Saw, Pitch = (980, 860), Vibrato = 0.5f, Attack = 0.03f, Seconds = 0.12f, Release = 0.12f, HighPass = 700, LowPass = 2600, Bite = 1.5f, Overtone = 1.03f },
-        Air with { Attack = 0.02f, Seconds = 0.12f, Release = 0.15f, HighPass = 800, LowPass = 2400, Resonance = 3, Width = 0, Volume = 0.4f },
+        new Tone
+        {
+            Shape = Waveform.Saw, Pitch = (980, 860), Vibrato = 0.5f, Attack = 0.03f, Seconds = 0.12f, Release = 0.12f, HighPass = 700,
+            LowPass = 2600, Bite = 1.5f, Overtone = 1.03f,
+        },
+        Air with
+        {
+            Attack = 0.02f, Seconds = 0.12f, Release = 0.15f, HighPass = 800, LowPass = 2400, Resonance = 3, Width = 0, Volume = 0.4f,
+        },
     };
 
     /// <summary>Bang, glass, and then a hubcap that rolls away.</summary>
@@ -34,11 +41,16 @@ static class Tones
         Air with { Attack = 0.003f, Seconds = 0.05f, Ring = 0.5f, Release = 0.4f, LowPass = (3200, 300) },
         Drum with { Pitch = (170, 60), Seconds = 0.1f, Ring = 0.4f, Release = 0.3f },
         Plank with { Pitch = 260, Volume = 0.7f },
-        (Glass with { Pitch = 2100, Overtone = 2.76f, At = 0.06f, Seconds = 0.01f, Ring = 0.2f, Release = 0.16f, Width = 0, Volume = 0.3f }).Scatter(14, 0.45f, semitones: 9, fading: true),
-        (Wood with { Pitch = 640, Overtone = 2.7f, Bite = 2, At = 0.7f, Ring = 0.2f, Release = 0.15f, Volume = 0.25f }).Scatter(11, 0.9f, semitones: 1, fading: true),
+        (Glass with { Pitch = 2100, Overtone = 2.76f, At = 0.06f, Seconds = 0.01f, Ring = 0.2f, Release = 0.16f, Width = 0, Volume = 0.3f })
+            .Scatter(14, 0.45f, semitones: 9, fading: true),
+        (Wood with { Pitch = 640, Overtone = 2.7f, Bite = 2, At = 0.7f, Ring = 0.2f, Release = 0.15f, Volume = 0.25f })
+            .Scatter(11, 0.9f, semitones: 1, fading: true),
     };
 
-    static readonly SoundClip landing = new SoundEffect("landing", Loud.Touch, SoundSpace.Room) { Thud, Plank with { Pitch = 300, Volume = 0.6f } };
+    static readonly SoundClip landing = new SoundEffect("landing", Loud.Touch, SoundSpace.Room)
+    {
+        Thud, Plank with { Pitch = 300, Volume = 0.6f },
+    };
 
     /// <summary>A door, and a bell.</summary>
     static readonly SoundClip passenger = new SoundEffect("passenger", Loud.Hit.InTune, SoundSpace.Room)
@@ -52,7 +64,10 @@ static class Tones
     /// <summary>Somebody goes past, and his horn with him.</summary>
     static readonly SoundClip nearMiss = new SoundEffect("near_miss", Loud.Hit, SoundSpace.Room)
     {
-        Air with { Attack = 0.08f, Seconds = 0.06f, Release = 0.3f, HighPass = (300, 1300, 300), LowPass = (700, 3200, 600), Volume = 0.7f },
+        Air with
+        {
+            Attack = 0.08f, Seconds = 0.06f, Release = 0.3f, HighPass = (300, 1300, 300), LowPass = (700, 3200, 600), Volume = 0.7f,
+        },
         Horn with { Pitch = ("E4", "D4"), At = 0.04f, Seconds = 0.28f, Release = 0.15f, Volume = 0.4f },
     };
 

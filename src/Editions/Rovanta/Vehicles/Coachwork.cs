@@ -66,7 +66,8 @@ sealed class Coachwork
     {
         Box(Glass, new(width * 0.86f, height, length), new(0, Top + height / 2 - 0.08f, at), 0.22f);
         if (length > 1)
-            OnBothSides((_, side) => Box(Rubber, new(0.1f, 0.16f, 0.22f), new(side * (width * 0.5f + 0.07f), Top + 0.08f, at + length * 0.42f), 0.04f));
+            OnBothSides((_, side) =>
+                Box(Rubber, new(0.1f, 0.16f, 0.22f), new(side * (width * 0.5f + 0.07f), Top + 0.08f, at + length * 0.42f), 0.04f));
         return hasRoof
             ? Box(Paint, new(width * 0.82f, 0.22f, length * 0.78f), new(0, Top + height - 0.06f, at), 0.1f)
                 .Box(Paint, new(width * 0.885f, height * 0.8f, 0.16f), new(0, Top + height * 0.42f, at - length * 0.06f), 0.05f)
@@ -118,7 +119,11 @@ sealed class Coachwork
         {
             new SceneObject("Body")
             {
-                new MeshDrawer { Mesh = body.Grounded(FootHeight, FootLight).Outlined(Rim), Material = Paints.Material(Color.Hex(paintColor)) },
+                new MeshDrawer
+                {
+                    Mesh = body.Grounded(FootHeight, FootLight).Outlined(Rim),
+                    Material = Paints.Material(Color.Hex(paintColor)),
+                },
             },
             new SceneObject("Trim") { decor.Build() },
             Solid(body.Bounds),
@@ -141,7 +146,10 @@ sealed class Coachwork
         var tracks = new MeshBuilder();
         OnBothSides((_, side) =>
             tracks.Add(MeshShapes.Plane(0.26f, 2.4f), Rubber.WithAlpha(0.45f), new(side * (width / 2 - 0.12f), 0.03f, -Axle)));
-        var skidmarks = new SceneObject("skidmarks") { new MeshDrawer { Mesh = tracks.Build(), Material = new Material { IsTransparent = true } } };
+        var skidmarks = new SceneObject("skidmarks")
+        {
+            new MeshDrawer { Mesh = tracks.Build(), Material = new Material { IsTransparent = true } },
+        };
         skidmarks.Active = false;
         return skidmarks;
     }

@@ -60,7 +60,9 @@ static class CommonVehicles
         .Cabin(1.2f, 1.5f, 0.75f)
         .Box(Paint, new(2, 1.35f, 2.9f), new(0, 1.8f, -0.7f), 0.25f)
         .OnBothSides((van, side) => van.Box(Glass, new(0.06f, 0.5f, 1.3f), new(side * 0.99f, 1.8f, -0.7f), 0.03f)
-            .Times(4, (row, i) => row.Box(i % 2 == 0 ? Cream : raspberry, new(0.4f, 0.08f, 0.4f), new(side * 1.12f, 2.16f, -1.3f + i * 0.4f), 0.03f, new(0, 0, side * -20))))
+            .Times(4, (row, i) => row.Box(
+                i % 2 == 0 ? Cream : raspberry, new(0.4f, 0.08f, 0.4f), new(side * 1.12f, 2.16f, -1.3f + i * 0.4f), 0.03f,
+                new(0, 0, side * -20))))
         .Cone(Wood, 0.06f, 0.36f, 0.9f, new(0, 2.85f, -0.7f))
         .Ball(Cream, 0.42f, new(0, 3.45f, -0.7f))
         .Ball(Color.Hex(0xFF7FA8), 0.3f, new(0, 3.8f, -0.7f))

@@ -28,14 +28,16 @@ static class RareVehicles
 
     /// <summary>Flat and fast.</summary>
     [Template("Prefabs/Vehicles/falconet")]
-    static SceneObject Falconet() => new Coachwork(2.1f, 4.5f, 0.54f, wheel: 0.46f, round: 0.25f).Cabin(-0.25f, 2.1f, 0.5f).Wing(1.25f).Build();
+    static SceneObject Falconet() =>
+        new Coachwork(2.1f, 4.5f, 0.54f, wheel: 0.46f, round: 0.25f).Cabin(-0.25f, 2.1f, 0.5f).Wing(1.25f).Build();
 
     /// <summary>A lorry full of fruit.</summary>
     [Template("Prefabs/Vehicles/orchard")]
     static SceneObject Orchard() => new Coachwork(2.1f, 5.4f, 0.8f, wheel: 0.5f)
         .Cabin(1.5f, 1.4f, 0.9f)
         .Box(Wood, new(2.1f, 0.6f, 3), new(0, 1.45f, -1), 0.05f)
-        .Times(12, (lorry, i) => lorry.Ball(i % 3 == 0 ? Gold : Color.Hex(0xF0503C), 0.36f, new(-0.65f + i % 3 * 0.65f, 1.9f, -2.1f + i / 3 * 0.7f)))
+        .Times(12, (lorry, i) =>
+            lorry.Ball(i % 3 == 0 ? Gold : Color.Hex(0xF0503C), 0.36f, new(-0.65f + i % 3 * 0.65f, 1.9f, -2.1f + i / 3 * 0.7f)))
         .Build();
 
     /// <summary>A fire engine with its ladder.</summary>

@@ -54,7 +54,7 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         var lines = Column(Row(title, percent), tip, progress);
         var picture = Picture(HudSigns.Map, 170).As(out Image map);
         var panel = Panel(Row(picture, lines)).Named("Place").Padded(new(32, 24, 32, 24 + UiLook.Current.Panel.Box!.Lip));
-        var card = Edges(panel.Turns(Spot.Bottom, 460, Spot.Bottom));
+        var card = Edges(panel.Stands(upright: (Spot.Bottom, 0, 460), wide: (Spot.Bottom, 0, 0)));
         return new SceneObject
         {
             new CurtainCard { Card = card },

@@ -26,7 +26,8 @@ public sealed class DeathView : BehaviourBase, ISubscriber
             // Nobody rises while the result stands.
             case Message.Result when parameters.Get<ResultContext>() == ResultContext.CalculatedResult: backAt = 0; break;
             case Message.Result when !isTurning && parameters.Get<ResultContext>() == ResultContext.None: Rise(); break;
-            case Message.NetMessageReceive when parameters.Get<INetPlayer>() is { IsMine: true } && parameters.Get<NetEvent>() == NetEvent.PlayerDead:
+            case Message.NetMessageReceive when parameters.Get<INetPlayer>() is { IsMine: true }
+                && parameters.Get<NetEvent>() == NetEvent.PlayerDead:
                 killer = parameters.Get<INetPlayer>(1)?.NickName ?? "";
                 break;
             case Message.Button when IsDead && IsSwitch(parameters): ClearView(); break;
@@ -52,7 +53,9 @@ public sealed class DeathView : BehaviourBase, ISubscriber
         if (!IsDead || Seconds is null)
             return;
         var left = (int)Math.Ceiling(backAt - Time.Now);
-        Seconds.Text = killer.Length > 0 ? string.Format("dead_by".Translate(), killer, left) : string.Format("dead_back".Translate(), left);
+        Seconds.Text = killer.Length > 0
+            ? string.Format("dead_by".Translate(), killer, left)
+            : string.Format("dead_back".Translate(), left);
     }
 
     static bool IsSwitch(object?[] parameters) =>

@@ -27,9 +27,9 @@ static class HudCards
             ThingSigns.All(grenades, turrets),
             Edges(
                 Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
-                News().Turns(Spot.TopLeft, 110, Spot.TopLeft),
-                Column(Waiting(), Seconds()).Turns(Spot.Top, 380, Spot.Top, 130),
-                Keys().Turns(Spot.BottomLeft, 785, Spot.Left),
+                News().Stands(upright: (Spot.TopLeft, 0, 110), wide: (Spot.TopLeft, 0, 0)),
+                Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 380), wide: (Spot.Top, 0, 130)),
+                Keys().Stands(upright: (Spot.BottomLeft, 0, 785), wide: (Spot.Left, 0, 0)),
                 Health().At(Spot.BottomLeft),
                 Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
                 Ammunition().At(Spot.BottomRight)),
@@ -106,7 +106,12 @@ static class HudCards
 
     static SceneObject Health()
     {
-        var bar = new BarGauge { Value = 1, Track = Theme.Plate, Fill = new(Color.Hex(0xB9DB4E), Theme.Olive) { Radius = 15, Sheen = 0.3f } };
+        var bar = new BarGauge
+        {
+            Value = 1,
+            Track = Theme.Plate,
+            Fill = new(Color.Hex(0xB9DB4E), Theme.Olive) { Radius = 15, Sheen = 0.3f },
+        };
         var number = Say("", 34, out var percent).Size(330, 52).At(Spot.Left, 74);
         percent.Text = "100%";
         return new SceneObject("Health")

@@ -24,10 +24,6 @@ static class HudParts
     public static SceneObject Strip(params SceneObject?[] parts) =>
         Row(parts).With(new Box { Look = Theme.Plate, IsSolid = false }).Padded(new(20, 6)).Spaced(12);
 
-    /// <summary>So far from the edge of an upright window, and of a wide one.</summary>
-    public static SceneObject Turns(this SceneObject sign, Spot upright, float uprightGap, Spot wide, float wideGap = 0) =>
-        sign.With(new TurningSpot { Upright = upright, UprightGap = new(0, uprightGap), Wide = wide, WideGap = new(0, wideGap) });
-
     /// <summary>Written right over the town.</summary>
     public static SceneObject Say(string key, float size, out Label label)
     {

@@ -28,30 +28,32 @@ static class HudSigns
     /// <summary>White, to be coloured: nothing in the middle, and all of it at the edges.</summary>
     public static readonly Picture Edges = new("red edges",
         "<svg viewBox='0 0 192 108'><defs><radialGradient id='a' cx='.5' cy='.5' r='.72'>"
-        + "<stop offset='.55' stop-color='#fff' stop-opacity='0'/><stop offset='1' stop-color='#fff' stop-opacity='.85'/></radialGradient></defs>"
-        + "<rect width='192' height='108' fill='url(#a)'/></svg>");
+        + "<stop offset='.55' stop-color='#fff' stop-opacity='0'/><stop offset='1' stop-color='#fff' stop-opacity='.85'/>"
+        + "</radialGradient></defs><rect width='192' height='108' fill='url(#a)'/></svg>");
 
     public static readonly Picture Cross = new Sketch(line: 2.5f)
         .Bar("M50 18V36M50 64V82M18 50H36M64 50H82", 0xFFFFFF, 4)
         .Flat(Sketch.Circle(50, 50, 2.6f), 0xFFFFFF)
         .ToPicture("cross");
 
+    const string Middle = "cx='540' cy='540'", Sky = "stop-color='#BFE6FF' stop-opacity", Sand = "stop-color='#FFC98A' stop-opacity";
+
     /// <summary>The rim of a glass, a cross that gets thin towards the middle, and marks to hold over or ahead.</summary>
-    public static readonly Picture Glass = new("glass", """
+    public static readonly Picture Glass = new("glass", $"""
         <svg viewBox='0 0 1080 1080'><defs>
-        <radialGradient id='rim' cx='540' cy='540' r='764' gradientUnits='userSpaceOnUse'>
+        <radialGradient id='rim' {Middle} r='764' gradientUnits='userSpaceOnUse'>
         <stop offset='.52' stop-color='#0C0A0C' stop-opacity='0'/><stop offset='.625' stop-color='#0C0A0C' stop-opacity='.42'/>
         <stop offset='.668' stop-color='#0C0A0C' stop-opacity='.93'/><stop offset='.676' stop-color='#0C0A0C'/></radialGradient>
-        <linearGradient id='light' x2='1' y2='1'><stop stop-color='#BFE6FF' stop-opacity='.5'/><stop offset='.35' stop-color='#BFE6FF' stop-opacity='0'/>
-        <stop offset='.8' stop-color='#FFC98A' stop-opacity='0'/><stop offset='1' stop-color='#FFC98A' stop-opacity='.35'/></linearGradient></defs>
+        <linearGradient id='light' x2='1' y2='1'><stop {Sky}='.5'/><stop offset='.35' {Sky}='0'/>
+        <stop offset='.8' {Sand}='0'/><stop offset='1' {Sand}='.35'/></linearGradient></defs>
         <rect width='1080' height='1080' fill='url(#rim)'/>
-        <g fill='none'><circle cx='540' cy='540' r='497' stroke='url(#light)' stroke-width='9'/>
-        <circle cx='540' cy='540' r='519' stroke='#4A3226' stroke-width='7'/><circle cx='540' cy='540' r='527' stroke='#8A6234' stroke-width='3'/>
+        <g fill='none'><circle {Middle} r='497' stroke='url(#light)' stroke-width='9'/>
+        <circle {Middle} r='519' stroke='#4A3226' stroke-width='7'/><circle {Middle} r='527' stroke='#8A6234' stroke-width='3'/>
         <g stroke='#15110F'><path d='M44 540H330M750 540H1036M540 750V1036' stroke-width='9'/>
         <path d='M330 540H526M554 540H750M540 554V750M540 150V526' stroke-width='2.6'/>
         <path d='M400 530V550M435 533V547M470 530V550M505 533V547M575 533V547M610 530V550M645 533V547M680 530V550' stroke-width='2.6'/>
         <path d='M533 575H547M530 610H550M533 645H547M530 680H550M533 715H547' stroke-width='2.6'/></g></g>
-        <circle cx='540' cy='540' r='3.4' fill='#E2301C'/></svg>
+        <circle {Middle} r='3.4' fill='#E2301C'/></svg>
         """);
 
     /// <summary>Two halves of a town, and the curtain between them.</summary>

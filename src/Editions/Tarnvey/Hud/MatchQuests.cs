@@ -46,7 +46,8 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 lastBlast = Time.Now;
                 Blast();
                 break;
-            case Message.Result when parameters.Get<List<StatisticItem>>() is not null && parameters.Get<BattleResult>() == BattleResult.Victory:
+            case Message.Result when parameters.Get<List<StatisticItem>>() is not null
+                && parameters.Get<BattleResult>() == BattleResult.Victory:
                 Done(Deed.Round);
                 break;
         }

@@ -23,8 +23,14 @@ static class PackCards
     [Template(Items + "ItemStackElement")]
     static SceneObject Waiting()
     {
-        SceneObject icon = Picture(null, 80).As(out Image picture).Size(120, 76).At(Spot.Top, 0, 4), charge = Bar(1).Size(116, 12).As(out Gauge left).At(Spot.Bottom, 0, 8);
-        return new SceneObject { new ItemStackElement { Icon = picture, ItemCharge = left }, new Box { Look = Theme.Plate, IsSolid = false }, icon, charge }.Size(140, 108).AtLeast(140, 108);
+        var icon = Picture(null, 80).As(out Image picture).Size(120, 76).At(Spot.Top, 0, 4);
+        var charge = Bar(1).Size(116, 12).As(out Gauge left).At(Spot.Bottom, 0, 8);
+        return new SceneObject
+        {
+            new ItemStackElement { Icon = picture, ItemCharge = left },
+            new Box { Look = Theme.Plate, IsSolid = false },
+            icon, charge,
+        }.Size(140, 108).AtLeast(140, 108);
     }
 
     /// <summary>Beside the table of the match, for as long as he looks at it.</summary>
@@ -32,7 +38,11 @@ static class PackCards
     static SceneObject Slots()
     {
         var row = Row().Named("Slots");
-        return new() { new WindowSlots { EnableEsc = false, ContentConteiner = row }, Hud(row.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 240), Wide = Spot.Bottom })) };
+        return new()
+        {
+            new WindowSlots { EnableEsc = false, ContentConteiner = row },
+            Hud(row.Stands(upright: (Spot.Bottom, 0, 240), wide: (Spot.Bottom, 0, 0))),
+        };
     }
 
     [Template(Items + "ItemShopBattle")]
@@ -52,17 +62,30 @@ static class PackCards
         return new SceneObject
         {
             new PanelWeapons { Root = rows.Rect },
-            new SceneObject("Window") { new WindowWeapon { Pages = { Page.Inventory }, PageOnClose = Page.Battle }, Hud(panel.At(Spot.Middle)) },
+            new SceneObject("Window")
+            {
+                new WindowWeapon { Pages = { Page.Inventory }, PageOnClose = Page.Battle },
+                Hud(panel.At(Spot.Middle)),
+            },
         }.Filling();
     }
 
     [Template(Items + "ItemWeaponBattle")]
     static SceneObject Weapon()
     {
-        SceneObject icon = Picture(null, 100).As(out Image picture).Size(220, 90).At(Spot.Left, 16), name = Caption("", 40).Left().Size(230, 60).As(out Label title).At(Spot.Left, 256);
-        var rounds = Row(Picture(HudSigns.Bullet, 48).Size(34, 52), Caption("", 40).As(out Label cage), Caption("", 40).As(out Label bar), Caption("", 40).As(out Label reserve)).At(Spot.Right, 20);
+        var icon = Picture(null, 100).As(out Image picture).Size(220, 90).At(Spot.Left, 16);
+        var name = Caption("", 40).Left().Size(230, 60).As(out Label title).At(Spot.Left, 256);
+        var rounds = Row(
+            Picture(HudSigns.Bullet, 48).Size(34, 52),
+            Caption("", 40).As(out Label cage),
+            Caption("", 40).As(out Label bar),
+            Caption("", 40).As(out Label reserve)).At(Spot.Right, 20);
         bar.Text = "/";
-        return new SceneObject { new ItemWeaponBattle { Icon = picture, Title = title, Cage = cage, Ammunition = reserve }, new Box { Look = UiLook.Current.Slot.Box!, IsSolid = false }, icon, name, rounds }
-            .OnPanel().Size(720, 112).AtLeast(720, 112);
+        return new SceneObject
+        {
+            new ItemWeaponBattle { Icon = picture, Title = title, Cage = cage, Ammunition = reserve },
+            new Box { Look = UiLook.Current.Slot.Box!, IsSolid = false },
+            icon, name, rounds,
+        }.OnPanel().Size(720, 112).AtLeast(720, 112);
     }
 }

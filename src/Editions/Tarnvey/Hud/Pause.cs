@@ -9,7 +9,9 @@ public sealed class Pause : BehaviourBase, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.SetPage)
-            Time.Scale = parameters.Get<Page>() is Page.ExitMenu or Page.ApplyExit or Page.Inventory or Page.Settings or Page.Language ? 0 : 1;
+            Time.Scale = parameters.Get<Page>() is Page.ExitMenu or Page.ApplyExit or Page.Inventory or Page.Settings or Page.Language
+                ? 0
+                : 1;
         // Who leaves the match may have something to wait for on the way.
         else if (message == Message.ApplyWindowApply)
             Time.Scale = 1;

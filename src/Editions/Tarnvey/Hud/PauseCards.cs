@@ -30,7 +30,7 @@ static class PauseCards
         call.Get<Canvas>()!.Order = CanvasOrder.Questions - 1;
         words.FontSize = 48;
         // Above whatever table is open.
-        call.Child("Ribbon")!.Turns(Spot.Top, 330, Spot.Top, 116);
+        call.Child("Ribbon")!.Stands(upright: (Spot.Top, 0, 330), wide: (Spot.Top, 0, 116));
         return call;
     }
 
@@ -42,14 +42,14 @@ static class PauseCards
         {
             new CameraName { Label = name },
             new WindowCamera { OverAnyPage = true, EnableEsc = false },
-            Edges(place.Turns(Spot.Bottom, 260, Spot.Bottom, 20)),
+            Edges(place.Stands(upright: (Spot.Bottom, 0, 260), wide: (Spot.Bottom, 0, 20))),
         }.Filling();
     }
 
     [Template("UI/Parts/Battle/News")]
     static SceneObject Information()
     {
-        var line = Say("", 34, out var words).Size(480, 96).Turns(Spot.TopRight, 190, Spot.TopRight, 84);
+        var line = Say("", 34, out var words).Size(480, 96).Stands(upright: (Spot.TopRight, 0, 190), wide: (Spot.TopRight, 0, 84));
         (words.Align, words.VerticalAlign, words.Wraps) = (TextAlign.Right, VerticalAlign.Top, true);
         return new SceneObject
         {

@@ -9,7 +9,8 @@ public sealed class PointerLock : BehaviourBase, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.LockCursor)
-            StaticType.CursorController.Instance<ICursorController>()?.EnableCursor(!parameters.Get<bool>() || UI?.CurrentPage != Page.Battle);
+            StaticType.CursorController.Instance<ICursorController>()
+                ?.EnableCursor(!parameters.Get<bool>() || UI?.CurrentPage != Page.Battle);
     }
 
     protected override void OnStart() => this.Hear(StaticType.UI);

@@ -19,7 +19,8 @@ static class QuestTable
         get
         {
             var diary = new QuestsController();
-            diary.Quests.AddRange(Enum.GetValues<Deed>().Select(deed => new Quest((int)deed, new($"quest_{deed}"), new(TypeOf(deed), $"{deed}"))));
+            diary.Quests.AddRange(
+                Enum.GetValues<Deed>().Select(deed => new Quest((int)deed, new($"quest_{deed}"), new(TypeOf(deed), $"{deed}"))));
             return diary;
         }
     }

@@ -47,7 +47,8 @@ static class ResultCards
         var color = Theme.Sides[team];
         var rows = new SceneObject("Rows").Size(SideWidth - 32, RowsHeight).AtLeast(SideWidth - 32, RowsHeight);
         var head = Row(Caption($"result_side_{team}", 38).Left(), Caption("", 60).As(out Label score));
-        var side = Column(head, rows).Named($"Side {team}").With(new Box { Look = new(color.Lighter(0.1f), color.Lighter(-0.08f)) { Radius = 28 } });
+        var side = Column(head, rows).Named($"Side {team}")
+            .With(new Box { Look = new(color.Lighter(0.1f), color.Lighter(-0.08f)) { Radius = 28 } });
         window.TeamRoots.Add(rows.Rect!);
         window.TeamScores.Add(score);
         return side.Padded(new(16, 12)).Spaced(4).Size(SideWidth, -1);
@@ -62,7 +63,8 @@ static class ResultCards
             Picture(HudSigns.Plaster, 36), Caption("", 34).Size(44, 40).AtLeast(44, 40).As(out Label deaths))
             .Filling().Padded(new(14, 4)).Spaced(8);
         login.IsPlain = true;
-        var own = new SceneObject("Own") { new Box { Look = new(Color.White.WithAlpha(0.3f)) { Radius = 16 }, IsSolid = false } }.Filling(2);
+        var own = new SceneObject("Own") { new Box { Look = new(Color.White.WithAlpha(0.3f)) { Radius = 16 }, IsSolid = false } }
+            .Filling(2);
         own.Active = false;
         var player = new SceneObject
         {
@@ -92,7 +94,7 @@ static class ResultCards
         return new()
         {
             new WindowBattleRankSystem { Pages = { Page.Battle }, Level = level, Grid = marks, EnableEsc = false },
-            Hud(strip.With(new ShownByRules()).Turns(Spot.TopRight, 110, Spot.TopRight)),
+            Hud(strip.With(new ShownByRules()).Stands(upright: (Spot.TopRight, 0, 110), wide: (Spot.TopRight, 0, 0))),
         };
     }
 
@@ -121,7 +123,7 @@ static class ResultCards
         return new SceneObject
         {
             new WindowBattleAchievements { Pages = { Page.Battle }, Action = action, Points = points, Group = group, EnableEsc = false },
-            Edges(notice.Turns(Spot.Bottom, 450, Spot.Bottom, 150)),
+            Edges(notice.Stands(upright: (Spot.Bottom, 0, 450), wide: (Spot.Bottom, 0, 150))),
         }.Filling();
     }
 }

@@ -14,7 +14,8 @@ public sealed class ThingName : ItemContext, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.Button && parameters.Get<ButtonKey>() == ButtonKey.Cursor && parameters.Get<ButtonMode>() != ButtonMode.Press)
+        if (message == Message.Button && parameters.Get<ButtonKey>() == ButtonKey.Cursor
+            && parameters.Get<ButtonMode>() != ButtonMode.Press)
             StaticType.UI.Reaction(Message.ViewInteractiveUse, parameters.Get<ButtonMode>() == ButtonMode.Down);
         else if (message == Message.ShowDropedItem && parameters.Get<Transform>() is { } thing)
             Show(thing);

@@ -68,12 +68,19 @@ static class ThingSigns
     [Template("UI/Items/ItemType/ItemLoginContext")]
     static SceneObject Name()
     {
-        var bar = new BarGauge { Value = 1, Track = Theme.Plate with { Radius = 9 }, Fill = new(Theme.Gold) { Radius = 5 }, Glides = false };
+        var bar = new BarGauge
+        {
+            Value = 1,
+            Track = Theme.Plate with { Radius = 9 },
+            Fill = new(Theme.Gold) { Radius = 5 },
+            Glides = false,
+        };
         var face = Column(Say("", 34, out var label), new SceneObject("Lives") { bar }.Size(130, 20).AtLeast(130, 20)).Named("Face");
         face.Spaced(2);
         label.IsPlain = true;
         // From afar, it would cover the very head that it names.
-        return Floating(new LoginContext { Label = label, LocalOffset = new(0, 0.6f, 0) }, face, height: 70).With(new HitPointsContext { Hp = bar });
+        return Floating(new LoginContext { Label = label, LocalOffset = new(0, 0.6f, 0) }, face, height: 70)
+            .With(new HitPointsContext { Hp = bar });
     }
 
     [Template("UI/Items/ItemType/InteractiveTimer")]

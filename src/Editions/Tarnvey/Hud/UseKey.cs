@@ -9,7 +9,8 @@ public sealed class UseKey : BehaviourBase, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.Button && parameters.Get<ButtonKey>() == ButtonKey.Use && parameters.Get<ButtonMode>() == ButtonMode.Down
-            && GameManager?.CurrentTransform is { } unit && unit.Get<IHitPointsSystem>() is not { HitPoints.Minimum: true } && unit.Get<INetPlayer>() is { } player)
+            && GameManager?.CurrentTransform is { } unit && unit.Get<IHitPointsSystem>() is not { HitPoints.Minimum: true }
+            && unit.Get<INetPlayer>() is { } player)
         {
             StaticType.InteractiveContainer.Instance<InteractiveContainer>()?.Current?.Use(player.PlayerID);
         }

@@ -16,7 +16,7 @@ static class LoginCards
         return new()
         {
             new WindowLogin { Pages = { Page.Login }, EnableEsc = false, LoginInputField = field, ToBattleButton = button },
-            Hud(card.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 240), Wide = Spot.Right, WideGap = new(60, 0) })),
+            Hud(card.Stands(upright: (Spot.Bottom, 0, 240), wide: (Spot.Right, 60, 0))),
         };
     }
 }

@@ -3,7 +3,8 @@ namespace Fairground.Tarnvey;
 /// <summary>A canyon town late in the afternoon: sand, leather and olive.</summary>
 static class Theme
 {
-    public static readonly Color Olive = Color.Hex(0x8DB01E), Brick = Color.Hex(0xE2452C), Gold = Color.Hex(0xF5BE4A), Leather = Color.Hex(0x4A3226),
+    public static readonly Color
+        Olive = Color.Hex(0x8DB01E), Brick = Color.Hex(0xE2452C), Gold = Color.Hex(0xF5BE4A), Leather = Color.Hex(0x4A3226),
         Cream = Color.Hex(0xFBEFD6), Dark = Color.Hex(0x33211A);
 
     /// <summary>The sides of a match by their numbers. The player's own is the first.</summary>

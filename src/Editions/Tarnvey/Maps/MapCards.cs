@@ -12,7 +12,7 @@ static class MapCards
         return new()
         {
             new WindowMode { Pages = { Page.GlobalMap, Page.GameMode }, MapsRoot = tickets },
-            Hud(tickets.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 270), Wide = Spot.Top, WideGap = new(0, 170) })),
+            Hud(tickets.Stands(upright: (Spot.Top, 0, 270), wide: (Spot.Top, 0, 170))),
         };
     }
 
@@ -26,19 +26,25 @@ static class MapCards
             new WindowGlobalMap { Pages = { Page.GlobalMap }, EnableEsc = false, StartBattleButton = button },
             new MapStart(),
             Hud(
-                start.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 182), Wide = Spot.BottomRight, WideGap = new(70, 0) }),
-                Button("maps_rules", Icons.Question).Size(330, 112).Opens(Page.GameRules).With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 350), Wide = Spot.BottomRight, WideGap = new(185, 170) })),
+                start.Stands(upright: (Spot.Bottom, 0, 182), wide: (Spot.BottomRight, 70, 0)),
+                Button("maps_rules", Icons.Question).Size(330, 112).Opens(Page.GameRules)
+                    .Stands(upright: (Spot.Bottom, 0, 350), wide: (Spot.BottomRight, 185, 170))),
         };
     }
 
     [Template("UI/Items/ItemType/ItemMap")]
     static SceneObject Ticket()
     {
-        SceneObject view = Picture(null, 200).As(out Image picture).Size(180, 135).At(Spot.Left, 22), text = Text("", 33).Size(490, 170).As(out Label title).At(Spot.Left, 220);
+        var view = Picture(null, 200).As(out Image picture).Size(180, 135).At(Spot.Left, 22);
+        var text = Text("", 33).Size(490, 170).As(out Label title).At(Spot.Left, 220);
         title.Align = TextAlign.Left;
         var wanted = Toggle("").As(out Toggle toggle).At(Spot.Right, 26);
-        return new SceneObject { new ItemMap { Image = picture, Title = title, Toggle = toggle }, new Box { Look = UiLook.Current.Panel.Box! with { Radius = 22 } }, view, text, wanted }
-            .OnPanel().Size(860, 210).AtLeast(860, 210);
+        return new SceneObject
+        {
+            new ItemMap { Image = picture, Title = title, Toggle = toggle },
+            new Box { Look = UiLook.Current.Panel.Box! with { Radius = 22 } },
+            view, text, wanted,
+        }.OnPanel().Size(860, 210).AtLeast(860, 210);
     }
 }
 

@@ -88,9 +88,15 @@ public sealed class HeldWeapon : ModelSwitcher
         if (Resources.Load<Model>($"Models/Weapons/Primary/{weapon.Name}") is { } template)
             return template.Copy();
         var mesh = weapon.Get<MeshDrawer>()?.Mesh;
-        var left = mesh?.Bounds.Max.Z > isLong && weapon.Weapon is not MeleeWeapon ? new SceneObject("LeftHand", new(-0.01f, -0.03f, 0.24f)) : null;
+        var left = mesh?.Bounds.Max.Z > isLong && weapon.Weapon is not MeleeWeapon
+            ? new SceneObject("LeftHand", new(-0.01f, -0.03f, 0.24f))
+            : null;
         var right = new SceneObject("RightHand", new(0, -0.06f, -0.03f));
-        var plain = new ModelWeapon { Controller = HandMoves.Plain(left?.Transform.LocalPosition), ParentPosition = new(0.02f, -0.04f, 0.08f) };
+        var plain = new ModelWeapon
+        {
+            Controller = HandMoves.Plain(left?.Transform.LocalPosition),
+            ParentPosition = new(0.02f, -0.04f, 0.08f),
+        };
         // What reaches far back would fill the picture.
         if (mesh is not null)
             plain.ParentPosition += MathF.Max(0, -mesh.Bounds.Min.Z - behindHand) * Vector3.UnitZ;

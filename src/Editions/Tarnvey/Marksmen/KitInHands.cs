@@ -23,7 +23,12 @@ static class KitInHands
             },
             ArmModels.Scarecrow,
             right,
-            new SceneObject("Thrower") { new AnimatorHands { Animator = moves, IdleDelay = 0.35f, DeactivationDelay = 0.3f }, moves, new SceneObject(Hand, below) { OwnHands.Glove(-1) } },
+            new SceneObject("Thrower")
+            {
+                new AnimatorHands { Animator = moves, IdleDelay = 0.35f, DeactivationDelay = 0.3f },
+                moves,
+                new SceneObject(Hand, below) { OwnHands.Glove(-1) },
+            },
         };
     }
 

@@ -7,8 +7,8 @@ static class MarksmanKeys
 {
     static readonly ButtonKey[] Buttons =
     [
-        ButtonKey.Fire1, ButtonKey.Fire2, ButtonKey.Jump, ButtonKey.Sit, ButtonKey.Use, ButtonKey.Reload, ButtonKey.Sprint, ButtonKey.SwitchCamera,
-        ButtonKey.Tab, ButtonKey.Inventory, ButtonKey.Cursor, ButtonKey.Cancel,
+        ButtonKey.Fire1, ButtonKey.Fire2, ButtonKey.Jump, ButtonKey.Sit, ButtonKey.Use, ButtonKey.Reload, ButtonKey.Sprint,
+        ButtonKey.SwitchCamera, ButtonKey.Tab, ButtonKey.Inventory, ButtonKey.Cursor, ButtonKey.Cancel,
     ];
 
     static readonly Axis[] Axes = [Axis.Horizontal, Axis.Vertical, Axis.Mouse_X, Axis.Mouse_Y, Axis.Mouse_Scroll];

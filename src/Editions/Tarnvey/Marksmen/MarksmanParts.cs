@@ -81,7 +81,9 @@ static class MarksmanParts
         {
             eyes.Ball(Dye.White, 0.036f, new(side * 0.105f, 0.27f, 0.218f), new(1, 1.25f, 0.6f), shade: 0.15f)
                 .Ball(Dye.White, 0.012f, new(side * 0.105f + 0.01f, 0.285f, 0.238f))
-                .Box(Dye.Leather, new(0.1f, 0.022f, 0.03f), new(side * 0.105f, 0.335f, 0.222f), 0.01f, new(0, 0, -side * brows), shade: 0.8f);
+                .Box(
+                    Dye.Leather, new(0.1f, 0.022f, 0.03f), new(side * 0.105f, 0.335f, 0.222f), 0.01f, new(0, 0, -side * brows),
+                    shade: 0.8f);
         }
         eyes.Box(Dye.Skin, new(0.085f, 0.08f, 0.08f), new(0, 0.2f, 0.235f), 0.035f, shade: 0.88f);
         return Tailor.Paint(Tailor.Paint(head, eyes), mouth);

@@ -15,7 +15,16 @@ static class MarksmanRig
     {
         var (standing, kneeling, lying) = (Place("Standing", EyeHeight), Place("Kneeling", KneelingHeight), Place("Lying", LyingHeight));
         var camera = new Camera { Angle = Scope.BareEye, Near = 0.06f, Far = 600, Layers = ~(LayerMask)UnitLayers.LocalPlayer };
-        var hands = new Camera { Angle = Scope.BareEye, Near = 0.02f, Far = 5, Order = 1, Background = null, HasShadows = false, Layers = UnitLayers.LocalPlayer };
+        var hands = new Camera
+        {
+            Angle = Scope.BareEye,
+            Near = 0.02f,
+            Far = 5,
+            Order = 1,
+            Background = null,
+            HasShadows = false,
+            Layers = UnitLayers.LocalPlayer,
+        };
         var eyes = new FirstPersonCamera
         {
             Camera = camera,
@@ -30,7 +39,11 @@ static class MarksmanRig
         var holder = new SceneObject("Hands", rest);
         holder.Add(new HandsController { Point = holder.Transform });
         var joint = Place("Eyes", EyeHeight);
-        joint.Add(new SceneObject("Camera") { camera, new TownSky(), new SoundListener(), new SceneObject("HandsCamera") { hands, holder } });
+        joint.Add(new SceneObject("Camera")
+        {
+            camera, new TownSky(), new SoundListener(),
+            new SceneObject("HandsCamera") { hands, holder },
+        });
         var rig = new SceneObject() { eyes, seat, scope, standing, kneeling, lying, joint };
         (eyes.Rig, eyes.RotationObject, eyes.Hands) = (joint.Transform, rig.Transform, holder.Transform);
         return rig;

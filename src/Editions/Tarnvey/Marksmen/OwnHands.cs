@@ -64,7 +64,9 @@ static class OwnHands
     {
         var glove = new Tailor().Box(Dye.Glove, new(0.08f, 0.062f, 0.1f), new(side * 0.012f, -0.012f, -0.005f), 0.028f);
         for (var i = 0; i < 4; i++)
-            glove.Box(Dye.Glove, new(0.028f, 0.066f, 0.027f), new(-side * 0.04f, 0.026f, -0.04f + i * 0.028f), 0.012f, new(0, 0, side * 14), 0.9f + 0.03f * i);
+            glove.Box(
+                Dye.Glove, new(0.028f, 0.066f, 0.027f), new(-side * 0.04f, 0.026f, -0.04f + i * 0.028f), 0.012f, new(0, 0, side * 14),
+                0.9f + 0.03f * i);
         glove.Box(Dye.Glove, new(0.028f, 0.075f, 0.034f), new(side * 0.042f, 0.03f, -0.02f), 0.013f, new(0, 0, -side * 12), 0.88f);
         return Dressed(glove.Build(0.0035f));
     }

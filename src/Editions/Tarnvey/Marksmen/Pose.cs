@@ -72,7 +72,9 @@ public sealed class Pose : Component
         var way = (here - lastPosition) with { Y = 0 };
         lastPosition = here;
         // Who is put somewhere else hasn't run there.
-        var speed = way.Length() / Time.Delta is < 12 ? Vector3.Transform(way / Time.Delta, Quaternion.Inverse(Unit.Rotation)) : Vector3.Zero;
+        var speed = way.Length() / Time.Delta is < 12
+            ? Vector3.Transform(way / Time.Delta, Quaternion.Inverse(Unit.Rotation))
+            : Vector3.Zero;
         if (controller is null)
             speed = new Vector3(animator.Get("Horizontal"), 0, animator.Get("Vertical")) * animator.Get("Speed") * OnTheSpot;
         velocity = Vector3.Lerp(speed, velocity, MathF.Exp(-14 * Time.Delta));
@@ -97,7 +99,8 @@ public sealed class Pose : Component
         low = Easing.Towards(low, animator.Is(crouch) && !isDown ? 1 : 0, 9);
         leap = Easing.Towards(leap, Legs is { IsOnGround: false } ? 1 : 0, 12);
         // In the camp he has nobody to aim at.
-        var aims = controller is not null && !isDown && loading == 0 && velocity.Length() < AimingSpeed && (!animator.Is(crouch) || sinceShot < SecondsAlert);
+        var aims = controller is not null && !isDown && loading == 0 && velocity.Length() < AimingSpeed
+            && (!animator.Is(crouch) || sinceShot < SecondsAlert);
         aim = Easing.Towards(aim, aims ? 1 : 0, 9);
     }
 
@@ -122,7 +125,8 @@ public sealed class Pose : Component
         var breath = MathF.Sin(now * 2.1f) * (1 - stride);
         var pitch = (controller?.Pitch ?? 0) * (1 - down);
         // The left shoulder goes forward with the rifle, and the face stays behind it.
-        var (lean, turn) = (float.Lerp(8 * stride, 38, low * (1 - 0.65f * aim)) - kick * 7 - flinch * 14, 30 * aim + MathF.Sin(phase) * 6 * stride);
+        var lean = float.Lerp(8 * stride, 38, low * (1 - 0.65f * aim)) - kick * 7 - flinch * 14;
+        var turn = 30 * aim + MathF.Sin(phase) * 6 * stride;
         hips.LocalPosition = new(0, float.Lerp(Bones.Leg, 0.18f, low) + Bounce + breath * 0.008f, -0.1f * low);
         hips.LocalRotation = Angles.FromEuler(lean + pitch * 0.35f * aim, turn, 0);
         head.LocalRotation = Angles.FromEuler(-lean * 0.8f + pitch * 0.4f + flinch * 20, -turn, -8 * aim);
@@ -137,7 +141,8 @@ public sealed class Pose : Component
         var carried = Angles.FromEuler(-24, -56, 20);
         var straight = Quaternion.Inverse(hips.LocalRotation) * Angles.FromEuler(pitch - kick * 6, 0, 0);
         weapon.LocalRotation = Quaternion.Slerp(carried, straight, aim);
-        var shoulder = new Vector3(0, 0.53f, 0) + Vector3.Transform(new(0.13f, 0.02f, 0.34f - kick * 0.1f), Quaternion.Inverse(hips.LocalRotation));
+        var shoulder = new Vector3(0, 0.53f, 0)
+            + Vector3.Transform(new(0.13f, 0.02f, 0.34f - kick * 0.1f), Quaternion.Inverse(hips.LocalRotation));
         weapon.LocalPosition = Vector3.Lerp(new(0.1f, 0.26f, 0.33f), shoulder, aim);
     }
 

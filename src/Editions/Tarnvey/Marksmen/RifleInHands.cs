@@ -16,7 +16,8 @@ static class RifleInHands
             return null;
         var (left, right) = (new SceneObject("LeftHand", RifleModels.Forend), new SceneObject(RightHand, RifleModels.Grip));
         var (bolt, cage) = (new SceneObject(Bolt) { RifleModels.BoltOf(rifle) }, new SceneObject(Cage) { RifleModels.CageOf(rifle) });
-        var (boltPlace, cagePlace) = (new SceneObject("BoltPlace", RifleModels.BoltPlace) { bolt }, new SceneObject("CagePlace", RifleModels.CagePlace) { cage });
+        var boltPlace = new SceneObject("BoltPlace", RifleModels.BoltPlace) { bolt };
+        var cagePlace = new SceneObject("CagePlace", RifleModels.CagePlace) { cage };
         return new(name)
         {
             new ModelWeapon

@@ -91,7 +91,8 @@ public sealed class Scope : BehaviourBase, ICameraEffecter
         var now = (float)Time.Now;
         var calm = Math.Clamp((float)(Time.Now - zoomedAt) / SecondsToSettle, 0, 1);
         var reach = sway * (1 + Unrest * (1 - calm)) * (1 + Restless * (Seat?.Pace ?? 0)) * (Seat is { IsLow: true } ? Kneeling : 1);
-        return reach * new Vector3(
-            MathF.Sin(now * 1.21f + 2) + 0.6f * MathF.Sin(now * 0.47f), MathF.Sin(now * 0.83f) + 0.5f * MathF.Sin(now * 1.97f + 1), 0) * 0.7f;
+        var up = MathF.Sin(now * 1.21f + 2) + 0.6f * MathF.Sin(now * 0.47f);
+        var aside = MathF.Sin(now * 0.83f) + 0.5f * MathF.Sin(now * 1.97f + 1);
+        return reach * new Vector3(up, aside, 0) * 0.7f;
     }
 }

@@ -42,7 +42,9 @@ public sealed class Seat : BehaviourBase, ISubscriber
                 IsLow = parameters.Get<bool>();
                 Eyes?.Reaction(Message.Crouch, IsLow);
                 break;
-            case Message.Button when parameters.Get<ButtonKey>() == ButtonKey.Sprint && parameters.Get<ButtonMode>() == ButtonMode.Down: GetUp(); break;
+            case Message.Button when parameters.Get<ButtonKey>() == ButtonKey.Sprint && parameters.Get<ButtonMode>() == ButtonMode.Down:
+                GetUp();
+                break;
             case Message.Hit: Eyes?.Camera.Shake(1.4f, 0.35f); break;
             case Message.Destroy or Message.Respawn:
                 isDown = message == Message.Destroy;

@@ -19,7 +19,8 @@ sealed class Tailor
     public Tailor Disc(Dye dye, float radius, float height, Vector3 at, float round = 0, Vector3 turn = default, float shade = 1) =>
         Add(MeshShapes.Cylinder(radius, height, round), dye, at, turn, shade: shade);
 
-    public Tailor Cone(Dye dye, float radius, float topRadius, float height, Vector3 at, float round = 0, Vector3 turn = default, float shade = 1) =>
+    public Tailor Cone(
+        Dye dye, float radius, float topRadius, float height, Vector3 at, float round = 0, Vector3 turn = default, float shade = 1) =>
         Add(MeshShapes.Cone(radius, topRadius, height, round), dye, at, turn, shade: shade);
 
     public Tailor Roll(Dye dye, float radius, float length, Vector3 at, Vector3 turn = default, float shade = 1) =>

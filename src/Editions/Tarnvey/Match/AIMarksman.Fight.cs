@@ -84,7 +84,8 @@ public sealed partial class AIMarksman
             if (seat.Team == Team || seat.Get<Presence>() is not { IsDead: false } other)
                 continue;
             var away = Vector3.Distance(other.Chest, me.Eyes);
-            var price = away - (other == me.Attacker ? forAttacker : 0) - (Time.Now - other.LastShot < fresh ? forShot : 0) - (other == target ? forTarget : 0) - (other.IsPlayer ? forPlayer : 0);
+            var price = away - (other == me.Attacker ? forAttacker : 0) - (Time.Now - other.LastShot < fresh ? forShot : 0)
+                - (other == target ? forTarget : 0) - (other.IsPlayer ? forPlayer : 0);
             if (price < least && away < range && Sees(other))
                 (best, least) = (other, price);
         }

@@ -129,7 +129,8 @@ public sealed partial class AIMarksman : AI, ISubscriber
         const float room = 3;
         foreach (var other in Marksmen)
         {
-            if (other.Object != Object && (other.Get<AIMarksman>()?.post == place || Vector3.Distance(other.Transform.Position, place.Position) < room))
+            if (other.Object != Object
+                && (other.Get<AIMarksman>()?.post == place || Vector3.Distance(other.Transform.Position, place.Position) < room))
                 return true;
         }
         return false;

@@ -34,10 +34,12 @@ public sealed class Glint : Component
         if (!isAiming || Presence is not { } somebody)
             return;
         flash.Transform.Position = somebody.Eyes + Reach * Transform.Forward;
-        flash.Transform.LocalScale = new(SizeAt(flash.Transform.Position) * (0.55f + 0.45f * MathF.Abs(MathF.Sin((float)Time.Now * Haste))));
+        flash.Transform.LocalScale = new(
+            SizeAt(flash.Transform.Position) * (0.55f + 0.45f * MathF.Abs(MathF.Sin((float)Time.Now * Haste))));
     }
 
     static float SizeAt(Vector3 place) => BehaviourBase.MainCamera?.Camera is { } camera
-        ? MathF.Max(Smallest, Part * 2 * Vector3.Distance(camera.Transform.Position, place) * MathF.Tan(float.DegreesToRadians(camera.Angle / 2)))
+        ? MathF.Max(
+            Smallest, Part * 2 * Vector3.Distance(camera.Transform.Position, place) * MathF.Tan(float.DegreesToRadians(camera.Angle / 2)))
         : Smallest;
 }

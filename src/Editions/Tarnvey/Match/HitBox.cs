@@ -27,7 +27,9 @@ public sealed class HitBox : Component, ICollider
             return;
         (Point, Zone) = (point, Enum.TryParse<ColliderType>(collider.Name, out var zone) ? zone : ColliderType.Body);
         // A blade is nobody's: whoever stands nearest has struck. And no side gains by its own powder.
-        var performer = performerId > 0 && Room?.Find(performerId) is { } known && known.Team != Life.Team ? known : Room?.FindNearestEnemy(this);
+        var performer = performerId > 0 && Room?.Find(performerId) is { } known && known.Team != Life.Team
+            ? known
+            : Room?.FindNearestEnemy(this);
         Life.Process(performer?.ViewID ?? performerId, collider, parameters, point, team);
         Life.Subscribers.Tell(Message.Hit, [Life.HitPoints.Clone(), performer?.Transform]);
     }

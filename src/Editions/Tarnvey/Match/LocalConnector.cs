@@ -39,7 +39,9 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
             case Message.ToBattle when map is null && parameters.Get<IMapEntity>() is { } chosen: Begin(chosen); break;
             case Message.LevelLoaded when map is not null && parameters.Get<IMapEntity>() == map: filling = Run(FillRoom()); break;
             case Message.Disconnect when map is not null: Run(GoOn()); break;
-            case Message.ApplyWindowApply when map is not null && parameters.Get<bool>() && parameters.Get<Page>() == Page.Base: Leave(); break;
+            case Message.ApplyWindowApply when map is not null && parameters.Get<bool>() && parameters.Get<Page>() == Page.Base:
+                Leave();
+                break;
         }
     }
 

@@ -47,7 +47,8 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
             return;
         Count(StatisticParameter.Damage, damage);
         Count(StatisticParameter.Hits);
-        StaticType.UI.Reaction(Message.Hit, damage, target.Point, target.Transform, colliderType == ColliderType.Head ? colliderType : target.Zone);
+        StaticType.UI.Reaction(
+            Message.Hit, damage, target.Point, target.Transform, colliderType == ColliderType.Head ? colliderType : target.Zone);
     }
 
     /// <summary>Adds to what the player has done in this round.</summary>

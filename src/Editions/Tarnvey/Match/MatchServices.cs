@@ -22,9 +22,26 @@ static class MatchServices
         new InteractiveContainer(),
         new WaysContainer(),
         new NavigationSystemMesh(),
-        new WeaponsLoader { AssetBundleType = AssetBundleType.Weapons, SpawnsParentName = "WeaponPlaces", SpawnMessages = [Message.LevelLoaded], Probability = 1 },
-        new BonusesLoader { AssetBundleType = AssetBundleType.PickUps, SpawnsParentName = "BonusPlaces", SpawnMessages = [Message.LevelLoaded], Probability = 1 },
-        new MarksmenLoader { AssetBundleType = AssetBundleType.Units, UnitPointBase = stand.Transform, CameraTemplate = Resources.Load<SceneObject>("Units/MarksmanRig") },
+        new WeaponsLoader
+        {
+            AssetBundleType = AssetBundleType.Weapons,
+            SpawnsParentName = "WeaponPlaces",
+            SpawnMessages = [Message.LevelLoaded],
+            Probability = 1,
+        },
+        new BonusesLoader
+        {
+            AssetBundleType = AssetBundleType.PickUps,
+            SpawnsParentName = "BonusPlaces",
+            SpawnMessages = [Message.LevelLoaded],
+            Probability = 1,
+        },
+        new MarksmenLoader
+        {
+            AssetBundleType = AssetBundleType.Units,
+            UnitPointBase = stand.Transform,
+            CameraTemplate = Resources.Load<SceneObject>("Units/MarksmanRig"),
+        },
         new UnitsContainer(),
         new BattleRankSystem { Levels = [1, 2, 3, 4] },
         new LocalDispatcher(),

@@ -20,7 +20,12 @@ public sealed class OwnBundles : StaticBehaviour, IAssetBundlesLoader
         AssetBundleType.Units => Fighters.Paths,
         AssetBundleType.SkinsUnits => Skins.Paths,
         AssetBundleType.PickUps => Supplies.Paths,
-        AssetBundleType.Weapons => ["Weapons/Weapon_HeavyPistol_Name", .. Rifles.All.Select(static rifle => $"Rifles/{rifle.Name}"), .. Arms.Paths],
+        AssetBundleType.Weapons =>
+        [
+            "Weapons/Weapon_HeavyPistol_Name",
+            .. Rifles.All.Select(static rifle => $"Rifles/{rifle.Name}"),
+            .. Arms.Paths,
+        ],
         _ => [],
     };
 }

@@ -32,7 +32,11 @@ static class CampEyes
             new ObjectRotation { Euler = new(0, degreesASecond, 0) },
             new FixedCamera
             {
-                Camera = camera, SwipeTransform = joint.Transform, ZoomConstraints = new(-130, -100, -50), SwipeConstraints = new(30, 42, 65), MovementSpeed = 0,
+                Camera = camera,
+                SwipeTransform = joint.Transform,
+                ZoomConstraints = new(-130, -100, -50),
+                SwipeConstraints = new(30, 42, 65),
+                MovementSpeed = 0,
             },
             joint,
         };

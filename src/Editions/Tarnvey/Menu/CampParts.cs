@@ -7,9 +7,15 @@ static class CampParts
     public static readonly Page[] Pages = [Page.Base, Page.Equipment, Page.CloakRoom, Page.Shop, Page.GlobalMap];
 
     /// <summary>On the left, below who the player is. In an upright window his purse is there too.</summary>
-    public static TurningSpot BelowAccount => new() { Upright = Spot.TopLeft, UprightGap = new(0, 270), Wide = Spot.TopLeft, WideGap = new(0, 164) };
+    public static TurningSpot BelowAccount =>
+        new() { Upright = Spot.TopLeft, UprightGap = new(0, 270), Wide = Spot.TopLeft, WideGap = new(0, 164) };
 
-    public static readonly BoxLook Chosen = new(Color.Hex(0xE4EDB4), Color.Hex(0xD3E08E)) { Radius = 24, Border = 6, BorderColor = Theme.Olive };
+    public static readonly BoxLook Chosen = new(Color.Hex(0xE4EDB4), Color.Hex(0xD3E08E))
+    {
+        Radius = 24,
+        Border = 6,
+        BorderColor = Theme.Olive,
+    };
 
     static readonly BoxLook ring = new(Color.Hex(0xFFF8EA)) { Radius = 27, Border = 5, BorderColor = Color.Hex(0xC9A877) };
 
@@ -21,7 +27,8 @@ static class CampParts
     public static SceneObject Tight(this SceneObject panel) => panel.Padded(new(24, 20, 24, 36)).Spaced(12);
 
     /// <summary>One line of letters in a place of its own, where no layout moves it.</summary>
-    public static SceneObject Say(string key, float size, float width, out Label label, Color? color = null, TextAlign align = TextAlign.Left)
+    public static SceneObject Say(
+        string key, float size, float width, out Label label, Color? color = null, TextAlign align = TextAlign.Left)
     {
         var text = Caption(key, size).Size(width, size * 1.3f).As(out label);
         (label.Align, label.Tint, label.Look) = (align, color ?? Color.White, Theme.Outlined);
@@ -36,7 +43,9 @@ static class CampParts
         var surface = new UiSurface(Chosen, UiLook.Current.Ink);
         var front = new SceneObject("Front")
         {
-            new Toggle(), new Box { Look = Chosen }, new ClickSound { Sound = UiLook.Current.Switch }, new TabMotion { Off = surface, On = surface, Page = check }, parts, check,
+            new Toggle(), new Box { Look = Chosen }, new ClickSound { Sound = UiLook.Current.Switch },
+            new TabMotion { Off = surface, On = surface, Page = check },
+            parts, check,
         }.Filling();
         toggle = front.Get<Toggle>()!;
         return new SceneObject("Choice")

@@ -9,7 +9,10 @@ static class CampServices
         catalogue.Units.AddRange(Fighters.All);
         return new("Camp")
         {
-            new Options(), catalogue, new StackController { StartItems = { Wares.Nothing } }, new ItemShopController(), new SetsContainer(), new FighterStand(), Arms.Shells,
+            new Options(),
+            catalogue,
+            new StackController { StartItems = { Wares.Nothing } },
+            new ItemShopController(), new SetsContainer(), new FighterStand(), Arms.Shells,
         };
     }
 }

@@ -15,7 +15,8 @@ public sealed class CampView : BehaviourBase, ISubscriber
     /// <param name="Lens">From top to bottom, in degrees.</param>
     readonly record struct View(float Away, float Right, float Up, float Down, float Lens);
 
-    static readonly View wide = new(4.7f, 0.64f, 1.75f, 6.4f, 38), nearer = new(4.2f, 0.2f, 1.7f, 7, 38), upright = new(5.4f, 0, 1.9f, 21, 62),
+    static readonly View
+        wide = new(4.7f, 0.64f, 1.75f, 6.4f, 38), nearer = new(4.2f, 0.2f, 1.7f, 7, 38), upright = new(5.4f, 0, 1.9f, 21, 62),
         uprightBesideCard = new(5.4f, -0.9f, 1.9f, 22.9f, 73);
 
     const float Front = 90, Back = 240;

@@ -17,16 +17,31 @@ static class MenuCards
     {
         var purse = Counter(Icons.Coin, 0).Size(330, 88).AtLeast(330, 88).As(out Label credits);
         SceneObject badge = Picture(Icons.Star, 112).As(out Image rank), bar = Bar(0).Size(474, 36).As(out Gauge way);
-        SceneObject name = CampParts.Say("", 40, 240, out var login), title = CampParts.Say("", 30, 226, out var level, Theme.Gold, TextAlign.Right);
+        var name = CampParts.Say("", 40, 240, out var login);
+        var title = CampParts.Say("", 30, 226, out var level, Theme.Gold, TextAlign.Right);
         login.IsPlain = true;
-        var window = new WindowAccountInfo { HideOnStart = false, EnableEsc = false, Login = login, Level = level, Expa = way, Rank = rank, Credits = credits };
+        var window = new WindowAccountInfo
+        {
+            HideOnStart = false,
+            EnableEsc = false,
+            Login = login,
+            Level = level,
+            Expa = way,
+            Rank = rank,
+            Credits = credits,
+        };
         window.Pages.AddRange(CampParts.Pages);
         return new()
         {
             window,
             Hud(
-                CampParts.Plate(644, 128, badge.At(Spot.Left, 12), name.At(Spot.TopLeft, 146, 12), title.At(Spot.TopRight, 22, 20), bar.At(Spot.BottomLeft, 146, 18)).At(Spot.TopLeft),
-                Row(purse, Button(Icons.Settings, Message.ToSettings), Button(Icons.Close, Message.MainMenuToExit)).Named("Purse").With(new TurningSpot { Upright = Spot.TopRight, UprightGap = new(0, 150), Wide = Spot.TopRight })),
+                CampParts.Plate(644, 128,
+                    badge.At(Spot.Left, 12),
+                    name.At(Spot.TopLeft, 146, 12),
+                    title.At(Spot.TopRight, 22, 20),
+                    bar.At(Spot.BottomLeft, 146, 18)).At(Spot.TopLeft),
+                Row(purse, Button(Icons.Settings, Message.ToSettings), Button(Icons.Close, Message.MainMenuToExit))
+                    .Named("Purse").Stands(upright: (Spot.TopRight, 0, 150), wide: (Spot.TopRight, 0, 0))),
         };
     }
 
@@ -41,13 +56,17 @@ static class MenuCards
         var doors = Row(
             Door(Signs.Rifle, "camp_rifles", Page.Base), Door(Signs.Hat, "camp_outfit", Page.Equipment, Page.CloakRoom),
             Door(Icons.Cart, "camp_shop", Page.Shop), Door(Icons.Globe, "camp_maps", Page.GlobalMap)).Named("Doors");
-        return new() { window, Hud(doors.With(new TurningSpot { Upright = Spot.Bottom, Wide = Spot.BottomLeft })) };
+        return new() { window, Hud(doors.Stands(upright: Spot.Bottom, wide: Spot.BottomLeft)) };
     }
 
     static SceneObject Door(Picture icon, string key, params Page[] pages)
     {
         var frame = new BoxLook(Color.Clear) { Radius = 40, Border = 8, BorderColor = Theme.Olive };
-        var mark = new SceneObject("Here") { new Box { Look = frame, IsSolid = false }, new PageEnabler { HideOnStart = pages[0] != Page.Base } }.Filling(-4);
+        var mark = new SceneObject("Here")
+        {
+            new Box { Look = frame, IsSolid = false },
+            new PageEnabler { HideOnStart = pages[0] != Page.Base },
+        }.Filling(-4);
         mark.Get<PageEnabler>()!.Pages.AddRange(pages);
         var door = IconButton(icon, key).Size(216, DoorHeight).LeadsTo(pages[0]);
         door.Add(mark);
@@ -61,10 +80,16 @@ static class MenuCards
         var panel = Panel(Title("camp_rifles"), rows).Named("Rifles").Padded(new(28, 20, 28, 40)).Spaced(12);
         return new()
         {
-            new WindowWeaponsTarnvey { Pages = { Page.Base }, EnableEsc = false, Root = rows.Transform, ToggleGroup = rows.Get<ToggleGroup>() },
+            new WindowWeaponsTarnvey
+            {
+                Pages = { Page.Base },
+                EnableEsc = false,
+                Root = rows.Transform,
+                ToggleGroup = rows.Get<ToggleGroup>(),
+            },
             Hud(
-                panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 350), Wide = Spot.Right, WideGap = new(0, 34) }),
-                ToBattle().With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, DoorHeight + 30), Wide = Spot.BottomRight, WideGap = new(70, 0) })),
+                panel.Stands(upright: (Spot.Bottom, 0, 350), wide: (Spot.Right, 0, 34)),
+                ToBattle().Stands(upright: (Spot.Bottom, 0, DoorHeight + 30), wide: (Spot.BottomRight, 70, 0))),
         };
     }
 
@@ -78,7 +103,8 @@ static class MenuCards
     [Template("UI/Items/ItemType/ItemWeaponShop")]
     static SceneObject Rifle()
     {
-        SceneObject icon = Picture(null, 250).As(out Image picture).Size(250, 96).At(Spot.Left, 16), name = Caption("", 40).Left().Size(200, 60).As(out Label title).At(Spot.Left, 330);
+        var icon = Picture(null, 250).As(out Image picture).Size(250, 96).At(Spot.Left, 16);
+        var name = Caption("", 40).Left().Size(200, 60).As(out Label title).At(Spot.Left, 330);
         var row = CampParts.Choice(RifleWidth, RifleHeight, out var toggle, icon, name);
         return row.With(new ItemWeaponTarnvey { Title = title, Icon = picture, Toggle = toggle });
     }
@@ -92,7 +118,15 @@ static class MenuCards
         var card = CampParts.Plate(330, 374, name.At(Spot.Top, 0, 12), rows.At(Spot.Top, 0, 72));
         return new()
         {
-            new WindowUnitInfo { Pages = { Page.Base }, EnableEsc = false, Title = title, Root = rows, Key = SaveKey.PrimaryWeapon, SkipSettings = { SettingName.Ammunition } },
+            new WindowUnitInfo
+            {
+                Pages = { Page.Base },
+                EnableEsc = false,
+                Title = title,
+                Root = rows,
+                Key = SaveKey.PrimaryWeapon,
+                SkipSettings = { SettingName.Ammunition },
+            },
             new ChosenRifle(),
             Hud(card.With(CampParts.BelowAccount)),
         };
@@ -101,14 +135,22 @@ static class MenuCards
     [Template("UI/Items/ItemType/ItemSetting")]
     static SceneObject Number()
     {
-        SceneObject name = CampParts.Say("", 26, 160, out var key), number = CampParts.Say("", 26, 130, out var value, align: TextAlign.Right);
-        var bar = new SceneObject("Bar") { new BarGauge { Track = new(Color.Hex(0x2B1C14)) { Radius = 7 }, Fill = UiLook.Current.Fill } }.Size(282, 16).As(out Gauge part);
-        return new SceneObject { new ItemSettingTarnvey { Key = key, Value = value, Part = part }, name.At(Spot.TopLeft), number.At(Spot.TopRight), bar.At(Spot.Bottom) }
-            .Size(282, 50).AtLeast(282, 50);
+        var name = CampParts.Say("", 26, 160, out var key);
+        var number = CampParts.Say("", 26, 130, out var value, align: TextAlign.Right);
+        var bar = new SceneObject("Bar") { new BarGauge { Track = new(Color.Hex(0x2B1C14)) { Radius = 7 }, Fill = UiLook.Current.Fill } }
+            .Size(282, 16).As(out Gauge part);
+        return new SceneObject
+        {
+            new ItemSettingTarnvey { Key = key, Value = value, Part = part },
+            name.At(Spot.TopLeft),
+            number.At(Spot.TopRight),
+            bar.At(Spot.Bottom),
+        }.Size(282, 50).AtLeast(282, 50);
     }
 
     [Template("UI/Parts/Common/Settings")]
-    static SceneObject Settings() => OptionsCards.Of(OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.Controls, OptionsGroupType.About);
+    static SceneObject Settings() =>
+        OptionsCards.Of(OptionsGroupType.Sound, OptionsGroupType.Video, OptionsGroupType.Controls, OptionsGroupType.About);
 
     [Resource("Entities/Options/9 Mouse")]
     static OptionEntity Mouse() => new()

@@ -22,7 +22,9 @@ static class Clothes
         ["Fur cap"] = () => new Tailor()
             .Box(Dye.Glove, new(0.56f, 0.2f, 0.52f), new(0, 0.44f, 0), 0.09f)
             .Box(Dye.Leather, new(0.48f, 0.16f, 0.44f), new(0, 0.55f, 0), 0.07f, shade: 1.3f)
-            .Roll(Dye.Glove, 0.07f, 0.44f, new(-0.32f, 0.24f, -0.12f), new(0, 0, -12)).Roll(Dye.Leather, 0.073f, 0.16f, new(-0.35f, 0.09f, -0.12f), new(0, 0, -12)).Build(Rim),
+            .Roll(Dye.Glove, 0.07f, 0.44f, new(-0.32f, 0.24f, -0.12f), new(0, 0, -12))
+            .Roll(Dye.Leather, 0.073f, 0.16f, new(-0.35f, 0.09f, -0.12f), new(0, 0, -12))
+            .Build(Rim),
         ["Top hat"] = () => new Tailor()
             .Disc(Dye.White, 0.4f, 0.045f, new(0, 0.41f, 0), 0.02f, shade: 0.22f)
             .Cone(Dye.White, 0.25f, 0.28f, 0.46f, new(0, 0.64f, 0), 0.03f, shade: 0.24f)
@@ -44,28 +46,39 @@ static class Clothes
             .Box(Dye.Trim, new(0.4f, 0.1f, 0.36f), new(0, 0.68f, 0), 0.045f).Build(Rim),
         ["Bow tie"] = () => new Tailor()
             .Box(Dye.White, new(0.36f, 0.08f, 0.34f), new(0, 0.655f, 0.01f), 0.035f)
-            .Cone(Dye.Leather, 0.075f, 0.02f, 0.13f, new(-0.07f, 0.62f, 0.2f), 0.012f, new(0, 0, 90)).Cone(Dye.Leather, 0.075f, 0.02f, 0.13f, new(0.07f, 0.62f, 0.2f), 0.012f, new(0, 0, -90))
-            .Ball(Dye.Leather, 0.032f, new(0, 0.62f, 0.21f)).Build(Rim),
+            .Cone(Dye.Leather, 0.075f, 0.02f, 0.13f, new(-0.07f, 0.62f, 0.2f), 0.012f, new(0, 0, 90))
+            .Cone(Dye.Leather, 0.075f, 0.02f, 0.13f, new(0.07f, 0.62f, 0.2f), 0.012f, new(0, 0, -90))
+            .Ball(Dye.Leather, 0.032f, new(0, 0.62f, 0.21f))
+            .Build(Rim),
 
         ["Bedroll"] = () => MarksmanParts.Pack,
         ["Bucket"] = () => new Tailor()
             .Cone(Dye.White, 0.17f, 0.22f, 0.4f, new(0, 0.36f, -0.36f), 0.02f, shade: 0.72f)
-            .Disc(Dye.White, 0.232f, 0.045f, new(0, 0.55f, -0.36f), 0.015f, shade: 0.6f).Disc(Dye.Leather, 0.2f, 0.02f, new(0, 0.57f, -0.36f), shade: 0.7f)
-            .Box(Dye.Leather, new(0.06f, 0.5f, 0.05f), new(0, 0.42f, -0.19f), 0.02f).Build(Rim),
+            .Disc(Dye.White, 0.232f, 0.045f, new(0, 0.55f, -0.36f), 0.015f, shade: 0.6f)
+            .Disc(Dye.Leather, 0.2f, 0.02f, new(0, 0.57f, -0.36f), shade: 0.7f)
+            .Box(Dye.Leather, new(0.06f, 0.5f, 0.05f), new(0, 0.42f, -0.19f), 0.02f)
+            .Build(Rim),
         ["Barrel"] = () => new Tailor()
             .Disc(Dye.Pack, 0.2f, 0.5f, new(0, 0.4f, -0.37f), 0.06f)
             .Disc(Dye.Leather, 0.21f, 0.05f, new(0, 0.26f, -0.37f), 0.015f).Disc(Dye.Leather, 0.21f, 0.05f, new(0, 0.54f, -0.37f), 0.015f)
             .Roll(Dye.Blanket, 0.03f, 0.12f, new(0, 0.2f, -0.58f), new(90, 0, 0)).Build(Rim),
         ["Guitar"] = () => new Tailor()
-            .Ball(Dye.Glove, 0.21f, new(0.06f, 0.16f, -0.29f), new(1, 1, 0.4f), shade: 1.15f).Ball(Dye.Glove, 0.16f, new(0, 0.38f, -0.29f), new(1, 1, 0.42f), shade: 1.15f)
+            .Ball(Dye.Glove, 0.21f, new(0.06f, 0.16f, -0.29f), new(1, 1, 0.4f), shade: 1.15f)
+            .Ball(Dye.Glove, 0.16f, new(0, 0.38f, -0.29f), new(1, 1, 0.42f), shade: 1.15f)
             .Ball(Dye.Leather, 0.065f, new(0.03f, 0.26f, -0.365f), new(1, 1, 0.3f), shade: 0.6f)
             .Box(Dye.Leather, new(0.06f, 0.5f, 0.05f), new(-0.11f, 0.72f, -0.29f), 0.02f, new(0, 0, 15))
-            .Box(Dye.Leather, new(0.1f, 0.13f, 0.05f), new(-0.185f, 1, -0.29f), 0.02f, new(0, 0, 15), shade: 0.8f).Build(Rim),
+            .Box(Dye.Leather, new(0.1f, 0.13f, 0.05f), new(-0.185f, 1, -0.29f), 0.02f, new(0, 0, 15), shade: 0.8f)
+            .Build(Rim),
         ["Cactus"] = () => new Tailor()
-            .Cone(Dye.Glove, 0.13f, 0.19f, 0.26f, new(0, 0.2f, -0.36f), 0.02f, shade: 1.2f).Disc(Dye.Glove, 0.205f, 0.06f, new(0, 0.34f, -0.36f), 0.02f, shade: 1.3f)
-            .Roll(Dye.Band, 0.11f, 0.66f, new(0, 0.62f, -0.36f)).Roll(Dye.Band, 0.06f, 0.26f, new(-0.2f, 0.72f, -0.36f)).Roll(Dye.Band, 0.055f, 0.2f, new(-0.13f, 0.6f, -0.36f), new(0, 0, 90))
-            .Roll(Dye.Band, 0.055f, 0.2f, new(0.19f, 0.84f, -0.36f)).Roll(Dye.Band, 0.05f, 0.18f, new(0.12f, 0.74f, -0.36f), new(0, 0, 90))
-            .Ball(Dye.Trim, 0.055f, new(0, 0.97f, -0.36f)).Build(Rim),
+            .Cone(Dye.Glove, 0.13f, 0.19f, 0.26f, new(0, 0.2f, -0.36f), 0.02f, shade: 1.2f)
+            .Disc(Dye.Glove, 0.205f, 0.06f, new(0, 0.34f, -0.36f), 0.02f, shade: 1.3f)
+            .Roll(Dye.Band, 0.11f, 0.66f, new(0, 0.62f, -0.36f))
+            .Roll(Dye.Band, 0.06f, 0.26f, new(-0.2f, 0.72f, -0.36f))
+            .Roll(Dye.Band, 0.055f, 0.2f, new(-0.13f, 0.6f, -0.36f), new(0, 0, 90))
+            .Roll(Dye.Band, 0.055f, 0.2f, new(0.19f, 0.84f, -0.36f))
+            .Roll(Dye.Band, 0.05f, 0.18f, new(0.12f, 0.74f, -0.36f), new(0, 0, 90))
+            .Ball(Dye.Trim, 0.055f, new(0, 0.97f, -0.36f))
+            .Build(Rim),
     };
 
     static IEnumerable<string> Hats => Wares.Hats.Select(static ware => ware.Name);
@@ -94,7 +107,13 @@ static class Clothes
     }
 
     static SceneObject? Model(string name, CustomizeType type, string bone) =>
-        shapes.TryGetValue(name, out var shape) ? new() { new ModelItem { CustomizeType = type }, new SceneObject(bone) { new MeshDrawer { Mesh = shape(), CastsShadow = type != CustomizeType.Helmet } } } : null;
+        shapes.TryGetValue(name, out var shape)
+            ? new()
+            {
+                new ModelItem { CustomizeType = type },
+                new SceneObject(bone) { new MeshDrawer { Mesh = shape(), CastsShadow = type != CustomizeType.Helmet } },
+            }
+            : null;
 
     static MeshDrawer Dyed(Mesh mesh) => new() { Mesh = mesh, Material = new() { Texture = Dyes.Of(0)[0] } };
 }

@@ -12,14 +12,15 @@ static class OutfitCards
     {
         var parts = Column().Named("Parts").Spaced(12);
         SceneObject previous = Arrow(true), next = Arrow(false), name = Caption("", 40).As(out Label skin).Grows(1, 0);
-        var selector = Turn(previous, name, next).With(new SkinSelector { Title = skin, PreviousButton = previous.Get<Button>(), NextButton = next.Get<Button>() });
+        var selector = Turn(previous, name, next)
+            .With(new SkinSelector { Title = skin, PreviousButton = previous.Get<Button>(), NextButton = next.Get<Button>() });
         var random = Button("outfit_random", Icons.Restart).Size(Width, 112).As(out Button chance);
         var panel = Panel(Title("outfit_title"), parts, selector, random, Button("outfit_clothes").Size(Width, 112).Opens(Page.CloakRoom))
             .Named("Looks").Tight();
         return new()
         {
             new WindowEquipment { Pages = { Page.Equipment }, Content = parts, RandomButton = chance },
-            Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Right, WideGap = new(0, -40) })),
+            Hud(panel.Stands(upright: (Spot.Bottom, 0, 190), wide: (Spot.Right, 0, -40))),
         };
     }
 
@@ -27,7 +28,8 @@ static class OutfitCards
     static SceneObject Part()
     {
         SceneObject previous = Arrow(true), next = Arrow(false), name = Caption("", 40).As(out Label item).Grows(1, 0);
-        return Turn(previous, name, next).With(new ItemCustomizationSlot { CurrentItem = item, PreviousButton = previous.Get<Button>(), NextButton = next.Get<Button>() });
+        return Turn(previous, name, next).With(
+            new ItemCustomizationSlot { CurrentItem = item, PreviousButton = previous.Get<Button>(), NextButton = next.Get<Button>() });
     }
 
     static SceneObject Turn(params SceneObject[] parts) =>
@@ -58,10 +60,21 @@ static class OutfitCards
     [Template("UI/Items/ItemType/ItemUnit")]
     static SceneObject Somebody()
     {
-        SceneObject portrait = Picture(null, 120).As(out Image picture).At(Spot.Top, 0, 8), name = Caption("", 28).Size(140, 40).As(out Label title).At(Spot.Bottom, 0, 6);
+        var portrait = Picture(null, 120).As(out Image picture).At(Spot.Top, 0, 8);
+        var name = Caption("", 28).Size(140, 40).As(out Label title).At(Spot.Bottom, 0, 6);
         var surface = new UiSurface(CampParts.Chosen, UiLook.Current.Ink);
-        var front = new SceneObject("Front") { new Toggle(), new Box { Look = CampParts.Chosen }, new ClickSound { Sound = UiLook.Current.Switch }, new TabMotion { Off = surface, On = surface }, portrait, name }.Filling();
-        return new SceneObject { new ItemUnit { Title = title, Icon = picture }, new Box { Look = UiLook.Current.Slot.Box!, IsSolid = false }, front }.OnPanel().Size(150, 176).AtLeast(150, 176);
+        var front = new SceneObject("Front")
+        {
+            new Toggle(), new Box { Look = CampParts.Chosen }, new ClickSound { Sound = UiLook.Current.Switch },
+            new TabMotion { Off = surface, On = surface },
+            portrait, name,
+        }.Filling();
+        return new SceneObject
+        {
+            new ItemUnit { Title = title, Icon = picture },
+            new Box { Look = UiLook.Current.Slot.Box!, IsSolid = false },
+            front,
+        }.OnPanel().Size(150, 176).AtLeast(150, 176);
     }
 
     /// <summary>What one wears stands here, and all that one could wear on the shelves of the shop.</summary>

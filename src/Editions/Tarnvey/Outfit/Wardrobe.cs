@@ -37,7 +37,10 @@ public sealed class Wardrobe : Component, ISubscriber
     }
 
     static IWeaponEntity? Chosen(WeaponSlot place) =>
-        StaticType.Profile.Instance<IProfile>()?.GetWeaponIdInSlot(place) is >= 0 and var id ? EntitiesContainer.Present?.GetWeaponByID(id) : null;
+        StaticType.Profile.Instance<IProfile>()?.GetWeaponIdInSlot(place) is >= 0 and var id
+            ? EntitiesContainer.Present?.GetWeaponByID(id)
+            : null;
 
-    static IWeaponEntity? Any(WeaponSlot place) => EntitiesContainer.Present?.WeaponsEntities.Where(thing => thing.Slot == place).ToList().RandomElement();
+    static IWeaponEntity? Any(WeaponSlot place) =>
+        EntitiesContainer.Present?.WeaponsEntities.Where(thing => thing.Slot == place).ToList().RandomElement();
 }

@@ -13,7 +13,8 @@ public sealed class WornButtons : UIBase
     /// <summary>How far up from the bone that wears it.</summary>
     static readonly (string Part, ItemShopType Type, WeaponSlot Slot, float Up)[] things =
     [
-        (Bones.Hat, ItemShopType.ItemHelmet, WeaponSlot.Helmet, 0.45f), (Bones.Scarf, ItemShopType.ItemNeck, WeaponSlot.Neck, 0.62f), (Bones.Pack, ItemShopType.ItemBags, WeaponSlot.Bags, 0.2f),
+        (Bones.Hat, ItemShopType.ItemHelmet, WeaponSlot.Helmet, 0.45f), (Bones.Scarf, ItemShopType.ItemNeck, WeaponSlot.Neck, 0.62f),
+        (Bones.Pack, ItemShopType.ItemBags, WeaponSlot.Bags, 0.2f),
     ];
 
     readonly List<(ButtonContext Button, float Up)> buttons = [];
@@ -49,7 +50,8 @@ public sealed class WornButtons : UIBase
             return;
         foreach (var thing in things)
         {
-            if (ItemsFactory.Instance?.Create(Template, Object, unit.Descendant(thing.Part)?.Transform, thing.Type, thing.Slot) is ButtonContext button)
+            if (ItemsFactory.Instance?.Create(
+                Template, Object, unit.Descendant(thing.Part)?.Transform, thing.Type, thing.Slot) is ButtonContext button)
                 buttons.Add((button, thing.Up));
         }
     }

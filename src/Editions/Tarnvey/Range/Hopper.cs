@@ -9,7 +9,9 @@ static class Hopper
 
     public static SceneObject Make(Vector3[] corners)
     {
-        var (man, look, legs) = (StrawMan.Make(corners[0]), new SceneObject("Look"), new CharacterMover { Radius = 0.3f, Height = 1.8f, Center = new(0, 0.9f, 0) });
+        var man = StrawMan.Make(corners[0]);
+        var look = new SceneObject("Look");
+        var legs = new CharacterMover { Radius = 0.3f, Height = 1.8f, Center = new(0, 0.9f, 0) };
         man.Name = "Hopper";
         man.Get<SettingsContainer>()!.Settings[SettingName.Speed] = new(Speed);
         man.Add(legs);

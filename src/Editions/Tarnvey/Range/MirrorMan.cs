@@ -27,7 +27,8 @@ public sealed class Borrowed : Component
 {
     protected override void OnStart()
     {
-        if (Object.Descendant(Bones.Weapon) is not { } hands || Resources.Load<SceneObject>($"Rifles/{Rifles.All[0].Name}") is not { } template)
+        if (Object.Descendant(Bones.Weapon) is not { } hands
+            || Resources.Load<SceneObject>($"Rifles/{Rifles.All[0].Name}") is not { } template)
             return;
         var rifle = template.Copy(hands);
         if (rifle.Get<SimpleModelWeapon>() is { } model)

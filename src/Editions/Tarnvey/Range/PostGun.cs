@@ -28,13 +28,27 @@ static class PostGun
         Id = "post gun",
         WeaponType = WeaponType.Ray,
         HitType = HitType.Bullet,
-        Settings = new() { [SettingName.Damage] = new(6, 6, 9), [SettingName.RPM] = new(240), [SettingName.Cage] = new(30), [SettingName.Cooldown] = new(1.5f), [SettingName.Scope] = new(90) },
+        Settings = new()
+        {
+            [SettingName.Damage] = new(6, 6, 9),
+            [SettingName.RPM] = new(240),
+            [SettingName.Cage] = new(30),
+            [SettingName.Cooldown] = new(1.5f),
+            [SettingName.Scope] = new(90),
+        },
     };
 
     public static SceneObject Make(Vector3 at)
     {
         var (muzzle, turret) = (new SceneObject("Muzzle", new(0, 0.02f, 0.9f)), new SceneObject("Turret", new(0, 1.2f, 0)));
-        var ray = new LineDrawer { StartWidth = 0.02f, EndWidth = 0.01f, StartColor = Color.Hex(0xFFD26A, 0.8f), EndColor = Color.Hex(0xFFD26A, 0.15f), Points = { default, Vector3.UnitZ } };
+        var ray = new LineDrawer
+        {
+            StartWidth = 0.02f,
+            EndWidth = 0.01f,
+            StartColor = Color.Hex(0xFFD26A, 0.8f),
+            EndColor = Color.Hex(0xFFD26A, 0.15f),
+            Points = { default, Vector3.UnitZ },
+        };
         var (lamp, beam) = (new ObjectActivator(), new Beam { Line = ray, Origin = muzzle.Transform });
         var light = new SceneObject("Lamp", new(0, 0.2f, -0.05f)) { lamp, new MeshDrawer { Mesh = bulb, Material = new() { Glow = 1 } } };
         var shine = new SceneObject("Beam", new(0, 0.02f, 0.9f)) { beam, ray };

@@ -10,7 +10,10 @@ static class RangeEffects
 
     static readonly string[] names = ["Flash", "Dust", "Straw"];
 
-    static readonly Mesh ball = MeshShapes.Sphere(0.5f, 8), stalk = MeshShapes.Box(new(0.12f, 0.12f, 1), 0, 1), chip = MeshShapes.Box(new(1, 0.6f, 0.8f), 0, 1);
+    static readonly Mesh
+        ball = MeshShapes.Sphere(0.5f, 8),
+        stalk = MeshShapes.Box(new(0.12f, 0.12f, 1), 0, 1),
+        chip = MeshShapes.Box(new(1, 0.6f, 0.8f), 0, 1);
 
     static readonly Material bright = new() { Look = Look.Unlit };
 

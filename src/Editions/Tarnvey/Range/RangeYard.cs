@@ -75,7 +75,9 @@ static class RangeYard
         for (var row = 0; row < 4; row++)
         {
             for (var i = 0; i < 12 - row % 2; i++)
-                bags.Capsule(sandbag.Lighter((i + row) % 3 * -0.07f), 0.17f, 0.74f, new((i - (11 - row % 2) / 2f) * 0.68f, 0.14f + row * 0.245f, 0), new(0, 0, 90));
+                bags.Capsule(
+                    sandbag.Lighter((i + row) % 3 * -0.07f), 0.17f, 0.74f, new((i - (11 - row % 2) / 2f) * 0.68f, 0.14f + row * 0.245f, 0),
+                    new(0, 0, 90));
         }
         return new("Stand", new(0, 0, 1.6f))
         {
@@ -119,11 +121,19 @@ static class RangeYard
         Vector3[] barrels = [new(3, 0, 12), new(4, 0, 12.5f), new(-9, 0, 20), new(11, 0, 38), new(-1, 0, 55)];
         Vector3[] plants = [new(-12, 0, 14), new(12, 0, 22), new(-13, 0, 40), new(13, 0, 57), new(-10, 0, 70)];
         foreach (var (i, at) in crates.Index())
-            yard.Add(new SceneObject("Crate", at, yaw: i * 37) { crate, new BoxCollider { Size = new(1.3f, 1.3f, 1.3f), Center = new(0, 0.65f, 0) } });
+            yard.Add(new SceneObject("Crate", at, yaw: i * 37)
+            {
+                crate,
+                new BoxCollider { Size = new(1.3f, 1.3f, 1.3f), Center = new(0, 0.65f, 0) },
+            });
         foreach (var (i, at) in barrels.Index())
             yard.Add(PowderBarrel.Make(FirstBarrel + i).Put(at));
         foreach (var (i, at) in plants.Index())
-            yard.Add(new SceneObject("Cactus", at, yaw: i * 71) { Plants.Cactus, new BoxCollider { Size = new(0.6f, 2.4f, 0.6f), Center = new(0, 1.2f, 0) } });
+            yard.Add(new SceneObject("Cactus", at, yaw: i * 71)
+            {
+                Plants.Cactus,
+                new BoxCollider { Size = new(0.6f, 2.4f, 0.6f), Center = new(0, 1.2f, 0) },
+            });
     }
 
     // The same rocks in every game.

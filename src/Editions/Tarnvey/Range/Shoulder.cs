@@ -12,7 +12,8 @@ public sealed class Shoulder : BehaviourBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.Button && parameters.Get<ButtonKey>() == ButtonKey.SwitchCamera && parameters.Get<ButtonMode>() == ButtonMode.Down)
+        if (message == Message.Button && parameters.Get<ButtonKey>() == ButtonKey.SwitchCamera
+            && parameters.Get<ButtonMode>() == ButtonMode.Down)
             Exchange(isBehind = !isBehind);
     }
 
@@ -20,7 +21,8 @@ public sealed class Shoulder : BehaviourBase, ISubscriber
 
     void Exchange(bool behind)
     {
-        if (MainCamera is not CameraBehaviour former || GameManager?.Current is not SimpleController unit || Resources.Load<SceneObject>(behind ? Behind : Eyes) is not { } template)
+        if (MainCamera is not CameraBehaviour former || GameManager?.Current is not SimpleController unit
+            || Resources.Load<SceneObject>(behind ? Behind : Eyes) is not { } template)
             return;
         StaticType.UI.Reaction(Message.Zoom, false);
         former.Object.Destroy();
@@ -33,7 +35,10 @@ public sealed class Shoulder : BehaviourBase, ISubscriber
     static SceneObject Make()
     {
         var camera = new Camera { Angle = Scope.BareEye, Near = 0.1f, Far = 600 };
-        var pitch = new SceneObject("Pitch") { new SceneObject("Camera", new(0.55f, 0.25f, -2.6f)) { camera, new TownSky(), new SoundListener() } };
+        var pitch = new SceneObject("Pitch")
+        {
+            new SceneObject("Camera", new(0.55f, 0.25f, -2.6f)) { camera, new TownSky(), new SoundListener() },
+        };
         var yaw = new SceneObject("Yaw") { pitch };
         return new() { new ThirdPersonCamera { Camera = camera, XJoint = pitch.Transform, YJoint = yaw.Transform }, yaw };
     }

@@ -78,8 +78,16 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
         var figure = new SceneObject("Figure")
         {
             animator,
-            new SceneObject("Front") { new BoxCollider { Size = new(0.56f, 0.84f, 0.36f), Center = new(0, 1.14f, 0), Surface = RangeEffects.StrawSurface }, body },
-            new SceneObject("Head") { new SphereCollider { Radius = 0.27f, Center = new(0, 1.78f, 0), Surface = RangeEffects.StrawSurface }, head },
+            new SceneObject("Front")
+            {
+                new BoxCollider { Size = new(0.56f, 0.84f, 0.36f), Center = new(0, 1.14f, 0), Surface = RangeEffects.StrawSurface },
+                body,
+            },
+            new SceneObject("Head")
+            {
+                new SphereCollider { Radius = 0.27f, Center = new(0, 1.78f, 0), Surface = RangeEffects.StrawSurface },
+                head,
+            },
         };
         var man = new SceneObject("StrawMan", at, yaw: 180)
         {

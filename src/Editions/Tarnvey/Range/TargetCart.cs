@@ -15,7 +15,10 @@ static class TargetCart
         .Box(darkWood, new(0.1f, 0.12f, 3.3f), new(0, 0.5f, 0.4f), 0.03f)
         .Build().Outlined(0.015f);
 
-    static readonly Mesh side = new MeshBuilder().Box(wood.Lighter(0.08f), new(0.07f, 0.42f, 2.5f), default, 0.03f).Build().Outlined(0.015f);
+    static readonly Mesh side = new MeshBuilder()
+        .Box(wood.Lighter(0.08f), new(0.07f, 0.42f, 2.5f), default, 0.03f)
+        .Build()
+        .Outlined(0.015f);
 
     static readonly Mesh wheel = new MeshBuilder()
         .Cylinder(darkWood, 0.42f, 0.1f, default, 0.03f, new(0, 0, 90))
@@ -36,7 +39,10 @@ static class TargetCart
         var cart = new SceneObject("Cart", corners[0], yaw: 90)
         {
             new SimpleNetPlayer { TeamID = Team },
-            new SettingsContainer { Settings = new() { [SettingName.HP] = new(150), [SettingName.Speed] = new(4), [SettingName.RotationSpeed] = new(70) } },
+            new SettingsContainer
+            {
+                Settings = new() { [SettingName.HP] = new(150), [SettingName.Speed] = new(4), [SettingName.RotationSpeed] = new(70) },
+            },
             new Body { Mass = 300, Locked = BodyAxes.Turn },
             new TopDownCar(),
             new CarDriver { IsTank = true },
@@ -56,7 +62,10 @@ static class TargetCart
         foreach (var z in (float[])[-0.8f, 0, 0.8f])
         {
             Loose("Target", target, new(0, 0.66f, z), new(0.12f, 1.5f, 0.5f));
-            cart.Add(new SceneObject("Front", new(0, 1.96f, z)) { new BoxCollider { Size = new(0.12f, 0.72f, 0.72f), Surface = RangeEffects.StrawSurface } });
+            cart.Add(new SceneObject("Front", new(0, 1.96f, z))
+            {
+                new BoxCollider { Size = new(0.12f, 0.72f, 0.72f), Surface = RangeEffects.StrawSurface },
+            });
         }
         cart.Add(lap);
         cart.Add(detonator);
@@ -98,7 +107,8 @@ public sealed class CartFate : BehaviourBase, IHitHandler
         if (present < hitPoints)
         {
             Sounds?.Play(Tones.Knock, Transform.Position);
-            StaticType.UI.Reaction(Message.Hit, hitPoints - present, Transform.Position + 2.6f * Vector3.UnitY, Transform, ColliderType.Body);
+            StaticType.UI.Reaction(
+                Message.Hit, hitPoints - present, Transform.Position + 2.6f * Vector3.UnitY, Transform, ColliderType.Body);
         }
         hitPoints = present;
     }

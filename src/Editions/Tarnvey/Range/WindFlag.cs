@@ -23,6 +23,10 @@ static class WindFlag
         for (var i = 0; i < 5; i++)
             cloth.Box(i % 2 == 0 ? TownColors.Flag(0) : TownColors.Cloth, new(1.3f, 0.17f, 0.03f), new(0.68f, 3.72f - i * 0.17f, 0), 0.01f);
         var drawer = new MeshDrawer { Mesh = cloth.Build(), Material = new() { Look = flutter } };
-        return new("Flag", at, yaw: 24) { pole, new SceneObject("Cloth") { drawer, new ShaderVector4Controller { W = 1.6f, Renderers = { drawer } } } };
+        return new("Flag", at, yaw: 24)
+        {
+            pole,
+            new SceneObject("Cloth") { drawer, new ShaderVector4Controller { W = 1.6f, Renderers = { drawer } } },
+        };
     }
 }

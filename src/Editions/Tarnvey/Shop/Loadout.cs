@@ -15,7 +15,8 @@ static class Loadout
             Take(unit, other, dropCurrent: true);
             Array.ForEach(usual, static weapon => weapon.Destroy());
         }
-        if (StaticType.StackController.Instance<IStackController>()?.NormaliseStack() is [var first, ..] && Arms.Find(first.WeaponId) is { } heavy)
+        if (StaticType.StackController.Instance<IStackController>()?.NormaliseStack() is [var first, ..]
+            && Arms.Find(first.WeaponId) is { } heavy)
             Take(unit, heavy, dropCurrent: false);
     }
 

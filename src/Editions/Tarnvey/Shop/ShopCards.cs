@@ -16,14 +16,25 @@ static class ShopCards
         list.Size(RowWidth + 28, ListHeight).AtLeast(RowWidth + 28, 380).Grows(0, 0);
         var shelves = list.Get<ScrollView>()!.Content!.Object;
         var tabs = Tabs(
-            Shelf("shop_arms", false, ItemPrimary, ItemSecondary), Shelf("shop_hats", true, ItemHelmet), Shelf("shop_scarves", true, ItemNeck), Shelf("shop_packs", true, ItemBags));
-        SceneObject sell = Button("").Named("Sell").Size(270, 92).AtLeast(270, 92).As(out Label price), info = Text("", 32).Named("Info").Size(390, 104).As(out Label words);
+            Shelf("shop_arms", false, ItemPrimary, ItemSecondary),
+            Shelf("shop_hats", true, ItemHelmet),
+            Shelf("shop_scarves", true, ItemNeck),
+            Shelf("shop_packs", true, ItemBags));
+        var sell = Button("").Named("Sell").Size(270, 92).AtLeast(270, 92).As(out Label price);
+        var info = Text("", 32).Named("Info").Size(390, 104).As(out Label words);
         words.Align = TextAlign.Left;
-        var window = new WindowArmory { Pages = { Page.Shop, Page.CloakRoom }, Shelves = shelves, Info = words, SellButton = sell.Get<Button>(), SellText = price };
+        var window = new WindowArmory
+        {
+            Pages = { Page.Shop, Page.CloakRoom },
+            Shelves = shelves,
+            Info = words,
+            SellButton = sell.Get<Button>(),
+            SellText = price,
+        };
         window.Departments.AddRange(tabs.GetAllBelow<Department>(alsoInactive: true));
         var panel = Panel(tabs, list, new SceneObject("Below") { info.At(Spot.Left, 8), sell.At(Spot.Right) }.Size(RowWidth, 104).OnPanel())
             .Named("Wares").Padded(new(24, 24, 24, 36)).Spaced(14);
-        return new() { window, Hud(panel.With(new TurningSpot { Upright = Spot.Bottom, UprightGap = new(0, 190), Wide = Spot.Right, WideGap = new(0, -50) })) };
+        return new() { window, Hud(panel.Stands(upright: (Spot.Bottom, 0, 190), wide: (Spot.Right, 0, -50))) };
     }
 
     static SceneObject Shelf(string key, bool isToWear, params ItemShopType[] types)
@@ -36,15 +47,25 @@ static class ShopCards
     [Template("UI/Items/ItemType/ItemShop")]
     static SceneObject Row()
     {
-        var border = new SceneObject("Border") { new Box { Look = new(Color.Clear) { Radius = 26, Border = 6, BorderColor = Theme.Olive }, IsSolid = false } }.Filling(-2);
-        SceneObject icon = Picture(null, 110).As(out Image picture).Size(150, 100).At(Spot.Left, 8), name = Caption("", 36).Left().Size(230, 56).As(out Label title).At(Spot.Left, 166);
-        var news = new SceneObject("New") { new Box { Look = new(Theme.Brick) { Radius = 18 }, IsSolid = false }, Caption("shop_new", 24).Size(96, 34).As(out Label fresh).At(Spot.Middle) }.Size(104, 36).At(Spot.TopLeft, 6, 4);
+        var border = new SceneObject("Border")
+        {
+            new Box { Look = new(Color.Clear) { Radius = 26, Border = 6, BorderColor = Theme.Olive }, IsSolid = false },
+        }.Filling(-2);
+        var icon = Picture(null, 110).As(out Image picture).Size(150, 100).At(Spot.Left, 8);
+        var name = Caption("", 36).Left().Size(230, 56).As(out Label title).At(Spot.Left, 166);
+        var news = new SceneObject("New")
+        {
+            new Box { Look = new(Theme.Brick) { Radius = 18 }, IsSolid = false },
+            Caption("shop_new", 24).Size(96, 34).As(out Label fresh).At(Spot.Middle),
+        }.Size(104, 36).At(Spot.TopLeft, 6, 4);
         fresh.Tint = Color.White;
         var locked = Widgets.Row(Picture(Icons.Lock, 50), Caption("", 36).As(out Label level)).Named("Locked").At(Spot.Right, 210);
         var chosen = Picture(Icons.Check, 64).Named("Chosen").At(Spot.Right, 24);
         chosen.Get<Image>()!.Tint = Theme.Olive.Lighter(-0.15f);
-        var buy = MainButton("").Named("Buy").Size(190, 88).AtLeast(190, 88).Runs<ItemShop>(static row => row.Buy()).As(out Button button).At(Spot.Right, 12);
-        var use = Button("shop_use").Named("Use").Size(190, 88).AtLeast(190, 88).Runs<ItemShop>(static row => row.Select()).At(Spot.Right, 12);
+        var buy = MainButton("").Named("Buy").Size(190, 88).AtLeast(190, 88)
+            .Runs<ItemShop>(static row => row.Buy()).As(out Button button).At(Spot.Right, 12);
+        var use = Button("shop_use").Named("Use").Size(190, 88).AtLeast(190, 88)
+            .Runs<ItemShop>(static row => row.Select()).At(Spot.Right, 12);
         buy.As(out Label price);
         var item = new ItemShop
         {
@@ -62,8 +83,11 @@ static class ShopCards
         // Two quick clicks are a double click: none of them waits for the other.
         var press = new Button();
         press.Clicked.Runs<ItemShop>(static row => row.OnClick());
-        return new SceneObject { item, press, new Box { Look = UiLook.Current.Slot.Box! }, new ClickSound { Sound = UiLook.Current.Press }, icon, name, locked, chosen, buy, use, news, border }
-            .OnPanel().Size(RowWidth, RowHeight).AtLeast(RowWidth, RowHeight);
+        return new SceneObject
+        {
+            item, press, new Box { Look = UiLook.Current.Slot.Box! }, new ClickSound { Sound = UiLook.Current.Press },
+            icon, name, locked, chosen, buy, use, news, border,
+        }.OnPanel().Size(RowWidth, RowHeight).AtLeast(RowWidth, RowHeight);
     }
 
     /// <summary>Weapons beside the rifle, which everybody takes.</summary>
@@ -85,14 +109,19 @@ static class ShopCards
     [Template("UI/Items/ItemType/ItemWindowSelectItem")]
     public static SceneObject Place()
     {
-        var border = new SceneObject("Border") { new Box { Look = new(Color.Clear) { Radius = 26, Border = 6, BorderColor = Theme.Gold }, IsSolid = false } }.Filling(-2);
-        SceneObject icon = Picture(null, 96).As(out Image picture).Size(130, 92).At(Spot.Left, 12), name = Caption("", 32).Left().Size(236, 50).As(out Label title).At(Spot.Left, 152);
+        var border = new SceneObject("Border")
+        {
+            new Box { Look = new(Color.Clear) { Radius = 26, Border = 6, BorderColor = Theme.Gold }, IsSolid = false },
+        }.Filling(-2);
+        var icon = Picture(null, 96).As(out Image picture).Size(130, 92).At(Spot.Left, 12);
+        var name = Caption("", 32).Left().Size(236, 50).As(out Label title).At(Spot.Left, 152);
         var locked = Picture(Icons.Lock, 64).Named("Locked").At(Spot.Right, 16);
         locked.Active = false;
         return new SceneObject("Place")
         {
             new ItemSelector { ItemIcon = picture, ItemTitle = title, LockElement = locked, SelectionBorder = border },
-            new Button(), new Box { Look = UiLook.Current.Slot.Box! }, new ClickSound { Sound = UiLook.Current.Press }, icon, name, locked, border,
+            new Button(), new Box { Look = UiLook.Current.Slot.Box! }, new ClickSound { Sound = UiLook.Current.Press },
+            icon, name, locked, border,
         }.OnPanel().Size(400, 112).AtLeast(400, 112);
     }
 
@@ -102,7 +131,9 @@ static class ShopCards
         var card = Card(860, 0,
             Title("").As(out Label title),
             Text("", 44).As(out Label text),
-            Widgets.Row(Button("shop_no").Tells(Message.ItemShopOperationCancel), MainButton("shop_yes").With(new EnterKey()).Tells(Message.ItemShopOperationAply)));
+            Widgets.Row(
+                Button("shop_no").Tells(Message.ItemShopOperationCancel),
+                MainButton("shop_yes").With(new EnterKey()).Tells(Message.ItemShopOperationAply)));
         return new()
         {
             new WindowApplyOperation { OverAnyPage = true, CaptionTitle = title, CaptionText = text, PageOnClose = Page.None },

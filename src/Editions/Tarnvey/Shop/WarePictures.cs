@@ -21,7 +21,8 @@ static class WarePictures
     };
 
     [Resource("UI/Icons/Rifles/*", Names = nameof(RifleNames))]
-    static Picture? Rifle(string name) => Rifles.Find(name) is { } rifle ? Arm(name, () => new() { RifleModels.Of(rifle) }, new(250, 96)) : null;
+    static Picture? Rifle(string name) =>
+        Rifles.Find(name) is { } rifle ? Arm(name, () => new() { RifleModels.Of(rifle) }, new(250, 96)) : null;
 
     /// <summary>Beside the notice that the player's rank has opened something.</summary>
     [Resource("Congratulates")]

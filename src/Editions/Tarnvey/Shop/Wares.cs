@@ -26,12 +26,18 @@ static class Wares
 
     public static readonly Ware[] Scarves =
     [
-        Scarf(401, "Neckerchief") with { IsUsual = true }, Scarf(402, "Mask", 40_000), Scarf(403, "Poncho", 85_000, 3), Scarf(404, "Bow tie", 130_000, 6),
+        Scarf(401, "Neckerchief") with { IsUsual = true },
+        Scarf(402, "Mask", 40_000),
+        Scarf(403, "Poncho", 85_000, 3),
+        Scarf(404, "Bow tie", 130_000, 6),
     ];
 
     public static readonly Ware[] Packs =
     [
-        Pack(501, "Bedroll") with { IsUsual = true }, Pack(502, "Bucket", 50_000, 2), Pack(503, "Barrel", 100_000, 4), Pack(504, "Guitar", 160_000, 6),
+        Pack(501, "Bedroll") with { IsUsual = true },
+        Pack(502, "Bucket", 50_000, 2),
+        Pack(503, "Barrel", 100_000, 4),
+        Pack(504, "Guitar", 160_000, 6),
         Pack(505, "Cactus", 220_000, 8),
     ];
 

@@ -111,9 +111,16 @@ public sealed class WindowArmory : Window
     // Until he looks at something, that is what he has chosen here.
     void Describe()
     {
-        var entity = Controller?.DetailedEntity is { } seen && shown.Contains(seen.ItemShopType) ? seen : rows.Select(EntityOf).FirstOrDefault(static thing => thing?.State == ItemShopState.Selected);
+        var entity = Controller?.DetailedEntity is { } seen && shown.Contains(seen.ItemShopType)
+            ? seen
+            : rows.Select(EntityOf).FirstOrDefault(static thing => thing?.State == ItemShopState.Selected);
         described = entity;
-        Info?.ShowKey(entity is null ? "" : entity.Slot is WeaponSlot.Helmet or WeaponSlot.Neck or WeaponSlot.Bags ? "shop_looks" : $"{entity.Title}_text");
+        Info?.ShowKey(entity switch
+        {
+            null => "",
+            { Slot: WeaponSlot.Helmet or WeaponSlot.Neck or WeaponSlot.Bags } => "shop_looks",
+            _ => $"{entity.Title}_text",
+        });
         var canSell = entity is { State: ItemShopState.Available or ItemShopState.Selected } && entity.Cost > 0;
         SellButton?.Object.Active = canSell;
         if (canSell)
@@ -194,7 +201,12 @@ public sealed class WindowArmory : Window
     }
 
     void Ask(ItemOperationType operation, string title, string text, IShopEntity entity, int credits) => Event(
-        Message.ItemShopOperation, false, title, string.Format(text.Translate(), entity.Title.Translate(), $"{credits:N0}"), operation, entity);
+        Message.ItemShopOperation,
+        false,
+        title,
+        string.Format(text.Translate(), entity.Title.Translate(), $"{credits:N0}"),
+        operation,
+        entity);
 
     static int SellingPriceOf(IShopEntity entity) => entity.Cost * 4 / 5;
 

@@ -28,7 +28,10 @@ static class ArmSounds
     /// <summary>A firework on its way.</summary>
     static readonly SoundClip fizz = new SoundEffect("whistler", Loud.Hit, SoundSpace.Room)
     {
-        Air with { Attack = 0.02f, Seconds = 0.35f, Release = 0.4f, HighPass = (500, 1600), LowPass = (1800, 5200), Width = 0.4f, Volume = 0.8f },
+        Air with
+        {
+            Attack = 0.02f, Seconds = 0.35f, Release = 0.4f, HighPass = (500, 1600), LowPass = (1800, 5200), Width = 0.4f, Volume = 0.8f,
+        },
         new Tone { Pitch = (620, 1500), Attack = 0.05f, Seconds = 0.4f, Release = 0.25f, Vibrato = 0.4f, Bite = 0.3f, Volume = 0.35f },
         Thud with { Volume = 0.8f },
         Plank with { Pitch = 300, Volume = 0.6f },
@@ -43,7 +46,10 @@ static class ArmSounds
     };
 
     public static IEnumerable<SFXEffect> All =>
-        [new(Pop, pop, RifleSounds.Near), new(Swish, swish, "World"), new(Thunk, thunk, "World"), new(Fizz, fizz, "World"), new(Clatter, clatter, "World")];
+    [
+        new(Pop, pop, RifleSounds.Near), new(Swish, swish, "World"), new(Thunk, thunk, "World"), new(Fizz, fizz, "World"),
+        new(Clatter, clatter, "World"),
+    ];
 
     public static SoundSettingsSimple Of(string name) => new()
     {

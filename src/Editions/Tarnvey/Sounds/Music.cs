@@ -25,7 +25,8 @@ static class Music
     /// <summary>Lips, and the breath between them.</summary>
     static readonly Tone whistle = new() { Attack = 0.05f, Release = 0.16f, Vibrato = 0.14f, Bite = 0.12f, Overtone = 2, Width = 0.03f };
 
-    static readonly SoundClip evening = new Tune("evening", Tempo, swing: 0.1f, volume: 0.7f, space: new SoundSpace(Reverb: 0.2f, ReverbSeconds: 2.2f, Echo: 0.18f, EchoSeconds: 0.58f))
+    static readonly SoundClip evening = new Tune("evening", Tempo, swing: 0.1f, volume: 0.7f,
+        space: new SoundSpace(Reverb: 0.2f, ReverbSeconds: 2.2f, Echo: 0.18f, EchoSeconds: 0.58f))
     {
         { Pluck with { Ring = 1.5f, Pan = -0.15f, Volume = 0.4f }, verse, verseEnd, verse, verseEnd, chorus, verseEnd, verse, verseEnd },
         { whistle with { Pan = 0.2f, Volume = 0.11f }, rest, rest, call, answer, wide, answer, rest, answer },

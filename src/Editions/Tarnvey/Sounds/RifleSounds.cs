@@ -36,7 +36,9 @@ static class RifleSounds
     };
 
     public static IEnumerable<SFXEffect> All =>
-        [new(Crack, crack, Near), new(Boom, boom, Near), new(FarCrack, farCrack, Far), new(FarBoom, farBoom, Far), new(Bolt, bolt, "World")];
+    [
+        new(Crack, crack, Near), new(Boom, boom, Near), new(FarCrack, farCrack, Far), new(FarBoom, farBoom, Far), new(Bolt, bolt, "World"),
+    ];
 
     public static IEnumerable<AudioMixerSource> Sources =>
     [
@@ -63,7 +65,11 @@ static class RifleSounds
     static IEnumerable<Tone> FromAfar(float pitch) =>
     [
         Tick with { HighPass = 1000, LowPass = 4200, Ring = 0.05f, Release = 0.04f, Volume = 0.8f },
-        Air with { At = 0.1f, Attack = 0.006f, Seconds = 0.05f, Ring = 0.3f, Release = 0.25f, HighPass = 200, LowPass = (1600 * pitch, 400), Width = 0.4f, Volume = 0.8f },
+        Air with
+        {
+            At = 0.1f, Attack = 0.006f, Seconds = 0.05f, Ring = 0.3f, Release = 0.25f, HighPass = 200, LowPass = (1600 * pitch, 400),
+            Width = 0.4f, Volume = 0.8f,
+        },
         Drum with { At = 0.1f, Pitch = (170 * pitch, 70 * pitch), Ring = 0.2f, Release = 0.15f, Volume = 0.8f },
         Plank with { At = 0.1f, Pitch = 340 * pitch, Volume = 0.5f },
     ];

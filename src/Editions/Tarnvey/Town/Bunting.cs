@@ -12,7 +12,8 @@ public sealed class Bunting : Component
     static readonly Color[] colors = [Color.Hex(0x3FA7A0), TownColors.Brass, TownColors.Cloth, Color.Hex(0xE58A5B)];
 
     /// <summary>Across the street, from wall to wall.</summary>
-    public static SceneObject Make(float x, float width) => new("Bunting", new(x, Height, 0)) { new MeshDrawer { Mesh = Build(width), CastsShadow = false }, new Bunting() };
+    public static SceneObject Make(float x, float width) =>
+        new("Bunting", new(x, Height, 0)) { new MeshDrawer { Mesh = Build(width), CastsShadow = false }, new Bunting() };
 
     static Mesh Build(float width)
     {
@@ -23,7 +24,9 @@ public sealed class Bunting : Component
             var (way, middle) = (to - from, (from + to) / 2);
             var turn = new Vector3(-float.RadiansToDegrees(MathF.Atan2(way.Y, way.Z)), 0, 0);
             line.Box(TownColors.DarkWood, new(0.03f, 0.03f, way.Length() + 0.01f), middle, 0, turn)
-                .Add(MeshShapes.Cone(0.02f, 0.17f, 0.38f, 0, 4), colors[i % colors.Length], middle - new Vector3(0, 0.19f, 0), default, new(0.25f, 1, 1));
+                .Add(
+                    MeshShapes.Cone(0.02f, 0.17f, 0.38f, 0, 4), colors[i % colors.Length], middle - new Vector3(0, 0.19f, 0), default,
+                    new(0.25f, 1, 1));
         }
         return line.Build();
     }

@@ -7,7 +7,10 @@ static class CampCompany
 {
     static readonly (Vector3 Place, float Yaw, int Person)[] friends = [(new(-11.6f, 0, 0.35f), 205, 1), (new(-10.2f, 0, 2), 250, 2)];
 
-    static readonly (Vector3 Place, float Yaw)[] crates = [(new(-7.6f, 0, 3.6f), 12), (new(-7.5f, 1.4f, 3.5f), -9), (new(-7.4f, 0, 5.3f), 33), (new(-8.2f, 0, -2.6f), 20)];
+    static readonly (Vector3 Place, float Yaw)[] crates =
+    [
+        (new(-7.6f, 0, 3.6f), 12), (new(-7.5f, 1.4f, 3.5f), -9), (new(-7.4f, 0, 5.3f), 33), (new(-8.2f, 0, -2.6f), 20),
+    ];
 
     static readonly Vector3[] barrels = [new(-10.4f, 0, -3.1f), new(-9.9f, 0, -4), new(-9.6f, 0, 4.6f), new(-9.3f, 0, 5.5f)];
 

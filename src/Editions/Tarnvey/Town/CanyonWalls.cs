@@ -40,7 +40,10 @@ static class CanyonWalls
     static SceneObject Solid(TownBlock block)
     {
         const float height = 14;
-        return new("Rock", block.Middle) { new BoxCollider { Size = new(block.Size.X, height, block.Size.Y), Center = new(0, height / 2, 0) } };
+        return new("Rock", block.Middle)
+        {
+            new BoxCollider { Size = new(block.Size.X, height, block.Size.Y), Center = new(0, height / 2, 0) },
+        };
     }
 
     static IEnumerable<TownSquare> Rocks()
@@ -62,7 +65,8 @@ static class CanyonWalls
         {
             for (var i = -ring; i <= ring; i++)
             {
-                if (IsOpen(column + i, row - ring) || IsOpen(column + i, row + ring) || IsOpen(column - ring, row + i) || IsOpen(column + ring, row + i))
+                if (IsOpen(column + i, row - ring) || IsOpen(column + i, row + ring) || IsOpen(column - ring, row + i)
+                    || IsOpen(column + ring, row + i))
                     return ring;
             }
         }
@@ -95,33 +99,43 @@ static class CanyonWalls
         if (Roll(square, 90) <= 0.78f)
             return;
         var plant = Roll(square, 91) > 0.6f ? Plants.Cactus : Plants.Agave;
-        cliffs.Add(plant, Color.White, square.Middle + 1.4f * back + new Vector3(0, height, 0), new(0, 360 * Roll(square, 93), 0), new(1.3f));
+        cliffs.Add(
+            plant, Color.White, square.Middle + 1.4f * back + new Vector3(0, height, 0), new(0, 360 * Roll(square, 93), 0), new(1.3f));
     }
 
     /// <summary>It was harder here than there.</summary>
     static Vector3 SizeOf(TownSquare square, int layer) => new(
-        TownPlan.Cell + 0.9f + 1.1f * Roll(square, 3 * layer + 1), layers[layer % layers.Length].Height + 0.04f, TownPlan.Cell + 0.9f + 1.1f * Roll(square, 3 * layer + 2));
+        TownPlan.Cell + 0.9f + 1.1f * Roll(square, 3 * layer + 1),
+        layers[layer % layers.Length].Height + 0.04f,
+        TownPlan.Cell + 0.9f + 1.1f * Roll(square, 3 * layer + 2));
 
     /// <summary>Nothing sticks out over the sand, where somebody would walk into it. The higher a ledge, the farther back it is.</summary>
     static Vector3 PlaceOf(TownSquare square, int layer, Vector3 back)
     {
         var size = SizeOf(square, layer);
-        var aside = (new Vector3(size.X, 0, size.Z) - new Vector3(TownPlan.Cell)) / 2 + new Vector3(0.12f * layer + MathF.Min(layer, 1) * Roll(square, layer + 120));
+        var aside = (new Vector3(size.X, 0, size.Z) - new Vector3(TownPlan.Cell)) / 2
+            + new Vector3(0.12f * layer + MathF.Min(layer, 1) * Roll(square, layer + 120));
         return back * aside;
     }
 
-    static Color ColorOf(TownSquare square, int layer) => Color.Hex(layers[layer % layers.Length].Color).Lighter(0.12f * Roll(square, layer + 40) - 0.06f);
+    static Color ColorOf(TownSquare square, int layer) =>
+        Color.Hex(layers[layer % layers.Length].Color).Lighter(0.12f * Roll(square, layer + 40) - 0.06f);
 
     /// <summary>Away from the town: -1, 0 or 1 along each axis.</summary>
     static Vector3 WayBack(TownSquare square)
     {
         var (column, row) = square;
-        var (east, west, north, south) = (IsOpen(column + 1, row), IsOpen(column - 1, row), IsOpen(column, row - 1), IsOpen(column, row + 1));
+        var east = IsOpen(column + 1, row);
+        var west = IsOpen(column - 1, row);
+        var north = IsOpen(column, row - 1);
+        var south = IsOpen(column, row + 1);
         if (!(east || west || north || south))
         {
             // Only the corner touches it, if anything.
-            (east, west) = (IsOpen(column + 1, row - 1) || IsOpen(column + 1, row + 1), IsOpen(column - 1, row - 1) || IsOpen(column - 1, row + 1));
-            (north, south) = (IsOpen(column - 1, row - 1) || IsOpen(column + 1, row - 1), IsOpen(column - 1, row + 1) || IsOpen(column + 1, row + 1));
+            east = IsOpen(column + 1, row - 1) || IsOpen(column + 1, row + 1);
+            west = IsOpen(column - 1, row - 1) || IsOpen(column - 1, row + 1);
+            north = IsOpen(column - 1, row - 1) || IsOpen(column + 1, row - 1);
+            south = IsOpen(column - 1, row + 1) || IsOpen(column + 1, row + 1);
         }
         return new(Convert.ToInt32(west) - Convert.ToInt32(east), 0, Convert.ToInt32(south) - Convert.ToInt32(north));
     }
@@ -137,11 +151,16 @@ static class CanyonWalls
         for (var i = 1; i < 5; i++)
         {
             var layer = layers[i];
-            mesa.Add(Slab.Make(new(width, layer.Height * scale, width * 0.7f), 1.5f), Color.Hex(layer.Color), new(0, height, 0), new(0, 9 * i, 0));
+            mesa.Add(
+                Slab.Make(new(width, layer.Height * scale, width * 0.7f), 1.5f), Color.Hex(layer.Color), new(0, height, 0),
+                new(0, 9 * i, 0));
             height += layer.Height * scale;
             width *= 0.94f;
         }
-        return new("Mesa", new(sin * away * 1.25f, Plateau.Height - 2, cos * away), yaw: 90 * Roll(number, 5)) { new MeshDrawer { Mesh = mesa.Build(), CastsShadow = false } };
+        return new("Mesa", new(sin * away * 1.25f, Plateau.Height - 2, cos * away), yaw: 90 * Roll(number, 5))
+        {
+            new MeshDrawer { Mesh = mesa.Build(), CastsShadow = false },
+        };
     }
 
     static float Roll(TownSquare square, int salt) => square.Dice(salt + 200);

@@ -23,7 +23,9 @@ static class Cargo
             Add(TownColors.DarkWood.Lighter(0.1f), new(1.55f, 0.16f, 0.05f), new(0, 0.7f), 45);
 
             void Add(Color color, Vector3 size, Vector2 at, float lean) =>
-                crate.Add(MeshShapes.Box(size, 0.03f, 1), color, Vector3.Transform(new(at, -0.68f), Angles.FromEuler(turn)), turn + new Vector3(0, 0, lean));
+                crate.Add(
+                    MeshShapes.Box(size, 0.03f, 1), color, Vector3.Transform(new(at, -0.68f), Angles.FromEuler(turn)),
+                    turn + new Vector3(0, 0, lean));
         }
         return crate.Build().Grounded(1.4f, 0.72f);
     }
@@ -63,17 +65,23 @@ static class Cargo
     public static Mesh Logs(Vector3 size)
     {
         const float radius = 0.17f;
-        var (logs, log, cut) = (new MeshBuilder(), MeshShapes.Cylinder(radius, size.Z, 0, 8), MeshShapes.Cylinder(radius - 0.05f, size.Z + 0.02f, 0, 8));
+        var logs = new MeshBuilder();
+        var log = MeshShapes.Cylinder(radius, size.Z, 0, 8);
+        var cut = MeshShapes.Cylinder(radius - 0.05f, size.Z + 0.02f, 0, 8);
         for (var row = 0; row < 4; row++)
         {
             for (var i = 0; i < 8 - row % 2; i++)
             {
                 var at = new Vector3((i - (7 - row % 2) / 2f) * 0.33f, radius + row * 0.29f, 0);
-                logs.Add(log, TownColors.DarkWood.Lighter((i * 3 + row) % 4 * 0.05f), at, new(90, 0, 0)).Add(cut, TownColors.Sack.Lighter(-0.1f), at, new(90, 0, 0));
+                logs.Add(log, TownColors.DarkWood.Lighter((i * 3 + row) % 4 * 0.05f), at, new(90, 0, 0))
+                    .Add(cut, TownColors.Sack.Lighter(-0.1f), at, new(90, 0, 0));
             }
         }
         for (var i = 0; i < 4; i++)
-            logs.Box(TownColors.DarkWood, new(0.08f, size.Y, 0.08f), new((i % 2 - 0.5f) * (size.X - 0.08f), size.Y / 2, (i / 2 - 0.5f) * (size.Z - 0.08f)));
+            logs.Box(
+                TownColors.DarkWood,
+                new(0.08f, size.Y, 0.08f),
+                new((i % 2 - 0.5f) * (size.X - 0.08f), size.Y / 2, (i / 2 - 0.5f) * (size.Z - 0.08f)));
         return logs.Build().Grounded(1.2f, 0.7f);
     }
 
@@ -85,7 +93,10 @@ static class Cargo
         for (var i = 0; i < 2 * boards; i++)
         {
             var (height, side) = ((i / 2 + 0.5f) * size.Y / boards, i % 2 * 2 - 1);
-            fence.Box(TownColors.Wood.Lighter(i * 5 % 4 * 0.05f - 0.1f), new(size.X, size.Y / boards - 0.03f, 0.1f), new(0, height, side * (size.Z / 2 - 0.05f)));
+            fence.Box(
+                TownColors.Wood.Lighter(i * 5 % 4 * 0.05f - 0.1f),
+                new(size.X, size.Y / boards - 0.03f, 0.1f),
+                new(0, height, side * (size.Z / 2 - 0.05f)));
         }
         for (var i = -1; i <= 1; i++)
             fence.Box(TownColors.DarkWood, new(0.2f, size.Y, size.Z - 0.12f), new(i * (size.X / 2 - 0.12f), size.Y / 2, 0));

@@ -81,7 +81,8 @@ public sealed class CurtainCloth : BehaviourBase
     Vector3 PlaceOf(float along, float up, float now)
     {
         var free = 1 - up;
-        var x = 0.2f * MathF.Sin(along * 4.19f) + free * 0.28f * MathF.Sin(along * 0.45f + now * 1.3f + up * 2) + free * 0.1f * MathF.Sin(along * 1.3f - now * 2.1f);
+        var x = 0.2f * MathF.Sin(along * 4.19f) + free * 0.28f * MathF.Sin(along * 0.45f + now * 1.3f + up * 2)
+            + free * 0.1f * MathF.Sin(along * 1.3f - now * 2.1f);
         var y = up * Height + Transform.Position.Y;
         // What has reached the ground folds up there.
         if (Lying - y is > 0 and var below)

@@ -8,7 +8,8 @@ readonly struct HouseFront(MeshBuilder house, float away, float yaw, Color trim)
     static readonly Mesh pane = MeshShapes.Upright(0.92f, 0.92f), glint = MeshShapes.Upright(0.3f, 0.86f);
 
     public void Add(Mesh mesh, Color color, Vector3 at, Vector3 turn = default) =>
-        house.Add(mesh, color, Vector3.Transform(new(at.X, at.Y, -away - at.Z), Angles.FromEuler(0, yaw, 0)), turn + new Vector3(0, yaw, 0));
+        house.Add(
+            mesh, color, Vector3.Transform(new(at.X, at.Y, -away - at.Z), Angles.FromEuler(0, yaw, 0)), turn + new Vector3(0, yaw, 0));
 
     public void AddWindow(Vector2 at, bool hasShutters)
     {

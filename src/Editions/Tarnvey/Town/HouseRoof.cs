@@ -52,7 +52,9 @@ static class HouseRoof
         for (var i = 0; i < colors.Length; i++)
         {
             var tall = i % 2 == 0 ? 0.75f : 0.95f;
-            house.Box(colors[i], new(length / 7, tall, 0.04f), at + new Vector3((i - 2) * length / 5.6f, 1.4f - tall / 2, 0), 0, new(i % 2 * 8 - 4, 0, 0));
+            house.Box(
+                colors[i], new(length / 7, tall, 0.04f), at + new Vector3((i - 2) * length / 5.6f, 1.4f - tall / 2, 0), 0,
+                new(i % 2 * 8 - 4, 0, 0));
         }
     }
 
@@ -62,6 +64,7 @@ static class HouseRoof
         for (var i = 0; i < 4; i++)
             house.Box(TownColors.DarkWood, new(0.1f, 1.7f, 0.1f), at + new Vector3((i % 2 - 0.5f) * 2.2f, 0.85f, (i / 2 - 0.5f) * 1.6f));
         for (var i = 0; i < 5; i++)
-            house.Box(i % 2 == 0 ? trim.Lighter(0.15f) : TownColors.Cloth, new(0.5f, 0.06f, 1.9f), at + new Vector3((i - 2) * 0.5f, 1.74f, 0));
+            house.Box(
+                i % 2 == 0 ? trim.Lighter(0.15f) : TownColors.Cloth, new(0.5f, 0.06f, 1.9f), at + new Vector3((i - 2) * 0.5f, 1.74f, 0));
     }
 }

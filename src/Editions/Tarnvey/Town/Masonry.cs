@@ -36,7 +36,11 @@ static class Masonry
             var (row, angle) = (i / stones, (i + i / stones % 2 * 0.5f) * MathF.Tau / stones);
             var (sin, cos) = MathF.SinCos(angle);
             var stone = MeshShapes.Box(new(0.58f, 0.32f, 0.36f), 0.08f, 1);
-            well.Add(stone, Color.Hex(0xCDB294).Lighter((i * 7 + row * 3) % 5 * 0.04f - 0.1f), new(sin * 0.92f, 0.17f + row * 0.32f, cos * 0.92f), new(0, float.RadiansToDegrees(angle), 0));
+            well.Add(
+                stone,
+                Color.Hex(0xCDB294).Lighter((i * 7 + row * 3) % 5 * 0.04f - 0.1f),
+                new(sin * 0.92f, 0.17f + row * 0.32f, cos * 0.92f),
+                new(0, float.RadiansToDegrees(angle), 0));
         }
         return well.Add(MeshShapes.Cylinder(0.85f, 0.1f, 0, 12), Color.Hex(0x2D4A66), new(0, 0.7f, 0)).Build().Grounded(1, 0.72f);
     }

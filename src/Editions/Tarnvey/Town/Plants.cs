@@ -32,7 +32,9 @@ static class Plants
             foreach (var (along, up) in new (float, float)[] { (-width, 0), (width, 0), (0, height * (0.7f + 0.3f * (i % 2))) })
             {
                 var outward = 0.05f + up * 0.55f;
-                corners.Add(new(new(sin * outward + cos * along, up, cos * outward - sin * along), Vector3.UnitY, default, color.Lighter(up > 0 ? 0.15f : -0.3f).ToBytes()));
+                corners.Add(new(
+                    new(sin * outward + cos * along, up, cos * outward - sin * along), Vector3.UnitY, default,
+                    color.Lighter(up > 0 ? 0.15f : -0.3f).ToBytes()));
             }
             indices.AddRange([first, (ushort)(first + 1), (ushort)(first + 2), first, (ushort)(first + 2), (ushort)(first + 1)]);
         }

@@ -44,7 +44,10 @@ static class Plateau
                 if (row + 1 == rows.Length || column == columns)
                     continue;
                 var (here, behind) = (row * (columns + 1) + column, (row + 1) * (columns + 1) + column);
-                indices.AddRange([(ushort)here, (ushort)behind, (ushort)(behind + 1), (ushort)here, (ushort)(behind + 1), (ushort)(here + 1)]);
+                indices.AddRange(
+                [
+                    (ushort)here, (ushort)behind, (ushort)(behind + 1), (ushort)here, (ushort)(behind + 1), (ushort)(here + 1),
+                ]);
             }
         }
         return new Mesh([.. corners], [.. indices]);

@@ -28,7 +28,9 @@ static class PostCover
         for (var row = 0; row < 4; row++)
         {
             for (var i = 0; i < 4 - row % 2; i++)
-                sacks.Add(sack, TownColors.Sack.Lighter((i + row) % 3 * -0.07f), new((i - (3 - row % 2) / 2f) * 0.68f, 0.14f + row * 0.245f, 0), new(0, 0, 90));
+                sacks.Add(
+                    sack, TownColors.Sack.Lighter((i + row) % 3 * -0.07f), new((i - (3 - row % 2) / 2f) * 0.68f, 0.14f + row * 0.245f, 0),
+                    new(0, 0, 90));
         }
         return sacks.Build();
     }
@@ -39,7 +41,8 @@ static class PostCover
     {
         var fence = new MeshBuilder();
         for (var i = 0; i < 3; i++)
-            fence.Box(i == 1 ? TownColors.Wood : TownColors.Wood.Lighter(-0.1f), new(Width, 0.32f, 0.14f), new(0, 0.17f + i * 0.33f, 0), 0.04f);
+            fence.Box(
+                i == 1 ? TownColors.Wood : TownColors.Wood.Lighter(-0.1f), new(Width, 0.32f, 0.14f), new(0, 0.17f + i * 0.33f, 0), 0.04f);
         foreach (var x in new[] { -1.2f, 0, 1.2f })
             fence.Box(TownColors.DarkWood, new(0.2f, Height + 0.02f, 0.18f), new(x, Height / 2, -0.13f), 0.04f);
         return fence.Build();

@@ -19,7 +19,8 @@ static class SandTexture
             {
                 var light = LightAt(x, y);
                 // Shade on sand is warmer than the sand.
-                BitConverter.TryWriteBytes(sand.Pixels[((y * Size + x) * 4)..], new Color(light, light * light, light * light * light).ToBytes());
+                BitConverter.TryWriteBytes(
+                    sand.Pixels[((y * Size + x) * 4)..], new Color(light, light * light, light * light * light).ToBytes());
             }
         }
         return sand;
@@ -38,7 +39,8 @@ static class SandTexture
     {
         var (left, low) = (x / pixels, y / pixels);
         var (right, up) = ((float)(x % pixels) / pixels, (float)(y % pixels) / pixels);
-        return float.Lerp(float.Lerp(At(left, low), At(left + 1, low), right), float.Lerp(At(left, low + 1), At(left + 1, low + 1), right), up);
+        return float.Lerp(
+            float.Lerp(At(left, low), At(left + 1, low), right), float.Lerp(At(left, low + 1), At(left + 1, low + 1), right), up);
 
         float At(int i, int j) => new TownSquare(i % (Size / pixels), j % (Size / pixels)).Dice(pixels);
     }

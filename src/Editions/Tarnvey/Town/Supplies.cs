@@ -32,7 +32,8 @@ static class Supplies
     static Mesh Box()
     {
         var (box, red) = (new MeshBuilder(), Color.Hex(0xD8412B));
-        box.Box(TownColors.Cloth, new(0.62f, 0.44f, 0.3f), new(0, 0.9f, 0), 0.08f).Box(TownColors.DarkWood, new(0.24f, 0.06f, 0.1f), new(0, 1.16f, 0), 0.03f);
+        box.Box(TownColors.Cloth, new(0.62f, 0.44f, 0.3f), new(0, 0.9f, 0), 0.08f)
+            .Box(TownColors.DarkWood, new(0.24f, 0.06f, 0.1f), new(0, 1.16f, 0), 0.03f);
         return new MeshBuilder().Add(box.Build().Outlined(0.022f), Color.White, default)
             .Box(red, new(0.26f, 0.09f, 0.32f), new(0, 0.9f, 0))
             .Box(red, new(0.09f, 0.26f, 0.32f), new(0, 0.9f, 0))
@@ -45,7 +46,8 @@ static class Supplies
         for (var i = 0; i < 5; i++)
         {
             var x = (i - 2) * 0.11f;
-            box.Cylinder(TownColors.Brass, 0.045f, 0.26f, new(x, 1.02f, 0), 0.01f).Cone(Color.Hex(0xC9764C), 0.042f, 0.01f, 0.12f, new(x, 1.2f, 0));
+            box.Cylinder(TownColors.Brass, 0.045f, 0.26f, new(x, 1.02f, 0), 0.01f)
+                .Cone(Color.Hex(0xC9764C), 0.042f, 0.01f, 0.12f, new(x, 1.2f, 0));
         }
         return box.Build().Outlined(0.022f);
     }

@@ -23,7 +23,9 @@ static class Town
             TownLight.Afternoon,
             new WalkableGround
             {
-                Area = new(new(-TownPlan.Size.X / 2, -0.5f, -TownPlan.Size.Y / 2), new(TownPlan.Size.X / 2, WatchTower.Deck + Height, TownPlan.Size.Y / 2)),
+                Area = new(
+                    new(-TownPlan.Size.X / 2, -0.5f, -TownPlan.Size.Y / 2),
+                    new(TownPlan.Size.X / 2, WatchTower.Deck + Height, TownPlan.Size.Y / 2)),
                 Cell = 0.5f,
                 Radius = Radius,
                 Height = Height,
@@ -47,7 +49,8 @@ static class Town
         const float lane = 0.7f;
         var blocks = TownPlan.Blocks(TownPlan.LowHouse).Concat(TownPlan.Blocks(TownPlan.HighHouse));
         foreach (var (number, block) in blocks.Index())
-            town.Add(new House(block.Middle, block.Size - new Vector2(lane), TownPlan.At(block.First) == TownPlan.HighHouse, number).Make());
+            town.Add(
+                new House(block.Middle, block.Size - new Vector2(lane), TownPlan.At(block.First) == TownPlan.HighHouse, number).Make());
     }
 
     static void AddThings(SceneObject town)
@@ -60,7 +63,8 @@ static class Town
             town.Add(Thing("Well", well, new(2, 1, 2)).Put(place.Middle));
     }
 
-    static SceneObject Thing(string name, Mesh mesh, Vector3 size) => new(name) { mesh, new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) } };
+    static SceneObject Thing(string name, Mesh mesh, Vector3 size) =>
+        new(name) { mesh, new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) } };
 
     static SceneObject Boulder(TownSquare place)
     {
@@ -68,7 +72,11 @@ static class Town
         var stone = Color.Hex(0xDE9A68).Lighter(0.16f * place.Dice(2) - 0.08f);
         var boulder = new MeshBuilder()
             .Add(MeshShapes.Box(size, 0.65f, 2), stone, new(0, size.Y / 2 - 0.3f, 0))
-            .Add(MeshShapes.Box(size * new Vector3(0.6f, 0.5f, 0.7f), 0.35f, 2), stone.Lighter(0.06f), new(size.X * 0.42f, size.Y * 0.16f, -size.Z * 0.25f), new(0, 20, 0));
+            .Add(
+                MeshShapes.Box(size * new Vector3(0.6f, 0.5f, 0.7f), 0.35f, 2),
+                stone.Lighter(0.06f),
+                new(size.X * 0.42f, size.Y * 0.16f, -size.Z * 0.25f),
+                new(0, 20, 0));
         return Thing("Boulder", boulder.Build().Grounded(1.4f, 0.68f), new(2.3f, 1.9f, 2)).Put(place.Middle, 360 * place.Dice(3));
     }
 }

@@ -33,7 +33,10 @@ static class TownDecor
             cloud.Add(MeshShapes.Sphere(radius, 12), Color.White, new((i - puffs / 2) * 6.5f, radius * 0.35f, 4 * number.Dice(30 + i)));
         }
         var at = new Vector3(sin * 190, 62 + 34 * number.Dice(2), cos * 190);
-        return new("Cloud", at, yaw: float.RadiansToDegrees(MathF.Atan2(sin, cos))) { new MeshDrawer { Mesh = cloud.Build().Paint(Shade), Material = white, CastsShadow = false } };
+        return new("Cloud", at, yaw: float.RadiansToDegrees(MathF.Atan2(sin, cos)))
+        {
+            new MeshDrawer { Mesh = cloud.Build().Paint(Shade), Material = white, CastsShadow = false },
+        };
     }
 
     static Color Shade(Vector3 at, Vector3 normal) => Color.Lerp(Color.Hex(0xDCE6EE), Color.White, Math.Clamp(0.3f + at.Y / 8, 0, 1));

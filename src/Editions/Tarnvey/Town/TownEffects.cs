@@ -10,7 +10,8 @@ static class TownEffects
 
     static readonly Mesh splinter = MeshShapes.Box(new(0.5f, 0.08f, 0.16f));
 
-    public static IEnumerable<FXEffect> All => names.Select((name, number) => new FXEffect(Blast + number, $"Town/{name}") { Rotate = false });
+    public static IEnumerable<FXEffect> All =>
+        names.Select((name, number) => new FXEffect(Blast + number, $"Town/{name}") { Rotate = false });
 
     static IEnumerable<string> Names => names;
 

@@ -10,7 +10,8 @@ static class TownHideouts
 {
     static readonly Vector3 small = new(1.4f, 1.4f, 1.4f), medium = new(2.8f, 1.2f, 0.6f);
 
-    static readonly Mesh bale = Cargo.Bale(small), wall = Masonry.Wall(medium).Grounded(1.2f, 0.7f), logs = Cargo.Logs(medium), fence = Cargo.Fence(medium);
+    static readonly Mesh
+        bale = Cargo.Bale(small), wall = Masonry.Wall(medium).Grounded(1.2f, 0.7f), logs = Cargo.Logs(medium), fence = Cargo.Fence(medium);
 
     static readonly (string Name, HideoutSize Size)[] names =
     [
@@ -32,7 +33,8 @@ static class TownHideouts
     static IEnumerable<string> Names => names.Select(hideout => hideout.Name);
 
     /// <summary>A place for one of that size.</summary>
-    public static SceneObject Place(HideoutSize size, Vector3 at, float yaw) => new("Hideout", at, yaw) { new HideoutSpawner { Sizes = { size }, Probability = 1 } };
+    public static SceneObject Place(HideoutSize size, Vector3 at, float yaw) =>
+        new("Hideout", at, yaw) { new HideoutSpawner { Sizes = { size }, Probability = 1 } };
 
     [Template("Hideouts/*", Names = nameof(Names))]
     static SceneObject? Make(string name) => name switch

@@ -44,7 +44,9 @@ static class TownLevel
     {
         var way = new SceneObject($"Posts {sides[team]}") { new Way { Mode = PatrolMode.Cycle } };
         way.Tag = "Way";
-        var posts = TownPlan.Squares(TownPlan.Post).Where(square => square.Team == team).Select(square => (square.Middle - BehindCover * square.Front, square.Yaw));
+        var posts = TownPlan.Squares(TownPlan.Post)
+            .Where(square => square.Team == team)
+            .Select(square => (square.Middle - BehindCover * square.Front, square.Yaw));
         foreach (var (number, (place, yaw)) in posts.Append(TowerPost(team)).Index())
             way.Add(new SceneObject("Post", place, yaw) { new Waypoint { Index = number, Radius = 1 } });
         return way;

@@ -11,7 +11,8 @@ static class TownPlan
 {
     public const float Cell = 3;
 
-    public const char Canyon = '#', LowHouse = 'h', HighHouse = 'H', Tower = 'T', Ramp = '/', Post = 'p', Start = 's', Wall = 'w', Crate = 'c',
+    public const char
+        Canyon = '#', LowHouse = 'h', HighHouse = 'H', Tower = 'T', Ramp = '/', Post = 'p', Start = 's', Wall = 'w', Crate = 'c',
         Crates = 'C', Barrels = 'b', Rock = 'r', Cactus = 'x', Well = 'o', Pickup = 'i', Sand = '.';
 
     static readonly string[] west = """

@@ -35,7 +35,8 @@ static class TownScatter
                 var along = TownPlan.Cell * (square.Dice(80 + 10 * side + i) - 0.5f);
                 var at = square.Middle + new Vector3(sin, 0, cos) * 1.32f + along * new Vector3(cos, 0, sin);
                 var size = 0.8f + 1.6f * square.Dice(120 + 10 * side + i);
-                plants.Add(Plants.Pebble, Color.Hex(0xC9764C).Lighter(0.25f * square.Dice(160 + i)), at, new(0, 90 * i + 40 * side, 0), new(size));
+                plants.Add(
+                    Plants.Pebble, Color.Hex(0xC9764C).Lighter(0.25f * square.Dice(160 + i)), at, new(0, 90 * i + 40 * side, 0), new(size));
             }
         }
     }
@@ -50,7 +51,8 @@ static class TownScatter
             var at = square.Middle + TownPlan.Cell * new Vector3(square.Dice(20 + i) - 0.5f, 0, square.Dice(30 + i) - 0.5f);
             var (kind, turn) = (square.Dice(40 + i), new Vector3(0, 360 * square.Dice(50 + i), 0));
             if (kind < 0.3f)
-                plants.Add(Plants.Pebble, Color.Hex(0xC98F63).Lighter(0.2f * square.Dice(60 + i)), at, turn, new(0.6f + square.Dice(70 + i)));
+                plants.Add(
+                    Plants.Pebble, Color.Hex(0xC98F63).Lighter(0.2f * square.Dice(60 + i)), at, turn, new(0.6f + square.Dice(70 + i)));
             else if (!isStreet)
                 plants.Add(kind > 0.9f ? Plants.Agave : Plants.Tuft, Color.White, at, turn);
         }

@@ -8,7 +8,8 @@ public sealed class TownSky : Component
 {
     static readonly (float Height, Color Color)[] steps =
     [
-        (-90, Color.Hex(0xF4D6A6)), (0, Color.Hex(0xFBE6C6)), (9, Color.Hex(0xD8E6E4)), (26, Color.Hex(0x84C3E8)), (60, Color.Hex(0x3F97DA)), (90, Color.Hex(0x2F7FC8)),
+        (-90, Color.Hex(0xF4D6A6)), (0, Color.Hex(0xFBE6C6)), (9, Color.Hex(0xD8E6E4)), (26, Color.Hex(0x84C3E8)),
+        (60, Color.Hex(0x3F97DA)), (90, Color.Hex(0x2F7FC8)),
     ];
 
     Camera? camera;

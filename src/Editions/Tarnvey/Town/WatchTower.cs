@@ -42,10 +42,17 @@ static class WatchTower
         var length = MathF.Sqrt(Deck * Deck + Run * Run);
         var planks = new MeshBuilder();
         for (var i = 0; i < 12; i++)
-            planks.Box(i % 2 == 0 ? TownColors.Wood : TownColors.Wood.Lighter(0.12f), new(2.5f, 0.14f, length / 12 - 0.04f), new(0, 0, (i - 5.5f) * length / 12));
+            planks.Box(
+                i % 2 == 0 ? TownColors.Wood : TownColors.Wood.Lighter(0.12f),
+                new(2.5f, 0.14f, length / 12 - 0.04f),
+                new(0, 0, (i - 5.5f) * length / 12));
         foreach (var side in new[] { -1.15f, 1.15f })
             planks.Box(TownColors.DarkWood, new(0.16f, 0.22f, length), new(side, -0.12f, 0));
-        var ramp = new SceneObject("Ramp", new(-Half / 2, Deck / 2 - 0.08f, Half + Run / 2)) { planks.Build(), new BoxCollider { Size = new(2.6f, 0.16f, length) } };
+        var ramp = new SceneObject("Ramp", new(-Half / 2, Deck / 2 - 0.08f, Half + Run / 2))
+        {
+            planks.Build(),
+            new BoxCollider { Size = new(2.6f, 0.16f, length) },
+        };
         ramp.Transform.LocalEulerAngles = new(slope, 0, 0);
         return ramp;
     }
@@ -59,7 +66,10 @@ static class WatchTower
             tower.Add(MeshShapes.Cylinder(0.09f, 4.4f, 0, 8), TownColors.DarkWood, LegAt(i) * 1.04f + new Vector3(0, Deck + 2.2f, 0));
         }
         for (var i = 0; i < 9; i++)
-            tower.Box(i % 2 == 0 ? TownColors.Wood : TownColors.Wood.Lighter(0.1f), new(0.63f, 0.2f, 5.9f), new((i - 4) * 0.655f, Deck - 0.1f, 0));
+            tower.Box(
+                i % 2 == 0 ? TownColors.Wood : TownColors.Wood.Lighter(0.1f),
+                new(0.63f, 0.2f, 5.9f),
+                new((i - 4) * 0.655f, Deck - 0.1f, 0));
         for (var side = 0; side < 4; side++)
             AddSide(tower, side);
         AddRoof(tower, TownColors.Flag(team));
@@ -72,7 +82,9 @@ static class WatchTower
         // Side 0 looks to the enemy. There the ramp arrives, beside half a rail.
         var (width, x) = side == 0 ? (Half, Half / 2) : (2 * Half - 0.3f, 0);
         for (var i = 0; i < 3; i++)
-            Add(i == 1 ? TownColors.Wood : TownColors.Wood.Lighter(-0.1f), new(width, 0.3f, 0.12f), new(x, Deck + 0.2f + i * 0.35f, Half - 0.28f), default);
+            Add(
+                i == 1 ? TownColors.Wood : TownColors.Wood.Lighter(-0.1f), new(width, 0.3f, 0.12f),
+                new(x, Deck + 0.2f + i * 0.35f, Half - 0.28f), default);
         if (side != 0)
         {
             Add(TownColors.DarkWood, new(6, 0.16f, 0.12f), new(0, Deck * 0.5f, Leg), new(0, 0, 36));

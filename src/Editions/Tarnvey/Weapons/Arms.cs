@@ -7,7 +7,9 @@ static class Arms
 {
     const int Grenade = 1, Rocket = 2;
 
-    /// <summary>What has no magazine never runs dry, and what has no reserve can always be loaded. Less than that would mean the usual.</summary>
+    /// <summary>
+    /// What has no magazine never runs dry, and what has no reserve can always be loaded. Less than that would mean the usual.
+    /// </summary>
     static Clamper None => new(0, 0, 0.1f);
 
     static readonly Dictionary<string, (ReferenceWeaponBase Config, Vector3 Muzzle, int Shell)> all = new()
@@ -65,7 +67,8 @@ static class Arms
     static IEnumerable<string> Names => all.Keys;
 
     /// <summary>The template of something from the shop; null for what isn't a weapon.</summary>
-    public static SceneObject? Find(int id) => Array.Find(Wares.Arms, ware => ware.Id == id) is { } ware ? Resources.Load<SceneObject>($"Weapons/{ware.Name}") : null;
+    public static SceneObject? Find(int id) =>
+        Array.Find(Wares.Arms, ware => ware.Id == id) is { } ware ? Resources.Load<SceneObject>($"Weapons/{ware.Name}") : null;
 
     [Template("Weapons/*", Names = nameof(Names))]
     static SceneObject? Make(string name)
@@ -101,8 +104,10 @@ static class Arms
 
     [Template("Shells/Rocket")]
     static SceneObject Firework() => Shell(ShellType.Missile, drag: 2, new MeshBuilder()
-        .Cylinder(Color.Hex(0xF7EBD0), 0.05f, 0.34f, default, 0.01f, new(90, 0, 0)).Cone(Color.Hex(0xD9583C), 0.07f, 0.008f, 0.16f, new(0, 0, 0.24f), 0.008f, new(90, 0, 0))
-        .Box(Color.Hex(0xA9713F), new(0.014f, 0.014f, 0.6f), new(0.05f, 0, -0.2f)).Build());
+        .Cylinder(Color.Hex(0xF7EBD0), 0.05f, 0.34f, default, 0.01f, new(90, 0, 0))
+        .Cone(Color.Hex(0xD9583C), 0.07f, 0.008f, 0.16f, new(0, 0, 0.24f), 0.008f, new(90, 0, 0))
+        .Box(Color.Hex(0xA9713F), new(0.014f, 0.014f, 0.6f), new(0.05f, 0, -0.2f))
+        .Build());
 
     static SceneObject Shell(ShellType type, float drag, Mesh mesh) => new()
     {
@@ -113,5 +118,13 @@ static class Arms
     };
 
     static ReferenceWeaponBase Of(string name, WeaponType type, HitType hit, Settings settings) =>
-        new() { Id = name, Name = $"ware_{name.ToLowerInvariant()}", Icon = $"Textures/ShopItems/{name}", WeaponType = type, HitType = hit, Settings = settings };
+        new()
+        {
+            Id = name,
+            Name = $"ware_{name.ToLowerInvariant()}",
+            Icon = $"Textures/ShopItems/{name}",
+            WeaponType = type,
+            HitType = hit,
+            Settings = settings,
+        };
 }

@@ -53,7 +53,8 @@ public sealed class Sentry : BehaviourBase, ICollider, ITeam
     {
         if (target.Alive() is not { } enemy || Gun is not { } gun)
             return;
-        gun.Rotation = Quaternion.Slerp(gun.Rotation, Angles.Look(enemy.Transform.Position - gun.Position), Math.Clamp(Haste * Time.Delta, 0, 1));
+        gun.Rotation = Quaternion.Slerp(
+            gun.Rotation, Angles.Look(enemy.Transform.Position - gun.Position), Math.Clamp(Haste * Time.Delta, 0, 1));
         Weapon?.Use();
     }
 
@@ -72,7 +73,8 @@ public sealed class Sentry : BehaviourBase, ICollider, ITeam
     bool Sees(IAimingTarget other)
     {
         var way = other.Transform.Position - Gun!.Position;
-        return other.Transform.GetAbove<IHitPointsSystem>()?.HitPoints.Minimum != true && !Physics.Ray(Gun.Position, way, out _, way.Length(), Layers.Ground);
+        return other.Transform.GetAbove<IHitPointsSystem>()?.HitPoints.Minimum != true
+            && !Physics.Ray(Gun.Position, way, out _, way.Length(), Layers.Ground);
     }
 
     void Fall()

@@ -22,7 +22,15 @@ public sealed class Tracer : Component, ISubscriber
 
     static void Show(Vector3 from, Vector3 to)
     {
-        var line = new LineDrawer { IsInWorld = true, StartWidth = 0.01f, EndWidth = 0.045f, StartColor = start, EndColor = end, Points = { from, to } };
+        var line = new LineDrawer
+        {
+            IsInWorld = true,
+            StartWidth = 0.01f,
+            EndWidth = 0.045f,
+            StartColor = start,
+            EndColor = end,
+            Points = { from, to },
+        };
         var trace = new SceneObject("Trace") { line };
         Scenes.Main.Add(trace);
         trace.Destroy(SecondsSeen);

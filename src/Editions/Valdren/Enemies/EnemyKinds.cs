@@ -75,7 +75,8 @@ static class EnemyKinds
         new(EnemyTypeValdren.Kamikaze,  'k',   1,   1.4f,  Attack.Charge, 3,    0.9f,  0),
         new(EnemyTypeValdren.Mace,      'm',   2,   1.8f,  Attack.Swing,  1,    1.2f,  1.1f) { BlowHeight = 3.4f },
         new(EnemyTypeValdren.BigJaw,    'j',   2,   1.3f,  Attack.Swing,  1,    0.9f,  0.9f) { IsSpiked = true },
-        new(EnemyTypeValdren.KinHelmet, 'K',   2,   1.7f,  Attack.Swing,  1,    1.0f,  1.0f) { IsSpiked = true, Below = EnemyTypeValdren.Simple },
+        new(EnemyTypeValdren.KinHelmet, 'K',   2,   1.7f,  Attack.Swing,  1,    1.0f,  1.0f)
+            { IsSpiked = true, Below = EnemyTypeValdren.Simple },
         new(EnemyTypeValdren.Bomb,      'o',   1,   1.2f,  Attack.Burst,  -1,   1.2f,  0),
         new(EnemyTypeValdren.Boss1,     '1',   8,   4,     Attack.Throw,  4,    1.1f,  1.4f),
         new(EnemyTypeValdren.Boss2,     '2',   9,   4,     Attack.Swing,  2,    1.0f,  1.0f) { IsSpiked = true, BlowHeight = 2.2f },

@@ -150,7 +150,12 @@ public class EnemyValdren : BehaviourBase, IEnemyValdren
     internal static SceneObject Make(in Foe foe, int index)
     {
         var kind = foe.Kind;
-        EnemyValdren enemy = kind.IsChest ? new ChestValdren() : kind.Attack is Attack.Burst or Attack.Charge ? new EnemyBombValdren() : new();
+        EnemyValdren enemy = kind switch
+        {
+            { IsChest: true } => new ChestValdren(),
+            { Attack: Attack.Burst or Attack.Charge } => new EnemyBombValdren(),
+            _ => new(),
+        };
         enemy.Index = index;
         var top = kind.Height + Battle.WeaponRadius;
         var root = new SceneObject(kind.IsChest ? $"{kind.Chest}" : $"{kind.Type}", new(foe.X, foe.Y, 0)) { enemy };

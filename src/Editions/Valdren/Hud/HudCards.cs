@@ -22,7 +22,10 @@ static class HudCards
         var gold = new SceneObject("Gold").Size(260, 88).At(Spot.TopLeft).As(out RectTransform goldPlace);
         var weapons = Row().Named("Weapons").At(Spot.Bottom, 0, 10).As(out RectTransform weaponPlace);
         var edges = Edges(
-            gold, Way(400, out var progress, out _).At(Spot.Top, 60, 22), IconButton(Icons.Settings).As(out Button settings).At(Spot.TopRight), weapons);
+            gold,
+            Way(400, out var progress, out _).At(Spot.Top, 60, 22),
+            IconButton(Icons.Settings).As(out Button settings).At(Spot.TopRight),
+            weapons);
         var alpha = new CanvasGroup();
         return new SceneObject
         {
@@ -115,7 +118,8 @@ static class HudCards
     {
         new Image { Picture = bubble, KeepsShape = true },
         Picture(null, 72).As(out Image content).At(Spot.Middle, 0, 8),
-    }.Size(132, 120).As(out Image ground).With(new ItemSpriteEmotion { BubleImage = ground, EmotionImage = content, OffsetPosition = new(40, 190) });
+    }.Size(132, 120).As(out Image ground).With(
+        new ItemSpriteEmotion { BubleImage = ground, EmotionImage = content, OffsetPosition = new(40, 190) });
 
     [Template(Items + nameof(UIItemType.ItemTextEmotion))]
     static SceneObject TextBubble() => new SceneObject
@@ -160,7 +164,12 @@ static class HudCards
     {
         var list = List().Size(560, 900).At(Spot.Left, 0, -60);
         var edges = Edges(IconButton(Icons.Levels).Named("Stages").As(out Button open).At(Spot.TopLeft, 0, 180), list);
-        var panel = new PanelDevelopment { OpenDevPanelButton = open, DevContent = list, LevelsElementsPlacer = list.Get<ScrollView>()!.Content };
+        var panel = new PanelDevelopment
+        {
+            OpenDevPanelButton = open,
+            DevContent = list,
+            LevelsElementsPlacer = list.Get<ScrollView>()!.Content,
+        };
         return new SceneObject { panel, edges }.Filling();
     }
 

@@ -36,7 +36,8 @@ public sealed class PanelCoins : UIBase, ISubscriber
         var target = parameters.Get<RectTransform>();
         if (target is null)
             Log.Error("Coins have no place to fly to: name the counter.", this);
-        spawns.Add(Run(Spawn(parameters.Get<long>(), target, parameters.Get<DataResource>(), parameters.Get<Vector2>(), ShowTime.RandomValue())));
+        spawns.Add(
+            Run(Spawn(parameters.Get<long>(), target, parameters.Get<DataResource>(), parameters.Get<Vector2>(), ShowTime.RandomValue())));
     }
 
     IEnumerator<Wait> Spawn(long count, RectTransform? target, DataResource? resource, Vector2 start, float seconds)

@@ -68,7 +68,8 @@ static class InventoryCards
             IconButton(Icons.Arrow).Named("Next").As(out Button next));
         var random = MainButton("").Named("Random").Size(360, 128).As(out Button draw).As(out Label cost);
         random.Child("Face")!.Add(Picture(Icons.Coin, 72));
-        var free = Button("").Named("Free").Size(260, 128).As(out Label gold).With(new UIButtonADS { ActionId = Records.FreeGold, ShowWindow = false });
+        var free = Button("").Named("Free").Size(260, 128).As(out Label gold)
+            .With(new UIButtonADS { ActionId = Records.FreeGold, ShowWindow = false });
         free.Child("Face")!.Add(Picture(Icons.Film, 64));
         var wheel = IconButton(wheelSign).Named("Wheel").Opens(Page.Roulette).As(out Button lucky);
         list = new()
@@ -88,8 +89,11 @@ static class InventoryCards
 
     static readonly Picture wheelSign = new Sketch()
         .Solid(Sketch.Circle(50, 50, 42), 0xFFC531)
-        .Flat("M50 50L50 12A38 38 0 0 1 77 23ZM50 50L88 50A38 38 0 0 1 77 77ZM50 50L50 88A38 38 0 0 1 23 77ZM50 50L12 50A38 38 0 0 1 23 23Z", 0xF0384A)
-        .Solid(Sketch.Circle(50, 50, 10), 0xFFFFFF, 2).ToPicture("wheel");
+        .Flat(
+            "M50 50L50 12A38 38 0 0 1 77 23ZM50 50L88 50A38 38 0 0 1 77 77ZM50 50L50 88A38 38 0 0 1 23 77ZM50 50L12 50A38 38 0 0 1 23 23Z",
+            0xF0384A)
+        .Solid(Sketch.Circle(50, 50, 10), 0xFFFFFF, 2)
+        .ToPicture("wheel");
 
     [Template(Items + nameof(UIItemType.ItemLevelSkin))]
     static SceneObject Cell()

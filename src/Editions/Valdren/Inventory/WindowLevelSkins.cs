@@ -26,7 +26,8 @@ public sealed class WindowLevelSkins : StripWindow<ItemLevelSkin>
         base.AfterShow(parameters);
         foreach (var (index, skin) in Sorted.Index())
         {
-            if (!cards.ContainsKey(skin.Id) && UIItemType.ItemLevelSkin.Create<ItemLevelSkin>(Placer?.Object, skin, ToggleGroup) is { } made)
+            if (!cards.ContainsKey(skin.Id)
+                && UIItemType.ItemLevelSkin.Create<ItemLevelSkin>(Placer?.Object, skin, ToggleGroup) is { } made)
                 cards[skin.Id] = made;
             cards[skin.Id].Object.SiblingIndex = index;
         }

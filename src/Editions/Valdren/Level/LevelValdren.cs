@@ -196,7 +196,8 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
 
     /// <summary>Whoever lives and stands next to that place.</summary>
     EnemyValdren? FindWitness(float x) => enemies
-        .Where(enemy => enemy is { IsDead: false, Kind.IsChest: false } && Math.Abs(enemy.Transform.Position.X - x) < Battle.BossReach * Course.Place)
+        .Where(enemy =>
+            enemy is { IsDead: false, Kind.IsChest: false } && Math.Abs(enemy.Transform.Position.X - x) < Battle.BossReach * Course.Place)
         .MinBy(enemy => Math.Abs(enemy!.Transform.Position.X - x));
 
     int killScore;
@@ -222,7 +223,9 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
     void OpenChest(ChestType chest, Vector3 place)
     {
         var settings = controller.GameSettings;
-        SpawnCollectedCoins(place + Vector3.UnitY, new Clamper(settings.MinCoinsFromChest, settings.MinCoinsFromChest, settings.MaxCoinsFromChest), 1, enemy: false);
+        SpawnCollectedCoins(
+            place + Vector3.UnitY, new Clamper(settings.MinCoinsFromChest, settings.MinCoinsFromChest, settings.MaxCoinsFromChest), 1,
+            enemy: false);
         if (chest == ChestType.Weapon)
             player.Forge();
     }

@@ -26,8 +26,8 @@ static class Backdrop
             """);
     }
 
-    static readonly Picture sun = new("sun", """
-        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 200 200'><radialGradient id='g'><stop offset='0' stop-color='#fff3c8' stop-opacity='0.95'/>
+    static readonly Picture sun = new("sun", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 200 200'>" + """
+        <radialGradient id='g'><stop offset='0' stop-color='#fff3c8' stop-opacity='0.95'/>
         <stop offset='0.22' stop-color='#ffe2a8' stop-opacity='0.55'/><stop offset='0.55' stop-color='#ffc79a' stop-opacity='0.2'/>
         <stop offset='1' stop-color='#ffb0a0' stop-opacity='0'/></radialGradient><circle cx='100' cy='100' r='100' fill='url(#g)'/>
         <linearGradient id='d' x1='0' y1='0' x2='0' y2='1'><stop offset='0' stop-color='#fffdf0'/><stop offset='1' stop-color='#ffdf9a'/>
@@ -38,7 +38,9 @@ static class Backdrop
 
     static readonly Picture[] clouds =
     [
-        MakeCloud("M10 78Q4 50 36 50Q44 20 80 28Q104 4 134 28Q172 16 180 50Q214 50 208 78Z", "M30 78Q40 60 64 64Q84 44 110 60Q140 48 150 66Q176 62 184 78Z"),
+        MakeCloud(
+            "M10 78Q4 50 36 50Q44 20 80 28Q104 4 134 28Q172 16 180 50Q214 50 208 78Z",
+            "M30 78Q40 60 64 64Q84 44 110 60Q140 48 150 66Q176 62 184 78Z"),
         MakeCloud("M8 78Q6 56 34 58Q52 30 90 42Q120 26 146 48Q190 44 208 78Z", "M34 78Q52 64 78 70Q108 54 136 70Q160 64 176 78Z"),
     ];
 

@@ -23,7 +23,8 @@ static class Islands
 
     static readonly Color grass = Color.Hex(0x86CF86), lawn = Color.Hex(0xA9E08E), earth = Color.Hex(0xE09A70);
     static readonly Color rock = Color.Hex(0xE39A94), deepRock = Color.Hex(0xD09AC0), stone = Color.Hex(0xFFEBCB);
-    static readonly Color bark = Color.Hex(0x9A5F54), blossom = Color.Hex(0xFF9DB8), stem = Color.Hex(0x4FA06A), crack = Color.Hex(0x8A4F5A);
+    static readonly Color
+        bark = Color.Hex(0x9A5F54), blossom = Color.Hex(0xFF9DB8), stem = Color.Hex(0x4FA06A), crack = Color.Hex(0x8A4F5A);
 
     /// <param name="length">In places.</param>
     public static SceneObject Of(int length, int variant) => Copy($"{length}.{variant % Variants}");
@@ -130,6 +131,9 @@ static class Islands
     static readonly Mesh[] flowers = [Flower(0xFFFFFF), Flower(0xFFD45C), Flower(0xFF8FB0)];
 
     static Mesh Flower(uint color) => new MeshBuilder()
-        .Cylinder(stem, 0.025f, 0.3f, new(0, 0.15f, 0)).Sphere(Color.Hex(color), 0.1f, new(0, 0.32f, 0), new(1, 0.8f, 1))
-        .Cylinder(stem, 0.025f, 0.2f, new(0.2f, 0.1f, 0.1f)).Sphere(Color.Hex(color), 0.08f, new(0.2f, 0.22f, 0.1f), new(1, 0.8f, 1)).Build();
+        .Cylinder(stem, 0.025f, 0.3f, new(0, 0.15f, 0))
+        .Sphere(Color.Hex(color), 0.1f, new(0, 0.32f, 0), new(1, 0.8f, 1))
+        .Cylinder(stem, 0.025f, 0.2f, new(0.2f, 0.1f, 0.1f))
+        .Sphere(Color.Hex(color), 0.08f, new(0.2f, 0.22f, 0.1f), new(1, 0.8f, 1))
+        .Build();
 }

@@ -4,7 +4,8 @@ namespace Fairground.Valdren;
 static class Theme
 {
     public static readonly Color SkyTop = Color.Hex(0x8E7BE0), SkyBottom = Color.Hex(0xFFC8A0);
-    public static readonly Color Ink = Color.Hex(0x2A2150), Roof = Color.Hex(0xF0384A), Gold = Color.Hex(0xFFC531), Shade = Color.Hex(0x3A2260, 0.75f);
+    public static readonly Color
+        Ink = Color.Hex(0x2A2150), Roof = Color.Hex(0xF0384A), Gold = Color.Hex(0xFFC531), Shade = Color.Hex(0x3A2260, 0.75f);
 
     public static UiLook Look => new()
     {
@@ -52,7 +53,10 @@ static class Theme
     /// <summary>Lies on the ground below somebody.</summary>
     public static SceneObject Shadow(float size)
     {
-        var shadow = new SceneObject("Shadow") { new SpriteDrawer { Picture = ParticlePictures.Soft, Height = size, Tint = Shade, Order = -1 } };
+        var shadow = new SceneObject("Shadow")
+        {
+            new SpriteDrawer { Picture = ParticlePictures.Soft, Height = size, Tint = Shade, Order = -1 },
+        };
         shadow.Transform.LocalEulerAngles = new(90, 0, 0);
         return shadow;
     }

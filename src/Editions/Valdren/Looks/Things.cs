@@ -11,16 +11,16 @@ static class Things
         .Solid(Sketch.Circle(30, 56, 7), 0xFF3B3B, 2).ToPicture("alarm");
 
     /// <summary>The hero's shield: it breaks in his place.</summary>
-    public static readonly Picture Bubble = new("bubble", """
-        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'><radialGradient id='g'><stop offset='0.62' stop-color='#bff4ff' stop-opacity='0.03'/>
+    public static readonly Picture Bubble = new("bubble", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'>" + """
+        <radialGradient id='g'><stop offset='0.62' stop-color='#bff4ff' stop-opacity='0.03'/>
         <stop offset='1' stop-color='#9fe8ff' stop-opacity='0.6'/></radialGradient>
         <circle cx='50' cy='50' r='46' fill='url(#g)' stroke='#fff' stroke-width='2.5' stroke-opacity='0.85'/>
         <path d='M18 40A35 35 0 0 1 38 18' stroke='#fff' stroke-width='5' stroke-linecap='round' fill='none' stroke-opacity='0.9'/></svg>
         """);
 
     /// <summary>Behind a thrown weapon.</summary>
-    public static readonly Picture Trail = new("trail", """
-        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 300 60'><linearGradient id='g'><stop offset='0' stop-color='#fff' stop-opacity='0'/>
+    public static readonly Picture Trail = new("trail", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 300 60'>" + """
+        <linearGradient id='g'><stop offset='0' stop-color='#fff' stop-opacity='0'/>
         <stop offset='1' stop-color='#fff8d0' stop-opacity='0.95'/></linearGradient>
         <path d='M0 30Q200 6 296 4Q306 30 296 56Q200 54 0 30Z' fill='url(#g)'/></svg>
         """);

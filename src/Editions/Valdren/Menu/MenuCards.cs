@@ -66,7 +66,10 @@ static class MenuCards
     static SceneObject StarFlight(out RectTransform star, out SceneObject bar, out Slider amount, out Label count, out RectTransform over)
     {
         var fill = new SceneObject("Fill") { new Box { Look = UiLook.Current.Fill, IsSolid = false } };
-        (fill.Rect!.AnchorMin, fill.Rect.AnchorMax, fill.Rect.Pivot, fill.Rect.SizeDelta) = (Vector2.Zero, Vector2.UnitY, Vector2.Zero, Vector2.Zero);
+        fill.Rect!.AnchorMin = Vector2.Zero;
+        fill.Rect.AnchorMax = Vector2.UnitY;
+        fill.Rect.Pivot = Vector2.Zero;
+        fill.Rect.SizeDelta = Vector2.Zero;
         amount = new() { Fill = fill.Rect, Interactable = false };
         var track = new SceneObject("Stars")
         {
@@ -85,7 +88,13 @@ static class MenuCards
             Enabled = false,
             SpeedCurve = new() { { 0, 0.01f }, { 0.6f, 0.06f }, { 1, 0.35f } },
             MoveObject = new() { SettedObject = flying, EnableObjectOnEnd = false, ReturnPosition = false },
-            TargetObject = new() { SettedObject = star.Object, DisableObjectOnStart = false, DisableObjectOnEnd = false, ReturnPosition = false },
+            TargetObject = new()
+            {
+                SettedObject = star.Object,
+                DisableObjectOnStart = false,
+                DisableObjectOnEnd = false,
+                ReturnPosition = false,
+            },
         };
         return new SceneObject("Flight") { mover, flying.At(Spot.Middle) }.Size(0, 0);
     }

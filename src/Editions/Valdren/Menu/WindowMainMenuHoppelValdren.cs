@@ -235,7 +235,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
     {
         SkinIcon?.Enabled = false;
         var root = Canvas.IsWide ? EffectRootLandscape : EffectRootPortrait;
-        if (SkinIcon is not null && root is not null && Effects?.Play(ShowSkinEffectId, SkinIcon.Rect.Position, Quaternion.Identity) is { } effect)
+        if (SkinIcon is not null && root is not null
+            && Effects?.Play(ShowSkinEffectId, SkinIcon.Rect.Position, Quaternion.Identity) is { } effect)
         {
             effect.Object.SetParent(root.Object, keepWorldPlace: false);
             effect.Position = SkinIcon.Rect.Position;
@@ -290,7 +291,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
     void UpdateNextGradeAmount()
     {
         var shown = LastProcessedStarsLong.GetData<DataLong>();
-        if (GameController is not { EndBattleCount: > 0 } || Stars <= 0 || shown is null || (long)Stars == shown.Value || StarMover is not { Enabled: false } mover)
+        if (GameController is not { EndBattleCount: > 0 } || Stars <= 0 || shown is null || (long)Stars == shown.Value
+            || StarMover is not { Enabled: false } mover)
             return;
         mover.OnEndMovement += PlayNewStarEffect;
         mover.Transform.Position = new(Rect.Size / 2, 0);

@@ -61,7 +61,14 @@ sealed partial class Battle
             if (EnemyKinds.Of(Course.Thing(place)) is not { } kind)
                 continue;
             var health = kind.Health + (kind.IsBoss ? 2 * lap : 0);
-            yield return new() { Kind = kind, X = place * Course.Place, Y = Course.TopNear(place) + kind.Hover, Health = health, FullHealth = health };
+            yield return new()
+            {
+                Kind = kind,
+                X = place * Course.Place,
+                Y = Course.TopNear(place) + kind.Hover,
+                Health = health,
+                FullHealth = health,
+            };
         }
     }
 

@@ -126,7 +126,8 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
                 level.IsPaused = parameters.Get<bool>();
                 break;
             case Message.Reward:
-                Run(PayReward(parameters.Get<ReferenceLootBox>(), parameters.Get<Vector3>(), parameters.Get<long>(), parameters.Get<bool>(1)));
+                Run(PayReward(
+                    parameters.Get<ReferenceLootBox>(), parameters.Get<Vector3>(), parameters.Get<long>(), parameters.Get<bool>(1)));
                 break;
             case Message.ChainRewardReady:
                 AddCoins((int)(parameters.Get<long>() * SessionSpawnedCoins), coinsInGame: true, withSound: true);

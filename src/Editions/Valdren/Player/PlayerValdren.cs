@@ -134,13 +134,16 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
             level.Battle.Hero.HasShield = true;
             return;
         }
-        if (DataWeapons?.Items.OfType<DataWeaponValdren>().FirstOrDefault(weapon => weapon.Reference?.WeaponType == bonusType) is not { } found)
+        var weapons = DataWeapons?.Items.OfType<DataWeaponValdren>();
+        var found = weapons?.FirstOrDefault(weapon => weapon.Reference?.WeaponType == bonusType);
+        if (found is null)
             return;
         // Each floor that forges it makes a new one better.
-        DataWeapons.IncrementGrade(found.ReferenceId, found.Available ? 1 : 1 + (Records.Tower.Data?.FloorsFor(found.ReferenceId) ?? 0));
+        DataWeapons!.IncrementGrade(found.ReferenceId, found.Available ? 1 : 1 + (Records.Tower.Data?.FloorsFor(found.ReferenceId) ?? 0));
         TakeInHand();
         if (!fromStart)
-            StaticType.UI.Reaction(Message.InformerShow, Page.NewThing, new ReferencePriceResource { Icon = found.Reference!.Icon, TextRight = found.Reference.Name });
+            StaticType.UI.Reaction(Message.InformerShow, Page.NewThing,
+                new ReferencePriceResource { Icon = found.Reference!.Icon, TextRight = found.Reference.Name });
     }
 
     public void DropCurrentWeapon()

@@ -68,6 +68,12 @@ public sealed class Ambience : BehaviourBase
     static IEnumerable<Tone> Trill(float at, float pitch, float pan)
     {
         for (var i = 0; i < 3; i++)
-            yield return Drop with { At = at + i * 0.17f, Pitch = (pitch * (1 - 0.06f * i), pitch * 1.3f, pitch * 1.1f), Volume = 0.15f, Pan = pan };
+            yield return Drop with
+            {
+                At = at + i * 0.17f,
+                Pitch = (pitch * (1 - 0.06f * i), pitch * 1.3f, pitch * 1.1f),
+                Volume = 0.15f,
+                Pan = pan,
+            };
     }
 }

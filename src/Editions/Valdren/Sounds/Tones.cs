@@ -5,7 +5,8 @@ namespace Fairground.Valdren;
 /// <summary>This game's own sounds: wood, air and glass.</summary>
 static class Tones
 {
-    public const int Hop = 100, Move = 101, Hit = 102, Clang = 103, Spring = 104, Sign = 105, BossSign = 106, Glass = 107, Fall = 108, Blast = 109;
+    public const int
+        Hop = 100, Move = 101, Hit = 102, Clang = 103, Spring = 104, Sign = 105, BossSign = 106, Glass = 107, Fall = 108, Blast = 109;
 
     /// <summary>What the home island plays by name.</summary>
     const string Home = "sounds.containers.home";
@@ -14,7 +15,8 @@ static class Tones
 
     public static SoundGetter Skin => new(Home, "skin");
 
-    public static SoundEventsContainerBehaviour Stars => new() { ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{Home}") };
+    public static SoundEventsContainerBehaviour Stars =>
+        new() { ContainerTemplate = Resources.Load<SoundNodesContainer>($"Sounds/Containers/{Home}") };
 
     [Template($"Sounds/Containers/{Home}")]
     static SceneObject Events() => new()
@@ -36,14 +38,20 @@ static class Tones
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With([
         Effect(Hop, "hop", Loud.Step, Felt with { Pitch = "C4", Ring = 0.08f, Release = 0.06f, Volume = 0.6f }),
-        Effect(Move, "move", Loud.Step, Air with { Attack = 0.02f, Seconds = 0.05f, Release = 0.1f, HighPass = 500, LowPass = (1800, 3200), Volume = 0.5f }),
+        Effect(Move, "move", Loud.Step,
+            Air with { Attack = 0.02f, Seconds = 0.05f, Release = 0.1f, HighPass = 500, LowPass = (1800, 3200), Volume = 0.5f }),
         Effect(Hit, "hit", Loud.Hit, Plank with { Pitch = 210 }, Thud with { Volume = 0.7f }),
-        Effect(Clang, "clang", Loud.Hit, Instruments.Glass with { Pitch = 1180, Ring = 0.3f, Release = 0.2f }, Plank with { Volume = 0.5f }),
+        Effect(Clang, "clang", Loud.Hit,
+            Instruments.Glass with { Pitch = 1180, Ring = 0.3f, Release = 0.2f }, Plank with { Volume = 0.5f }),
         Effect(Spring, "spring", Loud.Hit.InTune, Pluck with { Pitch = (220, 440), Ring = 0.25f, Release = 0.15f }),
         Effect(Sign, "sign", Loud.Touch.InTune, Felt with { Pitch = "A4" }, Felt with { Pitch = "E4", At = 0.12f }),
-        Effect(BossSign, "boss_sign", Loud.Hit.InTune, Felt with { Pitch = "A3" }, Felt with { Pitch = "E3", At = 0.16f }, Drum with { Volume = 0.6f }),
-        Effect(Glass, "shield_breaks", Loud.Event, Instruments.Glass with { Pitch = 1560 }, Instruments.Glass with { Pitch = 2210, At = 0.04f }, Tick with { At = 0.02f }),
-        Effect(Fall, "fall", Loud.Event, new Tone { Pitch = (880, 180), Attack = 0.02f, Seconds = 0.6f, Release = 0.15f, Vibrato = 0.3f, Volume = 0.8f }),
+        Effect(
+            BossSign, "boss_sign", Loud.Hit.InTune, Felt with { Pitch = "A3" }, Felt with { Pitch = "E3", At = 0.16f },
+            Drum with { Volume = 0.6f }),
+        Effect(Glass, "shield_breaks", Loud.Event,
+            Instruments.Glass with { Pitch = 1560 }, Instruments.Glass with { Pitch = 2210, At = 0.04f }, Tick with { At = 0.02f }),
+        Effect(Fall, "fall", Loud.Event,
+            new Tone { Pitch = (880, 180), Attack = 0.02f, Seconds = 0.6f, Release = 0.15f, Vibrato = 0.3f, Volume = 0.8f }),
         new SFXEffect(Blast, new SoundEffect("blast", Loud.Hit, SoundSpace.Room) { Recipes.Shot(size: 4) }, "SFX"),
         Music.Effect,
         .. Ambience.Recorded,

@@ -24,7 +24,8 @@ static class WheelCards
         var card = Card(960, 0,
             Title("wheel_title"),
             ring.Size(2 * Radius + CellSize, 2 * Radius + CellSize),
-            new SceneObject("Below") { MainButton("wheel_roll").As(out Button roll).At(Spot.Middle), missing.At(Spot.Middle) }.Size(600, 140),
+            new SceneObject("Below") { MainButton("wheel_roll").As(out Button roll).At(Spot.Middle), missing.At(Spot.Middle) }
+                .Size(600, 140),
             CloseButton().As(out Button close));
         card.Descendant("Close")!.Name = "Leave";
         return new()

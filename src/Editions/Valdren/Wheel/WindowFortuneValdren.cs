@@ -91,7 +91,8 @@ public sealed class WindowFortuneValdren : Window
         }
     }
 
-    static List<DataUnitValdren> MissingHeroes => Records.Heroes.Data?.Items.OfType<DataUnitValdren>().Where(hero => !hero.Bought).ToList() ?? [];
+    static List<DataUnitValdren> MissingHeroes =>
+        Records.Heroes.Data?.Items.OfType<DataUnitValdren>().Where(hero => !hero.Bought).ToList() ?? [];
 
     void UpdateInfo()
     {

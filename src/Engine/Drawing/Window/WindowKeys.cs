@@ -11,6 +11,7 @@ sealed class WindowKeys
     // Letters first: who types fast has pressed Enter after them, not before.
     public void Report(Devices devices)
     {
+        devices.SignOn = KeySigns.On;
         Span<char> letters = stackalloc char[2];
         for (var code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
             devices.Type(letters[..new Rune(code).EncodeToUtf16(letters)]);

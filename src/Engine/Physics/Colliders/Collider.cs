@@ -56,7 +56,7 @@ public abstract class Collider : Component
         if (isIgnored)
             (ignored ??= []).Add(other);
         else if (ignored?.Remove(other) != true)
-            other.ignored!.Remove(this);
+            other.ignored?.Remove(this);
         Renew();
     }
 

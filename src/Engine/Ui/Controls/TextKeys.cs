@@ -44,12 +44,12 @@ static class TextKeys
 
     static void Command(TextEdit edit, bool keepsSecret)
     {
-        if (Input.WentDown(Key.A))
+        if (Input.WentDown(Input.KeyWith('A')))
             edit.SelectAll();
-        if (Input.Types(Key.V))
+        if (Input.Types(Input.KeyWith('V')))
             Insert(edit, Input.Clipboard);
-        var cuts = Input.WentDown(Key.X);
-        if ((!cuts && !Input.WentDown(Key.C)) || keepsSecret || edit.Start == edit.End)
+        var cuts = Input.WentDown(Input.KeyWith('X'));
+        if ((!cuts && !Input.WentDown(Input.KeyWith('C'))) || keepsSecret || edit.Start == edit.End)
             return;
         Input.Clipboard = edit.Selected;
         if (cuts)

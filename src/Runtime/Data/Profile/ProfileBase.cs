@@ -143,7 +143,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
         }
         for (var i = 0; i < all.Count; i++)
         {
-            all[i].Save();
+            Write(all[i]);
             Report(LoadingProgressDivider + (i + 1f) / all.Count * (1 - LoadingProgressDivider));
             yield return Wait.FrameEnd;
         }

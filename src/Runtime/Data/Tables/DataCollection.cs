@@ -199,6 +199,8 @@ public abstract class DataCollection
     void Merge(IEnumerable<Dictionary<string, object?>> data)
     {
         var stored = data.Select(record => new Stored(record)).Where(record => record.IsWhole).ToList();
+        if (Reference?.FullInitialize == true)
+            stored = OneOfEach(stored);
         if (Reference is { } design && stored.RemoveAll(record => IsOfAnotherVersion(record, design)) is > 0 and var others)
             Log.Info($"{ReferenceType}: {others} stored records belong to another version of the game and are kept for it.");
         if (items.Count > 0)
@@ -212,12 +214,21 @@ public abstract class DataCollection
         }
     }
 
+    /// <summary>The player has each thing once. Former versions could store two: the later is the one that they showed.</summary>
+    static List<Stored> OneOfEach(List<Stored> stored)
+    {
+        var latest = new Dictionary<string, Stored>(stored.Count);
+        foreach (var record in stored)
+            latest[record.ReferenceId] = record;
+        return latest.Count == stored.Count ? stored : [.. latest.Values];
+    }
+
     // A table that isn't completed from its design table has it in memory all the same.
     bool IsOfAnotherVersion(Stored record, ReferenceCollection design)
     {
         if (design.ItemsDict.ContainsKey(record.ReferenceId))
             return false;
-        unread.Keep(record.Id, record.ReferenceId, record.Data);
+        unread.Keep(design.FullInitialize ? "" : record.Id, record.ReferenceId, record.Data);
         return design.FullInitialize;
     }
 

@@ -64,4 +64,8 @@ public sealed class DataMembers() : DataTable<DataMember>(ReferenceType.Members)
 /// <summary>Says nothing of a member but that there are such.</summary>
 public sealed class ReferenceMember : ReferenceBase;
 
-public sealed class ReferenceMembers() : ReferenceTable<ReferenceMember>(ReferenceType.Members);
+public sealed class ReferenceMembers : ReferenceTable<ReferenceMember>
+{
+    /// <summary>One record of design stands for all members that there are.</summary>
+    public ReferenceMembers() : base(ReferenceType.Members) => FullInitialize = false;
+}

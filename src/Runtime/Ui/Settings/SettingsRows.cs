@@ -88,7 +88,8 @@ public static class SettingsRows
         return button;
     }
 
-    static SceneObject Flag(SceneObject row, string flag) => row.As(out Toggle toggle).With(new UIToggle { Toggle = toggle, DataBoolId = flag });
+    static SceneObject Flag(SceneObject row, string flag) =>
+        row.As(out Toggle toggle).With(new UIToggle { Toggle = toggle, DataBoolId = flag });
 
     // The picture and the name stand right above those of the buttons.
     static SceneObject Begun(SceneObject row, string key, Picture icon)

@@ -16,7 +16,11 @@ public sealed class PictureStoreTests(TestWindow window) : IClassFixture<TestWin
         for (var i = 0; i < 24; i++)
         {
             var picture = new Sketch().Solid(Sketch.Circle(50, 50, 42), (uint)i * 0x0A0A0A).ToPicture($"large {i}");
-            canvas.Add(new SceneObject { new RectTransform { SizeDelta = new(2200), AnchoredPosition = new(i * 9, 0) }, new Image { Picture = picture } });
+            canvas.Add(new SceneObject
+            {
+                new RectTransform { SizeDelta = new(2200), AnchoredPosition = new(i * 9, 0) },
+                new Image { Picture = picture },
+            });
         }
         game.Add(canvas);
         game.Frames(1);

@@ -48,7 +48,8 @@ static class Birds
         for (var i = 0; i < count; i++)
         {
             var reach = length * (1 - 0.07f * i);
-            path.Append('Q').Append(At(i - 0.1f, reach)).Append(' ').Append(At(i + 0.45f, reach)).Append('L').Append(At(i + 0.95f, reach * 0.78f));
+            path.Append('Q').Append(At(i - 0.1f, reach)).Append(' ')
+                .Append(At(i + 0.45f, reach)).Append('L').Append(At(i + 0.95f, reach * 0.78f));
         }
         return path.Append(CultureInfo.InvariantCulture, $"L56 {shoulder + 12}Z").ToString();
 

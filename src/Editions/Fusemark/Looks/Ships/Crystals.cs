@@ -25,7 +25,8 @@ static class Crystals
         {
             DrawSplinter(sketch, splinter, i % 2 == 0 ? paint.Wing : paint.Hull);
             var (tip, right, foot, left) = (100 - splinter[0], 100 - splinter[2], 100 - splinter[4], 100 - splinter[6]);
-            DrawSplinter(sketch, [tip, splinter[1], left, splinter[7], foot, splinter[5], right, splinter[3]], i % 2 == 0 ? paint.Wing : paint.Hull);
+            DrawSplinter(
+                sketch, [tip, splinter[1], left, splinter[7], foot, splinter[5], right, splinter[3]], i % 2 == 0 ? paint.Wing : paint.Hull);
         }
         if (step >= 6)
             sketch.Limbs("M50 92Q92 90 95 54", Gold, 2.4f);

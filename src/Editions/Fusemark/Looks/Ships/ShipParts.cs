@@ -67,7 +67,8 @@ static partial class ShipParts
     static string Mirror(string path) => Move(path, new(-1, 1), new(Side, 0));
 
     static string Flame(float x, float y, float width, float length) => string.Create(CultureInfo.InvariantCulture,
-        $"M{x - width} {y - 2}Q{x - width * 1.2f} {y + length * 0.5f} {x} {y + length}Q{x + width * 1.2f} {y + length * 0.5f} {x + width} {y - 2}Z");
+        $"M{x - width} {y - 2}Q{x - width * 1.2f} {y + length * 0.5f} {x} {y + length}"
+        + $"Q{x + width * 1.2f} {y + length * 0.5f} {x + width} {y - 2}Z");
 
     // Paths are written in absolute places: pairs of x and y, but for H and V, which have one of them.
     static string Move(string path, Vector2 scale, Vector2 shift) => Steps().Replace(path, step =>
@@ -76,7 +77,8 @@ static partial class ShipParts
         var numbers = step.Value[1..].Split(' ').Select((text, i) =>
         {
             var axis = command == 'V' || (command != 'H' && i % 2 == 1) ? 1 : 0;
-            return (float.Parse(text, CultureInfo.InvariantCulture) * scale[axis] + shift[axis]).ToString("0.##", CultureInfo.InvariantCulture);
+            return (float.Parse(text, CultureInfo.InvariantCulture) * scale[axis] + shift[axis])
+                .ToString("0.##", CultureInfo.InvariantCulture);
         });
         return command + string.Join(' ', numbers);
     });

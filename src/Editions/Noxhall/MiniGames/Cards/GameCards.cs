@@ -39,7 +39,12 @@ static class GameCards
     [Template("UI/Parts/Battle/Numbers")]
     static SceneObject Numbers()
     {
-        var window = new WindowMiniGameNumbers { Pages = { Page.MiniGameNumbers }, ViewPanel = GameLooks.Panel(), ItemsRoot = Cells(GameItems.Fuse) };
+        var window = new WindowMiniGameNumbers
+        {
+            Pages = { Page.MiniGameNumbers },
+            ViewPanel = GameLooks.Panel(),
+            ItemsRoot = Cells(GameItems.Fuse),
+        };
         var panel = Plate(window.ViewPanel, "game_numbers", window.ItemsRoot, 300);
         window.Panel = panel.Rect!;
         return new SceneObject { window, panel }.Filling();
@@ -106,7 +111,8 @@ static class GameCards
         items.Rect!.OffsetMax = new(-30, -84);
         var title = Caption(key, 40).Put(0, 0, -40, 60);
         (title.Rect!.AnchorMin, title.Rect.AnchorMax, title.Rect.AnchoredPosition) = (Vector2.UnitY, Vector2.One, new(0, -44));
-        return new SceneObject("Panel") { view, new CanvasGroup(), new Box { Look = GameLooks.Plate }, title, items }.Put(0, 0, 600, height);
+        return new SceneObject("Panel") { view, new CanvasGroup(), new Box { Look = GameLooks.Plate }, title, items }
+            .Put(0, 0, 600, height);
     }
 
     static Picture Strip { get; } = new Sketch(400, 14).Flat(Sketch.Box(0, 0, 400, 14, 7), 0xFFFFFF).ToPicture("strip");

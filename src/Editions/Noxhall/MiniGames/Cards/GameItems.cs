@@ -48,7 +48,8 @@ static class GameItems
         var item = new ItemMiniGameCageDamage { Button = new Button() };
         var arrow = new SceneObject("Arrow") { new Image { Picture = Icons.Arrow, KeepsShape = true } }.Put(0, 0, 76, 76);
         item.Arrow = arrow.Rect!;
-        return new SceneObject { item, item.Button, GameLooks.Item(), new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow }.Put(0, 0, Sign, Sign);
+        return new SceneObject { item, item.Button, GameLooks.Item(), new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow }
+            .Put(0, 0, Sign, Sign);
     }
 
     /// <summary>One of fifty lines of the gauge.</summary>
@@ -89,9 +90,14 @@ static class GameItems
         {
             var arrow = new SceneObject("Arrow") { new Image { Picture = Icons.Arrow, KeepsShape = true } }.Put(0, 4, 56, 56);
             arrow.Transform.LocalEulerAngles = new(0, 0, turn);
-            return new SceneObject(name) { new Box { Look = GameLooks.Key(color), IsSolid = false }, new CanvasGroup(), arrow }.Put(0, 0, Lock, Lock);
+            return new SceneObject(name) { new Box { Look = GameLooks.Key(color), IsSolid = false }, new CanvasGroup(), arrow }
+                .Put(0, 0, Lock, Lock);
         }
     }
 
-    static Picture Glow { get; } = new Sketch().Flat(Sketch.Circle(50, 50, 46), 0xFFC766, 0.4f).Solid(Sketch.Circle(50, 50, 32), 0xFFC766).Light("M38 44Q42 34 52 34").ToPicture("glow");
+    static Picture Glow { get; } = new Sketch()
+        .Flat(Sketch.Circle(50, 50, 46), 0xFFC766, 0.4f)
+        .Solid(Sketch.Circle(50, 50, 32), 0xFFC766)
+        .Light("M38 44Q42 34 52 34")
+        .ToPicture("glow");
 }

@@ -7,7 +7,13 @@ static class GameLooks
 {
     public static readonly Color Blue = Color.Hex(0x3A4A80), Deep = Color.Hex(0x1B2547), Green = Color.Hex(0x5AE085), Chalk = Color.White;
 
-    public static BoxLook Plate => new(Color.Hex(0x2C3968, 0.94f), Color.Hex(0x1A2344, 0.94f)) { Radius = 36, Border = 4, BorderColor = Color.Hex(0x4C63A8), Shadow = 18 };
+    public static BoxLook Plate => new(Color.Hex(0x2C3968, 0.94f), Color.Hex(0x1A2344, 0.94f))
+    {
+        Radius = 36,
+        Border = 4,
+        BorderColor = Color.Hex(0x4C63A8),
+        Shadow = 18,
+    };
 
     public static BoxLook Disc => Plate with { Radius = 999 };
 

@@ -11,7 +11,9 @@ static class ManagedCards
         var lines = Row().Named("Lines").Spaced(5);
         var next = new ItemMiniGameBoat();
         var percent = Caption("", 64).As(out Label chance).Put(300, 128, 240, 80);
-        SceneObject left = Pedal("Left", "Q", Color.Hex(0x5AA0F0)), right = Pedal("Right", "E", Theme.Amber), close = CloseButton().At(Spot.TopRight, 24, 24);
+        var left = Pedal("Left", "Q", Color.Hex(0x5AA0F0));
+        var right = Pedal("Right", "E", Theme.Amber);
+        var close = CloseButton().At(Spot.TopRight, 24, 24);
         var window = new WindowMiniGameBoat
         {
             Action = ActionType.Pump,
@@ -21,7 +23,11 @@ static class ManagedCards
             NextItem = next,
             TextChance = chance,
             ViewPanelMain = GameLooks.Panel(),
-            ViewFullBar = new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Select).Turn(1.5f, 0.05f).Turn(-1.5f, 0.06f).Turn(0, 0.05f) } },
+            ViewFullBar = new QeltView
+            {
+                Superposition = Superposition.Break,
+                Sets = { new QeltAnimation(Select).Turn(1.5f, 0.05f).Turn(-1.5f, 0.06f).Turn(0, 0.05f) },
+            },
             ViewButton1 = left.Get<QeltView>()!,
             ViewButton2 = right.Get<QeltView>()!,
             Button1 = left.Get<Button>()!,
@@ -45,8 +51,16 @@ static class ManagedCards
             {
                 window.ViewPanelMain, new CanvasGroup(), new Box { Look = GameLooks.Plate },
                 Caption("game_boat", 44).Put(-120, 128, 560, 64), percent,
-                new SceneObject("Gauge") { window.ViewFullBar, new Box { Look = new(GameLooks.Deep) { Radius = 18 } }, lines.At(Spot.Middle) }.Put(0, 38, 930, 108),
-                new SceneObject("Next") { next, pointer, new CanvasGroup { LetsPointerThrough = true }, new Image { Picture = Down, KeepsShape = true } }.Put(-220, -34, 48, 40),
+                new SceneObject("Gauge")
+                {
+                    window.ViewFullBar,
+                    new Box { Look = new(GameLooks.Deep) { Radius = 18 } },
+                    lines.At(Spot.Middle),
+                }.Put(0, 38, 930, 108),
+                new SceneObject("Next")
+                {
+                    next, pointer, new CanvasGroup { LetsPointerThrough = true }, new Image { Picture = Down, KeepsShape = true },
+                }.Put(-220, -34, 48, 40),
                 left.Put(-220, -118, 380, 116), right.Put(220, -118, 380, 116), close,
             }.Put(0, -220, 1010, 392),
         }.Filling();
@@ -55,8 +69,12 @@ static class ManagedCards
     [Template("UI/Parts/Battle/CageDamage")]
     static SceneObject CageDamage()
     {
-        var arrow = new SceneObject("Arrow") { new Image { Picture = Icons.Arrow, KeepsShape = true, Tint = Theme.Red } }.Put(0, 0, 120, 120);
-        var ring = new SceneObject("Signs") { new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Custom1).Turn(0, 0.15f, ease: Ease.OutQuad) } } }.Put(0, 0);
+        var arrow = new SceneObject("Arrow") { new Image { Picture = Icons.Arrow, KeepsShape = true, Tint = Theme.Red } }
+            .Put(0, 0, 120, 120);
+        var ring = new SceneObject("Signs")
+        {
+            new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Custom1).Turn(0, 0.15f, ease: Ease.OutQuad) } },
+        }.Put(0, 0);
         var (result, caption) = Result();
         var window = new WindowMiniGameCageDamage
         {
@@ -70,7 +88,8 @@ static class ManagedCards
             Arrow = arrow.Rect!,
             Caption = caption,
         };
-        var panel = new SceneObject("Panel") { window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow, ring }.Put(0, 0, 500, 500);
+        var panel = new SceneObject("Panel") { window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow, ring }
+            .Put(0, 0, 500, 500);
         window.Panel = panel.FromCorner();
         result.FromCorner();
         return new SceneObject { window, panel, result }.Filling();
@@ -79,7 +98,9 @@ static class ManagedCards
     [Template("UI/Parts/Battle/CageUpgrade")]
     static SceneObject CageUpgrade()
     {
-        SceneObject left = Pedal("Left", "Q", Color.Hex(0x5AA0F0)), right = Pedal("Right", "E", Theme.Amber), strip = new SceneObject("Strip").Put(0, 0);
+        var left = Pedal("Left", "Q", Color.Hex(0x5AA0F0));
+        var right = Pedal("Right", "E", Theme.Amber);
+        var strip = new SceneObject("Strip").Put(0, 0);
         var (result, caption) = Result();
         var window = new WindowMiniGameCageUpgrade
         {
@@ -98,7 +119,13 @@ static class ManagedCards
         var view = new SceneObject("View") { new Mask(), strip }.Put(0, 66, 620, 140);
         var panel = new SceneObject("Panel")
         {
-            new SceneObject("Face") { window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Plate }, view, left.Put(-160, -72, 290, 112), right.Put(160, -72, 290, 112) }.Filling(),
+            new SceneObject("Face")
+            {
+                window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Plate },
+                view,
+                left.Put(-160, -72, 290, 112),
+                right.Put(160, -72, 290, 112),
+            }.Filling(),
             result.Put(0, 200, 220, 84),
         }.Put(0, 0, 680, 320);
         window.Panel = panel.FromCorner();
@@ -109,7 +136,11 @@ static class ManagedCards
     static (SceneObject, Label) Result()
     {
         var text = Caption("", 64).As(out Label caption).Put(0, 0, 220, 84);
-        var view = new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Open).Fade(1, 0.1f), new QeltAnimation(Close).Fade(0, 0.3f, delay: 0.5f) } };
+        var view = new QeltView
+        {
+            Superposition = Superposition.Break,
+            Sets = { new QeltAnimation(Open).Fade(1, 0.1f), new QeltAnimation(Close).Fade(0, 0.3f, delay: 0.5f) },
+        };
         return (new SceneObject("Result") { view, new CanvasGroup { LetsPointerThrough = true }, text }.Put(0, 0, 220, 84), caption);
     }
 

@@ -49,7 +49,9 @@ public sealed class ActionDispatcher : StaticBehaviour, IActionDispatcher
         if (thing.Type == ActionType.None)
             Log.Error("AddManagedDependentObject with type NONE", this);
         else
-            Debug(dependentObjects.TryAdd(thing.Type, thing) ? $"AddManagedDependentObject {thing.Type}" : $"AddManagedDependentObject already exists {thing.Type}");
+            Debug(dependentObjects.TryAdd(thing.Type, thing)
+                ? $"AddManagedDependentObject {thing.Type}"
+                : $"AddManagedDependentObject already exists {thing.Type}");
     }
 
     /// <summary>The match is over: nothing of it may reach into the next one.</summary>
@@ -81,7 +83,9 @@ public sealed class ActionDispatcher : StaticBehaviour, IActionDispatcher
             Log.Error($"Managed action is missing in ActionDispatcher {thing.Type}", this);
             return;
         }
-        var ability = action.Ability.Length == 0 ? null : actor.Transform.Object.Parent?.GetAbove<IUnitController>()?.GetUnlockedAbility(action.Ability);
+        var ability = action.Ability.Length == 0
+            ? null
+            : actor.Transform.Object.Parent?.GetAbove<IUnitController>()?.GetUnlockedAbility(action.Ability);
         if (action.Ability.Length > 0 && ability is null)
         {
             // Whoever hasn't learned it yet just waits until the time is up.

@@ -23,7 +23,13 @@ public sealed class ManagedAction : IManagedAction
     public static List<ManagedAction> All =>
     [
         new() { Type = ActionType.Pump, Page = Page.MiniGameBoat, CompletionPercent = 0.3f, AffectsChance = [ActionType.EscapeBoat] },
-        new() { Type = ActionType.CageUpgrade, Page = Page.MiniGameCageUpgrade, Ability = AbilityTable.CageUpgrade, CompletionPercent = Never },
-        new() { Type = ActionType.MoveToCage, Page = Page.MiniGameCageDamage, Ability = AbilityTable.CageDamage, CompletionPercent = Never },
+        new()
+        {
+            Type = ActionType.CageUpgrade, Page = Page.MiniGameCageUpgrade, Ability = AbilityTable.CageUpgrade, CompletionPercent = Never,
+        },
+        new()
+        {
+            Type = ActionType.MoveToCage, Page = Page.MiniGameCageDamage, Ability = AbilityTable.CageDamage, CompletionPercent = Never,
+        },
     ];
 }

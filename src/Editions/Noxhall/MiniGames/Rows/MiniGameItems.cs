@@ -10,7 +10,8 @@ public abstract class ItemMiniGame : ItemNoxhall
 
     public Button Button { get; set; } = null!;
 
-    public override void Initialize(params object?[] parameters) => (index, callback) = (parameters.Get<int>(), parameters.Get<Action<int>>());
+    public override void Initialize(params object?[] parameters) =>
+        (index, callback) = (parameters.Get<int>(), parameters.Get<Action<int>>());
 
     public override void DestroySelf() => Object.Destroy();
 

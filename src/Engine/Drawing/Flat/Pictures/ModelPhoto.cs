@@ -20,51 +20,94 @@ sealed class ModelPhoto(Func<SceneObject> make, Vector2 size, Vector3 look)
     /// <summary>From the front, a bit from above and from its left.</summary>
     public static readonly Vector3 UsualLook = new(16, 145, 0);
 
-    PhotoCorner[]? corners;
+    /// <summary>What can be seen of a part, for whoever draws it later on another thread.</summary>
+    readonly record struct Part(Mesh Mesh, Texture? Texture, PartLook Look);
 
-    /// <summary>Another one whenever the thing looks different.</summary>
-    public ulong Key => AppCache.Mix(MemoryMarshal.AsBytes(Corners.AsSpan()));
+    readonly record struct PartLook(Matrix4x4 Place, Color Color, float Glow);
 
-    // Three for each triangle, placed as the picture has them, from 0 to 1 in both directions.
-    PhotoCorner[] Corners => corners ??= Place();
+    Part[]? parts;
+    ulong key;
+
+    /// <summary>
+    /// Another one whenever the thing looks different. To be asked for first, on the game's own thread: there models are
+    /// built.
+    /// </summary>
+    public ulong Key
+    {
+        get
+        {
+            if (parts is null)
+            {
+                var shown = make().GetAllBelow<MeshDrawer>().Where(static drawer => drawer is { Enabled: true, Mesh: not null });
+                parts = [.. shown.Select(ToPart)];
+                key = KeyOf(parts);
+            }
+            return key;
+        }
+    }
 
     public byte[] Draw(int width, int height)
     {
         var film = new PhotoFilm(width, height);
-        film.Draw(Corners, isSolid: true);
-        film.Draw(Corners, isSolid: false);
+        var corners = Place(parts!);
+        film.Draw(corners, isSolid: true);
+        film.Draw(corners, isSolid: false);
         return film.Develop();
     }
 
-    PhotoCorner[] Place()
+    static Part ToPart(MeshDrawer drawer)
     {
-        var found = new List<PhotoCorner>();
-        foreach (var drawer in make().GetAllBelow<MeshDrawer>())
+        var (mesh, surface, place) = (drawer.Mesh!, drawer.Material, drawer.Transform.Matrix);
+        return new(
+            place.GetDeterminant() < 0 ? mesh.InsideOut : mesh, surface.Texture,
+            new(place, surface.Color * drawer.Tint, surface.Look == Look.Unlit ? 1 : surface.Glow));
+    }
+
+    ulong KeyOf(Part[] seen)
+    {
+        var mixed = AppCache.Mix(MemoryMarshal.AsBytes([new Vector4(look, size.X / size.Y)]));
+        // Another day has another light.
+        foreach (var side in (ReadOnlySpan<Vector3>)[Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY])
+            mixed = AppCache.Mix(MemoryMarshal.AsBytes([Light(Color.White, side, toSun, glow: 0)]), mixed);
+        foreach (var (mesh, texture, partLook) in seen)
         {
-            if (drawer is { Enabled: true, Mesh: { } mesh })
-                Add(found, drawer, drawer.Transform.Matrix.GetDeterminant() < 0 ? mesh.InsideOut : mesh);
+            mixed = AppCache.Mix(MemoryMarshal.AsBytes(mesh.Vertices), mixed);
+            mixed = AppCache.Mix(MemoryMarshal.AsBytes(mesh.Indices), mixed);
+            mixed = AppCache.Mix(texture is null ? default : texture.Pixels, mixed);
+            mixed = AppCache.Mix(MemoryMarshal.AsBytes([partLook]), mixed);
         }
-        var placed = found.ToArray();
+        return mixed;
+    }
+
+    // Three corners for each triangle, as the picture has them, from 0 to 1 in both directions.
+    PhotoCorner[] Place(Part[] seen)
+    {
+        var placed = new PhotoCorner[seen.Sum(static part => part.Mesh.IndexCount)];
+        var count = 0;
+        foreach (var part in seen)
+        {
+            Place(part, placed.AsSpan(count, part.Mesh.IndexCount));
+            count += part.Mesh.IndexCount;
+        }
         Frame(placed);
         return placed;
     }
 
-    void Add(List<PhotoCorner> found, Drawer drawer, Mesh mesh)
+    void Place(in Part part, Span<PhotoCorner> placed)
     {
-        var place = drawer.Transform.Matrix;
+        var (mesh, texture, (place, color, glow)) = part;
         Matrix4x4.Invert(place, out var inverse);
         var (turned, toCamera) = (Matrix4x4.Transpose(inverse), Quaternion.Conjugate(Angles.FromEuler(look)));
-        var surface = drawer.Material;
-        foreach (var index in mesh.Indices)
+        for (var i = 0; i < placed.Length; i++)
         {
-            ref readonly var corner = ref mesh.Vertices[index];
+            ref readonly var corner = ref mesh.Vertices[mesh.Indices[i]];
             var normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, turned));
-            var color = Color.FromBytes(corner.Color) * surface.Color * drawer.Tint;
-            if (surface.Texture is { } texture)
-                color *= texture.ColorAt(corner.Uv);
-            found.Add(new PhotoCorner(
+            var own = Color.FromBytes(corner.Color) * color;
+            if (texture is not null)
+                own *= texture.ColorAt(corner.Uv);
+            placed[i] = new PhotoCorner(
                 Vector3.Transform(Vector3.Transform(corner.Position, place), toCamera),
-                Light(color, normal, Vector3.Transform(normal, toCamera), surface.Look == Look.Unlit ? 1 : surface.Glow)));
+                Light(own, normal, Vector3.Transform(normal, toCamera), glow));
         }
     }
 
