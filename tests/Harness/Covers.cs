@@ -97,10 +97,14 @@ public static class Covers
             (StaticType.Input.Instance() as ISender)?.AddSubscriber(this);
         }
 
-        public void Reaction(Message message, params object?[] parameters) =>
-            Lines.Add(string.Join(' ', [$"{message}", .. parameters.Where(static value => value is Enum or string or bool or int or float)]));
+        public void Reaction(Message message, params object?[] parameters)
+        {
+            var plain = parameters.Where(static value => value is Enum or string or bool or int or float);
+            Lines.Add(string.Join(' ', plain.Prepend(message)));
+        }
     }
 }
 
 public sealed class CoverFaultException(IEnumerable<string> before, string? calm, string? pressed) : Exception(
-    $"A press went through a cover. Both games: {string.Join("; ", before)}. Then the one where nobody pressed: {calm}. The other one: {pressed}");
+    $"A press went through a cover. Both games: {string.Join("; ", before)}. Then the one where nobody pressed: {calm}. "
+    + $"The other one: {pressed}");

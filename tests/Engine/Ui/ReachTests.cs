@@ -26,8 +26,10 @@ public sealed class ReachTests : IDisposable
         { "a card on a canvas behind it", static () => new("behind") { new Canvas { Order = -1 }, Card(400, 400, Title("card")) }, true },
         { "a panel in the middle", static () => Panel(Title("panel")).At(Spot.Middle), true },
         { "parts at the edges", static () => Hud(Button("play").At(Spot.Bottom)), true },
-        { "a notice over the whole window", static () => new SceneObject("notice") { new CanvasGroup { LetsPointerThrough = true }, Dim() }.Filling(), true },
+        { "a notice over the whole window", static () => Notice, true },
     };
+
+    static SceneObject Notice => new SceneObject("notice") { new CanvasGroup { LetsPointerThrough = true }, Dim() }.Filling();
 
     [Theory]
     [MemberData(nameof(Neighbours))]
