@@ -204,6 +204,13 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
 
     // When the player's tables are written. Each remembers itself whether it has changed.
 
+    /// <summary>With the next autosave all tables are written, also those that haven't changed.</summary>
+    public void Save()
+    {
+        foreach (var table in Collections)
+            table.Changed = true;
+    }
+
     /// <summary>
     /// Writes all changes with this frame, allowed or not. Not inside the call: it often comes from the midst of a
     /// purchase, and half a purchase must never reach a file.

@@ -27,8 +27,10 @@ public sealed class DamageNotice : BehaviourBase
     {
         FilesDamage.Moments => "damage_moments".Translate(),
         FilesDamage.Everything => "damage_everything".Translate(),
-        _ => string.Format("damage_parts".Translate(), string.Join(", ", PlayerFiles.Lost.Select(WordOf).Distinct().Order().Select(word => word.Translate()))),
+        _ => string.Format("damage_parts".Translate(), LostThings),
     };
+
+    static string LostThings => string.Join(", ", PlayerFiles.Lost.Select(WordOf).Distinct().Order().Select(word => word.Translate()));
 
     static string WordOf(string file) => Path.GetFileNameWithoutExtension(file) switch
     {

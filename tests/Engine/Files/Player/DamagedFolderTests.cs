@@ -63,7 +63,8 @@ public sealed class DamagedFolderTests : IDisposable
 
     static Dictionary<string, string> Save(string home, int number)
     {
-        var files = Enumerable.Range(0, 6).ToDictionary(file => $"{file}.json", file => $"{{\n  \"file\": {file},\n  \"save\": {number}\n}}");
+        var files = Enumerable.Range(0, 6)
+            .ToDictionary(file => $"{file}.json", file => $"{{\n  \"file\": {file},\n  \"save\": {number}\n}}");
         var contents = files.ToDictionary(file => file.Key, file => System.Text.Encoding.UTF8.GetBytes(file.Value));
         var disk = new FilesOnDisk(home);
         foreach (var (path, content) in contents.Append(new("list", SaveList.Of(contents))))

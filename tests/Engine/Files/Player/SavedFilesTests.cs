@@ -166,7 +166,8 @@ public sealed class SavedFilesTests : IDisposable
     {
         var disk = Disk("a");
         disk.Write("save 2/gold.json", "1"u8.ToArray());
-        disk.Write("save 2/list", SaveList.Of(new Dictionary<string, byte[]> { ["gold.json"] = "1"u8.ToArray(), ["analytics.jsonl"] = "{}"u8.ToArray() }));
+        var files = new Dictionary<string, byte[]> { ["gold.json"] = "1"u8.ToArray(), ["analytics.jsonl"] = "{}"u8.ToArray() };
+        disk.Write("save 2/list", SaveList.Of(files));
         Assert.Equal("1", Found(disk));
         disk.Delete("save 1");
         disk.Delete("save 2");
