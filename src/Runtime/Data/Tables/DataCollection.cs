@@ -13,6 +13,7 @@ public abstract class DataCollection
     readonly Unread unread = new();
     IReadOnlyList<Data>? itemsSorted;
     ReferenceCollection? reference;
+    Beyond? beyond;
 
     /// <summary>Raised when a record changes, comes or goes.</summary>
     public Signal OnChangedCollection { get; } = new();
@@ -145,7 +146,7 @@ public abstract class DataCollection
         if (data is null)
             return;
         unread.KeepMembers(data);
-        SavedMembers.Read(this, data);
+        beyond = SavedMembers.Read(this, data);
     }
 
     public virtual void Add(Dictionary<string, object?> data) => Merge([data]);
@@ -189,6 +190,7 @@ public abstract class DataCollection
         }
         var data = unread.Serialize(stored, Reference);
         SavedMembers.Write(this, data);
+        beyond?.Restore(data);
         return data;
     }
 
