@@ -41,6 +41,28 @@ public sealed class BreakTests : IDisposable
         Assert.Empty(AdsIn(attempts: 9));
     }
 
+    [Fact]
+    public void Only_a_film_that_was_watched_counts_and_a_notice_says_what_it_has_brought()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Inventory);
+        game.Seconds(1);
+        var gold = CommonRecords.Gold.Data!;
+        var before = gold.Value;
+        game.Click("Inventory/Free");
+        game.Seconds(1);
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        Assert.Equal(before, gold.Value);
+        game.Click("Inventory/Free");
+        game.Seconds(6);
+        game.Click("Advertisement/Go on");
+        game.Seconds(1);
+        Assert.Equal((before + 50, "+50"), (gold.Value, Scenes.First<GameInformerPanel>()!.Text!.Text));
+        game.Click("Inventory/Free");
+        game.Seconds(1);
+        Assert.False(AdSdk.IsShowing);
+    }
+
     // Answers the games that they are for.
     List<string> AdsIn(int attempts)
     {
