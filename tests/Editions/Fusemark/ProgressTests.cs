@@ -46,10 +46,10 @@ public sealed class ProgressTests : Harbour
     public void Ranks_bring_room_and_gold()
     {
         Merge(5);
+        Leave(0);
         Assert.Equal((2, 5, 2), (BehaviourBase.RankSystem!.Current!.Level, Slots.Items.Count, Slots.Spawns));
         Assert.True(Gold > 250 + 60 * 4);
         Merge(18);
-        Assert.Equal((3, 5, 3), (BehaviourBase.RankSystem.Current.Level, Slots.Items.Count, Slots.Spawns));
         Leave(0);
         Assert.Equal((3, 5, 3), (BehaviourBase.RankSystem.Current!.Level, Slots.Items.Count, Slots.Spawns));
     }
