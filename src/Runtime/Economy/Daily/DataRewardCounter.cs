@@ -8,6 +8,20 @@ public sealed class DataRewardCounter : Data
 
     public override ReferenceRewardCounter? Reference => base.Reference as ReferenceRewardCounter;
 
+    // Where there is a reward for each day, nothing is lost before another ladder has begun with its first reward. Even then
+    // the one before is remembered: a clock that was wrong once costs nothing.
+
+    /// <summary>The last day on which the player was there and his ladder went on. 0 while no day is known.</summary>
+    [Saved("lastDay")]
+    public long LastDay { get; private set; }
+
+    /// <summary>The same of the ladder before this one.</summary>
+    [Saved("leftDay")]
+    public long LeftDay { get; private set; }
+
+    [Saved("leftCounter")]
+    public long LeftCounter { get; private set; }
+
     /// <summary>How many rewards were given, and so the number of the next.</summary>
     public int Counter { get => (int)(CounterRecord?.Value ?? 0); set => CounterRecord?.Set(value); }
 
@@ -61,22 +75,6 @@ public sealed class DataRewardCounter : Data
         return true;
     }
 
-    DataLong? CounterRecord => counter ??= ReferenceType.Longs.GetNamed<DataLong>(Reference?.DataCounterId ?? "");
-
-    // Where there is a reward for each day, nothing is lost before another ladder has begun with its first reward. Even then
-    // the one before is remembered: a clock that was wrong once costs nothing.
-
-    /// <summary>The last day on which the player was there and his ladder went on. 0 while no day is known.</summary>
-    [Saved("lastDay")]
-    public long LastDay { get; private set; }
-
-    /// <summary>The same of the ladder before this one.</summary>
-    [Saved("leftDay")]
-    public long LeftDay { get; private set; }
-
-    [Saved("leftCounter")]
-    public long LeftCounter { get; private set; }
-
     /// <summary>The player is there: whoever shows the rewards says so first.</summary>
     public void Renew()
     {
@@ -94,6 +92,8 @@ public sealed class DataRewardCounter : Data
     public void SkipToday() => DayRecord?.Set(Today.DayNumber);
 
     static DateOnly Today => DateOnly.FromDateTime(Time.Utc.ToLocalTime());
+
+    DataLong? CounterRecord => counter ??= ReferenceType.Longs.GetNamed<DataLong>(Reference?.DataCounterId ?? "");
 
     DataLong? DayRecord => Reference is { DataDayId: { Length: > 0 } id } ? day ??= ReferenceType.Longs.GetNamed<DataLong>(id) : null;
 
