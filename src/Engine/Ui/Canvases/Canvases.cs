@@ -97,7 +97,8 @@ static class Canvases
             if (sheet.Root.Place == CanvasPlace.Screen)
                 now.OnWindow.Add(sheet);
         }
-        if (Cameras.AreRunning)
+        var world = Cameras.AreRunning ? WorldGpu.Current.Picture : null;
+        if (world is { Kept: null })
         {
             picture.Forget();
             foreach (var sheet in now.OnWindow)
@@ -105,7 +106,7 @@ static class Canvases
         }
         else
         {
-            picture.Draw(now.OnWindow, now.IsRearranged);
+            picture.Draw(now.OnWindow, now.IsRearranged, world);
         }
         now.IsRearranged = false;
     }

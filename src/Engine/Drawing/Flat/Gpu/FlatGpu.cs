@@ -33,7 +33,7 @@ sealed unsafe class FlatGpu
 
     public PictureStore Pictures { get; } = new();
 
-    public FlatPicture Picture { get; } = new();
+    public WindowPicture Picture { get; } = new();
 
     /// <summary>Made here, and used again by the next painting that changes.</summary>
     public PaintGeometry Geometry { get; } = new();

@@ -92,9 +92,13 @@ sealed class WorldPicture
             smoothing.Draw(rough!, Vector2.One, patches.All);
         }
         GpuState.End();
-        if (isKept)
-            smooth!.Show();
     }
+
+    /// <summary>The picture as it is kept; null when it was drawn on the window at once, for the next will be another.</summary>
+    public GpuFrame? Kept => isKept ? smooth : null;
+
+    /// <summary>Where it has changed, in pixels.</summary>
+    public ReadOnlySpan<Rect> Changed => patches.All;
 
     void DrawThings(List<Drawer> drawers, Vector2 size, ReadOnlySpan<Rect> places)
     {

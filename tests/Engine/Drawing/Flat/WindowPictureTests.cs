@@ -5,7 +5,7 @@ using static Fairground.Engine.Widgets;
 namespace Fairground.Engine.Tests;
 
 [Trait("needs", "screen")]
-public sealed class FlatPictureTests(TestWindow window) : IClassFixture<TestWindow>
+public sealed class WindowPictureTests(TestWindow window) : IClassFixture<TestWindow>
 {
     [Fact]
     public void What_is_painted_in_parts_looks_as_if_painted_at_once()
