@@ -56,12 +56,11 @@ sealed class WorldPicture
             return IsOther(0);
         sheets.Tell(changes);
         FindPatches(cameras, changes);
-        isCalm = !patches.IsWhole;
         Hurry(patches.Part);
         return !patches.All.IsEmpty;
     }
 
-    /// <summary>Stays as it is for a frame. False when all of it moves.</summary>
+    /// <summary>Stays as it is for a frame. False when a camera moves.</summary>
     public bool Waits()
     {
         if (isCalm)
@@ -156,6 +155,8 @@ sealed class WorldPicture
             if (parts[i].Follow(cameras[i], changes))
                 patches.AddWhole();
         }
+        // However much moves before them, the cameras rest.
+        isCalm = !patches.IsWhole;
         for (var i = 0; i < cameras.Count; i++)
             parts[i].AddPatches(patches, changes);
         if (framesToSharpen > 0 && !patches.IsWhole)
