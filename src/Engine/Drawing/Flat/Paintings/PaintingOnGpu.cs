@@ -33,11 +33,12 @@ sealed class PaintingOnGpu
         if (IsCurrent && newPixelsPerUnit == pixelsPerUnit && now.Pictures.Era == pictureEra
             && (!isWaiting || now.Pictures.Version == pictureVersion))
             return;
+        // Where one picture was on its sheet may be another by now.
+        if (patches is null || now.Pictures.Era != pictureEra)
+            shown.Forget();
         pixelsPerUnit = newPixelsPerUnit;
         Send(painting, now);
-        if (patches is null)
-            shown.Forget();
-        else
+        if (patches is not null)
             shown.Compare(now.Geometry, new Vector2(pixelsPerUnit) / Display.Size, patches);
     }
 
