@@ -86,12 +86,15 @@ public abstract class Edition
     /// <summary>Opens the game in a window and comes back when it has ended. False where there is no screen.</summary>
     public bool Play() => GameLoop.Play(Name, IsWide, () =>
     {
-        if (PlayerFiles.Obstacle != FilesObstacle.None)
-        {
-            Scenes.Main.Add(ObstaclePage.Of(PlayerFiles.Obstacle));
-            return;
-        }
+        if (PlayerFiles.Obstacle == FilesObstacle.None)
+            Enter();
+        else
+            Scenes.Main.Add(new SceneObject("Obstacle") { new ObstaclePage { Done = Enter } });
+    }, SavedAs);
+
+    void Enter()
+    {
         Begin();
         Scenes.Load(FirstScene);
-    }, SavedAs);
+    }
 }

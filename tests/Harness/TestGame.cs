@@ -59,7 +59,7 @@ public sealed class TestGame : IDisposable
     {
         PlayerFiles.Folder.Finish();
         var save = Disk.Names.Where(name => name.StartsWith("save ")).MaxBy(name => int.Parse(name[5..]));
-        Disk.Write($"{save}/{path}", damage(Disk.Read($"{save}/{path}")));
+        Disk.Write($"{save}/{path}", damage(Disk.Read($"{save}/{path}")!));
     }
 
     /// <summary>Everything logged since the last <see cref="ForgetLines"/>.</summary>

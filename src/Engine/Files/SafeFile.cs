@@ -1,19 +1,44 @@
 namespace Fairground.Engine;
 
-/// <summary>Writes that leave either the old file or the whole new one, whenever the process ends.</summary>
+/// <summary>
+/// Writes that leave either the old file or the whole new one, whenever the process ends. Files may come from strangers: a link
+/// is never followed.
+/// </summary>
 public static class SafeFile
 {
+    /// <summary>Larger ones are nobody's but a vandal's.</summary>
+    public const int Largest = 64 << 20;
+
+    /// <summary>Null when there is no such file, or only a link, or one that is too large.</summary>
+    public static byte[]? Read(string path)
+    {
+        var file = new FileInfo(path);
+        if (file.LinkTarget is not null || file is { Exists: true, Length: > Largest } || Directory.Exists(path))
+            return null;
+        // A pipe has no length, and whoever reads it waits for ever. A file in a folder that nobody may enter seems not to exist
+        // until it is opened.
+        return file is { Exists: true, Length: 0 } ? [] : File.ReadAllBytes(path);
+    }
+
     public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
 
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var temporary = path + ".new";
+        RemoveLink(temporary);
         using (var file = new FileStream(temporary, FileMode.Create, FileAccess.Write, FileShare.None))
         {
             file.Write(bytes);
             file.Flush(flushToDisk: true);
         }
         File.Move(temporary, path, overwrite: true);
+    }
+
+    /// <summary>Whoever opens a link to write changes somebody else's file, or makes one where it leads to.</summary>
+    public static void RemoveLink(string path)
+    {
+        if (new FileInfo(path).LinkTarget is not null)
+            File.Delete(path);
     }
 }

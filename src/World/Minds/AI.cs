@@ -10,12 +10,17 @@ public class AI : BehaviourBase, ISender
 {
     const float HandReach = 2.5f;
 
+    static readonly PerRun<ActionsFactory> usualActions = new(() => new ActionsFactory());
+
     readonly Dictionary<AIStatus, AIBehaviour> aiBehaviour = [];
 
     /// <summary>Is in the middle of its own step, after which it can be used again.</summary>
     AIActionBase? processed;
 
     IInteractive? interactive;
+
+    /// <summary>Makes what bots do next.</summary>
+    public static ActionsFactory Actions => ActionsFactory as ActionsFactory ?? usualActions.Value;
 
     public Subscribers Subscribers { get; } = new();
 
@@ -133,12 +138,12 @@ public class AI : BehaviourBase, ISender
             processed = null;
         }
         if (action.Ended)
-            ActionsFactory.Put(action);
+            Actions.Put(action);
     }
 
     void Recycle(AIActionBase action)
     {
         if (action != processed)
-            ActionsFactory.Put(action);
+            Actions.Put(action);
     }
 }

@@ -29,7 +29,7 @@ public sealed class AISettings : Component
     protected override void OnStart()
     {
         if (Target.Alive() is { } target && AI is { } brain)
-            brain.AddAction(AIStatus.Aggression, ActionsFactory.CreateFollow(target, brain, -1));
+            brain.AddAction(AIStatus.Aggression, AI.Actions.CreateFollow(target, brain, -1));
         if (WayIndex >= 0)
             SetWay(WayIndex);
     }

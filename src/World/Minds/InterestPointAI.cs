@@ -25,7 +25,7 @@ public sealed class InterestPointAI : BehaviourBase, IInterestPointAI
     {
         if (!GetAvailable(ai.Team))
             return false;
-        ai.AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(TransformInterest!, ai, FollowTime));
+        ai.AddAction(AIStatus.Calmness, AI.Actions.CreateFollow(TransformInterest!, ai, FollowTime));
         return true;
     }
 }

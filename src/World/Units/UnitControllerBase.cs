@@ -128,7 +128,7 @@ public abstract class UnitControllerBase : BehaviourBase, IUnitController, IUpda
     {
         if (ai.Team == Team)
             return false;
-        ai.AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(Transform, ai, ChaseTime));
+        ai.AddAction(AIStatus.Calmness, AI.Actions.CreateFollow(Transform, ai, ChaseTime));
         return true;
     }
 

@@ -77,7 +77,7 @@ public sealed class OldSave : IDisposable
         game.Seconds(4);
     }
 
-    static Dictionary<string, string> FilesIn(IFileStore store) => new SavedFiles(store).Read().First();
+    static Dictionary<string, string> FilesIn(IFileStore store) => new SavedFiles(store).Read().Files;
 
     /// <summary>
     /// All names that this version writes itself. What it doesn't know it carries along for others: that is in the files as
@@ -100,7 +100,9 @@ public sealed class OldSave : IDisposable
     {
         get
         {
-            using var lastEvent = JsonDocument.Parse(files["analytics.jsonl"].TrimEnd().Split('\n')[^1]);
+            // Older versions had it in the save.
+            var log = Directory.GetFiles(folder, "analytics.jsonl", SearchOption.AllDirectories)[0];
+            using var lastEvent = JsonDocument.Parse(File.ReadLines(log).Last());
             return lastEvent.RootElement.GetProperty("at").GetDateTime();
         }
     }

@@ -12,11 +12,8 @@ readonly record struct SavedValue(string Place, string Name, string Text)
     /// <summary>Entries come and go with their use, and no table knows of them.</summary>
     const string Preferences = "preferences.json";
 
-    /// <summary>What was counted of the player isn't his.</summary>
-    const string Analytics = "analytics.jsonl";
-
     public static IEnumerable<SavedValue> In(Dictionary<string, string> files) =>
-        files.Where(static file => file.Key != Analytics).SelectMany(static file => In(file.Key, file.Value));
+        files.SelectMany(static file => In(file.Key, file.Value));
 
     public static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
 

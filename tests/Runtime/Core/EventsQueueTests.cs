@@ -65,6 +65,10 @@ public sealed class EventsQueueTests : IDisposable
         game.Frames(5);
         Assert.Equal([Page.NewTop], Shown);
         Assert.Contains(game.Lines, line => line.Text == "Current PAGE: NewTop; New PAGE: ChestOpen");
+        queue.IsHeld = true;
+        queue.IsHeld = false;
+        game.Frames(5);
+        Assert.Equal([Page.NewTop], Shown);
 
         // Windows that list no page tell it too when they hide.
         queue.CloseWindow(Page.None);

@@ -65,6 +65,32 @@ public sealed class RunningTests : IDisposable
     }
 
     [Fact]
+    public void A_routine_that_another_replaces_in_its_first_step_ends_there()
+    {
+        BehaviourBase.Coroutines!.StartStaticCoroutine("a", First());
+        game.Frames(1);
+        BehaviourBase.Coroutines.StopStaticCoroutine("a");
+        game.Frames(1);
+        Assert.Equal(["second", "second"], seen);
+
+        IEnumerator<Wait> First()
+        {
+            BehaviourBase.Coroutines!.StartStaticCoroutine("a", Second());
+            yield return Wait.Frame;
+            seen.Add("first");
+        }
+
+        IEnumerator<Wait> Second()
+        {
+            while (true)
+            {
+                seen.Add("second");
+                yield return Wait.Frame;
+            }
+        }
+    }
+
+    [Fact]
     public void The_pool_gives_back_the_oldest_and_then_copies_of_the_template()
     {
         var pool = BehaviourBase.Pool!;

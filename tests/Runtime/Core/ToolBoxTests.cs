@@ -55,4 +55,32 @@ public sealed class ToolBoxTests : IDisposable
             return string.Join(" ", found.Select(tools => tools.Name));
         }
     }
+
+    [Fact]
+    public void All_things_of_a_name_are_found_and_the_nearest_count()
+    {
+        var tree = new SceneObject("tree")
+        {
+            new SceneObject("a") { new SceneObject("lamp") { new SceneObject("lamp") } },
+            new SceneObject("b") { new SceneObject("c") { new SceneObject("lamp") } },
+        };
+        Assert.Equal(["a", "c"], tree.Transform.FindRecursivelyArray("lamp").Select(lamp => lamp.Object.Parent!.Name));
+        Assert.Empty(tree.Transform.FindRecursivelyArray("door"));
+    }
+
+    sealed class Box
+    {
+        public List<int> Sizes = [1, 2];
+        public string? Owner = null;
+        public int Weight => 3;
+    }
+
+    [Fact]
+    public void Things_tell_what_anybody_can_see_of_them()
+    {
+        Assert.Equal("Box\n{\n   Sizes: List(2): { 1 2}\n}\n", QeltToolBox.ToStringF(new Box(), includeProperties: false));
+        Assert.EndsWith("\n    Weight: 3\n}\n", QeltToolBox.ToStringF(new Box(), includeProperties: true));
+        Assert.Equal("a b 1 NULL ", QeltToolBox.ToStringF(new Dictionary<string, object?> { ["a"] = 1, ["b"] = null }));
+        Assert.Equal("7", QeltToolBox.ToStringF(7.0, includeProperties: true));
+    }
 }

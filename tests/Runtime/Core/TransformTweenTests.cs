@@ -112,4 +112,44 @@ public sealed class TransformTweenTests : IDisposable
         Assert.Equal(2, values.Count(value => value == 10));
         Assert.Equal(10, values[^1]);
     }
+
+    [Fact]
+    public void A_chain_with_a_cycle_in_it_tells_its_end_and_can_be_stopped()
+    {
+        AddServices();
+        var values = 0;
+        var value = new TweenNodeFloat { Time = 0.1f };
+        value.FloatEvent.Add(_ => values++);
+        var play = new TweenNodePlay { Output = new TweenNodeCycle { Output = value } };
+        play.EndCompleteCallback.Add(() => clicks++);
+        value.AddListener(() => play.OnCompleteNode(value));
+        game.Add(new SceneObject("graph") { value, play.Output, play });
+        game.Frames(1);
+        play.Play();
+        game.Seconds(0.15);
+        Assert.Equal(1, clicks);
+        value.Stop();
+        var before = values;
+        game.Seconds(1);
+        Assert.Equal(before, values);
+    }
+
+    [Fact]
+    public void A_picture_goes_to_another_colour_and_back_as_long_as_it_is_seen()
+    {
+        game.Add(new SceneObject("tweens") { new TweenEngineAPI() });
+        var lamp = new Image();
+        var fade = new TweenColor { Use = true, Image = lamp, EndValue = Color.Black, Time = 0.2f, Mode = TweenMode.PingPong, Cycles = -1 };
+        var blinking = new TweenBehaviour { TweenColor = fade };
+        blinking.OnEndTween.Add(() => clicks++);
+        var post = game.Add(new SceneObject("post") { lamp, blinking });
+        game.Seconds(0.2);
+        Assert.InRange(lamp.Tint.R, 0, 0.2f);
+        game.Seconds(0.7);
+        Assert.Equal(2, clicks);
+        post.Active = false;
+        var last = lamp.Tint;
+        game.Seconds(1);
+        Assert.Equal((last, 2), (lamp.Tint, clicks));
+    }
 }

@@ -203,6 +203,21 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_sequence_waits_as_a_tween_does()
+    {
+        var (told, ended) = (new List<double>(), new List<double>());
+        foreach (var id in (string[])[Move(1, 0.2f), tweens.CreateSequence([Move(1, 0.2f)], 1)])
+        {
+            tweens.SetDelay(id, 0.5f);
+            tweens.OnStart(id, () => told.Add(Time.Now));
+            tweens.OnComplete(id, () => ended.Add(Time.Now));
+        }
+        game.Seconds(1);
+        Assert.Equal(told[0], told[1]);
+        Assert.Equal(ended[0], ended[1]);
+    }
+
+    [Fact]
     public void Both_time_scales_count()
     {
         tweens.GlobalTimeScale(3);

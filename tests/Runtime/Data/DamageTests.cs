@@ -110,6 +110,31 @@ public sealed class DamageTests : IDisposable
         Assert.Contains("Not today", Assert.Single(game.Test.TakeFailures()).Text);
     }
 
+    /// <summary>A table that tells nothing before it is asked to.</summary>
+    sealed class DataSecrets() : DataTable<DataBool>(ReferenceType.Floats)
+    {
+        public bool Talks { get; set; }
+
+        public override Dictionary<string, object?> Serialize() =>
+            Talks ? base.Serialize() : throw new InvalidOperationException("Not a word.");
+    }
+
+    internal sealed class SecretiveProfile : ProfileBase
+    {
+        public SecretiveProfile() => Own("secrets", new DataSecrets());
+    }
+
+    [Fact]
+    public void A_table_that_cannot_be_written_keeps_nobody_on_the_loading_screen()
+    {
+        using var secretive = new SavedGame(game.Test) { MakeProfile = () => new SecretiveProfile() };
+        secretive.Design(new ReferenceBools { Type = ReferenceType.Floats });
+        secretive.Start();
+        Assert.Contains("loaded", secretive.Heard);
+        Assert.Contains("Not a word", Assert.Single(game.Test.TakeFailures()).Text);
+        ReferenceType.Floats.GetDatas<DataSecrets>()!.Talks = true;
+    }
+
     void Put(string text)
     {
         PlayerFiles.Write(Path, text);

@@ -58,9 +58,10 @@ public sealed class FlagTests : IDisposable
         Sessions.Increment(1);
         Assert.True(shop.Available);
         Assert.False(garage.Available);
+        Assert.False(garage.Opened(game.Profile));
         garage.Reward(null!, game.Profile, 1);
         Assert.True(garage.Available);
-        Assert.False(garage.Opened(game.Profile));
+        Assert.True(garage.Opened(game.Profile));
     }
 
     [Fact]

@@ -139,6 +139,36 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void The_player_has_each_thing_once()
+    {
+        game.Start();
+        SavedGame.Balance("resources.gems").Set(25);
+        var copy = JsonHelper.FromJSON("""
+            {"resources": {"items": [{"id": "0", "refId": "resources.gems", "type": 1, "value": 10.0, "prevValue": 0.0}]}}
+            """);
+
+        // A copy is taken over by a version of the game that has no gems.
+        game.Design(new ReferenceResources { ["resources.gold"] = new(), ["resources.registrationDate"] = new() });
+        game.Restart();
+        game.Profile.Deserealize(copy);
+        game.Design(new ReferenceResources { ["resources.gold"] = new(), ["resources.gems"] = new() });
+        game.Restart();
+        Assert.Equal(10, Assert.Single(game.Profile.Resources.Items, record => record.ReferenceId == "resources.gems").AmountValue);
+
+        // Former versions have written two then.
+        game.Test.Restart();
+        var stored = PlayerFiles.Read("resources.json", JsonHelper.FromJSON)!;
+        ((List<object?>)stored["items"]!).Add(JsonHelper.FromJSON("""
+            {"id": "7", "refId": "resources.gems", "type": 1, "value": 15.0, "prevValue": 10.0}
+            """));
+        PlayerFiles.Write("resources.json", JsonHelper.ToJSON(stored));
+        game.Restart();
+        Assert.Equal(15, Assert.Single(game.Profile.Resources.Items, record => record.ReferenceId == "resources.gems").AmountValue);
+        game.Profile.Deserealize(copy);
+        Assert.Equal(10, SavedGame.Balance("resources.gems").Value);
+    }
+
+    [Fact]
     public void A_cleared_profile_begins_anew_and_no_copy_of_it_comes_back()
     {
         game.Start();

@@ -46,9 +46,9 @@ public sealed class ShooterTests : IDisposable
         var parameter = new SaveFloat(SaveKey.OptionValue, 0.5f);
         parameter.Save();
         JSONSaves.Save();
-        parameter.Value = 2f;
+        Saves.Set(SaveKey.OptionValue, 2f);
         JSONSaves.Load();
-        Assert.Equal(0.5f, parameter.Value);
+        Assert.Equal(0.5f, Saves.Get(SaveKey.OptionValue, 1f));
     }
 
     [Fact]

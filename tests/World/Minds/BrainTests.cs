@@ -133,10 +133,10 @@ public sealed class BrainTests : IDisposable
     [Fact]
     public void What_was_dropped_in_the_middle_of_its_own_step_never_serves_two_bots()
     {
-        brain.AddAction(AIStatus.Calmness, ActionsFactory.CreateSearch(false, 0, brain));
+        brain.AddAction(AIStatus.Calmness, AI.Actions.CreateSearch(false, 0, brain));
         Think(3);
         Assert.Single(brain.Searches);
-        var (one, other) = (ActionsFactory.CreateSearch(false, 0, brain), ActionsFactory.CreateSearch(false, 0, brain));
+        var (one, other) = (AI.Actions.CreateSearch(false, 0, brain), AI.Actions.CreateSearch(false, 0, brain));
         Assert.Same(brain.Searches[0], one);
         Assert.NotSame(one, other);
         Assert.False(one.Ended);
@@ -176,7 +176,7 @@ public sealed class BrainTests : IDisposable
     [Fact]
     public void What_ends_in_another_mood_is_over_in_its_own()
     {
-        brain.AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(brain.Transform, brain, -1));
+        brain.AddAction(AIStatus.Calmness, AI.Actions.CreateFollow(brain.Transform, brain, -1));
         Think(1);
         brain.Status = AIStatus.Fear;
         Think(1);

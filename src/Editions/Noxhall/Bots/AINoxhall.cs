@@ -117,7 +117,7 @@ public sealed partial class AINoxhall : AI
     void PlanSearch()
     {
         if (Unit is not null && CurrentBehaviour?.PriorityAction is null)
-            AddAction(AIStatus.Calmness, ActionsFactory.CreateSearch(enemy: Team != 0, SearchTime, this));
+            AddAction(AIStatus.Calmness, Actions.CreateSearch(enemy: Team != 0, SearchTime, this));
     }
 
     IReadOnlyList<IUnitController> Enemies => GameManager?.GetByTeam(Team == 0 ? 1 : 0) ?? [];

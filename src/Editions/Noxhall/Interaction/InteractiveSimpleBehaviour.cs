@@ -128,8 +128,8 @@ public class InteractiveSimpleBehaviour : BehaviourBase, IInteractive, IContextO
     {
         if (!GetAvailable(ai.Team))
             return false;
-        ai.AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(TransformInterest!, ai, FollowTime));
-        ai.AddAction(AIStatus.Calmness, new UseAction(UseTime, ai, this));
+        ai.AddAction(AIStatus.Calmness, AI.Actions.CreateFollow(TransformInterest!, ai, FollowTime));
+        ai.AddAction(AIStatus.Calmness, AI.Actions.CreateUse(ai, this, UseTime));
         return true;
     }
 

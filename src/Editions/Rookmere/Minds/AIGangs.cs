@@ -121,13 +121,13 @@ public sealed class AIGangs : AI
 
     bool Chase(PController target)
     {
-        AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(target, this, Neutral ? StrollTime : ChaseTime));
+        AddAction(AIStatus.Calmness, Actions.CreateFollow(target, this, Neutral ? StrollTime : ChaseTime));
         return true;
     }
 
     bool Go(Transform place, float seconds)
     {
-        AddAction(AIStatus.Calmness, ActionsFactory.CreateFollow(place, this, seconds));
+        AddAction(AIStatus.Calmness, Actions.CreateFollow(place, this, seconds));
         return true;
     }
 
@@ -213,7 +213,7 @@ public sealed class AIGangs : AI
             return;
         Chase(null as PlayerPellix);
         ClearActions();
-        AddAction(AIStatus.Calmness, ActionsFactory.CreateSearch(enemy: false, 0.01f, this));
+        AddAction(AIStatus.Calmness, Actions.CreateSearch(enemy: false, 0.01f, this));
     }
 
     List<Collider> Around(float radius, LayerMask layers)

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Fairground.Engine;
 
 /// <summary>A folder with files and further folders, real or not. Paths are relative to it; folders come with their files.</summary>
@@ -11,9 +9,10 @@ interface IFileStore
     /// <summary>The paths of all files in a folder and below it.</summary>
     IReadOnlyList<string> List(string folder);
 
-    bool Exists(string file);
-
-    byte[] Read(string file);
+    /// <summary>Null when there is no such file, or none that can be read.</summary>
+    /// <param name="waits">Whether it may take a moment when somebody else has the file.</param>
+    /// <exception cref="FileHeldException">Somebody else has it.</exception>
+    byte[]? Read(string file, bool waits = true);
 
     /// <summary>Whole or not at all. When the call returns, the content has reached the disk.</summary>
     void Write(string file, byte[] content);
@@ -23,6 +22,19 @@ interface IFileStore
 
     /// <summary>The same; fine with what isn't there.</summary>
     void Delete(string path);
+}
+
+/// <summary>
+/// A virus scanner, a backup or another user has the file just now. It is no damage, and may pass: nothing may be thought lost
+/// before the player has said so.
+/// </summary>
+sealed class FileHeldException(Exception cause) : IOException(cause.Message, cause)
+{
+    /// <summary>What the systems call it: Windows, for files and for parts of them, Linux and macOS.</summary>
+    static readonly int[] sharingViolations = [unchecked((int)0x80070020), unchecked((int)0x80070021), 11, 35];
+
+    /// <summary>Whether somebody else has a file open. All other failures are the disk's.</summary>
+    public static bool IsInUse(Exception failure) => failure is IOException && sharingViolations.Contains(failure.HResult);
 }
 
 sealed class FilesInMemory : IFileStore
@@ -36,9 +48,7 @@ sealed class FilesInMemory : IFileStore
 
     public IReadOnlyList<string> List(string folder) => [.. files.Keys.Where(path => FilePath.IsWithin(folder, path))];
 
-    public bool Exists(string file) => files.ContainsKey(file);
-
-    public byte[] Read(string file) => files[file];
+    public byte[]? Read(string file, bool waits = true) => files.GetValueOrDefault(file);
 
     public void Write(string file, byte[] content) =>
         files[file] = IsFull ? throw new IOException("There is no room left on the disk.") : content;
@@ -57,54 +67,4 @@ sealed class FilesInMemory : IFileStore
         foreach (var file in List(path).Append(path).ToList())
             files.Remove(file);
     }
-}
-
-sealed class FilesOnDisk(string folder) : IFileStore
-{
-    static readonly TimeSpan betweenTries = TimeSpan.FromSeconds(0.05);
-
-    readonly string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
-
-    /// <summary>How long a file may be kept from being read, as a virus scanner or a backup does for a moment.</summary>
-    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(5);
-
-    public IReadOnlyList<string> Names => Directory.Exists(root)
-        ? [.. new DirectoryInfo(root).EnumerateFileSystemInfos().Select(entry => entry.Name)]
-        : [];
-
-    public IReadOnlyList<string> List(string folder) => Directory.Exists(Full(folder))
-        ? [.. Directory.EnumerateFiles(Full(folder), "*", SearchOption.AllDirectories)
-            .Select(path => path[root.Length..].Replace(Path.DirectorySeparatorChar, '/'))]
-        : [];
-
-    public bool Exists(string file) => File.Exists(Full(file));
-
-    public byte[] Read(string file)
-    {
-        for (var began = Stopwatch.GetTimestamp(); ; Thread.Sleep(betweenTries))
-        {
-            try
-            {
-                // A pipe has no length either, and whoever reads it waits for ever.
-                return new FileInfo(Full(file)).Length == 0 ? [] : File.ReadAllBytes(Full(file));
-            }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException && Stopwatch.GetElapsedTime(began) < Patience)
-            {
-            }
-        }
-    }
-
-    public void Write(string file, byte[] content) => SafeFile.Write(Full(file), content);
-
-    public void Move(string from, string to) => Directory.Move(Full(from), Full(to));
-
-    public void Delete(string path)
-    {
-        if (Directory.Exists(Full(path)))
-            Directory.Delete(Full(path), recursive: true);
-        else
-            File.Delete(Full(path));
-    }
-
-    string Full(string path) => Path.Combine(root, path);
 }

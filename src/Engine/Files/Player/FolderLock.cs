@@ -20,12 +20,13 @@ static class FolderLock
         try
         {
             Directory.CreateDirectory(folder);
+            SafeFile.RemoveLink(file);
             held = Open(file);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            return e is UnauthorizedAccessException || !File.Exists(file);
+            return !FileHeldException.IsInUse(e);
         }
     }
 
@@ -35,9 +36,9 @@ static class FolderLock
         {
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (UnauthorizedAccessException)
+        catch (Exception e) when (e is UnauthorizedAccessException || !FileHeldException.IsInUse(e))
         {
-            // An administrator's, who has played here once. To hold it, it is enough to read it.
+            // An administrator's, who has played here once, or on a disk that can't be written. To hold it, it is enough to read it.
             return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
         }
     }

@@ -8,31 +8,40 @@ namespace Fairground.Engine;
 /// </summary>
 static class LooseFiles
 {
-    static readonly string[] kinds = [".json", ".jsonl", ".id", ".dat"];
-
     /// <summary>First the files as they were last, then the good copies.</summary>
-    public static IEnumerable<Dictionary<string, string>> Read(IFileStore store)
+    /// <param name="leavesOut">Whether to do without them when somebody else has one.</param>
+    /// <exception cref="FileHeldException">Somebody else has one of them.</exception>
+    public static IReadOnlyList<Dictionary<string, string>> Read(IFileStore store, bool leavesOut)
     {
-        var good = In("good", store);
-        var files = new Dictionary<string, string>(good);
-        foreach (var name in store.Names.Where(name => name is not ("good" or "next") && !SavedFiles.IsOwn(name)))
-            Add(files, store.Exists(name) ? [name] : store.List(name), start: 0, store);
+        try
+        {
+            return Read(store);
+        }
+        catch (FileHeldException) when (leavesOut)
+        {
+            return [FilePath.NewFiles()];
+        }
+    }
+
+    static IReadOnlyList<Dictionary<string, string>> Read(IFileStore store)
+    {
+        var (files, good) = (FilePath.NewFiles(), FilePath.NewFiles());
+        Add(good, store.List("good"), "good/".Length, store);
+        Add(files, store.List("good"), "good/".Length, store);
+        foreach (var name in store.Names.Where(name => name is not ("good" or "next") && !SaveName.IsOwn(name)))
+            Add(files, store.List(name).Append(name), start: 0, store);
         // They were complete when this file was written, and only then.
-        if (store.Exists("next.complete"))
+        if (store.Read("next.complete") is not null)
             Add(files, store.List("next"), "next/".Length, store);
         return [files, good];
     }
 
-    static Dictionary<string, string> In(string folder, IFileStore store)
-    {
-        var files = new Dictionary<string, string>();
-        Add(files, store.List(folder), folder.Length + 1, store);
-        return files;
-    }
-
     static void Add(Dictionary<string, string> files, IEnumerable<string> paths, int start, IFileStore store)
     {
-        foreach (var path in paths.Where(path => kinds.Contains(Path.GetExtension(path)) && FilePath.IsPossible(path[start..])))
-            files[path[start..]] = Encoding.UTF8.GetString(store.Read(path)).TrimStart('\uFEFF');
+        foreach (var path in paths.Where(path => FilePath.IsOfGame(path[start..])))
+        {
+            if (store.Read(path) is { } content)
+                files[path[start..]] = Encoding.UTF8.GetString(content).TrimStart('\uFEFF');
+        }
     }
 }

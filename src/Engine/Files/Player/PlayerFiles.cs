@@ -1,13 +1,15 @@
 namespace Fairground.Engine;
 
-/// <summary>Why the player can't have his files: his game must not begin without them.</summary>
+/// <summary>Why the player can't have his files yet: his game must not begin without them.</summary>
 public enum FilesObstacle
 {
     None,
     /// <summary>Another program plays with them.</summary>
     InUse,
-    /// <summary>Something keeps the last save from being read. It is no damage, and may pass.</summary>
+    /// <summary>Somebody keeps the last save from being read. It may pass; else the player can go on without it.</summary>
     Unreadable,
+    /// <summary>A save that he went on without can be read again: he chooses.</summary>
+    LeftOut,
 }
 
 /// <summary>
@@ -18,17 +20,28 @@ public enum FilesObstacle
 /// </summary>
 public static class PlayerFiles
 {
-    static readonly PerRun<PlayerFolder> folder = new(() => new PlayerFolder(new FilesInMemory(), hasThread: false));
-    static readonly PerRun<string?> home = new(() => null);
-    static readonly PerRun<FilesObstacle> obstacle = new(() => FilesObstacle.None);
+    sealed class State
+    {
+        public PlayerFolder Folder = new(new FilesInMemory(), hasThread: false);
+        public string? Home;
+        public FilesObstacle Obstacle;
+    }
+
+    static readonly PerRun<State> state = new(() => new State());
 
     /// <summary>Where the files are. A test hands it to its next run to see what lasts.</summary>
-    internal static PlayerFolder Folder { get => folder.Value; set => folder.Value = value; }
+    internal static PlayerFolder Folder { get => state.Value.Folder; set => state.Value.Folder = value; }
 
-    /// <summary>Their folder on disk, for pictures and whatever else is no part of a save; null while they are in memory.</summary>
-    public static string? Home { get => home.Value; private set => home.Value = value; }
+    /// <summary>
+    /// A folder within theirs for pictures and whatever else is no part of a save. In place of one that is a link it is their own.
+    /// </summary>
+    public static string FolderFor(string name)
+    {
+        var (home, folder) = (state.Value.Home ?? "", Path.Combine(state.Value.Home ?? "", name));
+        return new DirectoryInfo(folder).LinkTarget is null ? folder : home;
+    }
 
-    public static FilesObstacle Obstacle { get => obstacle.Value; private set => obstacle.Value = value; }
+    public static FilesObstacle Obstacle => state.Value.Obstacle;
 
     /// <summary>Why nothing can be saved at the moment; null when all is well.</summary>
     public static string? Trouble => Folder.Trouble;
@@ -36,29 +49,70 @@ public static class PlayerFiles
     /// <summary>Everything that was written is on disk: for whoever must tell others that it can't be lost any more.</summary>
     public static bool AreSafe => Folder.IsSafe;
 
+    /// <summary>What damage has cost the player, until somebody has told him.</summary>
+    public static FilesDamage Damage => Folder.Damage;
+
+    /// <summary>The files that have become older by it, or are gone.</summary>
+    public static IReadOnlyCollection<string> Lost => Folder.Lost;
+
+    public static void ForgetDamage() => Folder.ForgetDamage();
+
     /// <summary>
     /// From here on the files of that game are on disk, and no other program can play with them. With an obstacle they stay
     /// in memory.
     /// </summary>
     internal static void Connect(string game)
     {
-        var path = Path.Combine(Root, game);
-        if (!FolderLock.Take(path))
+        state.Value.Home = Path.Combine(Root, game);
+        if (FolderLock.Take(state.Value.Home))
         {
-            Obstacle = FilesObstacle.InUse;
-            Log.Error($"{game} is being played already: go on in its window, or close it first.");
+            Open(FilesOnDisk.UsualPatience);
             return;
         }
+        state.Value.Obstacle = FilesObstacle.InUse;
+        Log.Error($"{game} is being played already: go on in its window, or close it first.");
+    }
+
+    // What the player can do about an obstacle. Afterwards there may be none.
+
+    /// <summary>Looks whether the last save can be read by now.</summary>
+    public static void TryAgain() => Open(TimeSpan.Zero);
+
+    /// <summary>Goes on with what can be read. The rest is left out, and offered again as soon as that has changed.</summary>
+    public static void GoOnWithout() => Open(TimeSpan.Zero, leavesOut: true);
+
+    /// <summary>Takes up the save that was left out, or leaves it where it is for good.</summary>
+    public static void Choose(bool takesUp)
+    {
         try
         {
-            Folder = new PlayerFolder(new FilesOnDisk(path), hasThread: true);
-            Home = path;
+            Folder.Answer(takesUp);
+            Open(FilesOnDisk.UsualPatience);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Obstacle = FilesObstacle.Unreadable;
-            Log.Error("The last save can't be read and stays as it is. "
-                + $"Try again later, or move its folder away to play on with the one before: {e.Message}");
+            Log.Error($"The save that was left out stays where it is, and will be offered again: {e.Message}");
+        }
+        // One question a start is enough.
+        if (Obstacle == FilesObstacle.LeftOut)
+            state.Value.Obstacle = FilesObstacle.None;
+    }
+
+    static void Open(TimeSpan patience, bool leavesOut = false)
+    {
+        try
+        {
+            Folder = new PlayerFolder(new FilesOnDisk(state.Value.Home!) { Patience = patience }, hasThread: true, leavesOut);
+            state.Value.Obstacle = Folder.HasLeftOut ? FilesObstacle.LeftOut : FilesObstacle.None;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            if (Obstacle != FilesObstacle.Unreadable)
+                Log.Error($"Somebody else holds the last save, which stays as it is. Try again later, or go on without it: {e.Message}");
+            state.Value.Obstacle = leavesOut ? FilesObstacle.None : FilesObstacle.Unreadable;
+            // Not even the folder can be looked at: the game can be played, but nothing of it will stay.
+            if (leavesOut)
+                Folder = new PlayerFolder(new FilesInMemory { IsFull = true }, hasThread: false);
         }
     }
 

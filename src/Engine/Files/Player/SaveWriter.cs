@@ -1,10 +1,10 @@
 namespace Fairground.Engine;
 
 /// <summary>
-/// Writes saves on another thread, so that no frame waits for the disk. Each has all files: of those that come while it is
-/// busy only the newest counts.
+/// Writes on another thread, so that no frame waits for the disk. Each time all is written: of what comes while it is busy
+/// only the newest counts.
 /// </summary>
-sealed class SaveWriter(SavedFiles saves, bool hasThread)
+sealed class SaveWriter(Action<IReadOnlyDictionary<string, string>> write, bool hasThread)
 {
     readonly object gate = new();
     IReadOnlyDictionary<string, string>? waiting;
@@ -54,7 +54,7 @@ sealed class SaveWriter(SavedFiles saves, bool hasThread)
         {
             try
             {
-                saves.Write(files);
+                write(files);
                 trouble = null;
             }
             catch (Exception e)

@@ -141,6 +141,9 @@ public interface IImpact
     void End();
 }
 
+/// <summary>Makes what bots do next.</summary>
+public interface IActionsFactory;
+
 /// <summary>Places where units come back, by their team.</summary>
 public interface IRespawnController
 {

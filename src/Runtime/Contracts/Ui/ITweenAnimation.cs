@@ -35,6 +35,8 @@ public interface ITweenAnimation
 
     string To(OrvelGetter<Rect> getter, Action<Rect> setter, Rect endValue, float duration) => throw Missing;
 
+    string To(OrvelGetter<Margins> getter, Action<Margins> setter, Margins endValue, float duration) => throw Missing;
+
     string To(OrvelGetter<int> getter, Action<int> setter, int endValue, float duration) => throw Missing;
 
     string To(OrvelGetter<Color> getter, Action<Color> setter, Color endValue, float duration) => throw Missing;

@@ -69,6 +69,7 @@ public abstract class BehaviourBase : Component
 
     public static ISummaryInfo? SummaryInfo => Service<ISummaryInfo>.At(StaticType.SummaryInfo);
     public static IImpactFactory? ImpactFactory => Service<IImpactFactory>.At(StaticType.ImpactFactory);
+    public static IActionsFactory? ActionsFactory => Service<IActionsFactory>.At(StaticType.ActionsFactory);
     public static IRespawnController? RespawnController => Service<IRespawnController>.At(StaticType.RespawnController);
     public static IActionDispatcher? ActionDispatcher => Service<IActionDispatcher>.At(StaticType.ActionDispatcher);
     public static IUpdateSystem? UpdateSystem => Service<IUpdateSystem>.At(StaticType.UpdateSystem);

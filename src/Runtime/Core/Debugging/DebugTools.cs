@@ -23,6 +23,8 @@ public sealed class DebugTools : BehaviourBase
 
     public DebugSubjectSettings? Me => Owners.Find(owner => owner.IsMine);
 
+    public static DebugSubject MeSubject => Instance?.Me?.Subject ?? DebugSubject.None;
+
     public Dictionary<DebugSubject, DebugSubjectSettings> Settings
     {
         get
@@ -80,11 +82,32 @@ public sealed class DebugTools : BehaviourBase
     public static void Error(object? obj, DebugSubject owner, string message, params object?[] parameters) =>
         Debug(obj, DebugMode.Error, owner, message, parameters);
 
+    public static void Debug(DebugMode mode, DebugSubject owner, string message, params object?[] parameters) =>
+        Debug(null, mode, owner, message, parameters);
+
     public static void Debug(object? obj, DebugMode mode, DebugSubject owner, string message, params object?[] parameters)
     {
         LogText.TryFormat(message, parameters, out var text);
         Write(obj, mode, owner, text, force: false);
     }
+
+    public static void LogTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(null, DebugMode.Log, owner, subject, message, parameters);
+
+    public static void LogTo(object? obj, DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(obj, DebugMode.Log, owner, subject, message, parameters);
+
+    public static void WarningTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(null, DebugMode.Warning, owner, subject, message, parameters);
+
+    public static void WarningTo(object? obj, DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(obj, DebugMode.Warning, owner, subject, message, parameters);
+
+    public static void ErrorTo(DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(null, DebugMode.Error, owner, subject, message, parameters);
+
+    public static void ErrorTo(object? obj, DebugSubject owner, DebugSubject subject, string message, params object?[] parameters) =>
+        DebugTo(obj, DebugMode.Error, owner, subject, message, parameters);
 
     /// <summary>A line of one subject for another; it is written when either wants it.</summary>
     public static void DebugTo(object? obj, DebugMode mode, DebugSubject owner, DebugSubject subject, string message,

@@ -107,13 +107,7 @@ public sealed class QeltDebug
             settings.Items.AddRange(Enum.GetValues<DebugType>().Select(type => new Item(type, false, ColorOf(type))));
     }
 
-    static Color ColorOf(DebugType type) => type switch
-    {
-        DebugType.Core => new(1, 0, 0),
-        DebugType.Events => Color.Hex(0xFFF79E),
-        DebugType.Manager => Color.White,
-        _ => grey,
-    };
+    static Color ColorOf(DebugType type) => QeltCommon.DebugColors.GetValueOrDefault(type, grey);
 
     void Filtered(LogLevel level, DebugType type, IQeltView? view, string format, object?[] args)
     {

@@ -11,7 +11,7 @@ public sealed class ScreenshotMaker : StaticBehaviour
 
     public void MakeScreen()
     {
-        var file = Path.Combine(PlayerFiles.Home ?? "", "Screenshots", $"Screen_{ExtensionsBase.CurrentTime}.png");
+        var file = Path.Combine(PlayerFiles.FolderFor("Screenshots"), $"Screen_{ExtensionsBase.CurrentTime}.png");
         Display.SaveScreenshot(file);
         Run(Report(file));
     }

@@ -19,7 +19,7 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
                 return;
             field = value;
             if (!value)
-                Send(Queue.MaxBy(queued => queued.Priority));
+                Send(Next);
         }
     }
 
@@ -47,11 +47,14 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
 
     public bool Awaits(Page page) => Queue.Exists(queued => queued.Page == page);
 
-    public virtual void SendFromQueue() => Send(Queue.MaxBy(queued => queued.Priority));
+    public virtual void SendFromQueue() => Send(Next);
 
     public virtual void SendFromQueue(Page page) => SendFromQueue();
 
     public virtual void CloseWindow(Page page) { }
+
+    /// <summary>Whose turn it is; null while nobody's.</summary>
+    protected virtual EventData? Next => Queue.MaxBy(queued => queued.Priority);
 
     /// <summary>Two frames later, so that the page that is just opening has settled.</summary>
     protected void Send(EventData? chosen)

@@ -33,7 +33,7 @@ public sealed class EventsQueueRookmere : EventsQueue
             return;
         }
         DropShown();
-        Send(Queue.FirstOrDefault());
+        Send(Next);
     }
 
     public override void CloseWindow(Page page)
@@ -41,6 +41,8 @@ public sealed class EventsQueueRookmere : EventsQueue
         if (CurrentPage == page)
             DropShown();
     }
+
+    protected override EventData? Next => shown is null ? Queue.FirstOrDefault() : null;
 
     protected override void Deliver(EventData chosen)
     {

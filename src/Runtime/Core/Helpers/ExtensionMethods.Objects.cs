@@ -29,6 +29,21 @@ public static partial class ExtensionMethods
         transform.LocalEulerAngles = localEuler;
     }
 
+    /// <summary>
+    /// All things of that name below a thing. Of one that lies directly below another thing, nothing else there counts.
+    /// </summary>
+    public static List<Transform> FindRecursivelyArray(this Transform? transform, string name)
+    {
+        if (transform is null)
+            return [];
+        if (transform.Object.Child(name) is { } child)
+            return [child.Transform];
+        var found = new List<Transform>();
+        foreach (var below in transform.Object.Children)
+            found.AddRange(below.Transform.FindRecursivelyArray(name));
+        return found;
+    }
+
     /// <summary>With everything below.</summary>
     public static void SetLayer(this SceneObject? sceneObject, int layer)
     {

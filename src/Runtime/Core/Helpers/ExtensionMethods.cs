@@ -14,8 +14,7 @@ namespace Fairground.Runtime;
 /// GetRandomRange                     GetRandom(from, to)
 /// GetNegative_50x50                  _50x50() ? -value : value
 /// CurrentTime(), GetUnixEpoch        ExtensionsBase.CurrentTime, GetTimestamp
-/// Convert, ToList, EnumToObjectList  what the language has: Cast, ToList, Enum.GetValues
-/// difWidth, difHeight                1 / UI.K
+/// Convert, ToList                    what the language has: Cast, ToList
 /// </code>
 /// What <see cref="QeltToolBox"/> had in common with this class is here alone.
 /// </summary>

@@ -53,6 +53,13 @@ public sealed class Instantiator : BehaviourBase, ISender
             copy.Alive()?.MoveToFront();
     }
 
+    /// <summary>Also answers that component of each copy. Who has none is logged.</summary>
+    public IReadOnlyList<T?> InstantiateAll<T>() where T : class
+    {
+        Instantiate();
+        return [.. Instantiated.Select(ComponentOf<T>)];
+    }
+
     /// <summary>Takes away its copies and itself.</summary>
     public void DestroyAll()
     {
@@ -71,6 +78,14 @@ public sealed class Instantiator : BehaviourBase, ISender
     {
         if (Method == Method.AtStart)
             Instantiate();
+    }
+
+    static T? ComponentOf<T>(SceneObject? copy) where T : class
+    {
+        var found = copy?.Get<T>();
+        if (copy is not null && found is null)
+            Log.Info($"Instantiated object '{copy.Name}' has not component '{typeof(T).Name}'", copy);
+        return found;
     }
 
     static bool Exists(string name) => Scenes.All<Transform>().Exists(transform => transform.Name == name);

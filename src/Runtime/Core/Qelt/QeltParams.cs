@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
 
 namespace Fairground.Runtime;
 
@@ -30,6 +31,8 @@ public class QeltParams(bool empty = false)
         }
         return this;
     }
+
+    public QeltParams AddIf(bool condition, params object?[] values) => condition ? Add(values) : this;
 
     /// <summary>In place of all values of exactly that type.</summary>
     public QeltParams Set<T>(T value)
@@ -72,11 +75,38 @@ public class QeltParams(bool empty = false)
         return OrDefault<T>(def);
     }
 
+    /// <summary>Null beyond the end.</summary>
+    public object? GetAt(int index = 0) => param?.ElementAtOrDefault(index);
+
+    public T? GetLast<T>() => GetList<T>().LastOrDefault();
+
+    public bool _bool => Get<bool>();
+
+    public string? _string => Get<string>();
+
+    public int _int => Get<int>();
+
+    public float _float => Get<float>();
+
+    public Vector2 _vector2 => Get<Vector2>();
+
+    public Vector3 _vector3 => Get<Vector3>();
+
+    public Vector4 _vector4 => Get<Vector4>();
+
+    /// <summary>Each once, in the order in which they come first.</summary>
+    public List<Type> GetTypes() => [.. GetParam().Select(static value => value.GetType()).Distinct()];
+
+    /// <inheritdoc cref="GetAt"/>
+    public Type? GetTypeAt(int index = 0) => GetTypes().ElementAtOrDefault(index);
+
     public List<T> GetList<T>() => GetParam().OfType<T>().ToList();
 
     public bool Contains<T>() => GetList<T>().Count > 0;
 
     public bool Contains<T>(T value) => GetList<T>().Contains(value);
+
+    public bool HasID() => id is not null;
 
     public T? GetID<T>()
     {

@@ -1,5 +1,7 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
+using System.Reflection;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Fairground.Runtime;
@@ -14,6 +16,8 @@ public static partial class QeltToolBox
 
     public static QeltResolutionParams? ResolutionParameters => BehaviourBase.UI?.ResolutionParameters;
 
+    public static float ResolutionScale => 1;
+
     public static void MergeDict<TKey, TValue>(Dictionary<TKey, TValue> target, Dictionary<TKey, TValue>? addHash)
         where TKey : notnull
     {
@@ -22,6 +26,10 @@ public static partial class QeltToolBox
         foreach (var (key, value) in addHash)
             target[key] = value;
     }
+
+    /// <summary>The first key that has the value.</summary>
+    public static TKey? GetKeyByValue<TKey, TValue>(Dictionary<TKey, TValue> dict, TValue value) where TKey : notnull =>
+        dict.FirstOrDefault(entry => entry.Value is not null && entry.Value.Equals(value)).Key;
 
     /// <summary>So many elements from a place on; 0 is all that follow.</summary>
     public static List<T> SubList<T>(IEnumerable<T>? source, int fromIndex = 0, int count = 0) =>
@@ -51,38 +59,6 @@ public static partial class QeltToolBox
 
     public static bool GetResourceSprite(string name, [NotNullWhen(true)] out Picture? sprite) =>
         (sprite = LoadSprite(name)) is not null;
-
-    // Numbers, and the enumerations that stand for them.
-
-    /// <summary>How often a number can be divided by ten and stay above ten: 0 for 10, 1 for 11 and 100, 2 for 101.</summary>
-    public static int Value10Degree(float value)
-    {
-        var degree = 0;
-        for (; value > 10; value /= 10)
-            degree++;
-        return degree;
-    }
-
-    /// <summary>The smallest number there is for an empty list.</summary>
-    public static int GetMax(IEnumerable<int> list) => list.Append(int.MinValue).Max();
-
-    /// <summary>Adds the members that are still missing.</summary>
-    public static List<T> AddEnumValues<T>(List<T> source) where T : struct, Enum
-    {
-        source.AddRange(Enum.GetValues<T>().Except(source));
-        return source;
-    }
-
-    /// <summary>Whether a value names a member, or is its number.</summary>
-    public static bool Enamable<T>(object value) where T : struct, Enum => Enum.TryParse<T>($"{value}", out _);
-
-    /// <summary>The members of an enumeration in a ring: one step beyond the last is the first.</summary>
-    public static T EnumMath<T>(T enumValue, int shiftValue) where T : struct, Enum
-    {
-        var members = Enum.GetValues<T>();
-        var place = Convert.ToInt32(enumValue) + shiftValue;
-        return members[place < 0 ? place + members.Length : place >= members.Length ? place - members.Length : place];
-    }
 
     // Texts. Durations and counts are worded by ExtensionMethods.
 
@@ -129,6 +105,46 @@ public static partial class QeltToolBox
         return colored.Append(isInNumber ? "</color>" : "").ToString();
     }
 
+    /// <inheritdoc cref="ColorText"/>
+    public static string Colorize(string text, Color color) => ColorText(text, color);
+
+    /// <summary>Of the text as UTF-8, in small letters. To recognise a text, not to keep a secret.</summary>
+    public static string GetMD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
+
+    // For log lines.
+
     public static string ToStringF(IList list) =>
         $"List({list.Count}): {{{string.Concat(list.Cast<object?>().Select(value => $" {value ?? "NULL"}"))}}}";
+
+    /// <summary>All keys, and then all values.</summary>
+    public static string ToStringF(IDictionary dictionary) =>
+        string.Concat(dictionary.Keys.Cast<object>().Concat(dictionary.Values.Cast<object?>()).Select(value => $"{value ?? "NULL"} "));
+
+    /// <summary>What anybody can see of it, a line for each field that holds something.</summary>
+    public static string ToStringF(object? value, bool includeProperties)
+    {
+        if (value is null)
+            return "Object is null";
+        if (value is IList list && value.GetType().IsGenericType)
+            return ToStringF(list);
+        var type = value.GetType();
+        var fields = type.GetFields(BindingFlags.Public | BindingFlags.Instance);
+        if (fields.Length == 0)
+            return $"{value}";
+        var text = new StringBuilder($"{type.Name}\n{{");
+        foreach (var field in fields)
+            Append("\n   ", field.Name, field.FieldType, field.GetValue(value));
+        if (includeProperties)
+        {
+            foreach (var property in type.GetProperties().Where(property => property.GetIndexParameters().Length == 0))
+                Append("\n    ", property.Name, property.PropertyType, property.GetValue(value));
+        }
+        return text.Append("\n}\n").ToString();
+
+        void Append(string beginning, string name, Type kind, object? part)
+        {
+            if (part is not null)
+                text.Append($"{beginning}{name}: {(kind.IsGenericType ? ToStringF(part, false) : part)}");
+        }
+    }
 }

@@ -18,6 +18,10 @@ public sealed class Coroutines : StaticBehaviour, ICoroutines
     public void StartStaticCoroutine(object sender, IEnumerator<Wait> routine)
     {
         StopStaticCoroutine(sender);
-        coroutines.AddOrUpdate(sender, Run(routine));
+        coroutines.Remove(sender);
+        var started = Run(routine);
+        // It may have been replaced in its first step already.
+        if (!coroutines.TryAdd(sender, started))
+            started.Stop();
     }
 }

@@ -19,9 +19,10 @@ public sealed class TweenEngineAPI : TweenAnimationBase, ITweenAnimation
 
     protected override void OnAnimate()
     {
-        plays.StartWaiting();
+        var frameSeconds = Time.Delta * timeScale;
+        plays.StartWaiting(frameSeconds);
         for (var i = 0; i < tracks.Count; i++)
-            tracks[i].Advance(Time.Delta * timeScale);
+            tracks[i].Advance(frameSeconds);
     }
 
     /// <summary>Only moves and scales, one way and once.</summary>
@@ -233,6 +234,14 @@ public sealed class TweenEngineAPI : TweenAnimationBase, ITweenAnimation
             duration, setter.Target);
 
         static Vector4 Sides(Rect rect) => new(rect.X, rect.Y, rect.Width, rect.Height);
+    }
+
+    public string To(OrvelGetter<Margins> getter, Action<Margins> setter, Margins endValue, float duration)
+    {
+        return Vectors(() => Sides(getter()), value => setter(new Margins(value.X, value.Y, value.Z, value.W)), Sides(endValue),
+            duration, setter.Target);
+
+        static Vector4 Sides(Margins margins) => new(margins.Left, margins.Top, margins.Right, margins.Bottom);
     }
 
     public string To(OrvelGetter<Quaternion> getter, Action<Quaternion> setter, Vector3 endValue, float duration) =>

@@ -9,6 +9,9 @@ sealed class TweenQueue
     readonly Dictionary<string, TweenPlay> plays = [];
     readonly List<TweenPlay> starting = [];
 
+    /// <summary>How far this frame takes all that plays.</summary>
+    public float FrameSeconds { get; private set; }
+
     public TweenPlay? Find(string? id) => id is null ? null : plays.GetValueOrDefault(id);
 
     public void Add(TweenPlay play)
@@ -28,8 +31,9 @@ sealed class TweenQueue
         starting.Add(play);
     }
 
-    public void StartWaiting()
+    public void StartWaiting(float frameSeconds)
     {
+        FrameSeconds = frameSeconds;
         var kept = 0;
         for (var i = 0; i < starting.Count; i++)
         {

@@ -38,8 +38,15 @@ sealed class TweenSequence(string id, TweenQueue queue) : TweenPlay(id, queue)
             item.SetTimeScale(item.TimeScale);
     }
 
+    /// <summary>While its delay lasts it begins anew with each frame.</summary>
     public override void Start(float passedSeconds)
     {
+        var passedThen = passedSeconds + queue.FrameSeconds * TimeScale;
+        if (passedThen < Delay)
+        {
+            queue.StartNextFrame(this, passedThen);
+            return;
+        }
         Begin();
         if (State != TweenState.Playing)
             return;

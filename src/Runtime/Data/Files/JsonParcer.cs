@@ -31,9 +31,7 @@ public sealed class JsonParcer : StaticBehaviour, IJsonParcer
     {
         var file = FileOf(type, path);
         Trace($"Try to load from file '{path}': '{file}'");
-        if (!PlayerFiles.Exists(file))
-            Log.Error($"Try to load from file '{file}' - DOES NOT EXIST!", this);
-        return PlayerFiles.Read(file, json =>
+        return !IsThere(file) ? null : PlayerFiles.Read(file, json =>
         {
             Trace($"Try to parse json: {json}");
             return GetData<T>(json);
@@ -45,11 +43,24 @@ public sealed class JsonParcer : StaticBehaviour, IJsonParcer
 
     public void SaveData<T>(T obj, AssetBundleType type, string path)
     {
-        var (file, json) = (FileOf(type, path), JsonSerializer.Serialize(obj, options));
+        var json = JsonSerializer.Serialize(obj, options);
         Trace($"JSON: {json}");
-        Trace($"Try to save to file '{path}': '{file}'");
-        PlayerFiles.Write(file, json);
+        SaveTextToFile(json, type, path);
     }
+
+    public void SaveTextToFile(string text, AssetBundleType type, string path)
+    {
+        var file = FileOf(type, path);
+        Trace($"Try to save to file '{path}': '{file}'");
+        SaveTextToFile(text, file);
+    }
+
+    /// <summary>A file within the player's folder.</summary>
+    public void SaveTextToFile(string text, string path) => PlayerFiles.Write(path, text);
+
+    /// <summary>Empty when there is no such file; null without a path.</summary>
+    public string? LoadTextFromFile(string? path) =>
+        path.IsNullOrEmpty() ? null : IsThere(path) ? PlayerFiles.Read(path) : "";
 
     protected override void OnWake()
     {
@@ -60,9 +71,17 @@ public sealed class JsonParcer : StaticBehaviour, IJsonParcer
     static string FileOf(AssetBundleType type, string path) =>
         $"assetbundles/{type}/json/{type.ToString().ToLowerInvariant()}/{path}.json";
 
+    bool IsThere(string file)
+    {
+        var exists = PlayerFiles.Exists(file);
+        if (!exists)
+            Log.Error($"Try to load from file '{file}' - DOES NOT EXIST!", this);
+        return exists;
+    }
+
     void Trace(string text)
     {
         if (Debug)
-            Log.Error(text, this);
+            Log.Told(text, this);
     }
 }

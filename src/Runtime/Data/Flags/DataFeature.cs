@@ -46,7 +46,7 @@ public sealed class DataFeatureLong : DataFeature
         OnChangedLong();
     }
 
-    public override bool Opened(IPayer payer) => Counter?.Value >= Reference?.Target;
+    public override bool Opened(IPayer payer) => Available || Counter?.Value >= Reference?.Target;
 
     /// <summary>Once the player has seen the feature, its counter no longer matters.</summary>
     public void OnChangedLong()

@@ -16,8 +16,10 @@ public static class JSONSaves
     {
         foreach (var (key, value) in PlayerFiles.Read(FullPath, JsonHelper.FromJSON) ?? [])
         {
-            if (value is not null && Saves.All.TryGetValue(key, out var parameter))
-                parameter.Value = Convert.ChangeType(value, parameter.Value.GetType());
+            if (value is null || !Saves.All.TryGetValue(key, out var parameter))
+                continue;
+            parameter.Value = Convert.ChangeType(value, parameter.Value.GetType());
+            parameter.Save();
         }
     }
 }

@@ -36,6 +36,15 @@ public abstract class SaveParameter(SaveKey key)
     /// <summary>The kept value; as long as there is none, the one that this was made with.</summary>
     public object Load() => Saves.Get(this);
 
+    /// <summary>The argument says only of what type the value is.</summary>
+    public int Load(int otherwise) => (int)Load();
+
+    /// <inheritdoc cref="Load(int)"/>
+    public float Load(float otherwise) => (float)Load();
+
+    /// <inheritdoc cref="Load(int)"/>
+    public string Load(string otherwise) => (string)Load();
+
     public override string ToString()
     {
         if (id < 0)

@@ -143,7 +143,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
         }
         for (var i = 0; i < all.Count; i++)
         {
-            all[i].Save();
+            Write(all[i]);
             Report(LoadingProgressDivider + (i + 1f) / all.Count * (1 - LoadingProgressDivider));
             yield return Wait.FrameEnd;
         }
@@ -203,6 +203,13 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     static void Report(object progress) => StaticType.UI.Reaction(Message.LoadingProgress, progress);
 
     // When the player's tables are written. Each remembers itself whether it has changed.
+
+    /// <summary>With the next autosave all tables are written, also those that haven't changed.</summary>
+    public void Save()
+    {
+        foreach (var table in Collections)
+            table.Changed = true;
+    }
 
     /// <summary>
     /// Writes all changes with this frame, allowed or not. Not inside the call: it often comes from the midst of a

@@ -11,8 +11,6 @@ public abstract class ReferenceList<T>(ReferenceType type) : ReferenceTable<T>(t
     /// <summary>One without an id gets its number.</summary>
     public virtual void Add(T record) => this[record.Id.Length > 0 ? record.Id : $"{Records.Count}"] = record;
 
-    public void SetList(IEnumerable<T> list) => Save([.. list]);
-
     public IEnumerator<T> GetEnumerator() => Records.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

@@ -31,6 +31,9 @@ public abstract class ReferenceTable<T>(ReferenceType type) : ReferenceCollectio
     /// <summary>A table with several kinds of records goes by a word in the dictionary.</summary>
     public override IReference? CreateItem(Dictionary<string, object?>? data) => Activator.CreateInstance<T>().From(data);
 
+    /// <summary>These in place of all that it has.</summary>
+    public void SetList(IEnumerable<T> list) => Save([.. list]);
+
     public override void Save(List<IReference> list)
     {
         records = [.. list.OfType<T>()];

@@ -13,7 +13,7 @@ sealed class Unread
     readonly Dictionary<Data, Dictionary<string, object?>> members = [];
     Dictionary<string, object?> ofTable = [];
 
-    /// <summary>A record of a thing that there isn't in this version.</summary>
+    /// <summary>A record of a thing that there isn't in this version. Another of the same ids takes its place.</summary>
     public void Keep(string id, string referenceId, Dictionary<string, object?> stored) => records[(id, referenceId)] = stored;
 
     /// <summary>The members that the record's class doesn't write itself.</summary>

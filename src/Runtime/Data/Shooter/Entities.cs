@@ -75,6 +75,8 @@ public sealed class Unit : Entity, IUnitEntity
 {
     public IWeaponEntity? PrimaryWeapon { get; set; }
 
+    public Cost Cost { get; set; } = new();
+
     public ItemShopState State { get; set; }
 
     public override string Subfolder => "Units";

@@ -18,6 +18,11 @@ public sealed class ReferenceRank : ReferenceName, IRank
     [Saved("rewards")]
     public ReferenceRewardsUniversal Rewards { get; } = [];
 
+    /// <summary>How many times as much experience the rank after it takes.</summary>
+    public double Coeff { get; private set; } = 1;
+
+    public void SetCoeff(double coeff) => Coeff = coeff;
+
     public void Reward(IPayer payer) => Rewards.Pay(payer);
 
     /// <summary>Ranks that were worked out are called after their level.</summary>
@@ -28,6 +33,37 @@ public sealed class ReferenceRank : ReferenceName, IRank
     }
 
     public ReferenceRank Clone() => new ReferenceRank().From(Serialize());
+
+    /// <summary>The rank that follows two others. All that it needs to know is in the later one.</summary>
+    public static ReferenceRank operator +(ReferenceRank later, ReferenceRank earlier)
+    {
+        var next = later.Clone();
+        next.SetLevel(later.Level + 1);
+        next.Id = $"ranks.00{next.Level}";
+        next.Cost = Math.Truncate(Math.Min(later.Cost * later.Coeff, int.MaxValue));
+        return next;
+    }
+
+    // Rewards in their older form. A stored rank that names no others gives these.
+
+    public List<ReferenceRewardUniversal> RewardResources { get; } = [];
+
+    public ReferenceRewardSlot? ReferenceRewardSlot { get; set; }
+
+    public ReferenceRewardSpawn? ReferenceRewardSpawn { get; set; }
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        if (Rewards.Records.Count > 0)
+            return;
+        foreach (var reward in RewardResources)
+            Rewards.Add(reward);
+        if (ReferenceRewardSlot is { Amount: > 0 } slot)
+            Rewards.Add(slot.ToUniversal());
+        if (ReferenceRewardSpawn is { Amount: > 0 } spawn)
+            Rewards.Add(spawn.ToUniversal());
+    }
 }
 
 /// <summary>
@@ -57,20 +93,16 @@ public sealed class ReferenceRanks() : ReferenceList<ReferenceRank>(ReferenceTyp
     {
         if (Records.Count is not (2 or 3))
             return;
-        var all = new List<IReference>(Items);
-        var last = Records[^1];
-        var cost = last.Cost;
+        var all = Records.ToList();
+        var designed = all.Count;
         for (var i = 0; i < MoreRanks; i++)
         {
-            cost = Math.Truncate(Math.Min(cost * Coeff, int.MaxValue));
-            var next = last.Clone();
-            next.SetLevel(all.Count + 1);
-            next.Id = $"ranks.00{next.Level}";
-            next.Cost = cost - StartError;
-            all.Add(next);
+            all[^1].SetCoeff(Coeff);
+            all.Add(all[^1] + all[^2]);
         }
-        last.Cost -= StartError;
-        Save(all);
+        foreach (var rank in all.Skip(designed - 1))
+            rank.Cost -= StartError;
+        Save([.. all]);
     }
 
     /// <summary>Whatever the dictionary says, it becomes the next rank.</summary>

@@ -50,6 +50,8 @@ public sealed class DataMember : Data
 /// <summary>Those who are shown around the player. Each answer of the server replaces them.</summary>
 public sealed class DataMembers() : DataTable<DataMember>(ReferenceType.Members)
 {
+    protected override bool HasSeveral => true;
+
     public DataMember? Me => Items.OfType<DataMember>().FirstOrDefault(member => member.IsMe);
 
     public override void Load(Dictionary<string, object?>? data)

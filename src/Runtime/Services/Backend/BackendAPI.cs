@@ -49,6 +49,9 @@ public sealed partial class BackendAPI : StaticBehaviour
             BackendSdk.UpdateUserData(local.GetJSONValues(), Attach, Tell);
     }
 
+    /// <inheritdoc cref="UpdateFull"/>
+    public void GetLocal() => UpdateFull();
+
     /// <summary>Replaces the device's copy by the server's.</summary>
     public void GetServer()
     {

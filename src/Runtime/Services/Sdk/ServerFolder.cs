@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Fairground.Runtime;
 
 /// <summary>
@@ -44,7 +46,10 @@ sealed class ServerFolder
         ? Directory.EnumerateFiles(path, "*" + Extension).Select(file => Path.GetFileNameWithoutExtension(file)).ToList()
         : [.. written.Keys];
 
-    string? ReadFile(string name) => path is not null && File.Exists(FileOf(name)) ? File.ReadAllText(FileOf(name)) : null;
+    string? ReadFile(string name) =>
+        path is not null && File.Exists(FileOf(name)) && SafeFile.Read(FileOf(name)) is { } text
+            ? Encoding.UTF8.GetString(text).TrimStart('\uFEFF')
+            : null;
 
     void WriteFile(string name, string text)
     {

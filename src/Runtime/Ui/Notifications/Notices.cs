@@ -61,6 +61,21 @@ static class Notices
         };
     }
 
+    [Template("SystemInstantiator/DamageNotice")]
+    static SceneObject Damage()
+    {
+        var card = Card(760, 0,
+            Title("damage_title"),
+            Text("").Named("What").As(out Label text),
+            MainButton("warning_ok").Runs<DamageNotice>(static notice => notice.Close()));
+        return new()
+        {
+            new DamageNotice { Card = card, Text = text },
+            new Canvas { Order = CanvasOrder.Notices },
+            card,
+        };
+    }
+
     [Template($"{Folder}/Warning")]
     static SceneObject Window()
     {

@@ -21,7 +21,7 @@ public sealed partial class QeltAnimation
     /// One property of one target on its way to a value: an alpha, a scale, an anchored position, angles, a colour or
     /// a size. Items are replaced and never changed, so that all copies of a view share them.
     /// </summary>
-    public sealed record Item(Type Type, Vector4 NewValue, float Time)
+    public sealed partial record Item(Type Type, Vector4 NewValue, float Time)
     {
         /// <summary>A widget of the view, or "Entire".</summary>
         public string Target { get; init; } = Whole;
@@ -53,6 +53,11 @@ public sealed partial class QeltAnimation
 
         /// <summary>A movement also goes into depth; a colour that is drawn also has another alpha.</summary>
         public bool UseDepth { get; init; }
+
+        /// <summary>The item as it is right for that view: its own name, and none, stand for the whole view.</summary>
+        public Item CheckErrors(QeltView view) => Target.IsNullOrEmpty() || Target == view.Name ? this with { Target = Whole } : this;
+
+        public override string ToString() => $"TYPE={Type} TARGET={Target} V={NewValue} T={Time} D={Delay} L={Loops}";
 
         /// <summary>Where it leads this time.</summary>
         internal Vector4 EndFrom(Vector4 start)

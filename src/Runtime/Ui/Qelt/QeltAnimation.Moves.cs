@@ -8,7 +8,7 @@ public sealed partial class QeltAnimation
 {
     public QeltAnimation Fade(float to, float seconds, float? from = null, Ease ease = Ease.Linear, float delay = 0,
         string part = Whole, int loops = 1) =>
-        Add(Type.Alpha, static alpha => new(alpha, 0, 0, 0), to, from, seconds, ease, delay, part, loops);
+        Add(Type.Alpha, Item.ParseV4, to, from, seconds, ease, delay, part, loops);
 
     public QeltAnimation Scale(float to, float seconds, float? from = null, Ease ease = Ease.Linear, float delay = 0,
         string part = Whole, int loops = 1) =>
@@ -27,7 +27,7 @@ public sealed partial class QeltAnimation
     /// <summary>Only parts have a colour.</summary>
     public QeltAnimation Tint(Color to, float seconds, string part, Color? from = null, Ease ease = Ease.Linear,
         float delay = 0, int loops = 1) =>
-        Add(Type.Color, static color => color.ToVector(), to, from, seconds, ease, delay, part, loops);
+        Add(Type.Color, Item.ParseV4, to, from, seconds, ease, delay, part, loops);
 
     /// <summary>Only parts have a size of their own.</summary>
     public QeltAnimation Resize(Vector2 to, float seconds, string part, Vector2? from = null, Ease ease = Ease.Linear,

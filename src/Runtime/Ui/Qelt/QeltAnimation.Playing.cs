@@ -69,6 +69,13 @@ public sealed partial class QeltAnimation
     void OnTrackComplete()
     {
         if (--tracksLeft == 0)
-            view!.AnimationCallBack(Event, empty: false);
+            CallBack();
+    }
+
+    /// <summary>Counts as ended, and the view hears of it.</summary>
+    public void CallBack()
+    {
+        tracksLeft = 0;
+        view?.AnimationCallBack(Event, empty: false);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Fairground.Runtime;
 
@@ -34,11 +35,31 @@ public sealed partial class QeltAnimation
 
     public int Count => Items.Count;
 
+    // Else the compiler would call it Item.
+    [IndexerName("AnimationItem")]
+    public Item this[int index] { get => Items[index]; set => Items[index] = value; }
+
     /// <summary>
     /// Seconds of the longest row of items, without what repeats, is drawn or depends on the view's index.
     /// </summary>
     public float TotalTime => Items.GroupBy(item => (item.Type, item.Target))
         .Select(row => row.Sum(item => MathF.Abs(item.Delay) + MathF.Abs(item.Time))).DefaultIfEmpty().Max();
+
+    /// <summary>Answers what is left.</summary>
+    public List<Item> Remove(Item anim)
+    {
+        Items.Remove(anim);
+        return Items;
+    }
+
+    /// <summary>Does what another one does, on whatever event it is for.</summary>
+    public void Set(QeltAnimation fromSet)
+    {
+        (Cyclic, Enabled, Delay, view) = (fromSet.Cyclic, fromSet.Enabled, fromSet.Delay, fromSet.view);
+        Item[] items = [.. fromSet.Items];
+        Items.Clear();
+        Items.AddRange(items);
+    }
 
     /// <summary>Stops it and leaves nothing to play.</summary>
     public void Clear()
@@ -63,6 +84,13 @@ public sealed partial class QeltAnimation
 
     public QeltAnimation SetDelay(float delay) => ChangeAll(item => item with { Delay = delay });
 
+    /// <summary>Before anything of it moves.</summary>
+    public QeltAnimation SetGlobalDelay(float delay)
+    {
+        Delay = delay;
+        return this;
+    }
+
     /// <summary>Views in a row begin one after the other, each that much later.</summary>
     public QeltAnimation SetIBDDelay(float delay) => ChangeAll(item => item with { IndexBasedDelay = delay });
 
@@ -71,9 +99,11 @@ public sealed partial class QeltAnimation
     public QeltAnimation SetLoops(int loops) => ChangeAll(item => item with { Loops = loops });
 
     /// <summary>The same for another view. What that one has no part for, it does as a whole.</summary>
-    public QeltAnimation Clone(QeltView targetView)
+    /// <param name="oldSet">The one whose place it takes says when it begins, and whether again and again.</param>
+    public QeltAnimation Clone(QeltView targetView, QeltAnimation? oldSet = null)
     {
-        var clone = new QeltAnimation(Event) { Cyclic = Cyclic, Delay = Delay };
+        var (cyclic, delay) = oldSet is null ? (Cyclic, Delay) : (oldSet.Cyclic, oldSet.Delay);
+        var clone = new QeltAnimation(Event) { Cyclic = cyclic, Delay = delay };
         foreach (var item in Items)
             clone.Add(targetView.Object.Descendant(item.Target) is null ? item with { Target = Whole } : item);
         return clone;

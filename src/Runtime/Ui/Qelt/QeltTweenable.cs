@@ -1,12 +1,52 @@
 using System.Numerics;
+using static Fairground.Runtime.QeltAnimation;
 using Type = Fairground.Runtime.QeltAnimation.Type;
 
 namespace Fairground.Runtime;
 
-/// <summary>What an animation changes: one element of a view or, without an element, the view as a whole.</summary>
-public sealed class QeltTweenable(RectTransform rect, Element? graphic = null)
+/// <inheritdoc cref="QeltTweenable"/>
+public interface ITweenable
 {
+    Image? Image { get; }
+
+    Label? Text { get; }
+
+    /// <summary>The element; null for a view as a whole.</summary>
+    Element? Graphic { get; }
+
+    RectTransform Rect { get; }
+
+    /// <summary>Fades all that lies below as well.</summary>
+    CanvasGroup? Group { get; }
+
+    bool IsText { get; }
+
+    bool IsGraphic { get; }
+
+    string Name { get; }
+}
+
+/// <summary>What an animation changes: one element of a view or, without an element, the view as a whole.</summary>
+public sealed class QeltTweenable(RectTransform rect, Element? graphic = null) : ITweenable
+{
+    public Image? Image => graphic as Image;
+
+    public Label? Text => graphic as Label;
+
+    /// <summary>Every label can show rich text.</summary>
+    public Label? TextTM => Text;
+
+    public Element? Graphic => graphic;
+
     public RectTransform Rect => rect;
+
+    public CanvasGroup? Group => rect.Get<CanvasGroup>();
+
+    public bool IsText => Text is not null;
+
+    public bool IsGraphic => graphic is not null;
+
+    public string Name => rect.Name;
 
     /// <summary>Colours and sizes are those of elements; a view has none of its own.</summary>
     public bool Has(Type type) => graphic is not null || type is not (Type.Color or Type.Size);
@@ -29,31 +69,31 @@ public sealed class QeltTweenable(RectTransform rect, Element? graphic = null)
                 Alpha = value.X;
                 break;
             case Type.Scale:
-                rect.LocalScale = new(value.X, value.Y, 1);
+                rect.LocalScale = Item.ParseScale(value);
                 break;
             case Type.Move:
                 rect.AnchoredPosition = value.AsVector2();
                 rect.LocalPosition = rect.LocalPosition with { Z = value.Z };
                 break;
             case Type.Spin:
-                rect.LocalEulerAngles = value.AsVector3();
+                rect.LocalEulerAngles = Item.ParseSpin(value);
                 break;
             case Type.Color:
-                graphic?.Tint = Color.FromVector(value);
+                graphic?.Tint = Item.ParseColor(value);
                 break;
             default:
-                rect.SizeDelta = value.AsVector2();
+                rect.SizeDelta = Item.ParseSize(value);
                 break;
         }
     }
 
-    // A group fades all that lies below as well. A view gets one as soon as it needs it.
+    // A view gets a group as soon as it needs it.
     float Alpha
     {
-        get => rect.Get<CanvasGroup>()?.Alpha ?? graphic?.Tint.A ?? 1;
+        get => Group?.Alpha ?? graphic?.Tint.A ?? 1;
         set
         {
-            if (graphic is not null && rect.Get<CanvasGroup>() is null)
+            if (graphic is not null && Group is null)
                 graphic.Tint = graphic.Tint.WithAlpha(value);
             else
                 rect.Object.GetOrAdd<CanvasGroup>().Alpha = value;

@@ -25,8 +25,6 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
 
     readonly List<UIAnimationEvent> animationsQueue = [];
 
-    Dictionary<string, QeltWidget>? widgetsDict;
-
     /// <summary>Its place in a row of views: they can begin one after the other.</summary>
     public int Index { get; set; }
 
@@ -54,11 +52,22 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
 
     public SceneEvent<QeltView> OnPointerDownHandler { get; } = new();
 
+    /// <summary>For whoever drives it: a view tells nothing here by itself.</summary>
+    public Signal<ViewEventArgs> OnState { get; } = new();
+
     /// <summary>As log lines name it. Views are numbered in the order in which they wake.</summary>
     public string ID => id.Length > 0 ? id : id = $"(V-{intID.Value++}: {Name})";
 
-    /// <summary>With the names of the views that it belongs to.</summary>
-    public string FullName => Parent is null ? Name : $"{Parent.FullName}/{Name}";
+    [NotAuthored]
+    public new string Name { get => base.Name; set => Object.Name = value; }
+
+    /// <summary>With the names of the views that it belongs to, unless it was given another one.</summary>
+    [NotAuthored]
+    public string FullName
+    {
+        get => field ?? (Parent is null ? Name : $"{Parent.FullName}/{Name}");
+        set => field = $"(V-{intID.Value}: {value})";
+    }
 
     bool IPointerHandler.IsListening => OnViewEvent is not null || !OnPointerDownHandler.IsEmpty;
 
@@ -70,12 +79,25 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
         State = new QeltViewState(ID, opened: false, enabled: true, selected: false);
     }
 
-    /// <summary>Its object stays, if it isn't destroyed itself.</summary>
     protected override void OnDestroy()
+    {
+        Retire();
+        foreach (var set in Sets)
+            set.Clear();
+    }
+
+    /// <summary>Nothing moves any more, also not on its children. It stays where it is, and so does its object.</summary>
+    public void Destroy()
+    {
+        QeltDebug.Log(DebugType.ViewState, this, "Destroy(); children: {0} ", Children.Count);
+        Retire();
+        DestroyAnimations();
+    }
+
+    void Retire()
     {
         State?.Dying = true;
         Parent?.UnregisterChild(this);
-        DestroyAnimations();
     }
 
     public bool IsPerformed(ViewEvent e) => State?.Has(e) ?? false;
@@ -89,6 +111,8 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
         child.Object.SetParent((parent ?? Rect).Object, keepWorldPlace: false);
         return child;
     }
+
+    public void SetParent(QeltView? parent) => Parent = parent;
 
     public void UnregisterChild(QeltView child) => Children.Remove(child);
 
@@ -123,10 +147,16 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
             animationsQueue.Clear();
         if (Superposition == Superposition.Break && GetSet(e) is not null)
             KillAnimations();
-        if (AnimDoubling || !animationsQueue.Contains(e))
-            animationsQueue.Add(e);
+        AddAnimationToQueue(e);
         if (Superposition != Superposition.Stack || !IsAnimating)
             LaunchAnimationFromQueue();
+    }
+
+    /// <summary>For later: nothing begins now.</summary>
+    public void AddAnimationToQueue(UIAnimationEvent e)
+    {
+        if (AnimDoubling || !animationsQueue.Contains(e))
+            animationsQueue.Add(e);
     }
 
     /// <summary>Stops everything where it is. Nobody hears of it.</summary>
@@ -173,7 +203,8 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
             LaunchAnimationFromQueue();
     }
 
-    void LaunchAnimationFromQueue()
+    /// <summary>Begins what has waited longest.</summary>
+    public void LaunchAnimationFromQueue()
     {
         if (animationsQueue.Count == 0)
             return;
@@ -190,17 +221,27 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
 
     // The elements below a view, by the names of their objects.
 
+    Dictionary<string, QeltWidget>? widgetsDict;
+
     /// <summary>Unless they are authored, all that belong to no other view: they are found when the view wakes.</summary>
     public List<QeltWidget>? Widgets { get; set; }
 
+    /// <summary>By their names. Of several with one name the last one counts.</summary>
+    public IReadOnlyDictionary<string, QeltWidget> WidgetsDict
+    {
+        get
+        {
+            if (widgetsDict is null)
+                FillWidgetsDict();
+            return widgetsDict!;
+        }
+    }
+
     public QeltWidget? GetWidget(string name) => TryGetWidget(name, out var widget) ? widget : null;
 
-    /// <summary>Of several with one name the last one counts.</summary>
     public bool TryGetWidget(string name, [NotNullWhen(true)] out QeltWidget? widget)
     {
-        if (widgetsDict is null)
-            FillWidgetsDict();
-        if (widgetsDict!.TryGetValue(name, out widget))
+        if (WidgetsDict.TryGetValue(name, out widget))
             return true;
         QeltDebug.Warning(DebugType.Widget, this, "Can't find widget with name {0}", name);
         return false;
@@ -220,6 +261,15 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
 
     public void SetWidget(string name, Picture? sprite, bool setNativeSize = false) =>
         GetWidget(name)?.SetImage(sprite, setNativeSize);
+
+    public void SetWidget(string name, Texture texture, bool setNativeSize = false) =>
+        GetWidget(name)?.SetImage(texture, setNativeSize);
+
+    public void SetWidget(string name, byte[] image, bool setNativeSize = false) => GetWidget(name)?.SetImage(image, setNativeSize);
+
+    /// <summary>Shows the small picture of that name.</summary>
+    public void SetImage(string name, string spriteName, bool setNativeSize = false) =>
+        GetWidget(name)?.SetImage(spriteName, setNativeSize);
 
     public void SetWidget(string name, Vector2 size) => GetWidget(name)?.SetSize(size);
 
@@ -250,3 +300,6 @@ public sealed class QeltView : BehaviourBase, IQeltView, IPointerDown, IPointerU
         ? new QeltTweenable(Rect)
         : GetWidget(item.Target) is { } widget ? new QeltTweenable(widget.Rect, widget.Widget) : null;
 }
+
+/// <summary>No game uses it yet.</summary>
+public sealed record ViewEventArgs(float Time);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Fairground.Runtime;
 
@@ -8,6 +9,7 @@ public sealed class QeltWidget : ITakesOver
     const float DefaultAnimationTime = 0.5f;
 
     float animTime;
+    int soundVar;
 
     public QeltWidget(Element widget) => Widget = widget;
 
@@ -17,6 +19,9 @@ public sealed class QeltWidget : ITakesOver
     public Element Widget { get; private set; }
 
     public Label? Text => Widget as Label;
+
+    /// <summary>Every label can show rich text.</summary>
+    public Label? TextTM => Text;
 
     public Image? Image => Widget as Image;
 
@@ -31,10 +36,22 @@ public sealed class QeltWidget : ITakesOver
     /// <summary>The text that was set last.</summary>
     public string Key { get; private set; } = "";
 
+    /// <summary>What its label shows.</summary>
+    public string TextValue => Text?.Text ?? "component is not of type Text";
+
     /// <summary>How it likes to change. Nothing waits for that: what is set is seen at once.</summary>
     public WidgetAnimation Anim { get; set; }
 
     public int Speed { get; set; }
+
+    /// <summary>Also where the change is too small to be seen.</summary>
+    public bool AlwaysAnimate { get; set; }
+
+    /// <summary>How many steps a text takes that is typed.</summary>
+    public int AnimationSteps { get; set; }
+
+    /// <summary>How often a text that is typed could have clicked so far: a fast one does so every few letters.</summary>
+    public int Counter { get; private set; }
 
     /// <summary>In seconds. Without a speed it has some anyway.</summary>
     public float Time
@@ -77,6 +94,39 @@ public sealed class QeltWidget : ITakesOver
         Key = label.Text = text;
     }
 
+    /// <summary>Shows a text that isn't the one to remember, as while it is being typed.</summary>
+    public void SetTextDirect(string text)
+    {
+        if (Text is not { } label)
+        {
+            Refuse($"text '{text}'");
+            return;
+        }
+        var stepsPerClick = Speed != 0 ? Speed / 10 : (int)(AnimationSteps / Time) / 5;
+        if (Anim == WidgetAnimation.Typing && label.Text.Length < text.Length && ++soundVar >= stepsPerClick)
+            (soundVar, Counter) = (0, Counter + 1);
+        label.Text = text;
+    }
+
+    public void SetFill(float fill) => Fill = fill;
+
+    /// <summary>A small picture by its name.</summary>
+    public void SetImage(string spriteName, bool setNativeSize = false) =>
+        SetImage(QeltToolBox.LoadSprite(spriteName), setNativeSize);
+
+    /// <summary>The text of a drawing, as all pictures are.</summary>
+    public void SetImage(byte[] image, bool setNativeSize = false) =>
+        SetImage(new Picture(Name, Encoding.UTF8.GetString(image)), setNativeSize);
+
+    /// <summary>The picture that the texture shows. One that code has painted is for surfaces alone.</summary>
+    public void SetImage(Texture texture, bool setNativeSize = false)
+    {
+        if (texture.Picture is { } picture)
+            SetImage(picture, setNativeSize);
+        else
+            Refuse($"texture '{texture.Name}'");
+    }
+
     public void SetImage(Picture? sprite, bool setNativeSize = false)
     {
         if (Image is not { } image)
@@ -97,6 +147,7 @@ public sealed class QeltWidget : ITakesOver
         var other = (QeltWidget)original;
         Widget = copier.Reference(other.Widget)!;
         (Key, Anim, Speed, animTime) = (other.Key, other.Anim, other.Speed, other.animTime);
+        (AlwaysAnimate, AnimationSteps) = (other.AlwaysAnimate, other.AnimationSteps);
     }
 
     // Its colour and where it is. Relative values are added to the present ones.

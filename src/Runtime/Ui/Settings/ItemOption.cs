@@ -78,8 +78,18 @@ public sealed class ItemOption : UIBase, IItemOption, IUIItem, ISender
 
     public void SetOptionValue(float value) => UiElement?.SetValue(value);
 
-    /// <summary>The row was clicked: its option is told again.</summary>
-    public void OnClick() => Subscribers.Tell(Message.OptionSave, [this]);
+    /// <summary>Takes the value of its own option; those of others don't concern it.</summary>
+    public void SetOptionValue(OptionEntity e)
+    {
+        if (e.Type == optionType)
+            SetOptionValue(e.Value.Current);
+    }
+
+    /// <summary>The row was clicked.</summary>
+    public void OnClick() => ChangeParameter();
+
+    /// <summary>Its option is told again.</summary>
+    public void ChangeParameter() => Subscribers.Tell(Message.OptionSave, [this]);
 
     public void DestroySelf() => Object.Destroy();
 

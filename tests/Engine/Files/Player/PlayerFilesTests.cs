@@ -100,12 +100,69 @@ public sealed class PlayerFilesTests : IDisposable
         PlayerFiles.Write("gold", "30");
         PlayerFiles.Folder.Finish();
         using (Hold("save 1/gold"))
-            Assert.Throws<IOException>(() => new PlayerFolder(new FilesOnDisk(Home) { Patience = TimeSpan.Zero }, hasThread: false));
+            Assert.Throws<FileHeldException>(() => new PlayerFolder(new FilesOnDisk(Home) { Patience = TimeSpan.Zero }, hasThread: false));
         var held = Hold("save 1/gold");
         var release = Task.Run(held.Dispose);
         Platform.Connect("quiblo");
         Assert.Equal("30", PlayerFiles.Read("gold"));
         Assert.Equal(["in use", "save 1"], new FilesOnDisk(Home).Names.Order());
+    }
+
+    [Fact]
+    public void Who_goes_on_without_a_held_save_can_have_it_back()
+    {
+        PlayerFiles.Write("gold", "30");
+        Connect("quiblo");
+        PlayerFiles.Write("gold", "40");
+        Connect("grovil");
+        game.Expect("Somebody else holds the last save");
+        using (Hold("save 2/gold"))
+        {
+            Platform.Connect("quiblo");
+            PlayerFiles.TryAgain();
+            Assert.Equal((FilesObstacle.Unreadable, null), (PlayerFiles.Obstacle, PlayerFiles.Read("gold")));
+            PlayerFiles.GoOnWithout();
+            Assert.Equal((FilesObstacle.None, "30"), (PlayerFiles.Obstacle, PlayerFiles.Read("gold")));
+            for (var gold = 31; gold < 35; gold++)
+            {
+                PlayerFiles.Write("gold", $"{gold}");
+                Connect("quiblo");
+                Assert.Equal(FilesObstacle.None, PlayerFiles.Obstacle);
+            }
+        }
+        Connect("quiblo");
+        Assert.Equal((FilesObstacle.LeftOut, "34"), (PlayerFiles.Obstacle, PlayerFiles.Read("gold")));
+        PlayerFiles.Choose(takesUp: true);
+        Assert.Equal((FilesObstacle.None, "40"), (PlayerFiles.Obstacle, PlayerFiles.Read("gold")));
+        PlayerFiles.Write("gold", "41");
+        Connect("quiblo");
+        Assert.Equal((FilesObstacle.None, "41"), (PlayerFiles.Obstacle, PlayerFiles.Read("gold")));
+        // What was played meanwhile stays as well.
+        Assert.Equal("34", File.ReadAllText(Path.Combine(Home, "save 6", "gold")));
+    }
+
+    [Fact]
+    public void A_save_that_was_refused_is_offered_no_more_and_stays()
+    {
+        PlayerFiles.Write("gold", "30");
+        Connect("grovil");
+        game.Expect("Somebody else holds the last save");
+        using (Hold("save 1/gold"))
+        {
+            Platform.Connect("quiblo");
+            PlayerFiles.GoOnWithout();
+            Assert.Null(PlayerFiles.Read("gold"));
+        }
+        for (var starts = 0; starts < 4; starts++)
+        {
+            PlayerFiles.Write("gold", $"{starts}");
+            Connect("quiblo");
+            Assert.Equal(starts == 0, PlayerFiles.Obstacle == FilesObstacle.LeftOut);
+            if (starts == 0)
+                PlayerFiles.Choose(takesUp: false);
+            Assert.Equal($"{starts}", PlayerFiles.Read("gold"));
+        }
+        Assert.Equal("30", File.ReadAllText(Path.Combine(Home, "save 1", "gold")));
     }
 
     FileStream Hold(string file) => File.Open(Path.Combine(Home, file), FileMode.Open, FileAccess.ReadWrite, FileShare.None);

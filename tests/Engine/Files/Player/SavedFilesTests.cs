@@ -15,9 +15,7 @@ public sealed class SavedFilesTests : IDisposable
 
         public IReadOnlyList<string> List(string folder) => disk.List(folder);
 
-        public bool Exists(string file) => disk.Exists(file);
-
-        public byte[] Read(string file) => disk.Read(file);
+        public byte[]? Read(string file, bool waits) => disk.Read(file, waits);
 
         public void Write(string file, byte[] content)
         {
@@ -55,17 +53,17 @@ public sealed class SavedFilesTests : IDisposable
     {
         var disk = new FilesInMemory();
         var saves = new SavedFiles(disk);
-        _ = saves.Read().First();
+        _ = saves.Read();
         foreach (var things in purchases)
             saves.Write(Save(things));
         return disk;
     }
 
     static Dictionary<string, string> Save(string things) =>
-        new() { ["gold"] = $"{100 - 10 * things.Length}", ["shop/things"] = things, ["sound"] = "on" };
+        new() { ["gold.json"] = $"{100 - 10 * things.Length}", ["shop/things.json"] = things, ["sound.json"] = "on" };
 
     /// <summary>What the next start finds.</summary>
-    static string Found(IFileStore disk) => string.Join(" ", new SavedFiles(disk).Read().First().Values);
+    static string Found(IFileStore disk) => string.Join(" ", new SavedFiles(disk).Read().Files.Values);
 
     [Fact]
     public void Wherever_the_machine_stops_a_save_is_there_whole_or_not_at_all()
@@ -93,7 +91,7 @@ public sealed class SavedFilesTests : IDisposable
     static void Play(IFileStore disk, string things)
     {
         var saves = new SavedFiles(disk);
-        _ = saves.Read().Take(2).Count();
+        _ = saves.Read();
         saves.Write(Save(things));
     }
 
@@ -105,7 +103,7 @@ public sealed class SavedFilesTests : IDisposable
         Assert.Equal(4, files.Count);
         foreach (var file in files)
         {
-            var content = Disk("a", "ab").Read(file);
+            var content = Disk("a", "ab").Read(file)!;
             foreach (var damaged in Damages(content).Where(damaged => !damaged.SequenceEqual(content)))
                 Check(disk => disk.Write(file, damaged));
             // Without its list it would pass for a save that was broken off.
@@ -115,7 +113,7 @@ public sealed class SavedFilesTests : IDisposable
             {
                 Check(disk =>
                 {
-                    var (one, two) = (disk.Read(file), disk.Read(other));
+                    var (one, two) = (disk.Read(file)!, disk.Read(other)!);
                     disk.Write(file, two);
                     disk.Write(other, one);
                 });
@@ -142,11 +140,61 @@ public sealed class SavedFilesTests : IDisposable
         var disk = Disk("a", "ab");
         damage(disk);
         Assert.Equal("90 a on", Found(disk));
-        Assert.Equal(["damaged 3", "save 1"], disk.Names.Order());
-        // The damaged one stays where it is when the game goes on.
+        // The damaged one is set aside when the game goes on.
         Play(disk, "abc");
         Assert.Equal("70 abc on", Found(disk));
-        Assert.Equal(["damaged 3", "save 1", "save 4"], disk.Names.Order());
+        Assert.Equal(["damaged 2", "save 1", "save 3"], disk.Names.Order());
+    }
+
+    [Fact]
+    public void When_no_save_is_whole_each_file_comes_from_the_newest_that_has_it()
+    {
+        var disk = Disk("a", "ab");
+        disk.Write("save 1/sound.json", []);
+        disk.Write("save 2/gold.json", "9"u8.ToArray());
+        // Its list, too, is a file that can be lost.
+        disk.Write("save 2/list", disk.Read("save 2/list")![..^5]);
+        game.Expect("damaged");
+        var found = new SavedFiles(disk).Read();
+        Assert.Equal("90 ab on", string.Join(" ", found.Files.OrderBy(file => file.Key).Select(file => file.Value)));
+        Assert.Equal(FilesDamage.Parts, found.Damage);
+        Assert.Equal(["gold.json"], found.Lost);
+    }
+
+    [Fact]
+    public void A_log_is_no_part_of_a_save_whatever_older_ones_say()
+    {
+        var disk = Disk("a");
+        var (gold, log) = ("1"u8.ToArray(), "{}"u8.ToArray());
+        disk.Write("save 2/gold.json", gold);
+        disk.Write("save 2/list", SaveList.Of(new Dictionary<string, byte[]> { ["gold.json"] = gold, ["analytics.jsonl"] = log }));
+        Assert.Equal("1", Found(disk));
+        disk.Delete("save 1");
+        disk.Delete("save 2");
+        disk.Write("analytics.jsonl", log);
+        Assert.Equal("", Found(disk));
+    }
+
+    [Theory]
+    [InlineData("save 9223372036854775807")]
+    [InlineData("damaged 9223372036854775807")]
+    [InlineData("save 999999999999999")]
+    [InlineData("damaged 999999999999999")]
+    [InlineData("save 100000000000000")]
+    public void No_number_is_so_high_that_nothing_can_follow_it(string folder)
+    {
+        foreach (var isWhole in (bool[])[false, true])
+        {
+            var disk = Disk("a", "ab");
+            disk.Write($"{folder}/x", []);
+            if (isWhole)
+                disk.Write($"{folder}/list", SaveList.Of(new Dictionary<string, byte[]> { ["x"] = [] }));
+            for (var things = "abc"; things.Length < 8; things += "d")
+            {
+                Play(disk, things);
+                Assert.Equal(string.Join(" ", Save(things).Values), Found(disk));
+            }
+        }
     }
 
     [Fact]
@@ -174,12 +222,12 @@ public sealed class SavedFilesTests : IDisposable
         Assert.Equal("device.id=7 gold.json=30 lost.json=found tables/units.json=one", All(disk));
         Play(disk, "a");
         Assert.Equal("90 a on", Found(disk));
-        Assert.True(disk.Exists("gold.json"));
+        Assert.NotNull(disk.Read("gold.json"));
     }
 
     static string All(IFileStore disk)
     {
-        var files = new SavedFiles(disk).Read().First().OrderBy(file => file.Key, StringComparer.Ordinal);
+        var files = new SavedFiles(disk).Read().Files.OrderBy(file => file.Key, StringComparer.Ordinal);
         return string.Join(" ", files.Select(file => $"{file.Key}={file.Value}"));
     }
 }

@@ -172,5 +172,13 @@ public sealed class QeltViewTests : QeltTest
         child.Object.Destroy();
         Game.Frames(1);
         Assert.Empty(View.Children);
+
+        // One that hangs elsewhere outlives it.
+        var guest = new QeltView { Sets = { Second(Open) } };
+        _ = new SceneObject("Guest") { guest };
+        View.AddChild(guest, Panel.Parent!.Rect);
+        Panel.Destroy();
+        Game.Frames(1);
+        Assert.Single(guest.GetSet(Open)!.Items);
     }
 }

@@ -49,7 +49,8 @@ public sealed class Texture
         return Color.FromBytes(BitConverter.ToUInt32(pixels, pixel));
     }
 
-    internal Picture? Picture => picture;
+    /// <summary>What it is made of; null when code fills it.</summary>
+    public Picture? Picture => picture;
 
     internal int Version { get; private set; }
 

@@ -12,6 +12,9 @@ public sealed class ConsolePanel : BehaviourBase
     const float LineHeight = FontSize * 1.22f;
     const float UnitsPerPixel = 2;
 
+    /// <summary>The first lines of a stack are those of the log itself.</summary>
+    const int LinesOfTheLog = 5;
+
     (int Version, int Count) shown;
     string? shownCheat;
 
@@ -79,7 +82,8 @@ public sealed class ConsolePanel : BehaviourBase
         if (shown == wanted)
             return;
         shown = wanted;
-        var lines = console.History.SelectMany(entry => entry.HistoryString.Split('\n')).TakeLast(wanted.Count);
+        var lines = console.History.SelectMany(entry => entry.HistoryString.Split('\n').Concat(entry.Stack(LinesOfTheLog)))
+            .TakeLast(wanted.Count);
         // Some colours of the log are made for bright paper.
         Lines?.Text = string.Join('\n', lines).Replace("<color=blue>", "<color=lightblue>").Replace("<color=green>", "<color=lime>");
     }

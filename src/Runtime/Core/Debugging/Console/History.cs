@@ -7,13 +7,26 @@ public abstract class History(string message)
 
     public string Message => message;
 
+    /// <summary>Comes from the log, and not from whoever sits at the keyboard.</summary>
+    public virtual bool IsDebug => false;
+
     public string HistoryString => time + message + Ending;
+
+    /// <summary>Where it comes from, as far as it wants to show it: the lines from that one on.</summary>
+    public virtual IEnumerable<string> Stack(int startIndex) => [];
 
     private protected abstract string Ending { get; }
 }
 
-public sealed class HistoryLog(string message, object? context) : History(message)
+public sealed class HistoryLog(string message, object? context, IReadOnlyList<string>? stack = null) : History(message)
 {
+    public override bool IsDebug => true;
+
+    /// <summary>For whoever looks for the place that wrote the line.</summary>
+    public bool ShowStack { get; set; }
+
+    public override IEnumerable<string> Stack(int startIndex) => ShowStack ? stack?.Skip(startIndex) ?? [] : [];
+
     private protected override string Ending { get; } = context is null ? "" : " from " + $"{context}".Color("yellow");
 }
 

@@ -10,7 +10,9 @@ namespace Fairground.Runtime;
 [UpdateOrder(-3)] // No text field keeps its key from it.
 public sealed class RealtimeConsole : StaticBehaviour, IConsole
 {
-    /// <summary>Older lines are forgotten, or a long game would fill the memory with them.</summary>
+    /// <summary>
+    /// Older lines are forgotten, or a long game would fill the memory with them. Where a line comes from is kept for trouble only.
+    /// </summary>
     const int MostLines = 1000;
 
     readonly Queue<History> history = [];
@@ -53,8 +55,10 @@ public sealed class RealtimeConsole : StaticBehaviour, IConsole
 
     public override void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.Debug)
-            Add(new HistoryLog(parameters.Str() ?? "", parameters.ElementAtOrDefault(2)));
+        if (message != Message.Debug)
+            return;
+        var stack = parameters.Get<LogLevel>() >= LogLevel.Warning ? parameters.Get<string[]>() : null;
+        Add(new HistoryLog(parameters.Str() ?? "", parameters.ElementAtOrDefault(2), stack));
     }
 
     protected override void OnWake()

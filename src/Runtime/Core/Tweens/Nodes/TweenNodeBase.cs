@@ -20,6 +20,9 @@ public abstract class TweenNodeBase : NodeBase
             listener(this);
     }
 
+    /// <summary>Hands out no more values, and doesn't end.</summary>
+    public virtual void Stop() => Coroutines?.StopStaticCoroutine(this);
+
     public void AddListener(Action action) => EndCallback.Add(action);
 
     public void RemoveListener(Action action) => EndCallback.Remove(action);

@@ -17,11 +17,11 @@ public sealed class TweenNodePlay : TweenNodeSimple
         }
     }
 
-    // Everybody listens before the first one begins: a node without time ends at once.
+    // Everybody listens before the first one begins: a node without time ends at once. A cycle itself never does.
     public override List<TweenNodeBase> Play(params object?[] parameters)
     {
         nodes.Clear();
-        nodes.AddRange(Chain.Skip(1));
+        nodes.AddRange(Chain.Skip(1).Where(static node => node is not TweenNodeCycle));
         foreach (var node in nodes)
             HandListenersTo(node);
         return base.Play(parameters);

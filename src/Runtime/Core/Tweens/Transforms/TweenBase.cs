@@ -62,3 +62,35 @@ public sealed class TweenPosition : TweenBase
 
     public override bool Start() => Start(TweenParameter.Position, StartValue, TargetValue);
 }
+
+/// <summary>Leads a picture from one colour to the other. It stands still while the game is paused.</summary>
+public sealed class TweenColor : TweenBase
+{
+    string? sequence;
+
+    public Color StartValue { get; set; } = Color.White;
+
+    public Color EndValue { get; set; } = Color.White;
+
+    public Image? Image { get; set; }
+
+    public override bool Start()
+    {
+        if (!Use || Image is null || BehaviourBase.TweenEngine is not { } engine)
+            return false;
+        Stop();
+        List<string> ways = [Way(0, 1)];
+        engine.SetDelay(ways[0], Delay);
+        if (Mode == TweenMode.PingPong)
+            ways.Add(Way(1, 0));
+        engine.OnComplete(ways[^1], OnEndTweenMethod);
+        sequence = engine.CreateSequence(ways, Cycles == 0 ? 1 : Cycles);
+        engine.SetTarget(sequence, Image);
+        return true;
+
+        string Way(float from, float to) =>
+            engine.To(() => from, part => Image.Tint = Color.Lerp(StartValue, EndValue, part), to, Time);
+    }
+
+    public override void Stop() => BehaviourBase.TweenEngine?.Kill(sequence);
+}

@@ -7,6 +7,8 @@ public sealed class TweenBehaviour : BehaviourBase
 
     public TweenPosition? TweenPosition { get; set; }
 
+    public TweenColor? TweenColor { get; set; }
+
     public bool TweenOnStart { get; set; } = true;
 
     /// <summary>At the end of each cycle of each movement.</summary>
@@ -16,6 +18,7 @@ public sealed class TweenBehaviour : BehaviourBase
     {
         Start(TweenScale, "tweenScale");
         Start(TweenPosition, "tweenPosition");
+        Start(TweenColor, "tweenColor");
     }
 
     protected override void OnEnable()
@@ -35,12 +38,12 @@ public sealed class TweenBehaviour : BehaviourBase
         }
     }
 
-    IEnumerable<TweenBase> Present => new TweenBase?[] { TweenScale, TweenPosition }.OfType<TweenBase>();
+    IEnumerable<TweenBase> Present => new TweenBase?[] { TweenScale, TweenPosition, TweenColor }.OfType<TweenBase>();
 
     void Start(TweenBase? tween, string kind)
     {
         if (tween is { Use: true } && !tween.Start())
-            Log.Error($"'{Name}' can't start {kind}: give it a transform.", this);
+            Log.Error($"'{Name}' can't start {kind}: give it something to change.", this);
     }
 
     void OnEndTweenMethod() => OnEndTween.Raise(this);

@@ -1,4 +1,4 @@
-namespace Fairground.Shooter;
+namespace Fairground.Runtime;
 
 public enum ValutaName
 {
