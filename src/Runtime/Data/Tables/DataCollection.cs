@@ -45,6 +45,9 @@ public abstract class DataCollection
 
     public virtual double EarningPerSecond => 0;
 
+    /// <summary>How many records playing can bring. Of a file that has more the first count; the others stay in it.</summary>
+    protected virtual int MostRecords => int.MaxValue;
+
     /// <summary>Whether there is a record of that design id.</summary>
     public bool Contains(string key) => dictionary.ContainsKey(key);
 
@@ -211,8 +214,10 @@ public abstract class DataCollection
         {
             if (record.Live is { } live)
                 Read(live, record.Data);
-            else
+            else if (items.Count < MostRecords)
                 Add(record);
+            else
+                unread.KeepSurplus(record.Id, record.ReferenceId, record.Data);
         }
     }
 
