@@ -12,7 +12,7 @@ public sealed class DataTop : Data
     public double End { get; set; }
 
     /// <summary>The round that he plays in; -1 before the first.</summary>
-    [Saved("rewardedVersion")]
+    [Saved("rewardedVersion", Least = -1)]
     public long RewardedVersion { get; set; } = -1;
 
     /// <summary>Those that have earned him something: one that comes again, as a clock was set back, does so no more.</summary>
@@ -35,7 +35,7 @@ public sealed class DataTop : Data
     public double RoundStart { get; private set; }
 
     /// <summary>The round before the present one, and his score in it.</summary>
-    [Saved("leftVersion")]
+    [Saved("leftVersion", Least = -1)]
     public long LeftVersion { get; private set; } = -1;
 
     /// <inheritdoc cref="LeftVersion"/>
