@@ -69,7 +69,10 @@ public sealed class PanelGold : UIBase, IResourceCounter
 
     void OnGoldChanged()
     {
-        Value?.Value = CommonRecords.Gold.Data!.Value - withheld;
+        // As a game ends, the player's riches can be gone before what is on its way to them.
+        if (CommonRecords.Gold.Data is not { } gold)
+            return;
+        Value?.Value = gold.Value - withheld;
         ValueTransform?.TweenScale(null, PulseSize, PulseSeconds, TweenMode.PingPong, 1, false);
     }
 
