@@ -73,7 +73,10 @@ static class TrackCards
         var home = Picture(Things.Return, 60).Named("Return").At(Spot.TopRight, -6, -6).With(new Button());
         var item = new ItemUnitSpawnFusemark
         {
-            Icon = icon.Get<Image>(), Cargo = cargo, GetEarningParticles = gold, ReturnButton = home.Get<Button>(),
+            Icon = icon.Get<Image>(),
+            Cargo = cargo,
+            GetEarningParticles = gold,
+            ReturnButton = home.Get<Button>(),
         };
         var ship = new SceneObject { item, FieldEffects.Trail().At(Spot.Middle), cargo, icon, coins, home };
         ship.Rect!.SizeDelta = new Vector2(ShipSize);
