@@ -102,13 +102,6 @@ public sealed class RecipeTests : IDisposable
         Assert.True(Math.Abs(left[^1000]) > 100);
     }
 
-    [Fact]
-    public void Tunes_last_long_enough_not_to_bore()
-    {
-        SoundClip[] tunes = [CommonTunes.Title, CommonTunes.Play];
-        Assert.All(tunes, tune => Assert.InRange(tune.Length, 40, 120));
-    }
-
     static readonly Tone drum = new() { Pitch = 100 };
 
     static string Read(Tune tune) => string.Join(' ', tune.Compose().Select(tone =>

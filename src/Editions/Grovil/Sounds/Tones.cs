@@ -23,7 +23,7 @@ static class Tones
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With(
     [
-        .. Picking, .. Beds, .. Yard, .. Windows,
+        .. Picking, .. Beds, .. Yard, .. Windows, Music.Effect,
     ]);
 
     static IEnumerable<SFXEffect> Picking =>

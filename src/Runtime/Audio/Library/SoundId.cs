@@ -31,7 +31,4 @@ public static class SoundId
 
     /// <summary>Rising notes, for things that happen in a row.</summary>
     public static readonly IReadOnlyList<int> Scale = [.. Enumerable.Range(30, CommonSounds.Scale.Count)];
-
-    public const int TitleTune = 50;
-    public const int PlayTune = 51;
 }

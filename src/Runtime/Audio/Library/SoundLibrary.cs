@@ -95,7 +95,5 @@ public static class SoundLibrary
         new(SoundId.Pop, CommonSounds.Pop, "SFX"),
         new(SoundId.Splash, CommonSounds.Splash, "SFX"),
         .. SoundId.Scale.Zip(CommonSounds.Scale, (id, note) => new SFXEffect(id, note, "SFX")),
-        new(SoundId.TitleTune, CommonTunes.Title, "Music"),
-        new(SoundId.PlayTune, CommonTunes.Play, "Music"),
     ];
 }
