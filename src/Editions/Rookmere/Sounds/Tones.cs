@@ -8,7 +8,7 @@ static class Tones
 {
     public const int
         Pistol = 200, Shotgun = 201, AK = 202, M4 = 203, Sniper = 204, Rifle = 205, Knife = 206, Throw = 207, Reload = 208, Dry = 209,
-        Hit = 220, OwnHit = 221, Kill = 222, Blast = 223, Splash = 224, Smash = 225,
+        Hit = 220, OwnHit = 221, Kill = 222, Blast = 223, Splash = 224, Smash = 225, Step = 226,
         Heal = 230, Armor = 231, Weapon = 232, Money = 233, Shoes = 234,
         StarWon = 240, StarLost = 241, Ring = 242, Heartbeat = 243, Door = 250, Tyres = 251, CarDoor = 252;
 
@@ -118,6 +118,14 @@ static class Tones
         Shot(4),
         Air with { At = 0.08f, Attack = 0.05f, Seconds = 0.2f, Ring = 0.8f, Release = 0.6f, LowPass = (900, 200), Volume = 0.7f },
         (Plank with { Pitch = 420, At = 0.5f, Volume = 0.3f }).Scatter(12, 0.8f, semitones: 8, fading: true),
+    };
+
+    /// <summary>Rubber soles on stone.</summary>
+    static readonly SoundClip step = new SoundEffect("step", Loud.Step)
+    {
+        Plank with { Pitch = 270, Ring = 0.05f },
+        Thud with { Volume = 0.3f },
+        Tick with { HighPass = 700, LowPass = 2600, Volume = 0.5f },
     };
 
     static readonly SoundClip splash = new SoundEffect("splash", Loud.Hit, SoundSpace.Room)
