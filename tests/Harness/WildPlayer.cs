@@ -41,7 +41,15 @@ public sealed class WildPlayer(TestGame game, Func<Edition> make, int seed = 1)
             game.Skip(TimeSpan.FromHours(random.Next(-50, 200)));
             Begin();
         }
-        else if (what < 3)
+        else
+        {
+            PressAnything(what);
+        }
+    }
+
+    internal void PressAnything(int what)
+    {
+        if (what < 3)
             game.Resize(random.Next(300, 2600), random.Next(300, 2000));
         else if (what < 5)
             game.Pause(random.Next(2) == 0);

@@ -20,6 +20,7 @@ public static class Input
     /// <summary>Held, from the frame in which it went down to the one before it goes up.</summary>
     public static bool IsDown(Key key) => devices.Value.Has(key, KeyStates.Down);
 
+    /// <summary>Whoever acts on it while something may cover him asks <see cref="Reach.Hears(Component, Key)"/> instead.</summary>
     public static bool WentDown(Key key) => devices.Value.Has(key, KeyStates.WentDown);
 
     /// <summary>Whoever answers to a press can keep it from all others that look for it later in this frame.</summary>

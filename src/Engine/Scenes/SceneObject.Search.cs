@@ -6,6 +6,9 @@ public sealed partial class SceneObject
     /// <summary>The topmost object above; itself when there is none.</summary>
     public SceneObject Root => Parent?.Root ?? this;
 
+    /// <summary>It is the top of that tree or hangs somewhere below it.</summary>
+    public bool IsWithin(SceneObject tree) => this == tree || Parent?.IsWithin(tree) == true;
+
     /// <summary>The first component of that class or interface on this object.</summary>
     public T? Get<T>() where T : class
     {

@@ -20,6 +20,9 @@ public sealed class InputController : StaticBehaviour, IInput
     int lastMouseLookFrame = -1;
     string[] buttons = [], axises = [];
 
+    /// <summary>Whoever is covered has let go of everything.</summary>
+    bool isInReach;
+
     /// <summary>What it listens to. The engine's key map says which keys these names stand for.</summary>
     public ButtonKey[] ButtonsEnums { get; set; } = [];
 
@@ -55,6 +58,10 @@ public sealed class InputController : StaticBehaviour, IInput
 
     protected override void OnUpdate()
     {
+        var wasInReach = isInReach;
+        isInReach = this.IsInReach();
+        if (!isInReach && !wasInReach)
+            return;
         for (var i = 0; i < buttons.Length; i++)
         {
             // Phones have these on the screen.
@@ -69,6 +76,12 @@ public sealed class InputController : StaticBehaviour, IInput
 
     void TellButton(ButtonKey key, string name)
     {
+        if (!isInReach)
+        {
+            if (Input.IsDown(name))
+                Event(Message.Button, key, ButtonMode.Up);
+            return;
+        }
         if (Input.WentDown(name))
             Event(Message.Button, key, ButtonMode.Down);
         if (Input.IsDown(name))
@@ -84,6 +97,7 @@ public sealed class InputController : StaticBehaviour, IInput
         {
             var value = AxisesEnums[i] switch
             {
+                _ when !isInReach => 0,
                 Axis.Mouse_X => look.X,
                 Axis.Mouse_Y => look.Y,
                 _ => Input.Axis(axises[i]),

@@ -4,8 +4,7 @@ using Fairground.Runtime;
 namespace Fairground.Harness;
 
 /// <summary>
-/// Opens pages in all shapes of windows and tells at once all that a player would frown at. Where there is a screen, it
-/// leaves pictures of them.
+/// Opens pages in all shapes of windows and tells at once all that a player would frown at.
 /// </summary>
 public static class PageWalk
 {
@@ -35,7 +34,9 @@ public static class PageWalk
             open(game);
             game.Seconds(1);
             faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height}: {fault}"));
-            PagePictures.Take(game, name);
+            // What can be drawn in one shape can be in all.
+            if (PagePictures.AreWanted || (width, height) == shapes[0])
+                PagePictures.Draw(game, name);
             UseLongTexts();
             game.Frames(2);
             faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height} with long texts: {fault}"));

@@ -64,21 +64,24 @@ public sealed class WindowTests : HubTest
     }
 
     [Theory]
-    [InlineData("a window", Page.Base)]
-    [InlineData("one that stays", Page.Shop)]
-    [InlineData("one that leads nowhere", Page.Shop)]
-    [InlineData("one on its second page", Page.Boost)]
-    public void Escape_closes(string what, Page page)
+    [InlineData("a window", Page.Shop, Page.Base)]
+    [InlineData("one that stays", Page.Shop, Page.Shop)]
+    [InlineData("one that leads nowhere", Page.Shop, Page.Shop)]
+    [InlineData("one on its second page", Page.Boost, Page.Base)]
+    [InlineData("one that belongs to the next page too", Page.Boost, Page.Boost)]
+    public void Escape_closes(string what, Page from, Page to)
     {
-        Show(new WindowBase
+        var window = Show(new WindowBase
         {
             Pages = { Page.Shop, Page.Boost },
             EnableEsc = what != "one that stays",
             PageOnClose = what == "one that leads nowhere" ? Page.None : Page.Base,
         });
-        Request(what == "one on its second page" ? Page.Boost : Page.Shop);
+        if (what == "one that belongs to the next page too")
+            window.Pages.Add(Page.Base);
+        Request(from);
         Game.Press(Key.Escape);
-        Assert.Equal(page, Hub.CurrentPage);
+        Assert.Equal(to, Hub.CurrentPage);
     }
 
     [Fact]

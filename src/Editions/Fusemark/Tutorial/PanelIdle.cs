@@ -15,7 +15,7 @@ public sealed class PanelIdle : UIBase
     protected override void OnUpdate()
     {
         idleTimer += Time.Delta;
-        if (Input.Touches.Length > 0)
+        if (Input.Touches.Length > 0 && this.IsInReach())
         {
             idleTimer = 0;
             Hand?.Show(null);

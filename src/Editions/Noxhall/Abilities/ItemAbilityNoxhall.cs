@@ -28,7 +28,7 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
     {
         if (isCooldown)
             CoolDown();
-        if (Button.Interactable && Input.WentDown(Key))
+        if (Button.Interactable && this.Hears(Key))
             Use();
     }
 

@@ -103,9 +103,9 @@ public sealed class GameControllerQuiblo : StaticBehaviour
     }
 
     // The next level lies in full view behind the menu: a swipe over it is as good as "Play", unless a card covers it.
-    static void PlayFromMenu()
+    void PlayFromMenu()
     {
-        if (UI?.CurrentPage == Page.Base && Canvas.ElementAt(Display.Size / 2) is null)
+        if (UI?.CurrentPage == Page.Base && this.IsInReach())
             StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
     }
 

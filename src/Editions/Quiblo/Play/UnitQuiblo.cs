@@ -134,7 +134,8 @@ public sealed class UnitQuiblo : BehaviourBase
                 isOnControl = Canvas.ElementAt(touch.Position) is not null;
             return isOnControl ? Vector2.Zero : Pull(touch);
         }
-        return new Vector2(Pull(Key.Right) - Pull(Key.Left), Pull(Key.Up) - Pull(Key.Down));
+        var keys = new Vector2(Pull(Key.Right) - Pull(Key.Left), Pull(Key.Up) - Pull(Key.Down));
+        return keys == Vector2.Zero || this.IsInReach() ? keys : Vector2.Zero;
     }
 
     Vector2 Pull(Touch touch)

@@ -5,7 +5,7 @@ public sealed class LeaveButton : UIBase
 {
     protected override void OnUpdate()
     {
-        if (UI?.CurrentPage != Page.Battle || !Input.WentDown(Key.Escape))
+        if (UI?.CurrentPage != Page.Battle || !this.Hears(Key.Escape))
             return;
         Input.Take(Key.Escape);
         StaticType.UI.Reaction(Message.ExitMenu);

@@ -62,7 +62,7 @@ public sealed class ExpScreen : UIBase
 
     protected override void OnUpdate()
     {
-        if (ReadyToClose && Screen.Object.Active && (Input.WentDown(Key.Escape) || Input.WentDown(Key.Enter)))
+        if (ReadyToClose && Screen.Object.Active && (this.Hears(Key.Escape) || this.Hears(Key.Enter)))
         {
             Input.Take(Key.Escape);
             Input.Take(Key.Enter);

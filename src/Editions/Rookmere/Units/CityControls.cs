@@ -24,7 +24,7 @@ public sealed class CityControls : BehaviourBase
 
     protected override void OnUpdate()
     {
-        if (Input.WentDown(Key.Q) || Input.Wheel.Y < 0)
+        if (this.Hears(Key.Q) || Input.Wheel.Y < 0)
             SwitchWeapon(1);
         else if (Input.Wheel.Y > 0)
             SwitchWeapon(-1);

@@ -7,14 +7,14 @@ public sealed class DriveArea : UIBase, IPointerDown
 
     public SceneEvent Pressed { get; } = new();
 
-    /// <summary>The one that went down just now, if any.</summary>
-    public static Key PressedKey => Array.Find(keys, Input.WentDown);
+    /// <summary>The one that went down just now for whoever asks, if any.</summary>
+    public static Key KeyFor(Component listener) => Array.Find(keys, key => listener.Hears(key));
 
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Pressed.Raise(this);
 
     protected override void OnUpdate()
     {
-        if (PressedKey != Key.None)
+        if (KeyFor(this) != Key.None)
             Pressed.Raise(this);
     }
 }

@@ -23,6 +23,8 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
     /// <summary>Real seconds after which the player may have seen enough of it.</summary>
     const float LeastSlomo = 1.2f;
 
+    static readonly Key[] keys = [Key.Space, Key.W, Key.Up, Key.GamePadSouth];
+
     readonly Dictionary<VehicleRovanta, double> near = [];
     readonly List<Collider> around = [];
     VehicleRovanta vehicle = null!;
@@ -33,13 +35,9 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
     public Particles? Dust { get; set; }
 
     /// <summary>The player holds something down: a finger, the mouse, or a key.</summary>
-    public static bool IsHeld =>
-        Input.Touches.Length > 0 || Input.IsDown(Key.Space) || Input.IsDown(Key.W) || Input.IsDown(Key.Up)
-        || Input.IsDown(Key.GamePadSouth);
+    bool IsHeld => (Input.Touches.Length > 0 || Array.Exists(keys, Input.IsDown)) && this.IsInReach();
 
-    static bool WasPressed =>
-        Input.WentDown(Key.MouseLeft) || Input.WentDown(Key.Space) || Input.WentDown(Key.W) || Input.WentDown(Key.Up)
-        || Input.WentDown(Key.GamePadSouth);
+    bool WasPressed => (Input.WentDown(Key.MouseLeft) || Array.Exists(keys, Input.WentDown)) && this.IsInReach();
 
     protected override void OnWake() => vehicle = Get<VehicleRovanta>()!;
 
@@ -83,14 +81,15 @@ public sealed class RoadDriver : BehaviourBase, IContactEnter
     void Drive()
     {
         var (speed, most) = (vehicle.GetSpeed(), vehicle.Settings[SettingName.Speed].Max);
-        if (!IsHeld && speed > NearSpeed)
+        var isHeld = IsHeld;
+        if (!isHeld && speed > NearSpeed)
         {
             Dust?.Emit(1);
             if (wasHeld)
                 vehicle.DrawSkidmarks();
         }
-        wasHeld = IsHeld;
-        vehicle.SetSpeed(IsHeld
+        wasHeld = isHeld;
+        vehicle.SetSpeed(isHeld
             ? MathF.Min(speed + vehicle.Settings.ValueOf(SettingName.Accelerate) * Time.Step, most)
             : MathF.Max(speed - vehicle.Settings.ValueOf(SettingName.Reduction) * Time.Step, Roll));
     }

@@ -62,7 +62,7 @@ public sealed class WindowFailRovanta : Window
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (DriveArea.PressedKey is var key and not Key.None)
+        if (DriveArea.KeyFor(this) is var key and not Key.None)
         {
             // Or it would begin the next run as well.
             Input.Take(key);

@@ -7,12 +7,20 @@ static class Fades
     {
         if (group is null)
             yield break;
-        var steps = seconds / Time.Step;
-        for (var step = 0; step < steps; step++)
+        group.IsFadingOut = hides;
+        try
         {
-            yield return Wait.Seconds(Time.Step);
-            group.Alpha = hides ? 1 - step / steps : step / steps;
+            var steps = seconds / Time.Step;
+            for (var step = 0; step < steps; step++)
+            {
+                yield return Wait.Seconds(Time.Step);
+                group.Alpha = hides ? 1 - step / steps : step / steps;
+            }
+            group.Alpha = hides ? 0 : 1;
         }
-        group.Alpha = hides ? 0 : 1;
+        finally
+        {
+            group.IsFadingOut = false;
+        }
     }
 }

@@ -22,7 +22,7 @@ public sealed class InputControllerValdren : UIBase, IPointerDown, ISubscriber
 
     protected override void OnUpdate()
     {
-        if (Input.WentDown(Key.Space) && UI?.CurrentPage == Page.GameMode)
+        if (this.Hears(Key.Space) && UI?.CurrentPage == Page.GameMode)
             CheckTouch();
     }
 

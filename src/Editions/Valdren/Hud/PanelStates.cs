@@ -48,7 +48,7 @@ public sealed class PanelStates : Window
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (Input.WentDown(Key.Escape) && UI?.CurrentPage == Page.GameMode && SettingsButton is { Interactable: true })
+        if (this.Hears(Key.Escape) && UI?.CurrentPage == Page.GameMode && SettingsButton is { Interactable: true })
         {
             Input.Take(Key.Escape);
             OpenMenu();

@@ -85,7 +85,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
     protected override void Init()
     {
         base.Init();
-        lockElements = new[] { StartNextStageButton, InventoryButton, SettingsButton }.OfType<Button>().ToList();
+        lockElements = Object.GetAllBelow<HomeArea>(alsoInactive: true).ConvertAll(static area => area.Get<Button>()!);
+        lockElements.AddRange(new[] { StartNextStageButton, InventoryButton, SettingsButton }.OfType<Button>());
         StartNextStageButton?.OnPress(OnStartNextStage);
         InventoryButton?.Opens(Page.Inventory);
         SettingsButton?.Opens(Page.Settings);
@@ -110,7 +111,7 @@ public sealed class WindowMainMenuHoppelValdren : Window
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (Input.WentDown(Key.Escape) && UI?.CurrentPage == Page.Base)
+        if (this.Hears(Key.Escape) && UI?.CurrentPage == Page.Base)
         {
             Input.Take(Key.Escape);
             StaticType.UI.Reaction(Message.RequestPage, Page.ExitMenu);

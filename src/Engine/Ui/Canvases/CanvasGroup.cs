@@ -9,6 +9,9 @@ public sealed class CanvasGroup : Component
     /// <summary>The pointer reaches what lies behind.</summary>
     public bool LetsPointerThrough { get; set; }
 
+    /// <summary>On its way out: what the player presses is no longer meant for it.</summary>
+    public bool IsFadingOut { get; set; }
+
     protected internal override bool NeedsRect => true;
 
     protected override void OnEnable() => Canvases.MarkChanged(Object);

@@ -58,6 +58,24 @@ sealed class CanvasParts(Canvas canvas)
         return null;
     }
 
+    /// <summary>
+    /// Whether the player can get at a thing, as far as this canvas knows: null when he meets neither the thing here nor anything that
+    /// covers the window.
+    /// </summary>
+    public bool? Reach(SceneObject thing)
+    {
+        Refresh();
+        var all = CollectionsMarshal.AsSpan(parts);
+        for (var i = all.Length - 1; i >= 0; i--)
+        {
+            if (all[i].Object == thing)
+                return !frames[all[i].Frame].Surround.LetsPointerThrough;
+            if (IsCover(all[i]) && !all[i].Object.IsWithin(thing))
+                return false;
+        }
+        return null;
+    }
+
     /// <summary>Paints everything anew if something has changed.</summary>
     public void Paint(Painting painting)
     {
@@ -179,6 +197,15 @@ sealed class CanvasParts(Canvas canvas)
         var surround = frames[part.Frame].Surround;
         return part.Object.Rect is { } rect && surround.Clip.Contains(point)
             && !surround.LetsPointerThrough && rect.Local.Contains(paper.ToLocal(rect, point)) && Stops(part.Object);
+    }
+
+    /// <summary>Stops the pointer wherever it is.</summary>
+    bool IsCover(in Part part)
+    {
+        const float rounding = 1;
+        var surround = frames[part.Frame].Surround;
+        return part.Bounds.Grow(rounding).Holds(paper.VisibleArea) && surround.Clip.Grow(rounding).Holds(paper.VisibleArea)
+            && !surround.LetsPointerThrough && Stops(part.Object);
     }
 
     static bool Stops(SceneObject thing)

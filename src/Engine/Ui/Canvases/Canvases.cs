@@ -73,6 +73,18 @@ static class Canvases
         return null;
     }
 
+    /// <summary>Whether no canvas keeps the player from a thing, which may be one of the world.</summary>
+    public static bool Reach(SceneObject thing)
+    {
+        var sheets = Sheets;
+        for (var i = sheets.Count - 1; i >= 0; i--)
+        {
+            if (sheets[i].Parts.Reach(thing) is { } answer)
+                return answer;
+        }
+        return true;
+    }
+
     public static bool ShowSomething => Sheets.Exists(static sheet => !sheet.Painting.Things.IsEmpty);
 
     /// <summary>Whether any looks different from when they were last drawn.</summary>

@@ -16,7 +16,7 @@ readonly record struct Surround(float Alpha, Rect Clip, bool LetsPointerThrough)
             inner = inner with
             {
                 Alpha = Alpha * Math.Clamp(group.Alpha, 0, 1),
-                LetsPointerThrough = LetsPointerThrough || group.LetsPointerThrough,
+                LetsPointerThrough = LetsPointerThrough || group.LetsPointerThrough || group.IsFadingOut,
             };
         }
         if (thing.Get<Mask>() is { Enabled: true } mask)

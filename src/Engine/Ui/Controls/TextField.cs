@@ -78,7 +78,7 @@ public sealed class TextField : Control, IPointerDown, IBeginDrag, IDrag, IEndDr
     {
         if (!IsFocused)
             return;
-        if (IsPressedElsewhere())
+        if (IsPressedElsewhere() || !this.IsInReach())
         {
             Unfocus();
             return;

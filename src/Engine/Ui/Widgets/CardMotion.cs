@@ -20,17 +20,17 @@ static class CardMotion
         new AnimatorState("Open").AtStart()
             .Fade(1, 0.12f, from: 0)
             .Scale(1, 0.22f, from: 0.8f, Ease.OutBack, part: "Panel")
-            .Calls(static card => LetPointerThrough(card, false), 0)
+            .Calls(static card => FadeOut(card, false), 0)
             .Calls(static card => UiSounds.Play(card.Get<CardSounds>()?.Opening), SoundAfter)
             .Calls(static card => card.GetAbove<ICardOwner>()?.AnimationOpen()),
         new AnimatorState("Close")
             .Fade(0, 0.14f)
             .Scale(0.88f, 0.14f, ease: Ease.InQuad, part: "Panel")
-            .Calls(static card => LetPointerThrough(card, true), 0)
+            .Calls(static card => FadeOut(card, true), 0)
             .Calls(static card => UiSounds.Play(card.Get<CardSounds>()?.Closing), SoundAfter)
             .Calls(static card => card.GetAbove<ICardOwner>()?.AnimationClose()),
     };
 
     // A second click on a button whose window closes already would do everything twice. It ends at what dims the game.
-    static void LetPointerThrough(Animator card, bool lets) => card.Object.Child("Frame")!.Get<CanvasGroup>()!.LetsPointerThrough = lets;
+    static void FadeOut(Animator card, bool isGoing) => card.Object.Child("Frame")!.Get<CanvasGroup>()!.IsFadingOut = isGoing;
 }

@@ -41,10 +41,10 @@ partial class Widgets
         new Plain { Top = Look.Deep.Lighter(-0.5f).WithAlpha(0.6f), Bottom = Look.Deep.Lighter(-0.5f).WithAlpha(0.75f), IsSolid = true },
     }.Filling();
 
-    /// <summary>The game's sky, with something in it.</summary>
+    /// <summary>The game's sky, with something in it. What lies behind is out of sight, and out of reach.</summary>
     public static SceneObject Background() => new SceneObject("Background")
     {
-        new Plain { Top = Look.Top, Bottom = Look.Bottom },
+        new Plain { Top = Look.Top, Bottom = Look.Bottom, IsSolid = true },
         new Specks(),
     }.Filling();
 }

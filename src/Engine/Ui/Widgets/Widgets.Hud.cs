@@ -32,9 +32,11 @@ partial class Widgets
         new AnimatorState("Open")
             .Fade(1, 0.2f, from: 0)
             .Scale(1, 0.24f, from: 0.94f, Ease.OutBack)
+            .Calls(static hud => hud.Get<CanvasGroup>()!.IsFadingOut = false, 0)
             .Calls(static hud => hud.GetAbove<ICardOwner>()?.AnimationOpen()),
         new AnimatorState("Close")
             .Fade(0, 0.12f)
+            .Calls(static hud => hud.Get<CanvasGroup>()!.IsFadingOut = true, 0)
             .Calls(static hud => hud.GetAbove<ICardOwner>()?.AnimationClose()),
     };
 }

@@ -16,7 +16,7 @@ abstract class SdkCard : Component, ICardOwner
 
     protected override void OnUpdate()
     {
-        if (!Input.WentDown(Key.Escape))
+        if (!this.Hears(Key.Escape))
             return;
         Input.Take(Key.Escape);
         Refuse();

@@ -21,7 +21,7 @@ public sealed class EnterKey : UIBase
             return;
         foreach (var key in Keys)
         {
-            if (!Input.WentDown(key) || Canvas.ElementAt(Canvas.ToWindow(Rect, Rect.Local.Center)) != Object)
+            if (!this.Hears(key))
                 continue;
             // The screen that follows has such a button as well.
             Input.Take(key);

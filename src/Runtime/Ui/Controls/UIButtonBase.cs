@@ -31,7 +31,7 @@ public abstract class UIButtonBase : UIBase
 
     protected override void OnUpdate()
     {
-        if (Key.Length > 0 && Input.WentDown(Key))
+        if (Key.Length > 0 && this.Hears(Key))
             OnTweenComplete();
     }
 

@@ -144,7 +144,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
 
     protected override void OnUpdate()
     {
-        if (EnableEsc && Input.WentDown(Key.Escape) && IsOnTop)
+        if (EnableEsc && this.Hears(Key.Escape) && IsClosable)
         {
             Log.Told($"ESC REacted from {Name}", this);
             // Or the window that comes back would close as well.
@@ -153,10 +153,13 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
         }
     }
 
-    bool IsOnTop => OverAnyPage
+    bool IsClosable => OverAnyPage
         ? onScreen
-        : PageOnClose != Page.None && (isOverPage || Pages[0] == UI?.CurrentPage)
+        : PageOnClose != Page.None && (isOverPage || IsLeft)
             && DataTutorial is null or { IsCompleted: true } or { Reference.IsFree: true };
+
+    // What stays on the page after this one is no window to close, but it may lead back from its own page.
+    bool IsLeft => UI?.CurrentPage is { } page && (page == Pages[0] || Pages.Contains(page) && !Pages.Contains(PageOnClose));
 
     // How a window comes and goes. Windows with a content of their own fill it in AfterShow and let go of it in AfterHide.
 

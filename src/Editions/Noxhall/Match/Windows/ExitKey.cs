@@ -5,7 +5,7 @@ public sealed class ExitKey : UIBase
 {
     protected override void OnUpdate()
     {
-        if (UI?.CurrentPage != Page.GameMode || !Input.WentDown(Key.Escape))
+        if (UI?.CurrentPage != Page.GameMode || !this.Hears(Key.Escape))
             return;
         Input.Take(Key.Escape);
         StaticType.UI.Reaction(Message.RequestPage, Page.ExitMenu, Page.GameMode);

@@ -60,9 +60,9 @@ public sealed class WindowMiniGameBoat : WindowManagedAction
     {
         base.OnUpdate();
         // At a full level the pedals rest, and so do their keys.
-        if (Input.WentDown(Key.Q))
+        if (this.Hears(Key.Q))
             OnClick1();
-        if (Input.WentDown(Key.E))
+        if (this.Hears(Key.E))
             OnClick2();
     }
 

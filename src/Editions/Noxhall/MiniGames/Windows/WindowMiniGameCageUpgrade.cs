@@ -48,9 +48,9 @@ public sealed class WindowMiniGameCageUpgrade : WindowManagedAction
         base.OnUpdate();
         if (Interactive.IsAlive())
             Panel.Follow(Interactive!.Point.Position, Rect);
-        if (Input.WentDown(Key.Q))
+        if (this.Hears(Key.Q))
             OnClick1();
-        if (Input.WentDown(Key.E))
+        if (this.Hears(Key.E))
             OnClick2();
     }
 

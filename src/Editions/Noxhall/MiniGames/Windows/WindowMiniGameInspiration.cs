@@ -47,7 +47,7 @@ public sealed class WindowMiniGameInspiration : WindowMiniGame
         base.OnUpdate();
         if (interactive.IsAlive())
             Panel.Follow(interactive!.Point.Position, Rect, below: Panel.Size.Y);
-        if (Button.Interactable && (Input.WentDown(Key.Space) || Input.WentDown(Key.E)))
+        if (Button.Interactable && (this.Hears(Key.Space) || this.Hears(Key.E)))
             OnItemClick();
     }
 

@@ -75,31 +75,8 @@ sealed class TransformTween(Transform transform, Action? onEndCallback, TweenPar
         isCalling = false;
     }
 
-    bool IsInReach
-    {
-        get
-        {
-            if (transform.Object.Get<Control>() is { Interactable: false } || IsCovered)
-                return false;
-            for (var thing = transform.Object; thing is not null; thing = thing.Parent)
-            {
-                if (!thing.Active || thing.Get<CanvasGroup>() is { LetsPointerThrough: true })
-                    return false;
-            }
-            return true;
-        }
-    }
-
-    // An advertisement lies over the window that asked for it.
-    bool IsCovered => transform is RectTransform rect && Canvas.ElementAt(Canvas.ToWindow(rect, rect.Local.Center)) is { } element
-        && !Holds(rect.Object, element) && !Holds(element, rect.Object);
-
-    static bool Holds(SceneObject tree, SceneObject? thing)
-    {
-        while (thing is not null && thing != tree)
-            thing = thing.Parent;
-        return thing is not null;
-    }
+    // An advertisement may lie over the window that asked for it by now.
+    bool IsInReach => transform.Object.Get<Control>() is null or { Interactable: true } && transform.IsInReach();
 
     bool TryStep(Vector3 from, Vector3 to, ref float elapsed)
     {
