@@ -93,7 +93,18 @@ static class Tones
     {
         Tick with { HighPass = 1200, LowPass = 4000, Volume = 0.5f },
         Creak(0.5f, 290),
-        new Tone { Shape = Waveform.Triangle, Pitch = (560, 740, 640), At = 0.12f, Attack = 0.08f, Seconds = 0.2f, Release = 0.12f, Bite = 1.2f, Overtone = 1.51f, Volume = 0.15f },
+        new Tone
+        {
+            Shape = Waveform.Triangle,
+            Pitch = (560, 740, 640),
+            At = 0.12f,
+            Attack = 0.08f,
+            Seconds = 0.2f,
+            Release = 0.12f,
+            Bite = 1.2f,
+            Overtone = 1.51f,
+            Volume = 0.15f,
+        },
     };
 
     static readonly SoundClip whoosh = new SoundEffect("whoosh", Loud.Hit)

@@ -38,8 +38,11 @@ public sealed class DuelSounds : BehaviourBase, ISubscriber
             case Message.Zoom:
                 RaiseGlass(parameters.Get<bool>());
                 break;
-            case Message.Result when parameters.Get<BattleResult>() is var end and (BattleResult.Victory or BattleResult.Defeat or BattleResult.Draw):
-                Sounds?.Play(end == BattleResult.Victory ? SoundId.LevelDone : SoundId.Defeat);
+            case Message.Result when parameters.Get<BattleResult>() == BattleResult.Victory:
+                Sounds?.Play(SoundId.LevelDone);
+                break;
+            case Message.Result when parameters.Get<BattleResult>() is BattleResult.Defeat or BattleResult.Draw:
+                Sounds?.Play(SoundId.Defeat);
                 break;
             case Message.Timer when parameters.Int() == (int)GamePhase.WaitingForStart && parameters.Get<float>() is > 0 and <= Ticks:
                 Sounds?.Play(Tones.Clock);

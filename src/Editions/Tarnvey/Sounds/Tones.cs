@@ -49,7 +49,14 @@ static class Tones
         Plank with { Pitch = (930, 560), Ring = 0.1f, Release = 0.08f, Volume = 0.5f },
         Instruments.Air with
         {
-            Attack = 0.004f, Seconds = 0.03f, Ring = 0.25f, Release = 0.2f, HighPass = 500, LowPass = (2600, 700), Width = 0.3f, Volume = 0.7f,
+            Attack = 0.004f,
+            Seconds = 0.03f,
+            Ring = 0.25f,
+            Release = 0.2f,
+            HighPass = 500,
+            LowPass = (2600, 700),
+            Width = 0.3f,
+            Volume = 0.7f,
         },
     };
 

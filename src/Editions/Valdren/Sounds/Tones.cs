@@ -41,7 +41,7 @@ static class Tones
         Effect(Hop, "hop", Loud.Step, Felt with { Pitch = "C4", Ring = 0.08f, Release = 0.06f, Volume = 0.6f }),
         // Both come with each tap: a coat that flaps, and the short swish of what leaves the hand.
         Effect(Move, "move", Loud.Step.Times(0.7f),
-            Air with { Attack = 0.01f, Seconds = 0.02f, Release = 0.05f, HighPass = 300, LowPass = (1400, 800), Width = 0.1f, Volume = 0.7f },
+            Air with { Attack = 0.01f, Seconds = 0.02f, Release = 0.05f, HighPass = 300, LowPass = (1400, 800), Volume = 0.7f },
             Plank with { Pitch = 240, Ring = 0.05f, Volume = 0.5f }),
         Effect(Throw, "throw", Loud.Step.Times(0.9f),
             Air with { Attack = 0.04f, Seconds = 0.03f, Release = 0.05f, HighPass = (500, 1500), LowPass = (1200, 3400), Width = 0.3f }),
