@@ -66,9 +66,10 @@ static class Music
     const string heavyOn = "X . x . X . . x | X . x . X . X . | X . x . X . . x | X . x x X x X x";
     const string light = ". . . . X . . . | . . x . X . . . | . . . . X . . . | . . x . X . x x";
     const string shaken = "x . X . x . X x | x . X . x . X x | x . X . x . X x | x . X . x . X x";
-    const string low = "A2 . . a2 . . . . | A2 . . a2 . . . . | F2 . . f2 . . . . | E2 . . e2 . . . .";
+    const string low = "A2 - - a2 - - - - | A2 - - a2 - - - - | F2 - - f2 - - - - | E2 - - e2 - - - -";
+    const string lurking = "A2 -*15 | F2 -*7 | E2 -*7";
 
-    static readonly SoundClip drums = new Tune("rival", beatsPerMinute: 112, volume: 0.75f,
+    static readonly SoundClip drums = new Tune("rival", beatsPerMinute: 112, volume: 0.7f,
         space: new SoundSpace(Reverb: 0.1f, ReverbSeconds: 0.9f), comesAndGoes: true)
     {
         { Drum with { Volume = 0.26f }, heavy, heavy, heavyOn, heavyOn },
@@ -76,7 +77,9 @@ static class Music
         { Plank with { Pitch = 780, Ring = 0.1f, Pan = 0.3f, Volume = 0.28f }, light },
         { Clap with { Volume = 0.2f }, rest, claps },
         { Shaker with { Volume = 0.16f }, rest, rest, shaken },
-        { Bass with { Ring = 0.6f, LowPass = 600, Volume = 0.2f }, rest, rest, low, low },
+        { Bass with { Ring = 1.6f, LowPass = 900, Volume = 0.2f }, rest, rest, low, low },
+        // Never silent between the strokes, or shots would leave nothing of it.
+        { Horn with { Attack = 0.3f, LowPass = (300, 900, 400), Volume = 0.12f }, lurking, lurking, lurking, lurking },
     };
 
     public static IEnumerable<SFXEffect> Tunes => [new(Stroll, stroll, "Music"), new(Drums, drums, "Music")];

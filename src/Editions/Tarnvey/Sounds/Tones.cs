@@ -13,7 +13,7 @@ static class Tones
     /// <summary>So far away the walls of the canyon are.</summary>
     static readonly SoundSpace canyon = new(Reverb: 0.2f, ReverbSeconds: 1.5f, Echo: 0.25f, EchoSeconds: 0.34f);
 
-    static readonly SoundClip sand = new SoundEffect("sand", Loud.Step.Times(1.4f))
+    static readonly SoundClip sand = new SoundEffect("sand", Loud.Step.Times(1.8f))
     {
         (Tick with { HighPass = 1100, LowPass = 3800, Ring = 0.05f, Release = 0.04f, Volume = 0.7f })
             .Scatter(12, 0.1f, semitones: 6, fading: true),
@@ -153,7 +153,7 @@ static class Tones
     };
 
     /// <summary>There is no music in a match: this is all that one hears between the shots.</summary>
-    static readonly SoundClip air = new SoundEffect("canyon", Loud.Weather.Times(2), loopSeconds: 16)
+    static readonly SoundClip air = new SoundEffect("canyon", Loud.Weather.Times(3), loopSeconds: 16)
     {
         Wind(16, new Gust(0, 5, 520), new Gust(4, 6, 760), new Gust(8.5f, 4, 610), new Gust(11.5f, 7, 690)),
         Crickets(),
