@@ -33,7 +33,7 @@ public sealed class MusicTests : IDisposable
     static SceneObject Library() => SoundLibrary.With(Tune(Slow, beatsPerMinute: 80), Tune(Fast, beatsPerMinute: 160));
 
     static SFXEffect Tune(int number, float beatsPerMinute) =>
-        new(number, new Tune($"{number}", beatsPerMinute) { { new Tone(), ".*96 A4" } }, "Music");
+        new(number, new Tune($"{number}", beatsPerMinute) { { new Tone(), ".*300 A4" } }, "Music");
 
     SoundSource Source(string placement) => music.Settings.Find(setting => setting.Placement == placement)!.Source!;
 
