@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rookmere;
 
 /// <summary>Points to whatever lies nearest to a player, with its picture. No game uses it yet.</summary>
