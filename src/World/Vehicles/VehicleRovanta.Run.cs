@@ -167,7 +167,6 @@ public sealed partial class VehicleRovanta
     // What it carries.
 
     SceneObject? money, passenger, fieldObject;
-    Transform? moneyEffect;
     Routine? passengerRoutine;
 
     public void SetMoney(SceneObject? bag)
@@ -183,7 +182,8 @@ public sealed partial class VehicleRovanta
     {
         if (!money.IsAlive())
             return;
-        if (!result)
+        // Whoever has caught it has seen it fly.
+        if (!result && money.Active)
             PlayMoneyEffect(money.Transform, setParent: false);
         money.Destroy();
         money = null;
@@ -191,9 +191,9 @@ public sealed partial class VehicleRovanta
 
     public void PlayMoneyEffect(Transform at, bool setParent)
     {
-        moneyEffect = Effects?.Play(EffectMoney, at.Position, at.Rotation);
+        var burst = Effects?.Play(EffectMoney, at.Position, at.Rotation);
         if (setParent)
-            moneyEffect?.SetParent(at);
+            burst?.SetParent(at);
     }
 
     /// <summary>Lets in who waits at the stop.</summary>

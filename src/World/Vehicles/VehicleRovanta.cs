@@ -142,7 +142,6 @@ public sealed partial class VehicleRovanta : BehaviourBase
             Camera?.SetTargetPosition();
             CurrentDistance = 0;
         }
-        moneyEffect.Alive()?.Object.Active = false;
         fieldObject.Alive()?.Active = false;
         ClearSkidmarks();
         car = Get<ICarRecord>();
