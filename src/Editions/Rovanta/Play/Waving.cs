@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Rovanta;
 
 /// <summary>Lets a passenger thank his driver: he gets out, steps aside, turns round and waves.</summary>
