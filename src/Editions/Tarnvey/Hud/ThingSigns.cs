@@ -5,9 +5,8 @@ namespace Fairground.Tarnvey;
 /// <summary>What floats over the town: what a hit costs, who stands there, what can be taken.</summary>
 static class ThingSigns
 {
-    /// <param name="grenades">Says how many are left.</param>
-    /// <param name="turrets">The same.</param>
-    public static SceneObject All(SceneObject grenades, SceneObject turrets) => new SceneObject("Things")
+    /// <param name="grenades">Says how many are left. Of turrets there is one at a time.</param>
+    public static SceneObject All(SceneObject grenades) => new SceneObject("Things")
     {
         Use(),
         Pointed(),
@@ -15,12 +14,10 @@ static class ThingSigns
         {
             GrenadeImage = grenades.Get<Image>(),
             GrenadeCount = grenades.GetBelow<Label>(alsoInactive: true),
-            TurretImage = turrets.Get<Image>(),
-            TurretCount = turrets.GetBelow<Label>(alsoInactive: true),
         },
     }.Filling();
 
-    static SceneObject Use() => Floating(new InteractiveButtonContext(), Strip(KeyCap("E"), Say("use_take", 34))).Named("Use");
+    static SceneObject Use() => Floating(new InteractiveButtonContext(), Strip(KeyCap(Key.E), Say("use_take", 34))).Named("Use");
 
     static SceneObject Pointed()
     {
