@@ -12,7 +12,6 @@ static class HudCards
     [Template("UI/Parts/Battle/Hud")]
     static SceneObject Hud()
     {
-        var grenades = Left("Lobber");
         return new SceneObject
         {
             new PageEnabler { Pages = { Page.Battle, Page.ExitMenu, Page.ApplyExit }, HideOnStart = false },
@@ -24,15 +23,13 @@ static class HudCards
                 new ShownAlive(),
                 Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).At(Spot.Middle),
             }.Filling(),
-            ThingSigns.All(grenades),
+            ThingSigns.All(),
             Edges(
                 Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
                 News().Stands(upright: (Spot.TopLeft, 0, 110), wide: (Spot.TopLeft, 0, 0)),
-                Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 380), wide: (Spot.Top, 0, 130)),
-                Keys().Stands(upright: (Spot.BottomLeft, 0, 785), wide: (Spot.Left, 0, 0)),
+                Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 240), wide: (Spot.Top, 0, 130)),
+                Keys().Stands(upright: (Spot.BottomLeft, 0, 815), wide: (Spot.Left, 0, 0)),
                 Health().At(Spot.BottomLeft),
-                new SceneObject("Pocket") { new ShownInPocket { Ware = "Lobber" }, grenades.Filling() }.Size(130, 84)
-                    .At(Spot.BottomRight, 0, 210),
                 Ammunition().At(Spot.BottomRight)),
         }.Filling();
     }
@@ -102,7 +99,8 @@ static class HudCards
             Hint(KeyCap(Key.R), "hint_reload"),
             Hint(KeyCap(Key.Digit1, Key.Digit2), "hint_weapons"),
             Hint(KeyCap(Key.Tab), "hint_table")).Named("Keys").Gathered(Spot.Left).Spaced(4).Padded(new(24, 14));
-        return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group });
+        return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group })
+            .With(new ForNewcomers());
     }
 
     static SceneObject Hint(SceneObject key, string text) => Row(key, Say(text, 32)).Spaced(14);
@@ -138,15 +136,6 @@ static class HudCards
         magazine.Weapon = weapon;
         return column.Gathered(Spot.BottomRight).Spaced(0).With(magazine)
             .With(new PlayerParameter { Setting = SettingName.Cage, ValueMax = reserve });
-    }
-
-    /// <summary>How many there are left of something that one throws. It comes with the first.</summary>
-    static SceneObject Left(string ware)
-    {
-        var sign = Picture(Resources.Load<Picture>($"Textures/ShopItems/{ware}"), 84);
-        sign.Add(Say("", 34).Named("Count").At(Spot.BottomRight));
-        sign.Active = false;
-        return sign.Named(ware);
     }
 
     static SceneObject Hurt()

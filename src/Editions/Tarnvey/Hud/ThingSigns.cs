@@ -5,16 +5,12 @@ namespace Fairground.Tarnvey;
 /// <summary>What floats over the town: what a hit costs, who stands there, what can be taken.</summary>
 static class ThingSigns
 {
-    /// <param name="grenades">Says how many are left. Of turrets there is one at a time.</param>
-    public static SceneObject All(SceneObject grenades) => new SceneObject("Things")
+    public static SceneObject All() => new SceneObject("Things")
     {
         Use(),
         Pointed(),
-        new InteractiveItemController
-        {
-            GrenadeImage = grenades.Get<Image>(),
-            GrenadeCount = grenades.GetBelow<Label>(alsoInactive: true),
-        },
+        // How many there are left is told below the weapon in his hand.
+        new InteractiveItemController(),
     }.Filling();
 
     static SceneObject Use() => Floating(new InteractiveButtonContext(), Strip(KeyCap(Key.E), Say("use_take", 34))).Named("Use");

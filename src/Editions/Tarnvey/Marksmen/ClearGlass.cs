@@ -18,7 +18,10 @@ public sealed class ClearGlass : BehaviourBase
         if (Eyes is not { } eyes || StaticType.Connector.Instance<LocalConnector>() is not { } match)
             return;
         var camera = eyes.Camera;
-        var room = eyes.Effecter is { InZoom: true } ? Width / (Most * 2 * MathF.Tan(float.DegreesToRadians(camera.Angle / 2))) : Nearest;
+        // The fallen looks at whoever has hit him, and that one may be far away too.
+        var room = eyes.Interest is not null || eyes.Effecter is { InZoom: true }
+            ? Width / (Most * 2 * MathF.Tan(float.DegreesToRadians(camera.Angle / 2)))
+            : Nearest;
         foreach (var seat in match.Seats)
         {
             if (seat.IsMine || seat.Team != match.Team || seat.Get<Marksman>() is not { } friend)
