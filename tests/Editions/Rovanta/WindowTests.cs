@@ -37,7 +37,7 @@ public sealed class WindowTests : IDisposable
         var bought = Assert.Single(Garage.Known, unit => unit is { Bought: true, Reference.IsDefault: false });
         Assert.Equal((50, 0), (Money.Value, bought.Reference!.Rare));
         Assert.Same(bought, Garage.Current);
-        Assert.Equal("350", game.Find("Garage/Buy").GetBelow<Label>()!.Text);
+        Assert.Equal("350", game.Find("Garage").GetBelow<WindowGarageRovanta>()!.Price!.Text);
 
         Click("Garage/[ItemUnit] units.pebble");
         Assert.Equal("units.pebble", Garage.Current!.ReferenceId);
