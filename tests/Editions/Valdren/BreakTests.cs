@@ -63,6 +63,18 @@ public sealed class BreakTests : IDisposable
         Assert.False(AdSdk.IsShowing);
     }
 
+    [Fact]
+    public void An_offer_to_be_rid_of_ads_ends_no_attempt()
+    {
+        GoHome(stage: 5);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(31);
+        Assert.Single(AdsIn(attempts: 4));
+        Assert.Equal(Page.GameMode, Page);
+        GoHome(stage: 5);
+        Assert.Equal(Page.NoAds, Page);
+    }
+
     // Answers the games that they are for.
     List<string> AdsIn(int attempts)
     {

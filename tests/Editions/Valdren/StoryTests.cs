@@ -186,17 +186,21 @@ public sealed class StoryTests : IDisposable
     void Again()
     {
         game.Seconds(12);
-        Click("Fail/fail_again", 3);
+        Click("Fail/fail_again", 1);
+        if (AdSdk.IsShowing)
+            game.Press(Key.Escape);
+        game.Seconds(2);
     }
 
     void GoHome()
     {
         Click("Result/result_continue", 7);
-        // Now and then he is asked what he thinks of the game.
-        if (CurrentPage != Page.RateUs)
-            return;
-        game.Press(Key.Escape);
-        game.Seconds(5);
+        // Now and then there is an ad, the offer to be rid of them, or the question what he thinks of the game.
+        while (AdSdk.IsShowing || CurrentPage is Page.NoAds or Page.RateUs)
+        {
+            game.Press(Key.Escape);
+            game.Seconds(5);
+        }
     }
 
     // Chance sells him one, and the wheel another.

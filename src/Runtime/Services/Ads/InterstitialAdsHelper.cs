@@ -26,6 +26,9 @@ public class InterstitialAdsHelper
     /// <summary>Where he is offered that.</summary>
     public Page OfferPage { get; set; } = Page.RemoveAds;
 
+    /// <summary>Where the next game has begun by then, the offer waits until the player is at home.</summary>
+    public bool OffersAtHome { get; set; }
+
     /// <summary>Paying it shows the advertisement.</summary>
     public IPrice PriceBattleCompleteAds { get; set; } =
         new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle };
@@ -58,7 +61,10 @@ public class InterstitialAdsHelper
         if (LastADSShowDate.GetData<DataLong>() is not { } last || last.Value == today)
             return;
         last.Set(today);
-        StaticType.UI.Reaction(Message.RequestPage, OfferPage);
+        if (OffersAtHome)
+            BehaviourBase.EventsQueue?.AddForHome(priority: 0, OfferPage);
+        else
+            StaticType.UI.Reaction(Message.RequestPage, OfferPage);
     }
 
     /// <summary>Null when there is no record to count with.</summary>
