@@ -22,24 +22,33 @@ public static class PageWalk
     }
 
     /// <summary>
-    /// Fails when something on a page is empty, cut off, covered, outside of the screen or too small, also when its texts
-    /// are a third longer than in English.
+    /// Fails when something on a page is empty, cut off, covered, outside of the screen or too small, also in Russian and when its texts
+    /// are a third longer than in English; and when a text stays as it was after the player has chosen another language.
     /// </summary>
     /// <param name="open">Leads a new game to the page.</param>
     public static void Check(string name, Action<TestGame> open)
     {
         var faults = new List<string>();
+        Dictionary<string, string>? chosen = null;
         foreach (var (width, height) in shapes)
         {
             using var game = new TestGame(width, height);
             open(game);
             game.Seconds(1);
-            faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height}: {fault}"));
+            Find("");
             PagePictures.Take(game, name);
             UseLongTexts();
             game.Frames(2);
-            faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height} with long texts: {fault}"));
+            Find(" with long texts");
+            PageTexts.Choose(SystemLanguage.Russian);
+            game.Frames(2);
+            Find(" in Russian");
+            chosen ??= PageTexts.ChooseAndReturn(game);
+
+            void Find(string how) =>
+                faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height}{how}: {fault}"));
         }
+        faults.AddRange(PageTexts.FindKept(chosen!, open).Select(fault => $"{name}: {fault}"));
         if (faults.Count > 0)
             throw new PageFaultsException(faults);
     }

@@ -51,7 +51,7 @@ public sealed class ItemQuestFusemark : UIBase, IUIItem
             return;
         var isComplete = quest.State == QuestState.Completed;
         var amount = design.LowerBetter ? quest.Amount : Math.Min(quest.Amount, grade.Amount);
-        TxtDescription?.Text = design.Name.Translate();
+        TxtDescription?.Says(() => design.Name.Translate());
         TxtProgress?.Text = $"{amount}/{grade.Amount}";
         SliderProgress?.Value = (float)Math.Clamp(quest.Amount / grade.Amount, 0, 1);
         SliderProgress?.Object.Active = !isComplete;

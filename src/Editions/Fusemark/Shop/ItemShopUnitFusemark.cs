@@ -62,12 +62,12 @@ public sealed class ItemShopUnitFusemark : ItemShopRow
     {
         var (_, _, isOpen, isKnown, earning) = shown;
         LevelText?.Text = $"{design.Level}";
-        NameText?.Text = isKnown ? design.Name.Translate() : Unknown;
-        Description?.Text = $"+ {earning.ToFormatNumber()} / {"label_sec".Translate()}";
+        NameText?.ShowKey(isKnown ? design.Name : Unknown);
+        Description?.Says(() => $"+ {earning.ToFormatNumber()} / {"label_sec".Translate()}");
         Icon.Show(design.GetSprite(isOpen || isKnown ? "slot" : "hidden", "hr"));
         ButtonBuy?.Object.Active = isOpen;
         Locked?.Active = !isOpen;
-        Needed?.Text = design.Requirement.ReferenceUnit is { } needed ? $"{"shop_ship".Translate()} {needed.Level}" : "";
+        Needed?.Says(() => design.Requirement.ReferenceUnit is { } needed ? $"{"shop_ship".Translate()} {needed.Level}" : "");
         if (!isOpen)
             return;
         ButtonBuy?.Object.Colored(price.ResourceId == CommonRecords.Gold ? UiLook.Current.Accent

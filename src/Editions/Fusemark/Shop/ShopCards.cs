@@ -63,7 +63,7 @@ static class ShopCards
     static SceneObject Line(ItemShopRow item, SceneObject icon, params SceneObject[] others)
     {
         var words = Column(Caption("", 44).Left().As(out Label name), Text("", 34).Left().As(out Label description)).Grows(1, 0);
-        var button = Pieces.PayButton("buy", UiLook.Current.Accent, out var place).Size(300, 128).Grows(0, 0)
+        var button = Pieces.PayButton("buy", UiLook.Current.Accent, out var place).Size(300, 128).AtLeast(300, 128).Grows(0, 0)
             .Runs<ItemShopRow>(static row => row.OnBuyClick());
         (item.Icon, item.NameText, item.Description, item.PricePlace) = (icon.Get<Image>(), name, description, place);
         item.ButtonBuy = button.Get<Button>();

@@ -72,6 +72,7 @@ static class ShopTable
     {
         Name = "quests_member",
         BaseCost = 4.99f,
+        CostLabel = "offer_buy",
         ProductType = ProductType.Subscription,
         RemovesAds = true,
         Bonus = "vip_terms",
@@ -89,8 +90,15 @@ static class ShopTable
         Rewards = { Gives.Some(Records.FourHours, 1), new(Records.NoAds, 1) { TextRight = "vip_no_ads" }, Gives.Gems(100) },
     };
 
-    static ReferencePurchase Forever(float dollars) =>
-        new() { Name = "shop_no_ads", Icon = Signs.Film, BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
+    static ReferencePurchase Forever(float dollars) => new()
+    {
+        Name = "shop_no_ads",
+        Icon = Signs.Film,
+        BaseCost = dollars,
+        CostLabel = "offer_buy",
+        ProductType = ProductType.NonConsumable,
+        RemovesAds = true,
+    };
 
     static ReferenceTimeWarp Warp(string name, int seconds, int gems) => new()
     {
