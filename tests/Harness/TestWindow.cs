@@ -12,7 +12,13 @@ public sealed class TestWindow : IDisposable
 {
     const int MostReads = 100_000;
 
-    readonly Window? window = Window.Open("Tests", isWide: true);
+    readonly Window? window;
+
+    public TestWindow()
+    {
+        PagePictures.CloseWindow();
+        window = Window.Open("Tests", isWide: true);
+    }
 
     public bool IsThere => window is not null;
 

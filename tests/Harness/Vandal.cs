@@ -73,9 +73,9 @@ public sealed class Vandal
     string OddName => Any(
     [
         "save 9223372036854775807", "save 999999999999999", "save 99999999999999999999", "save 0", "save -1", "save 007", "Save 50",
-        "save ", "damaged 9223372036854775807", "damaged 999999999999999", "damaged 1", "left out 1", "refused 50", "good", "next",
-        "next.complete", "x.json", "a b.json", " (copy)", ".bak", ".new", "~", "ÄÖ\u0301😀.json", new string('n', 120) + ".json",
-        "resources.json", "list",
+        "save ", "damaged 9223372036854775807", "damaged 999999999999999", "damaged 1", "left out 1", "refused 50",
+        "good", "next", "next.complete", "x.json", "a b.json", " (copy)", ".bak", ".new", "~", "ÄÖ\u0301😀.json",
+        new string('n', 120) + ".json", "resources.json", "list",
     ]);
 
     string Any(IEnumerable<string> names) => names.Order(StringComparer.Ordinal).ToList() is { Count: > 0 } all

@@ -37,6 +37,8 @@ static class RovantaScene
                 {
                     new CameraSystemRovanta { Camera = camera },
                     new RoadView { Arm = arm.Transform, Daylight = daylight },
+                    // One hears where the car is, and not from up there.
+                    new SoundListener(),
                     arm,
                 },
                 new SceneObject("Ground", new(0, -0.5f, 0)) { new BoxCollider { Size = new(4000, 1, 4000) } },

@@ -78,7 +78,7 @@ public static class Display
 
     internal static void Draw()
     {
-        if (Window.Current is null || IsStill())
+        if (Window.Current is null || IsStill(isAtEase: IsAtEase()))
             return;
         // A window that has changed its size takes that in when it is cleared.
         Window.BeginDrawing(clears: !Cameras.AreRunning || state.Value.Shown.Size != Size);
@@ -93,9 +93,17 @@ public static class Display
     internal static void ShowAgain() => state.Value.ShownAt = double.NegativeInfinity;
 
     // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.
-    static bool IsStill() =>
-        !Cameras.HaveChanged() && !Canvases.HaveChanged() && wantedScreenshot.Value is null
+    static bool IsStill(bool isAtEase) =>
+        !Cameras.HaveChanged(isAtEase) && !Canvases.HaveChanged() && wantedScreenshot.Value is null
         && state.Value.Shown == (Size, Game.IsFocused) && Time.UnscaledNow < state.Value.ShownAt + LongestStill;
+
+    /// <summary>In seconds. Who hasn't touched anything for so long looks on, and steers nothing.</summary>
+    const double Ease = 2;
+
+    // Without a graphics card a world in which only some things move is drawn in every second frame.
+    static bool IsAtEase() =>
+        Window.DrawsInSoftware && Time.Frame % 2 != 0 && Time.UnscaledNow > Input.Devices.UsedAt + Ease
+        && Input.PointerMode == PointerMode.Free && wantedScreenshot.Value is null && state.Value.Shown.Size == Size && !IsUnhurried;
 
     // What can't be drawn costs nothing but itself.
     static void Draw(Action layer)

@@ -9,6 +9,9 @@ enum KeyStates : byte
     WentDown = 2,
     WentUp = 4,
     Repeats = 8,
+
+    /// <summary>The player's finger is on it, whoever has taken it.</summary>
+    Held = 16,
 }
 
 /// <summary>
@@ -34,11 +37,15 @@ sealed class Devices
         Axis,
     }
 
+    /// <summary>Old sticks never rest quite in their middle.</summary>
+    const float LeastTilt = 0.2f;
+
     const KeyStates Changes = KeyStates.WentDown | KeyStates.WentUp | KeyStates.Repeats;
 
     readonly List<Report> reports = [];
     readonly KeyStates[] keys = new KeyStates[512];
     readonly List<Key> changed = [];
+    int held;
 
     public readonly List<char> Typed = [];
     public readonly List<Touch> Touches = [];
@@ -46,6 +53,9 @@ sealed class Devices
 
     /// <summary>What stands on a key of the player's keyboard; 0 where nobody knows.</summary>
     public Func<Key, char> SignOn { get; set; } = static _ => '\0';
+
+    /// <summary>In real seconds of the game: when the player last touched anything. What he holds he touches.</summary>
+    public double UsedAt { get; private set; }
 
     public Vector2 MousePosition { get; private set; }
 
@@ -104,11 +114,15 @@ sealed class Devices
     public void Read()
     {
         Forget();
+        if (held > 0 || Touches.Count > 0 || IsTilted || reports.Exists(static report => report.Kind != Kind.Axis))
+            UsedAt = Time.UnscaledNow;
         var read = 0;
         while (read < reports.Count && TryApply(reports[read]))
             read++;
         reports.RemoveRange(0, read);
     }
+
+    bool IsTilted => Axes.AsSpan(0, (int)GamePadAxis.LeftTrigger).ContainsAnyExceptInRange(-LeastTilt, LeastTilt);
 
     void Add(Kind kind, int code, Vector2 value = default) => reports.Add(new Report(kind, code, value));
 
@@ -127,10 +141,9 @@ sealed class Devices
     {
         switch (report.Kind)
         {
-            case Kind.KeyDown:
-                return TrySwitch((Key)report.Code, true);
-            case Kind.KeyUp:
-                return TrySwitch((Key)report.Code, false);
+            case Kind.KeyDown or Kind.KeyUp:
+                Hold((Key)report.Code, report.Kind == Kind.KeyDown);
+                return TrySwitch((Key)report.Code, report.Kind == Kind.KeyDown);
             case Kind.KeyRepeat:
                 Mark((Key)report.Code, KeyStates.Repeats);
                 return true;
@@ -159,6 +172,14 @@ sealed class Devices
                 Axes[report.Code] = report.Value.X;
                 return true;
         }
+    }
+
+    void Hold(Key key, bool isHeld)
+    {
+        if (Has(key, KeyStates.Held) == isHeld)
+            return;
+        keys[(int)key] ^= KeyStates.Held;
+        held += isHeld ? 1 : -1;
     }
 
     bool TrySwitch(Key key, bool down)

@@ -11,15 +11,19 @@ public sealed partial class VehicleRovanta : IContactEnter
     /// <summary>In metres a second. Slower ones only touch.</summary>
     const float HardCrash = 4;
 
+    /// <summary>Ground that is no steeper carries a car: the height of its normal.</summary>
+    const float StandsOn = 0.7f;
+
     /// <summary>Another vehicle is sent spinning by it, in radians per second squared.</summary>
     public float CrashTorqueForce { get; set; } = 250;
 
     Routine? unfreezeRoutine, slomoRoutine;
     int sixtiethsDown;
 
-    void IContactEnter.OnContactEnter(in Contact contact) => CheckCollider(contact.Other);
+    void IContactEnter.OnContactEnter(in Contact contact) => CheckCollider(contact.Other, isBelow: contact.Normal.Y > StandsOn);
 
-    public void CheckCollider(Collider other)
+    /// <param name="isBelow">It rests on it, or has come down on it.</param>
+    public void CheckCollider(Collider other, bool isBelow = false)
     {
         if (other.Object.Tag == ColliderTag)
         {
@@ -32,9 +36,16 @@ public sealed partial class VehicleRovanta : IContactEnter
                 Strike(body);
             Crash();
         }
-        if (other.Object.Layer != Layers.Dead)
+        if (IsCrash(other, isBelow))
             CrashSound();
     }
+
+    // Who is put on the road touches the ground, and bullets and people have sounds of their own.
+    static bool IsCrash(Collider other, bool isBelow) =>
+        (!isBelow || other.Object.Tag == ColliderTag)
+        && other.Object.Layer != Layers.Dead
+        && other.Object.Layer != Layers.Shot
+        && other.Object.Get<IPlayer>() is null;
 
     void Strike(Body other)
     {

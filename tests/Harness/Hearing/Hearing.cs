@@ -1,51 +1,72 @@
+using System.Globalization;
 using Fairground.Engine;
-using Fairground.Runtime;
 
 namespace Fairground.Harness;
 
-/// <summary>What comes out of the loudspeakers while a game is played, in figures, for nobody listens to a test.</summary>
-/// <param name="Loudness">Of all together, in decibels as ears weigh them (LUFS). A game is pleasant from -23 to -19.</param>
+/// <summary>
+/// What comes out of the loudspeakers while a game is played, in figures, for nobody listens to a test. Who would like to: the sound
+/// itself and the figures are kept under artifacts/sounds.
+/// </summary>
+/// <param name="Loudness">Of all together, in decibels as ears weigh them (LUFS).</param>
 /// <param name="Peak">In decibels below full scale.</param>
-/// <param name="Covered">The part of the time in which sounds drown the music: more than 0.15 tires.</param>
+/// <param name="Covered">The part of the time in which sounds drown the music.</param>
 public sealed record Hearing(float Loudness, float Music, float Sounds, float Peak, float Covered)
 {
-    const int FramesOfPicture = Synth.Rate / 60;
+    /// <summary>All games keep to it: whoever goes from one to another leaves the volume alone.</summary>
+    const float Softest = -25, Loudest = -21;
+
+    const float MostCovered = 0.15f;
 
     /// <summary>A tenth of a second, left and right.</summary>
     const int Moment = Synth.Rate / 10 * 2;
 
     /// <summary>How many times the music's energy drowns it: 10 decibels.</summary>
     const float Drowning = 10;
-
     const float Audible = 1e-7f;
 
-    /// <summary>Plays the same twice: what is missing without the music's sounds are the sounds.</summary>
-    public static Hearing Of(Action<TestGame> play)
+    /// <summary>How often each sound was heard to begin.</summary>
+    public IReadOnlyDictionary<string, int> Begun { get; private init; } = new Dictionary<string, int>();
+
+    /// <summary>What would make somebody turn the volume up or down.</summary>
+    /// <param name="highestPeak">Where several shoot in one moment it may come nearer to full scale.</param>
+    public IEnumerable<string> Faults(float highestPeak = -2)
     {
-        var all = Record(play, withSounds: true);
-        var tunes = Record(play, withSounds: false);
-        var music = Moments(tunes);
-        var sounds = Moments(all.Zip(tunes, (both, tune) => both - tune));
-        var covered = music.Zip(sounds, (tune, sound) => sound > Audible && sound > tune * Drowning).Count(isCovered => isCovered);
-        return new Hearing(
-            Mean(Moments(all)), Mean(music), Mean(sounds), 20 * MathF.Log10(all.Max(MathF.Abs)), covered / (float)music.Count);
+        if (Loudness is < Softest or > Loudest)
+            yield return string.Create(CultureInfo.InvariantCulture, $"{Loudness:0.0} LUFS: all games lie from {Softest} to {Loudest}");
+        if (Peak > highestPeak)
+            yield return string.Create(CultureInfo.InvariantCulture, $"peaks of {Peak:0.0} dB: {highestPeak} is the highest");
+        if (Covered > MostCovered)
+            yield return $"music is drowned {100 * Covered:0}% of the time: {100 * MostCovered:0}% is the most";
     }
 
-    static List<float> Record(Action<TestGame> play, bool withSounds)
+    /// <summary>Listens while it is played.</summary>
+    public static Hearing Of(string name, TestGame game, Action play)
     {
-        var recorder = new Recorder { WithSounds = withSounds };
-        using var game = new TestGame();
+        var ears = new Ears();
         Audio.Voices = new Voices();
         try
         {
-            game.Add(new SceneObject("Ears") { recorder }).SurviveSceneChanges();
-            play(game);
+            game.Add(new SceneObject("Ears") { ears }).SurviveSceneChanges();
+            play();
         }
         finally
         {
             Audio.Voices = null;
+            ears.Object.Destroy();
         }
-        return recorder.Heard;
+        var (music, sounds) = (Moments(ears.Music), Moments(ears.Sounds));
+        var covered = music.Zip(sounds, (tune, sound) => tune > Audible && sound > tune * Drowning).Count(isCovered => isCovered);
+        var heard = new Hearing(
+            Mean(Moments(ears.All)),
+            Mean(music),
+            Mean(sounds),
+            20 * MathF.Log10(ears.All.Max(MathF.Abs)),
+            covered / (float)music.Count)
+        {
+            Begun = ears.Begun,
+        };
+        heard.Keep(name, ears.All);
+        return heard;
     }
 
     static List<float> Moments(IEnumerable<float> stereo) => [.. stereo.Chunk(Moment).Select(moment => Engine.Loudness.Loudest(moment))];
@@ -57,30 +78,14 @@ public sealed record Hearing(float Loudness, float Music, float Sounds, float Pe
         return 10 * MathF.Log10(moments.Where(energy => energy >= gate).Average()) - 0.7f;
     }
 
-    internal sealed class Recorder : Component
+    void Keep(string name, List<float> all)
     {
-        readonly float[] frame = new float[FramesOfPicture * 2];
-        Sounds? library;
-
-        public List<float> Heard { get; } = [];
-
-        public bool WithSounds { get; set; }
-
-        protected internal override void OnLateUpdate()
-        {
-            if (library is null && Scenes.First<Sounds>() is { } found)
-                Begin(found);
-            if (!WithSounds)
-                library?.Master?.Group("Sounds")?.Decibels = -184;
-            Audio.Voices!.Mix(frame);
-            Heard.AddRange(frame);
-        }
-
-        // A sound that isn't ready yet would come later in one recording than in the other.
-        void Begin(Sounds found)
-        {
-            library = found;
-            Task.WaitAll(found.Records.Select(record => record.Clip?.Prepare() ?? Task.CompletedTask));
-        }
+        var file = Path.Combine(ProjectFolder.Path, "artifacts", "sounds", name);
+        var figures = string.Create(CultureInfo.InvariantCulture, $"{all.Count / 2f / Synth.Rate:0} s; ")
+            + string.Create(CultureInfo.InvariantCulture, $"all {Loudness:0.0}, music {Music:0.0}, sounds {Sounds:0.0} LUFS; ")
+            + string.Create(CultureInfo.InvariantCulture, $"peak {Peak:0.0} dB; covered {Covered:0.00}");
+        var begun = Begun.OrderByDescending(static sound => sound.Value).Select(static sound => $"{sound.Value,5} {sound.Key}");
+        SafeFile.Write(file + ".txt", string.Join('\n', begun.Prepend(figures)));
+        SafeFile.Write(file + ".wav", WavFile.Write([.. all]));
     }
 }

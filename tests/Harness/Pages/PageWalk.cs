@@ -4,8 +4,7 @@ using Fairground.Runtime;
 namespace Fairground.Harness;
 
 /// <summary>
-/// Opens pages in all shapes of windows and tells at once all that a player would frown at. Where there is a screen, it
-/// leaves pictures of them.
+/// Opens pages in all shapes of windows and tells at once all that a player would frown at.
 /// </summary>
 public static class PageWalk
 {
@@ -36,13 +35,17 @@ public static class PageWalk
             open(game);
             game.Seconds(1);
             Find("");
-            PagePictures.Take(game, name);
+            // What can be drawn in one shape can be in all.
+            if (PagePictures.AreWanted || (width, height) == shapes[0])
+                PagePictures.Draw(game, name);
             UseLongTexts();
             game.Frames(2);
             Find(" with long texts");
             PageTexts.Choose(SystemLanguage.Russian);
             game.Frames(2);
             Find(" in Russian");
+            if (PagePictures.AreWanted)
+                PagePictures.Draw(game, $"{name} in Russian");
             chosen ??= PageTexts.ChooseAndReturn(game);
 
             void Find(string how) =>

@@ -44,4 +44,23 @@ public sealed class LogTests : IDisposable
             ],
             game.Lines.Select(line => line.Text));
     }
+
+    [Fact]
+    public void A_file_gets_each_line_with_the_place_that_it_comes_from()
+    {
+        var path = Path.GetTempFileName();
+        using (var file = new FileDebug(path))
+        {
+            var before = Log.Handler;
+            Log.Handler += file.LogFormat;
+            Log.Info("Hit!", "the wall");
+            Log.Handler = before;
+            Log.Info("And so on.");
+        }
+        var lines = File.ReadAllLines(path);
+        File.Delete(path);
+        Assert.Equal("Hit! from the wall", lines[0]);
+        Assert.Contains(lines, line => line.Contains(nameof(A_file_gets_each_line_with_the_place_that_it_comes_from)));
+        Assert.DoesNotContain("And so on.", lines);
+    }
 }

@@ -21,15 +21,17 @@ public sealed class KillTests : IDisposable
     public void A_second_game_leaves_the_folder_to_the_first()
     {
         using var first = Start(folder);
-        Assert.Equal("0", first.StandardOutput.ReadLine());
+        var told = first.StandardOutput.ReadLine();
+        Assert.Equal("0", told);
         using var second = Start(folder);
         second.WaitForExit();
         Assert.Equal(Shopper.Refused, second.ExitCode);
         first.Kill();
         first.WaitForExit();
-        var last = first.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1];
+        // On a busy machine he may not have come to a second purchase.
+        var last = long.Parse(first.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).LastOrDefault(told)!);
         using var third = Start(folder);
-        Assert.InRange(long.Parse(third.StandardOutput.ReadLine()!), long.Parse(last), long.Parse(last) + 1);
+        Assert.InRange(long.Parse(third.StandardOutput.ReadLine()!), last, last + 1);
         third.Kill();
         third.WaitForExit();
     }

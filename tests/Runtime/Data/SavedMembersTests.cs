@@ -7,7 +7,10 @@ public sealed class SavedMembersTests
         [Saved("name")]
         public string Name { get; set; } = "Nameless";
 
-        [Saved("sails")]
+        [Saved("masts", Least = 1, Most = 5)]
+        public long Masts { get; private set; } = 3;
+
+        [Saved("sails", Most = nameof(Masts))]
         public int Sails { get; private set; }
 
         [Saved("speed")]
@@ -21,6 +24,9 @@ public sealed class SavedMembersTests
 
         [Saved("cargo")]
         public Dictionary<string, long> Cargo { get; set; } = [];
+
+        [Saved("depth", Least = -3)]
+        public double Depth { get; private set; }
 
         public string Heard { get; private set; } = "";
 
@@ -53,5 +59,23 @@ public sealed class SavedMembersTests
         var ship = new DataShip();
         ship.Deserealize(new() { ["id"] = "0", ["refId"] = "ships.argo", ["type"] = 0L, ["sails"] = 3L });
         Assert.Equal("Nameless has 3 sails", ship.Heard);
+    }
+
+    [Theory]
+    [InlineData("\"sails\": 9223372036854775807, \"masts\": 4", 4, 4, 0)]
+    [InlineData("\"sails\": -1, \"masts\": 0, \"depth\": 1e300", 0, 1, 1e300)]
+    [InlineData("\"sails\": 7, \"masts\": 99, \"depth\": -1e300, \"kind\": 77", 5, 5, -3)]
+    public void A_number_is_held_to_its_bounds_and_stays_in_the_file_for_a_newer_version(
+        string members, int sails, long masts, double depth)
+    {
+        using var game = new TestGame();
+        var ship = new DataShip();
+        var file = JsonHelper.FromJSON($$"""{"id": "0", "refId": "ships.argo", "type": 0, {{members}}}""");
+        ship.Deserealize(file);
+        Assert.Equal((sails, masts, depth), (ship.Sails, ship.Masts, ship.Depth));
+        Assert.True(Enum.IsDefined(ship.Kind));
+        Assert.All(file, member => Assert.Equal(member.Value, ship.Serialize()[member.Key]));
+        ship.SetSails(1);
+        Assert.Equal(1L, ship.Serialize()["sails"]);
     }
 }

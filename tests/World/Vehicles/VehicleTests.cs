@@ -77,6 +77,55 @@ public sealed class VehicleTests : IDisposable
         Assert.InRange(vehicle.DistancePercent, lost, lost + 0.25f);
     }
 
+    [Theory]
+    [InlineData("nothing but the ground", 0)]
+    [InlineData("wall", 1)]
+    [InlineData("car", 1)]
+    [InlineData("person", 0)]
+    [InlineData("bullet", 0)]
+    public void Only_what_it_runs_into_sounds_like_a_crash(string obstacle, int crashes)
+    {
+        var vehicle = Add("mine");
+        var crashesHeard = new SceneObject { new Crashes() };
+        vehicle.SoundContainer = new SoundEventsContainerBehaviour { ContainerTemplate = crashesHeard.Get<Crashes>() };
+        vehicle.Object.Add(vehicle.SoundContainer);
+        Start(vehicle, speed: 10);
+        vehicle.SetPosition(new(0, 0.3f, 0));
+        Crashes.Heard = 0;
+        var thing = new SceneObject(obstacle, new(0, 1, 12)) { new BoxCollider { Size = new(2, 2, 0.5f) } };
+        if (obstacle == "car")
+            thing.Tag = VehicleRovanta.ColliderTag;
+        if (obstacle == "person")
+            thing.Add(new Person());
+        if (obstacle == "bullet")
+            thing.Layer = Layers.Shot;
+        if (obstacle != "nothing but the ground")
+            game.Add(thing);
+        game.Seconds(1.5);
+        Assert.Equal(crashes, Crashes.Heard);
+    }
+
+    internal sealed class Person : Component, IPlayer
+    {
+        public int Team => 0;
+
+        public bool IsMine => false;
+    }
+
+    internal sealed class Crashes : SoundNodeBase
+    {
+        [KeptBetweenRuns("The test begins with none.")]
+        public static int Heard { get; set; }
+
+        public override List<SoundSource>? Play(Vector3 position)
+        {
+            Heard++;
+            return null;
+        }
+
+        public override void UpdateParameter(string id, float value) { }
+    }
+
     void Start(VehicleRovanta vehicle, float speed)
     {
         vehicle.Init(false);

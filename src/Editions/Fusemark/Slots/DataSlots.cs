@@ -22,6 +22,8 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
     [Saved("offlineEarned")]
     public double OfflineEarned { get; private set; }
 
+    protected override bool HasSeveral => true;
+
     public ReferenceSlots Design => (ReferenceSlots)Reference!;
 
     public IEnumerable<DataSlot> All => Items.Cast<DataSlot>();

@@ -33,7 +33,7 @@ static class FarmLight
         tilted.Transform.LocalEulerAngles = new(Pitch, 0, 0);
         return new SceneObject("Cameras")
         {
-            new CameraSystemNoxhall { Camera = camera }, tilted,
+            new CameraSystemNoxhall { Camera = camera }, new SoundListener(), tilted,
             FarmEffects.Fireflies().Put(default, scale: 1 / RigScale),
         }.Put(default, scale: RigScale);
     }

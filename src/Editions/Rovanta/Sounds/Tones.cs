@@ -92,13 +92,13 @@ static class Tones
 
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With(
-        new SFXEffect(Engine, engine, "SFX"),
-        new SFXEffect(Brake, brake, "SFX"),
-        new SFXEffect(Crash, crash, "SFX"),
-        new SFXEffect(Landing, landing, "SFX"),
-        new SFXEffect(Passenger, passenger, "SFX"),
+        new SFXEffect(Engine, engine, "World"),
+        new SFXEffect(Brake, brake, "World"),
+        new SFXEffect(Crash, crash, "World"),
+        new SFXEffect(Landing, landing, "World"),
+        new SFXEffect(Passenger, passenger, "World"),
         new SFXEffect(NearMiss, nearMiss, "SFX"),
-        new SFXEffect(Bell, bell, "SFX"),
+        new SFXEffect(Bell, bell, "World"),
         new SFXEffect(Gate, gate, "SFX"),
         Music.Effect);
 

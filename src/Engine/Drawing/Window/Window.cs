@@ -111,6 +111,13 @@ sealed class Window : IDisposable
         Raylib.SwapScreenBuffer();
     }
 
+    /// <summary>There is no graphics card, or its driver is missing: every pixel costs the processor time.</summary>
+    internal static bool DrawsInSoftware => Current!.isSoftware;
+
+    readonly bool isSoftware = softwareDrivers.Any(GpuName.Contains);
+
+    static readonly string[] softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic", "Basic Render"];
+
     /// <summary>What the driver calls the graphics card; empty where the library doesn't let anybody ask.</summary>
     internal static unsafe string GpuName
     {

@@ -30,6 +30,9 @@ sealed class Voice
     float pitch;
     int waited;
 
+    /// <summary>What it plays, or has played last; null before its first sound.</summary>
+    public SoundClip? Clip => clip;
+
     /// <summary>Counts up with each sound, so that whoever had the voice before can tell that it is no longer his.</summary>
     public int Ticket { get; private set; }
 

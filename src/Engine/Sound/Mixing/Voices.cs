@@ -27,6 +27,9 @@ sealed class Voices
         return null;
     }
 
+    /// <summary>For whoever listens to some of them only.</summary>
+    internal IReadOnlyList<Voice> All => voices;
+
     public void EndAll()
     {
         foreach (var voice in voices)
@@ -50,7 +53,7 @@ sealed class Voices
         }
     }
 
-    static float Bend(float sample)
+    internal static float Bend(float sample)
     {
         var size = MathF.Abs(sample);
         return size <= Knee ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((size - Knee) / (1 - Knee)), sample);

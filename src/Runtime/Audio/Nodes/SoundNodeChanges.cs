@@ -46,7 +46,7 @@ public sealed class SoundNodeRandomPitch : SoundNodeChange
     protected override void Change(SoundSource source) => source.Pitch = Pitch.Random;
 }
 
-/// <summary>Sounds from where this node is, also when that moves. No game uses it yet.</summary>
+/// <summary>Sounds from where this node is, also when that moves.</summary>
 public sealed class SoundNodeTranform : SoundNodeChange
 {
     protected override void Change(SoundSource source)

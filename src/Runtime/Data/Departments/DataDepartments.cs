@@ -36,7 +36,10 @@ public sealed class DataRoom : Data
     }
 }
 
-public sealed class DataRooms() : DataTable<DataRoom>(ReferenceType.Room);
+public sealed class DataRooms() : DataTable<DataRoom>(ReferenceType.Room)
+{
+    protected override bool HasSeveral => true;
+}
 
 public sealed class DataWorkplace : Data
 {
@@ -47,6 +50,8 @@ public sealed class DataWorkplace : Data
 /// <summary>Workplaces are all alike: nobody describes them.</summary>
 public sealed class DataWorkplaces() : DataTable<DataWorkplace>(ReferenceType.Workplace)
 {
+    protected override bool HasSeveral => true;
+
     public override Dictionary<string, object?> Serialize() =>
         new() { ["items"] = Items.Select(object? (workplace) => workplace.Serialize()).ToList() };
 }

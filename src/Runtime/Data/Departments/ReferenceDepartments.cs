@@ -28,11 +28,7 @@ public sealed class ReferenceDepartments() : ReferenceTable<ReferenceDepartment>
 public sealed class ReferenceRoom : Reference;
 
 /// <summary>No game uses it yet.</summary>
-public sealed class ReferenceRooms : ReferenceTable<ReferenceRoom>
-{
-    /// <summary>A department has the rooms that the player has given it, also several of a kind.</summary>
-    public ReferenceRooms() : base(ReferenceType.Room) => FullInitialize = false;
-}
+public sealed class ReferenceRooms() : ReferenceTable<ReferenceRoom>(ReferenceType.Room);
 
 /// <summary>No game uses it yet.</summary>
 public sealed class ReferenceWorker : Reference;

@@ -3,9 +3,12 @@ using System.Reflection;
 namespace Fairground.Runtime;
 
 /// <summary>How the saved properties that one class declares are written and read. The code is generated with the class.</summary>
-public sealed class SavedMembers(SavedMembers.Step write, SavedMembers.Step read)
+public sealed class SavedMembers(SavedMembers.Step write, SavedMembers.Step read, SavedMembers.Bounds? hold = null)
 {
     public delegate void Step(object record, Dictionary<string, object?> data);
+
+    /// <summary>Puts each value within its bounds.</summary>
+    public delegate void Bounds(object record, ref Beyond? beyond);
 
     [KeptBetweenRuns("Types don't change while the program runs.")]
     static readonly Dictionary<Assembly, Func<string, SavedMembers?>> sources = [];
@@ -17,6 +20,8 @@ public sealed class SavedMembers(SavedMembers.Step write, SavedMembers.Step read
 
     Step Reading => read;
 
+    Bounds? Holding => hold;
+
     /// <summary>Called by generated code, once for each assembly.</summary>
     public static void Join(Assembly assembly, Func<string, SavedMembers?> find) => sources.Add(assembly, find);
 
@@ -27,10 +32,23 @@ public sealed class SavedMembers(SavedMembers.Step write, SavedMembers.Step read
     }
 
     /// <summary>A key that is missing, as in the files of an older version, leaves its property as it is.</summary>
-    internal static void Read(object record, Dictionary<string, object?> data)
+    /// <returns>What was out of bounds.</returns>
+    internal static Beyond? Read(object record, Dictionary<string, object?> data)
     {
-        foreach (var part in Of(record.GetType()))
+        var parts = Of(record.GetType());
+        foreach (var part in parts)
             part.Reading(record, data);
+        // One value may be the bound of another.
+        Beyond? beyond = null;
+        foreach (var part in parts)
+            part.Holding?.Invoke(record, ref beyond);
+        if (beyond is not null)
+        {
+            var held = new Dictionary<string, object?>();
+            Write(record, held);
+            beyond.Remember(data, held);
+        }
+        return beyond;
     }
 
     static SavedMembers[] Of(Type type)

@@ -29,11 +29,12 @@ public static class SavedValues
 
     public static bool Read(bool former, Dictionary<string, object?> data, string key) => Get(former, data, key);
 
-    public static int Read(int former, Dictionary<string, object?> data, string key) => (int)Get<long>(former, data, key);
+    public static int Read(int former, Dictionary<string, object?> data, string key) => int.CreateSaturating(Get<long>(former, data, key));
 
     public static long Read(long former, Dictionary<string, object?> data, string key) => Get(former, data, key);
 
-    public static float Read(float former, Dictionary<string, object?> data, string key) => (float)Get<double>(former, data, key);
+    public static float Read(float former, Dictionary<string, object?> data, string key) =>
+        (float)Math.Clamp(Get<double>(former, data, key), float.MinValue, float.MaxValue);
 
     public static double Read(double former, Dictionary<string, object?> data, string key) => Get(former, data, key);
 
@@ -56,6 +57,33 @@ public static class SavedValues
     {
         if (Get<Dictionary<string, object?>>(null, data, key) is { } stored)
             value.Deserealize(stored);
+    }
+
+    /// <summary>The nearest value within the bounds. The lowest is 0 unless another is given.</summary>
+    public static T Hold<T>(ref Beyond? beyond, string key, T value, long least = 0, long? most = null) where T : INumber<T>
+    {
+        var held = T.Max(T.CreateSaturating(least), most is { } highest ? T.Min(value, T.CreateSaturating(highest)) : value);
+        if (held != value)
+            (beyond ??= new()).Add(key);
+        return held;
+    }
+
+    /// <summary>The nearest member that there is.</summary>
+    public static T Hold<T>(ref Beyond? beyond, string key, T value) where T : struct, Enum
+    {
+        if (Enum.IsDefined(value))
+            return value;
+        (beyond ??= new()).Add(key);
+        return Enum.GetValues<T>().MinBy(member => Math.Abs(Convert.ToDouble(member) - Convert.ToDouble(value)));
+    }
+
+    /// <summary>Each of them.</summary>
+    public static Dictionary<string, long> Hold(
+        ref Beyond? beyond, string key, Dictionary<string, long> values, long least = 0, long? most = null)
+    {
+        foreach (var (name, value) in values.ToList())
+            values[name] = Hold(ref beyond, key, value, least, most);
+        return values;
     }
 
     static T? Get<T>(T? former, Dictionary<string, object?> data, string key) =>

@@ -13,6 +13,7 @@ public abstract class Data
     IReference? reference;
     ReferenceCollection? referenceCollection;
     DataCollection? dataCollection;
+    Beyond? beyond;
 
     public Signal OnChangedItem { get; } = new();
 
@@ -84,6 +85,7 @@ public abstract class Data
     {
         var data = new Dictionary<string, object?>(UsualKeys) { ["id"] = Id, ["refId"] = ReferenceId, ["type"] = (long)Type };
         SavedMembers.Write(this, data);
+        beyond?.Restore(data);
         return data;
     }
 
@@ -94,7 +96,7 @@ public abstract class Data
         ReferenceId = StoredReferenceId(data);
         Type = (ReferenceType)data.Extract<long>("type");
         if (data is not null)
-            SavedMembers.Read(this, data);
+            beyond = SavedMembers.Read(this, data);
     }
 
     public override string ToString() => $"{Type} {ReferenceId}";

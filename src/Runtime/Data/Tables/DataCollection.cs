@@ -13,6 +13,7 @@ public abstract class DataCollection
     readonly Unread unread = new();
     IReadOnlyList<Data>? itemsSorted;
     ReferenceCollection? reference;
+    Beyond? beyond;
 
     /// <summary>Raised when a record changes, comes or goes.</summary>
     public Signal OnChangedCollection { get; } = new();
@@ -44,6 +45,11 @@ public abstract class DataCollection
 
     public virtual double EarningPerSecond => 0;
 
+    /// <summary>
+    /// Whether the player can have more than one of a thing, as he has places of a kind. Else a second record is a remnant.
+    /// </summary>
+    protected virtual bool HasSeveral => Reference is not { FullInitialize: true };
+
     /// <summary>Whether there is a record of that design id.</summary>
     public bool Contains(string key) => dictionary.ContainsKey(key);
 
@@ -61,6 +67,8 @@ public abstract class DataCollection
 
     public virtual void Add(Data record)
     {
+        if (dictionary.ContainsKey(record.ReferenceId) && !HasSeveral)
+            Log.Error($"A second {record.ReferenceId} is lost with the next start, unless the table says that it {nameof(HasSeveral)}.");
         record.DataCollection = this;
         record.ReferenceCollection = Reference;
         items.Add(record);
@@ -145,7 +153,7 @@ public abstract class DataCollection
         if (data is null)
             return;
         unread.KeepMembers(data);
-        SavedMembers.Read(this, data);
+        beyond = SavedMembers.Read(this, data);
     }
 
     public virtual void Add(Dictionary<string, object?> data) => Merge([data]);
@@ -189,6 +197,7 @@ public abstract class DataCollection
         }
         var data = unread.Serialize(stored, Reference);
         SavedMembers.Write(this, data);
+        beyond?.Restore(data);
         return data;
     }
 
@@ -199,7 +208,7 @@ public abstract class DataCollection
     void Merge(IEnumerable<Dictionary<string, object?>> data)
     {
         var stored = data.Select(record => new Stored(record)).Where(record => record.IsWhole).ToList();
-        if (Reference?.FullInitialize == true)
+        if (!HasSeveral)
             stored = OneOfEach(stored);
         if (Reference is { } design && stored.RemoveAll(record => IsOfAnotherVersion(record, design)) is > 0 and var others)
             Log.Info($"{ReferenceType}: {others} stored records belong to another version of the game and are kept for it.");
@@ -214,7 +223,7 @@ public abstract class DataCollection
         }
     }
 
-    /// <summary>The player has each thing once. Former versions could store two: the later is the one that they showed.</summary>
+    /// <summary>Former versions could store two of a thing that the player has once: the later is the one that they showed.</summary>
     static List<Stored> OneOfEach(List<Stored> stored)
     {
         var latest = new Dictionary<string, Stored>(stored.Count);
@@ -228,7 +237,7 @@ public abstract class DataCollection
     {
         if (design.ItemsDict.ContainsKey(record.ReferenceId))
             return false;
-        unread.Keep(design.FullInitialize ? "" : record.Id, record.ReferenceId, record.Data);
+        unread.Keep(HasSeveral ? record.Id : "", record.ReferenceId, record.Data);
         return design.FullInitialize;
     }
 

@@ -50,6 +50,8 @@ public sealed class DataMember : Data
 /// <summary>Those who are shown around the player. Each answer of the server replaces them.</summary>
 public sealed class DataMembers() : DataTable<DataMember>(ReferenceType.Members)
 {
+    protected override bool HasSeveral => true;
+
     public DataMember? Me => Items.OfType<DataMember>().FirstOrDefault(member => member.IsMe);
 
     public override void Load(Dictionary<string, object?>? data)
@@ -64,8 +66,4 @@ public sealed class DataMembers() : DataTable<DataMember>(ReferenceType.Members)
 /// <summary>Says nothing of a member but that there are such.</summary>
 public sealed class ReferenceMember : ReferenceBase;
 
-public sealed class ReferenceMembers : ReferenceTable<ReferenceMember>
-{
-    /// <summary>One record of design stands for all members that there are.</summary>
-    public ReferenceMembers() : base(ReferenceType.Members) => FullInitialize = false;
-}
+public sealed class ReferenceMembers() : ReferenceTable<ReferenceMember>(ReferenceType.Members);

@@ -27,10 +27,10 @@ public sealed class DamageNotice : BehaviourBase
     {
         FilesDamage.Moments => "damage_moments".Translate(),
         FilesDamage.Everything => "damage_everything".Translate(),
-        _ => string.Format("damage_parts".Translate(), LostThings),
+        _ => string.Format("damage_parts".Translate(), string.Join(", ", Parts)),
     };
 
-    static string LostThings => string.Join(", ", PlayerFiles.Lost.Select(WordOf).Distinct().Order().Select(word => word.Translate()));
+    static IEnumerable<string> Parts => PlayerFiles.Lost.Select(WordOf).Distinct().Order().Select(static word => word.Translate());
 
     static string WordOf(string file) => Path.GetFileNameWithoutExtension(file) switch
     {

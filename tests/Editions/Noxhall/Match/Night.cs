@@ -60,7 +60,7 @@ sealed class Night : IDisposable
     /// <summary>Gives the player's unit a mind, as bots have it.</summary>
     public void PlayByItself()
     {
-        Me.AI = Me.Object.Add<AINoxhall>();
+        Me.AI ??= Me.Object.Add<AINoxhall>();
         Manager.TellBots();
     }
 

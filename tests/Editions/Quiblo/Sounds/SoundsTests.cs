@@ -5,21 +5,16 @@ public sealed class SoundsTests
     [Fact]
     public void A_minute_of_play_tires_nobody()
     {
-        var tune = 0f;
-        var heard = Hearing.Of(game =>
-        {
-            PlaySixLevels(game);
-            tune = Scenes.All<SoundSource>().Single(source => source is { IsPlaying: true, Clip: Tune }).TimePosition;
-        });
-        Assert.InRange(heard.Loudness, -23, -19);
-        Assert.InRange(heard.Peak, -20, -2);
-        Assert.InRange(heard.Covered, 0, 0.15f);
+        using var game = new TestGame();
+        game.Play(new Quiblo());
+        var heard = Hearing.Of("Quiblo", game, () => PlaySixLevels(game));
+        Assert.Empty(heard.Faults());
+        var tune = Scenes.All<SoundSource>().Single(source => source is { IsPlaying: true, Clip: Tune }).TimePosition;
         Assert.True(tune > 60, $"the tune began anew and has come to {tune:0} s only");
     }
 
     static void PlaySixLevels(TestGame game)
     {
-        game.Play(new Quiblo());
         game.Seconds(2);
         // Without ads.
         Records.Cheat.Data!.Set(true);

@@ -10,7 +10,7 @@ sealed class Walk : IDisposable
         Game = game ?? new TestGame(1280, 720);
         new Rookmere().Begin();
         Physics.LetMeet(Layers.Meetings);
-        Game.Add(new SceneObject("UI") { new UIMain() });
+        Game.Add(new SceneObject("UI") { new UIMain { PathToLoading = "None" } });
         Game.Add(new SceneObject("Game") { new GameComponent(), new Match() });
         Game.Add(WeaponSystems.All);
         Game.Add(ViewSystems.All);

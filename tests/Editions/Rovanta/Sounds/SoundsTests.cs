@@ -5,10 +5,10 @@ public sealed class SoundsTests
     [Fact]
     public void A_minute_of_play_tires_nobody()
     {
-        var tune = 0f;
-        var heard = Hearing.Of(game =>
+        using var game = new TestGame();
+        game.Play(new Rovanta());
+        var heard = Hearing.Of("Rovanta", game, () =>
         {
-            game.Play(new Rovanta());
             game.Seconds(2);
             for (var level = 0; level < 3; level++)
             {
@@ -19,11 +19,9 @@ public sealed class SoundsTests
                 game.Press(Key.Enter);
                 game.Seconds(1);
             }
-            tune = Scenes.All<SoundSource>().Single(source => source is { IsPlaying: true, Clip: Tune }).TimePosition;
         });
-        Assert.InRange(heard.Loudness, -23, -19);
-        Assert.InRange(heard.Peak, -20, -2);
-        Assert.InRange(heard.Covered, 0, 0.15f);
+        Assert.Empty(heard.Faults());
+        var tune = Scenes.All<SoundSource>().Single(source => source is { IsPlaying: true, Clip: Tune }).TimePosition;
         Assert.True(tune > 50, $"the tune began anew and has come to {tune:0} s only");
     }
 }

@@ -92,6 +92,7 @@ public sealed class HudTests
         Assert.Equal((clock, place), (Duel.Master.Timer.Current, Duel.Seats[1].Transform.Position));
         duel.Game.Press(Key.Escape);
         Assert.Equal((Page.Battle, 1), (BehaviourBase.UI.CurrentPage, Time.Scale));
+        duel.Game.Seconds(0.2);
         duel.Game.Press(Key.Escape);
         duel.Game.Seconds(1);
         duel.Game.Click("Menu/pause_base");

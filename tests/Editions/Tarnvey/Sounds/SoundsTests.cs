@@ -5,17 +5,12 @@ public sealed class SoundsTests
     [Fact]
     public void A_minute_of_duel_is_loud_enough_and_tires_nobody()
     {
-        var heard = Hearing.Of(game =>
+        using var duel = new Duel(seed: 2);
+        var heard = Hearing.Of("Tarnvey", duel.Game, () =>
         {
-            Chance.Seed(2);
-            game.Play(new Tarnvey());
-            game.Seconds(1);
-            StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
-            game.Seconds(3);
             var end = Time.Now + 60;
-            new Newcomer(game).PlayUntil(() => Time.Now > end);
+            new Newcomer(duel.Game).PlayUntil(() => Time.Now > end);
         });
-        // Softer than other games: between the shots there is only the wind.
         Assert.InRange(heard.Loudness, -28, -20);
         // Several may shoot in one moment.
         Assert.InRange(heard.Peak, -20, -0.5f);

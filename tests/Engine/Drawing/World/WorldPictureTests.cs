@@ -151,6 +151,30 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
     }
 
     [Fact]
+    public void A_mesh_outlives_the_textures_of_all_its_levels()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(100, 100);
+        Watch(game);
+        var mesh = MeshShapes.Upright(2, 2);
+        var levels = Enumerable.Range(0, 9).Select(_ => PlayLevel()).ToList();
+        GC.Collect();
+        // Somebody may still know the last one.
+        Assert.InRange(levels.Count(static texture => texture.TryGetTarget(out _)), 0, 1);
+
+        WeakReference<Texture> PlayLevel()
+        {
+            var texture = new Texture(64, 64);
+            var wall = Put(game, mesh, Vector3.Zero, new Material { Texture = texture });
+            game.Frames(1);
+            wall.Object.DestroyNow();
+            game.Frames(1);
+            return new(texture);
+        }
+    }
+
+    [Fact]
     public void A_look_that_the_card_refuses_is_told_once_and_drawn_plainly()
     {
         if (!window.IsThere)

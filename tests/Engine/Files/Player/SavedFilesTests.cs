@@ -165,13 +165,13 @@ public sealed class SavedFilesTests : IDisposable
     public void A_log_is_no_part_of_a_save_whatever_older_ones_say()
     {
         var disk = Disk("a");
-        disk.Write("save 2/gold.json", "1"u8.ToArray());
-        var files = new Dictionary<string, byte[]> { ["gold.json"] = "1"u8.ToArray(), ["analytics.jsonl"] = "{}"u8.ToArray() };
-        disk.Write("save 2/list", SaveList.Of(files));
+        var (gold, log) = ("1"u8.ToArray(), "{}"u8.ToArray());
+        disk.Write("save 2/gold.json", gold);
+        disk.Write("save 2/list", SaveList.Of(new Dictionary<string, byte[]> { ["gold.json"] = gold, ["analytics.jsonl"] = log }));
         Assert.Equal("1", Found(disk));
         disk.Delete("save 1");
         disk.Delete("save 2");
-        disk.Write("analytics.jsonl", "{}"u8.ToArray());
+        disk.Write("analytics.jsonl", log);
         Assert.Equal("", Found(disk));
     }
 

@@ -61,10 +61,11 @@ static class Cameras
     }
 
     /// <summary>Whether they see anything that the last picture doesn't show. To be asked before each drawing.</summary>
-    public static bool HaveChanged()
+    /// <param name="isAtEase">What only moves here and there can wait for the next picture.</param>
+    public static bool HaveChanged(bool isAtEase = false)
     {
         var now = state.Value;
-        if (now.Running.Count == 0 && !WorldGpu.IsOpen)
+        if ((now.Running.Count == 0 && !WorldGpu.IsOpen) || (isAtEase && WorldGpu.Current.Picture.Waits()))
             return false;
         foreach (var drawer in now.Drawers)
             drawer.Tell(now.Changes);

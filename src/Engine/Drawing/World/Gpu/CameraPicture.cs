@@ -43,10 +43,7 @@ sealed class CameraPicture(Stage stage)
         foreach (ref readonly var change in changes.All)
         {
             var place = change.Place;
-            var seen = Sighting.Of(place, view.ToClip);
-            if (change.HasShadow)
-                seen = seen.Around(Sighting.Of(place.Move(map.View.WayToBelow(place)), view.ToClip));
-            patches.Add(seen, Margin);
+            patches.Add(Sighting.Of(place, view.ToClip, change.HasShadow ? map.View.WayToBelow(place) : default), Margin);
         }
     }
 
@@ -60,13 +57,13 @@ sealed class CameraPicture(Stage stage)
         stage.OnlyProgram = null;
     }
 
-    public void Draw(Rect patch, Vector2 size, WorldSheets sheets, bool isFirst)
+    public void Draw(Rect patch, Vector2 size, WorldSheets sheets, bool isFirst, bool isHasty)
     {
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(map.Texture);
         Rlgl.ActiveTextureSlot(0);
         stage.Begin(view, sight, size);
-        stage.ShadowGrain = hasSoftShadows && camera.HasShadows ? map.View.Grain : 0;
+        stage.ShadowGrain = hasSoftShadows && !isHasty && camera.HasShadows ? map.View.Grain : 0;
         GpuState.DrawSolidThings();
         GpuState.Clear(alsoColors: isFirst && camera.Background is null);
         var frustum = Sighting.Within(patch, size, view.ToClip);

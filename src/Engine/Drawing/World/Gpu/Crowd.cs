@@ -7,6 +7,9 @@ sealed unsafe class Crowd(WorldGpu gpu, MeshBuffers mesh, WorldProgram program, 
 {
     const int Float = Rlgl.FLOAT, Byte = Rlgl.UNSIGNED_BYTE;
 
+    /// <summary>Levels bring textures of their own for the same meshes. What else nobody knows isn't kept for this.</summary>
+    readonly WeakReference<Texture>? texture = texture is null ? null : new(texture);
+
     Instance[] members = new Instance[4];
     int count;
     int room;
@@ -18,9 +21,13 @@ sealed unsafe class Crowd(WorldGpu gpu, MeshBuffers mesh, WorldProgram program, 
 
     public WorldProgram Program => program;
 
-    public Texture? Texture => texture;
+    /// <summary>Its texture is gone, and no other thing will ever join it.</summary>
+    public bool IsOver => texture is not null && !texture.TryGetTarget(out _);
 
     public bool IsEmpty => count == 0;
+
+    public bool Has(Texture? other) =>
+        other is null ? texture is null : texture is not null && texture.TryGetTarget(out var own) && own == other;
 
     public void Add(in Instance member)
     {
@@ -36,7 +43,7 @@ sealed unsafe class Crowd(WorldGpu gpu, MeshBuffers mesh, WorldProgram program, 
             Make();
         fixed (Instance* first = members)
             Rlgl.UpdateVertexBuffer(buffer, first, count * sizeof(Instance), 0);
-        if (texture is null || IsReady(texture))
+        if (texture is null || (texture.TryGetTarget(out var own) && IsReady(own)))
         {
             Rlgl.EnableVertexArray(array);
             Rlgl.DrawVertexArrayElementsInstanced(0, mesh.IndexCount, null, count);

@@ -1,7 +1,8 @@
 namespace Fairground.Engine;
 
 /// <summary>
-/// A machine that can't follow while all of the picture moves draws fewer pixels, until things come to rest.
+/// A machine that can't follow while all of the picture moves leaves away soft edges of shadows, then draws fewer pixels,
+/// until things come to rest.
 /// </summary>
 sealed class Haste
 {
@@ -10,12 +11,15 @@ sealed class Haste
     /// <summary>So many slow frames in a row are no accident.</summary>
     const int SlowFrames = 5;
 
-    static readonly float[] sharpness = [1, 0.8f, 0.65f, 0.5f];
+    static readonly float[] sharpness = [1, 1, 0.8f, 0.65f, 0.5f];
 
     int level;
     int slow;
     int good;
     int patience = 300;
+
+    /// <summary>There is time for everything.</summary>
+    public bool IsOver => level == 0;
 
     /// <summary>How many of the pixels are drawn, in each direction.</summary>
     public float Sharpness => sharpness[level];

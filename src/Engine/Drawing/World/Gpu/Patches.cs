@@ -18,6 +18,18 @@ sealed class Patches(int most = 8)
     /// <summary>The picture is to be drawn anew as a whole.</summary>
     public bool IsWhole { get; private set; }
 
+    /// <summary>How much of the picture they are, from 0 to 1.</summary>
+    public float Part
+    {
+        get
+        {
+            var sum = 0f;
+            foreach (var patch in patches)
+                sum += Content(patch);
+            return sum / (size.X * size.Y);
+        }
+    }
+
     public void Begin(Vector2 pictureSize)
     {
         size = pictureSize;

@@ -20,24 +20,26 @@ static class ShadowShaders
         #endif
         }
 
-        // Those around a corner between them.
-        float reachedAt(vec2 between, float reach) {
-            vec2 away = between - 0.5 - shaded.xy;
-            vec4 x = away.x + vec4(0, 1, 1, 0);
-            vec4 y = away.y + vec4(1, 1, 0, 0);
-            vec4 weights = clamp(reach + 0.5 - abs(x), 0, 1) * clamp(reach + 0.5 - abs(y), 0, 1);
-            return dot(step(shaded.z + lean.x * x + lean.y * y, depthsAt(between)), weights);
+        // Those around a corner between them: how deep the surface lies in their columns and rows, and how much these count.
+        float reachedAt(vec2 between, vec2 columns, vec2 rows, vec2 wide, vec2 high) {
+            return dot(step(columns.xyyx + rows.yyxx, depthsAt(between)), wide.xyyx * high.yyxx);
         }
 
         float reached() {
             vec2 middle = floor(shaded.xy + 0.5);
             vec2 aside = abs(shaded.xy - HALF_MAP);
             float beyond = step(HALF_MAP - 2, max(aside.x, aside.y));
+            vec2 part = shaded.xy + 0.5 - middle;
+            vec4 columns = shaded.z + lean.x * (vec4(-1, 0, 1, 2) - part.x);
+            vec4 rows = lean.y * (vec4(-1, 0, 1, 2) - part.y);
         #ifdef SOFT
-            return max(beyond, (reachedAt(middle + vec2(-1, -1), 1.5) + reachedAt(middle + vec2(1, -1), 1.5)
-                + reachedAt(middle + vec2(-1, 1), 1.5) + reachedAt(middle + vec2(1, 1), 1.5)) / 9);
+            vec2 left = vec2(1 - part.x, 1), right = vec2(1, part.x), low = vec2(1 - part.y, 1), high = vec2(1, part.y);
+            return max(beyond, (reachedAt(middle + vec2(-1, -1), columns.xy, rows.xy, left, low)
+                + reachedAt(middle + vec2(1, -1), columns.zw, rows.xy, right, low)
+                + reachedAt(middle + vec2(-1, 1), columns.xy, rows.zw, left, high)
+                + reachedAt(middle + vec2(1, 1), columns.zw, rows.zw, right, high)) / 9);
         #else
-            return max(beyond, reachedAt(middle, 0.5));
+            return max(beyond, reachedAt(middle, columns.yz, rows.yz, vec2(1 - part.x, part.x), vec2(1 - part.y, part.y)));
         #endif
         }
 

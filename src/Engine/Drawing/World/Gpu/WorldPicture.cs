@@ -14,6 +14,9 @@ sealed class WorldPicture
     /// <summary>A picture that changes as a whole only once, as when a scene opens, has all its pixels at once.</summary>
     const int FramesToHurry = 3;
 
+    /// <summary>So large a part of the picture takes about as long as all of it.</summary>
+    const float Most = 0.5f;
+
     readonly WorldGpu gpu;
     readonly Stage stage;
     readonly List<CameraPicture> parts = [];
@@ -25,10 +28,13 @@ sealed class WorldPicture
     GpuFrame? smooth;
     Quality quality;
     Vector2 drawnPart;
-    bool isKept;
+    bool isKept, isCalm, isHasty;
     int cameraCount;
     int framesToSharpen;
     int framesInMotion;
+    float sharpness = 1;
+    int drawnIn;
+    double drawnAt;
 
     public WorldPicture(WorldGpu gpu)
     {
@@ -50,8 +56,17 @@ sealed class WorldPicture
             return IsOther(0);
         sheets.Tell(changes);
         FindPatches(cameras, changes);
-        framesInMotion = patches.IsWhole ? framesInMotion + 1 : 0;
+        isCalm = !patches.IsWhole;
+        Hurry(patches.Part);
         return !patches.All.IsEmpty;
+    }
+
+    /// <summary>Stays as it is for a frame. False when all of it moves.</summary>
+    public bool Waits()
+    {
+        if (isCalm)
+            patches.Begin(Display.Size);
+        return isCalm;
     }
 
     public void Draw(List<Drawer> drawers)
@@ -60,7 +75,8 @@ sealed class WorldPicture
         GpuState.Begin();
         if (patches.IsWhole)
         {
-            var size = Hurry();
+            var size = new Vector2(MathF.Ceiling(Display.Size.X * sharpness), MathF.Ceiling(Display.Size.Y * sharpness));
+            framesToSharpen = isHasty ? FramesToSharpen : 0;
             DrawThings(drawers, size, [Rect.Between(Vector2.Zero, size)]);
             drawnPart = size / Display.Size;
             // The next one will be another again: there is no need to keep it.
@@ -91,7 +107,7 @@ sealed class WorldPicture
         {
             Stage.BeginPatch(place);
             for (var i = 0; i < cameraCount; i++)
-                parts[i].Draw(place, size, sheets, isFirst: i == 0);
+                parts[i].Draw(place, size, sheets, isFirst: i == 0, isHasty);
         }
     }
 
@@ -105,17 +121,22 @@ sealed class WorldPicture
         isKept = true;
     }
 
-    // How many pixels there is time for.
-    Vector2 Hurry()
+    // Finds out how many pixels there is time for. Fewer can only be drawn of the picture as a whole: where but a part of
+    // it moves, that has to be worth it.
+    void Hurry(float part)
     {
-        framesToSharpen = 0;
+        // It may have waited for a frame.
+        var seconds = Time.Frame == drawnIn + 2 ? (float)(Time.UnscaledNow - drawnAt) / 2 : Time.UnscaledDelta;
+        (drawnIn, drawnAt) = (Time.Frame, Time.UnscaledNow);
+        framesInMotion = part > Most ? framesInMotion + 1 : 0;
+        (isHasty, sharpness) = (false, 1);
         if (framesInMotion < FramesToHurry || Display.IsUnhurried)
-            return Display.Size;
-        haste.Go(Time.UnscaledDelta);
-        var size = Display.Size * haste.Sharpness;
-        if (haste.Sharpness < 1)
-            framesToSharpen = FramesToSharpen;
-        return new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
+            return;
+        haste.Go(seconds);
+        if (haste.IsOver || haste.Sharpness * haste.Sharpness > part)
+            return;
+        (isHasty, sharpness) = (true, haste.Sharpness);
+        patches.AddWhole();
     }
 
     void FindPatches(List<Camera> cameras, Changes changes)

@@ -38,9 +38,10 @@ sealed unsafe class MeshBuffers(WorldGpu gpu)
     {
         foreach (var crowd in crowds)
         {
-            if (crowd.Program == program && crowd.Texture == texture)
+            if (crowd.Program == program && crowd.Has(texture))
                 return crowd;
         }
+        crowds.RemoveAll(static crowd => crowd.IsOver);
         var added = new Crowd(gpu, this, program, texture);
         crowds.Add(added);
         return added;
