@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Grovil;
 
 static class CollectionCards
@@ -50,20 +48,6 @@ static class CollectionCards
         var cell = Caption(" ", 44).Size(250, 70).As(out Label label);
         column.Add(label);
         return cell;
-    }
-
-    /// <summary>Scrolls to the sides.</summary>
-    static SceneObject SideList(SceneObject content)
-    {
-        var rect = content.GetOrAdd<LayoutElement>().Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.Zero, Vector2.UnitY, new(0, 0.5f));
-        return new("List")
-        {
-            new ScrollView { Content = rect, Horizontal = true, Vertical = false },
-            new Mask(),
-            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
-            content,
-        };
     }
 
     /// <summary>What was in a box, over everything else. A tap anywhere closes it.</summary>
