@@ -7,18 +7,17 @@ namespace Fairground.Harness;
 /// <summary>Finds texts that stay in the old language when the player has chosen another one.</summary>
 static class PageTexts
 {
-    /// <summary>He chooses it on a page of its own and comes back. Tells what he reads then.</summary>
+    /// <summary>He chooses it on a page of its own and comes back. Tells what he reads then; nothing where he can't choose.</summary>
     public static Dictionary<string, string> AfterChoosingRussian(TestGame game)
     {
-        if (BehaviourBase.UI is UIMain { PageParameters: [_, ..] request } hub)
-        {
-            StaticType.UI.Reaction(Message.RequestPage, Page.Language, hub.CurrentPage);
-            game.Seconds(0.5);
-            BehaviourBase.Localizator?.SetSystemLanguage(SystemLanguage.Russian);
-            StaticType.UI.Reaction(Message.RequestPage, request);
-            game.Seconds(1);
-        }
         var texts = new Dictionary<string, string>();
+        if (BehaviourBase.UI is not UIMain { PageParameters: [_, ..] request } hub || BehaviourBase.Localizator is not { } localization)
+            return texts;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Language, hub.CurrentPage);
+        game.Seconds(0.5);
+        localization.SetSystemLanguage(SystemLanguage.Russian);
+        StaticType.UI.Reaction(Message.RequestPage, request);
+        game.Seconds(1);
         foreach (var label in PageParts.Find().Select(static part => part.What).OfType<Label>())
             texts[PathOf(label.Object)] = label.Text;
         return texts;
