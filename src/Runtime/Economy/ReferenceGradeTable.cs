@@ -23,6 +23,9 @@ public abstract class ReferenceGradeTable<T>(ReferenceType type) : ReferenceList
         base.Add(grade);
     }
 
+    /// <summary>The highest. There is none where the grades are still to come.</summary>
+    public long LastLevel => ItemsByLevel.Keys.DefaultIfEmpty(long.MaxValue).Max();
+
     public T? GetGrade(long level) => ItemsByLevel.GetValueOrDefault(level);
 
     protected override void Forget()

@@ -60,6 +60,6 @@ public sealed class WindowNewResearchFusemark : Window
         if (Records.NoAdsDay.Data is not { } lastDay || lastDay.Value == today || newUnit!.Level < LevelShowRemoveAds)
             return;
         lastDay.Set(today);
-        StaticType.UI.Reaction(Message.RequestPage, Page.RemoveAds);
+        EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.RemoveAds);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class PlayerPellix
     /// <summary>What his place earns, if anything.</summary>
     public ReferenceRewardPlace? RewardPlace =>
         ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(Records.SessionPlaces)
-            ?.Rewards.GetByPlace(IsDead && position <= 0 ? -1 : Position);
+            ?.Rewards.GetByPlace(IsDead ? -1 : Position);
 
     /// <summary>What his match earns.</summary>
     public ReferenceRewardStats? Reward => reward ??= MakeReward();

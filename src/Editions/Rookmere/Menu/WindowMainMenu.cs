@@ -136,7 +136,8 @@ public sealed class WindowMainMenu : Window
     {
         if (!Object.IsActive || Records.Events.Data is not { CurrentIsActual: true, Current: { } present })
             return;
-        if (!present.IsInformed && Records.Battles.Data?.Value > BattlesBeforeEvents && EventsQueue?.Awaits(Page.Event) == false)
+        var isKnown = TutorialSystem.IsComplete() && Records.Battles.Data?.Value > BattlesBeforeEvents;
+        if (!present.IsInformed && isKnown && EventsQueue?.Awaits(Page.Event) == false)
             EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.Event, Page.Base, present);
         if (eventButtonItem.Alive() is { } button)
             button.Init(present);

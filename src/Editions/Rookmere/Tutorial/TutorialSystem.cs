@@ -5,8 +5,6 @@ namespace Fairground.Rookmere;
 /// </summary>
 public sealed class TutorialSystem : Runtime.TutorialSystem
 {
-    const string Step = "TutorialStep";
-
     /// <summary>What the player is waited for.</summary>
     const int Gun = 1, FirstDeath = 2, Car = 3, LastDeath = 4, Win = 5;
 
@@ -15,9 +13,9 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
 
     BattlePanel? panel;
 
-    public static int CurrentStep() => Preferences.Get(Step, 0);
+    public static int CurrentStep() => Kept.Lesson.Value;
 
-    public static void NextStep() => Preferences.Set(Step, CurrentStep() + 1);
+    public static void NextStep() => Kept.Lesson.Value++;
 
     protected override void OnStart()
     {
@@ -44,7 +42,7 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
         if (isOver)
             return;
         panel?.JoystickAimHuman?.Active = false;
-        Preferences.Set(Step, Gun);
+        Kept.Lesson.Value = Gun;
     }
 
     void TakeGun(UnitComponent unit, UnitSlotComponent slot, WeaponComponent weapon, int count)
@@ -69,7 +67,7 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
             // He needed no car.
             case Car or LastDeath:
                 Say(4);
-                Preferences.Set(Step, Win);
+                Kept.Lesson.Value = Win;
                 break;
         }
     }

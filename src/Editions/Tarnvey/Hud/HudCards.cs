@@ -150,7 +150,7 @@ static class HudCards
     static SceneObject Hurt()
     {
         var red = new Image { Picture = HudSigns.Edges, Tint = Color.Hex(0xC2281C, 0) };
-        return new SceneObject("Hurt") { red, new PanelDamage { DamageImage = red }, new ShownByOwnEyes() }.Filling();
+        return new SceneObject("Hurt") { red, new PanelDamage { DamageImage = red }, new ShownAlive() }.Filling();
     }
 
     /// <summary>A round view, and nothing around it.</summary>

@@ -34,11 +34,13 @@ static class ResultCards
             dead).AtLeast(2 * SideWidth + 120, 0);
         (window.TitleText, window.BattleTimer) = (title, clock);
         (window.TeamResultTable, window.PlayerResultTable, window.RespawnButton) = (sides, own, dead);
+        var (table, notice) = (new CanvasGroup(), Strip(Say("", 44, out var words)));
         return new()
         {
-            new DeathView { Seconds = seconds },
+            new DeathView { Seconds = seconds, Table = table, Notice = notice, Words = words },
             window,
-            Hud(panel.At(Spot.Middle)),
+            new SceneObject("Table") { table, Hud(panel.At(Spot.Middle)) }.Filling(),
+            Hud(notice.Stands(upright: (Spot.Bottom, 0, 260), wide: (Spot.Bottom, 0, 60))),
         };
     }
 

@@ -5,6 +5,9 @@ namespace Fairground.Tarnvey;
 // Whom he sees, and how well he aims.
 public sealed partial class AIMarksman
 {
+    /// <summary>Runners are hard to hit: so much harder with each metre a second.</summary>
+    const float ErrorPerSpeed = 0.45f;
+
     /// <summary>Where his next shot goes: a weapon aims at a thing, not at a mistake.</summary>
     readonly SceneObject mark = new("Mark");
 
@@ -47,8 +50,7 @@ public sealed partial class AIMarksman
     {
         const float chanceToDuck = 0.6f;
         var line = enemy.Chest - me.Eyes;
-        var error = ErrorFor(enemy);
-        var way = Vector3.Transform(Vector3.UnitZ, Angles.Look(line) * Angles.FromEuler(0.5f * Miss(error), Miss(error), 0));
+        var way = IsSurprised(enemy) ? Beside(line) : Aimed(line, skill.Error * (1 + ErrorPerSpeed * enemy.Speed));
         mark.Transform.Position = me.Eyes + line.Length() * way;
         me.Warn(way);
         Subscribers.Tell(Message.Targetting, [mark.Transform]);
@@ -61,14 +63,23 @@ public sealed partial class AIMarksman
             Do(Deed.Aim, 60 / weapon.Settings.ValueOf(SettingName.RPM) + 0.5f * skill.Aim);
     }
 
-    /// <summary>In degrees. Runners are hard to hit, and nobody falls to a shot that he had no chance to answer.</summary>
-    float ErrorFor(Presence enemy)
+    /// <summary>Nobody falls to a shot that he had no chance to answer: the first one is a warning.</summary>
+    static bool IsSurprised(Presence enemy)
     {
-        const float perSpeed = 0.45f, kindness = 3, calm = 12, harmless = 6;
-        var error = skill.Error * (1 + perSpeed * enemy.Speed);
-        var isSurprised = enemy.IsPlayer && Time.Now - enemy.AttackedAt > calm && Time.Now - enemy.LastShot > harmless;
-        return isSurprised ? kindness * error : error;
+        const float calm = 12, harmless = 6;
+        return enemy.IsPlayer && Time.Now - enemy.AttackedAt > calm && Time.Now - enemy.LastShot > harmless;
     }
+
+    /// <summary>Close enough to be heard, and past his elbow.</summary>
+    static Vector3 Beside(Vector3 line)
+    {
+        const float gap = 0.75f;
+        var aside = Vector3.Normalize(Vector3.Cross(line, Vector3.UnitY));
+        return Vector3.Normalize(line + (Chance.Value < 0.5f ? gap : -gap) * aside);
+    }
+
+    static Vector3 Aimed(Vector3 line, float error) =>
+        Vector3.Transform(Vector3.UnitZ, Angles.Look(line) * Angles.FromEuler(0.5f * Miss(error), Miss(error), 0));
 
     /// <summary>Small mistakes are more frequent than large ones.</summary>
     static float Miss(float error) => (Chance.Value + Chance.Value + Chance.Value - 1.5f) * 2 * error;

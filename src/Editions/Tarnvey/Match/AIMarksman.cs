@@ -76,9 +76,16 @@ public sealed partial class AIMarksman : AI, ISubscriber
         else if (message == Message.Hit)
         {
             me.Attacker = parameters.Get<Transform>()?.Object.Get<Presence>() ?? me.Attacker;
-            if (deed is Deed.Look or Deed.Aim && Chance.Value < chanceToDuck)
-                Do(Deed.Hide, Chance.Range(1.5f, 3f));
+            if (Chance.Value < chanceToDuck)
+                Duck();
         }
+    }
+
+    /// <summary>That was close.</summary>
+    public void Duck()
+    {
+        if (deed is Deed.Look or Deed.Aim)
+            Do(Deed.Hide, Chance.Range(1.5f, 3f));
     }
 
     protected override void OnStart()

@@ -86,7 +86,16 @@ public sealed partial class LocalConnector
 
     static void Place(LocalSync seat)
     {
-        if (seat.Get<HitPointsSystem>() is { } life && RespawnController?.GetPoint(seat.Team, RoomToStand) is { } point)
+        if (seat.Get<HitPointsSystem>() is { } life && PointFor(seat) is { } point)
             life.RespawnReceive(point.Position, point.Rotation);
+    }
+
+    // The player begins where the level wants him to, with a view down the street. Nobody else is put there.
+    static Transform? PointFor(LocalSync seat)
+    {
+        if (!seat.IsMine || UnitsLoader.UnitPointBattle is not { } own)
+            return RespawnController?.GetPoint(seat.Team, RoomToStand);
+        own.Get<ISpawn>()?.SpawmCount += 1;
+        return own;
     }
 }

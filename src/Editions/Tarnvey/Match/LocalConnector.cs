@@ -13,7 +13,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
 
     IMapEntity? map;
     SceneLoad? level;
-    Routine? filling;
+    Routine? filling, raising;
     int round;
     bool isAtLogin;
 
@@ -28,6 +28,10 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     public int PlayersCount { get; private set; }
 
     public int MaxPlayersCount => 2 * SeatsOfSide;
+
+    /// <summary>The level stands, and everybody is at his place in it.</summary>
+    [NotAuthored]
+    public bool IsReady { get; private set; } = true;
 
     static INetEventsDispatcher? Dispatcher => StaticType.NetEventsDispatcher.Instance<INetEventsDispatcher>();
 
@@ -52,7 +56,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     {
         this.Hear(StaticType.UI);
         AddSubscriber(UI as ISubscriber);
-        Exchange(SceneTable.Camp);
+        level = Scenes.Add(PathOf(SceneTable.Camp));
     }
 
     static string PathOf(string level) => $"Levels/{level}";
@@ -80,6 +84,19 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
         if (level?.Scene is { } former)
             Scenes.Remove(former);
         level = Scenes.Add(PathOf(next));
+        raising?.Stop();
+        raising = Run(Raise());
+    }
+
+    IEnumerator<Wait> Raise()
+    {
+        // All who have heard that it is there have had their first moment in it.
+        const int framesToSettle = 3;
+        IsReady = false;
+        yield return Wait.Until(() => level is { IsDone: true });
+        for (var i = 0; i < framesToSettle; i++)
+            yield return Wait.Frame;
+        IsReady = true;
     }
 
     IEnumerator<Wait> FillRoom()

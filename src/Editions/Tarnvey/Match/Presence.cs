@@ -28,6 +28,8 @@ public sealed class Presence : Component, ISubscriber
 
     public Vector3 Chest => chest.Position;
 
+    public Transform ChestPlace => chest;
+
     /// <summary>In metres a second.</summary>
     public float Speed { get; private set; }
 

@@ -43,7 +43,7 @@ public sealed class DataRooms() : DataTable<DataRoom>(ReferenceType.Room)
 
 public sealed class DataWorkplace : Data
 {
-    [Saved("grade")]
+    [Saved("grade", Least = 0)]
     public long Grade { get; set; }
 }
 

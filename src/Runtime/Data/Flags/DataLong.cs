@@ -3,8 +3,10 @@ namespace Fairground.Runtime;
 /// <inheritdoc cref="ReferenceLong"/>
 public sealed class DataLong : Data
 {
-    [Saved("value")]
+    [Saved("value", Least = long.MinValue, Most = nameof(MaxValue))]
     public long Value { get; private set; }
+
+    public long MaxValue => Reference is { MaxValue: > 0 } design ? design.MaxValue : long.MaxValue;
 
     public override double Score { get => Value; set => Value = (long)value; }
 
@@ -44,8 +46,7 @@ public sealed class DataLong : Data
     /// <summary>Keeps to the highest value. There is no lowest.</summary>
     public void Clamp()
     {
-        if (Reference is { MaxValue: > 0 } design && Value > design.MaxValue)
-            Value = design.MaxValue;
+        Value = Math.Min(Value, MaxValue);
         if (DebugEnabled)
             Log.Told("Clamp value: ".Color("cyan") + Value);
     }

@@ -60,7 +60,8 @@ public static class SavedValues
     }
 
     /// <summary>The nearest value within the bounds. The lowest is 0 unless another is given.</summary>
-    public static T Hold<T>(ref Beyond? beyond, string key, T value, long least = 0, long? most = null) where T : INumber<T>
+    public static T Hold<T>(ref Beyond? beyond, string key, T value, double least = 0, double? most = null)
+        where T : INumber<T>
     {
         var held = T.Max(T.CreateSaturating(least), most is { } highest ? T.Min(value, T.CreateSaturating(highest)) : value);
         if (held != value)
@@ -79,7 +80,7 @@ public static class SavedValues
 
     /// <summary>Each of them.</summary>
     public static Dictionary<string, long> Hold(
-        ref Beyond? beyond, string key, Dictionary<string, long> values, long least = 0, long? most = null)
+        ref Beyond? beyond, string key, Dictionary<string, long> values, double least = 0, double? most = null)
     {
         foreach (var (name, value) in values.ToList())
             values[name] = Hold(ref beyond, key, value, least, most);

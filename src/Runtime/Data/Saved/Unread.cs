@@ -11,10 +11,14 @@ sealed class Unread
 
     readonly Dictionary<(string Id, string ReferenceId), Dictionary<string, object?>> records = [];
     readonly Dictionary<Data, Dictionary<string, object?>> members = [];
+    readonly Dictionary<(string Id, string ReferenceId), Dictionary<string, object?>> surplus = [];
     Dictionary<string, object?> ofTable = [];
 
     /// <summary>A record of a thing that there isn't in this version. Another of the same ids takes its place.</summary>
     public void Keep(string id, string referenceId, Dictionary<string, object?> stored) => records[(id, referenceId)] = stored;
+
+    /// <summary>A record for which this version has no room.</summary>
+    public void KeepSurplus(string id, string referenceId, Dictionary<string, object?> stored) => surplus[(id, referenceId)] = stored;
 
     /// <summary>The members that the record's class doesn't write itself.</summary>
     public void KeepMembers(Data record, Dictionary<string, object?> stored)
@@ -47,6 +51,7 @@ sealed class Unread
             if (design?.ItemsDict.ContainsKey(referenceId) == false)
                 items.Add(record);
         }
+        items.AddRange(surplus.Values);
         return Add(ofTable, new() { ["items"] = items });
     }
 

@@ -45,6 +45,9 @@ public abstract class DataCollection
 
     public virtual double EarningPerSecond => 0;
 
+    /// <summary>How many records playing can bring. Of a file that has more the first count; the others stay in it.</summary>
+    protected virtual int MostRecords => int.MaxValue;
+
     /// <summary>
     /// Whether the player can have more than one of a thing, as he has places of a kind. Else a second record is a remnant.
     /// </summary>
@@ -218,8 +221,10 @@ public abstract class DataCollection
         {
             if (record.Live is { } live)
                 Read(live, record.Data);
-            else
+            else if (items.Count < MostRecords)
                 Add(record);
+            else
+                unread.KeepSurplus(record.Id, record.ReferenceId, record.Data);
         }
     }
 

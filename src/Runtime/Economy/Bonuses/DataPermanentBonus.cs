@@ -4,8 +4,10 @@ namespace Fairground.Runtime;
 public class DataPermanentBonus : Data
 {
     /// <summary>The grade that the player has; new players have that of level 0, if there is one.</summary>
-    [Saved("grade")]
+    [Saved("grade", Most = nameof(LastGrade))]
     public long Grade { get; protected set; }
+
+    public virtual long LastGrade => Reference?.Grades.LastLevel ?? long.MaxValue;
 
     public override ReferencePermanentBonus? Reference => base.Reference as ReferencePermanentBonus;
 
@@ -36,8 +38,7 @@ public class DataPermanentBonus : Data
 
     public override bool Reward(IPrice price, IPayer payer, long count)
     {
-        var last = Reference?.Grades.ItemsByLevel.Keys.DefaultIfEmpty(Grade).Max() ?? Grade;
-        Grade = Math.Max(Grade, Math.Min(Grade + (long)price.GetAmount(payer), last));
+        Grade = Math.Max(Grade, Math.Min(Grade + (long)price.GetAmount(payer), LastGrade));
         Send();
         return true;
     }

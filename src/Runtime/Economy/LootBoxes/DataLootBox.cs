@@ -4,11 +4,11 @@ namespace Fairground.Runtime;
 public class DataLootBox : Data
 {
     /// <summary>Advertisements that the player can open it with.</summary>
-    [Saved("count")]
+    [Saved("count", Least = 0)]
     public double CountADS { get; private set; }
 
     /// <summary>How often it was opened, by the id of the price.</summary>
-    [Saved("boughts")]
+    [Saved("boughts", Least = 0)]
     public Dictionary<string, long> Boughts { get; private set; } = [];
 
     public override ReferenceLootBox? Reference => base.Reference as ReferenceLootBox;

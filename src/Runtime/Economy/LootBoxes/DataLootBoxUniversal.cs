@@ -6,7 +6,7 @@ public sealed class DataLootBoxUniversal : DataTimeComplete
     bool isPaid;
 
     /// <summary>How many of them the player has.</summary>
-    [Saved("amount")]
+    [Saved("amount", Least = 0)]
     public double Amount { get; private set; }
 
     /// <summary>How many were opened since the game began.</summary>

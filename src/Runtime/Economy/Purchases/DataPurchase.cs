@@ -7,7 +7,7 @@ public sealed class DataPurchase : Data
     const int PeriodsBetweenSales = 7;
 
     /// <summary>How often it was bought; 0 again after a refund.</summary>
-    [Saved("count")]
+    [Saved("count", Least = 0)]
     public long Count { get; private set; }
 
     /// <summary>The code of the currency.</summary>

@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public class DataQuest : Data
 {
     /// <summary>How many grades were completed.</summary>
-    [Saved("completed")]
+    [Saved("completed", Least = 0)]
     public long Completed { get; private set; }
 
     [Saved("amount")]
@@ -19,7 +19,7 @@ public class DataQuest : Data
     public double StartAmount { get; set; }
 
     /// <summary>That of the present grade. The first is 0.</summary>
-    [Saved("level")]
+    [Saved("level", Most = nameof(LevelAfterLast))]
     public long Level { get; private set; }
 
     [Saved("state")]
@@ -28,6 +28,9 @@ public class DataQuest : Data
     public Signal<DataQuest> OnStateChange { get; } = new();
 
     public override ReferenceQuest? Reference => base.Reference as ReferenceQuest;
+
+    /// <summary>Some quests leave their last grade behind.</summary>
+    public double LevelAfterLast => (Reference?.Grades.LastLevel ?? long.MaxValue) + 1.0;
 
     public ReferenceQuestGrade? CurrentGrade => Reference?.CurrentGrade;
 

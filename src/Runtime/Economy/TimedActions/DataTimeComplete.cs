@@ -17,7 +17,7 @@ public class DataTimeComplete : Data
     public bool IsCompleted { get; private set; }
 
     /// <summary>How often it was sped up since it began.</summary>
-    [Saved("speedUpCount")]
+    [Saved("speedUpCount", Least = 0)]
     public long SpeedUpCount { get; private set; }
 
     /// <summary>The player was told of the result.</summary>

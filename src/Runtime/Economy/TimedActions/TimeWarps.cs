@@ -17,7 +17,7 @@ public class ReferenceTimeWarps() : ReferenceTable<ReferenceTimeWarp>(ReferenceT
 public class DataTimeWarp : Data
 {
     /// <summary>How many were bought.</summary>
-    [Saved("count")]
+    [Saved("count", Least = 0)]
     public long Count { get; private set; }
 
     public override ReferenceTimeWarp? Reference => base.Reference as ReferenceTimeWarp;

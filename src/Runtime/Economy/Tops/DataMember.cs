@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 public sealed class DataMember : Data
 {
     /// <summary>Counted from 0.</summary>
-    [Saved("place")]
+    [Saved("place", Least = 0)]
     public long Place { get; private set; }
 
     public long Level { get; private set; }

@@ -12,7 +12,7 @@ public sealed class DataTop : Data
     public double End { get; set; }
 
     /// <summary>The round that was last heard of; -1 before the first.</summary>
-    [Saved("rewardedVersion")]
+    [Saved("rewardedVersion", Least = -1)]
     public long RewardedVersion { get; set; } = -1;
 
     /// <summary>The place that the player was last shown.</summary>

@@ -6,10 +6,11 @@ public sealed class DataTutorial : Data
     public long Step { get; private set; }
 
     /// <summary>Where he goes on after the next start. Some steps make no sense without the ones before.</summary>
+    [Saved("step", Least = 0)]
     public long StepToSave { get; private set; }
 
     /// <summary>How often he has done what the step waits for.</summary>
-    [Saved("amount")]
+    [Saved("amount", Least = 0)]
     public long Amount { get; private set; }
 
     public override ReferenceTutorial? Reference => base.Reference as ReferenceTutorial;
@@ -65,12 +66,10 @@ public sealed class DataTutorial : Data
         Send();
     }
 
-    public override Dictionary<string, object?> Serialize() => base.Serialize().With("step", StepToSave);
-
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        Step = StepToSave = data.Extract<long>("step");
+        Step = StepToSave;
     }
 
     /// <summary>Without a word: nobody has played these steps.</summary>

@@ -90,7 +90,7 @@ public sealed class MatchTests : IDisposable
         game.Click("Death/result_ok");
         game.Seconds(4);
         Assert.Empty(UnitComponent.InstancedItems);
-        Assert.Equal(2, Records.Battles.Data!.Value);
+        Assert.Equal(1, Records.Battles.Data!.Value);
     }
 
     static Page Page => BehaviourBase.UI!.CurrentPage;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Tarnvey.Tests;
 
 /// <summary>What the player's keys do at moments for which they are not made.</summary>
@@ -22,6 +24,42 @@ public sealed class PlayerTests
             highest = MathF.Max(highest, Duel.Me.Transform.Position.Y - body);
         }
         Assert.Equal((0, 0), (MathF.Round(highest, 1), MathF.Round(Eyes.Transform.Position.Y - eyes, 1)));
+    }
+
+    /// <summary>He stands in the middle of the street.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_first_shot_at_somebody_who_has_harmed_nobody_is_a_warning(int seed)
+    {
+        using var duel = new Duel(seed);
+        Duel.Me.Transform.Position = new(-19.5f, 0, 0);
+        while (Duel.Me.Get<Presence>()!.AttackedAt < 0)
+            duel.Game.Frames(1);
+        duel.Game.Frames(1);
+        Assert.Equal(100, Duel.Me.Get<HitPointsSystem>()!.HitPoints.Current);
+    }
+
+    /// <summary>Also when he has fallen behind a cover, with his back to a wall.</summary>
+    [Theory]
+    [InlineData(-30.5f, 0)]
+    [InlineData(-16, -4.6f)]
+    public void Who_falls_looks_at_whoever_has_hit_him_from_where_nothing_covers_his_eyes(float x, float z)
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        Duel.Me.Transform.Position = new(x, 0, z);
+        duel.Game.Seconds(0.5);
+        var killer = Duel.Seats[4];
+        Duel.Me.Get<HitPointsSystem>()!.Damage(killer.ViewID, ColliderType.Body, 200);
+        duel.Game.Seconds(2);
+        var way = Vector3.Normalize(killer.Get<Presence>()!.Chest - Eyes.Transform.Position);
+        Assert.True(Vector3.Dot(way, Eyes.Transform.Forward) > 0.99f);
+        Assert.False(Physics.Overlaps(Probe.Sphere(0.15f), Eyes.Transform.Position, World.Layers.Ground));
+        Assert.Contains(Scenes.All<LoginContext>(), name => name.Object.IsActive && name.Highlightable == killer.Get<Nameplate>());
+        duel.Game.Seconds(HitPointsSystem.SecondsDead);
+        Assert.Equal((Scope.BareEye, 0), (Eyes.Angle, Scenes.All<LoginContext>().Count(static name => name.Object.IsActive)));
     }
 
     [Fact]
