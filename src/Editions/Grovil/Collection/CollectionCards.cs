@@ -69,9 +69,9 @@ static class CollectionCards
     {
         var ground = new Box();
         var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value))
-            .OnPanel().Filling(6).Spaced(0);
+            .OnPanel().Filling(6).Spaced(0).Padded(new(14, 0, 0, 0));
         // Over the card's corner: there is no room beside the numbers.
-        var sign = Picture(null, 62).As(out Image icon).At(Spot.TopLeft, -18, -30);
+        var sign = Picture(null, 62).As(out Image icon).At(Spot.TopLeft, -24, -36);
         return new SceneObject
         {
             new ItemCropsLevel { Ground = ground, Icon = icon, Text = text, Value = value },
