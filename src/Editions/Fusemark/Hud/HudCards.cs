@@ -24,17 +24,24 @@ static class HudCards
         var panelGold = gold.Get<PanelGold>()!;
         (panelTrack.PanelGold, panelGold.PanelTrack) = (panelGold, panelTrack);
         var resources = Row().Named("Resources").Spaced(16);
+        var boosts = Row().Named("Boosts").Spaced(10).With(new PanelBoosts());
+        var bubble = DescriptionBubble.Of(Pieces.Bubble);
         var (bin, ribbon, blocker) = (Bin(out var trash), Ribbon(), Blocker());
         return new SceneObject
         {
             new Canvas { Order = FieldOrder.Ground },
-            new PanelMain { GoldIcon = icon, Trash = trash, FastBuyRibbon = ribbon, ButtonsBlocker = blocker },
+            new PanelMain
+            {
+                GoldIcon = icon, Trash = trash, FastBuyRibbon = ribbon, ButtonsBlocker = blocker, Bubble = bubble.Get<DescriptionBubble>(),
+            },
             Background(),
             Screen(
-                Counters(LevelUpCards.Rank(), gold, resources).With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 124),
+                Counters(LevelUpCards.Rank(), gold, Column(resources, boosts).Spaced(2).Gathered(Spot.Left))
+                    .With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 132),
                 Turning(
                     Row(Column(NextUnit().With(new ShownAfterStep { Step = 2 }), track).Grows(), SideButtons.All()).Grows(),
                     Column(Slots(), Buttons(bin, ribbon, blocker)).Grows())),
+            bubble,
         }.Filling();
     }
 
@@ -152,7 +159,12 @@ static class HudCards
     [Template("UI/Parts/Base/Caption")]
     static SceneObject Line()
     {
-        var panel = Panel(Text("", 44).As(out Label text)).Size(700, 150).At(Spot.Middle);
-        return new SceneObject { new PanelSimpleShow { Panel = panel, Caption = text }, panel }.Filling();
+        var panel = Panel(Text("", 44).As(out Label text)).Size(700, 150).Stands(upright: (Spot.Top, 0, 330), wide: (Spot.Top, 0, 160));
+        return new SceneObject
+        {
+            new Canvas { Order = CanvasOrder.Notices },
+            new PanelSimpleShow { Panel = panel, Caption = text },
+            panel,
+        }.Filling();
     }
 }

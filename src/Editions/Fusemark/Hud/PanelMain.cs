@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Fusemark;
 
 /// <summary>What the main screen does by itself: it clears the way to the bin, and says that a ship is free.</summary>
-public sealed class PanelMain : UIBase
+public sealed class PanelMain : UIBase, ISubscriber
 {
     const float RibbonSeconds = 1;
 
@@ -23,6 +23,17 @@ public sealed class PanelMain : UIBase
     /// <summary>Says that the shop has a ship for an advertisement.</summary>
     public SceneObject? FastBuyRibbon { get; set; }
 
+    /// <summary>Explains what the player presses here.</summary>
+    public DescriptionBubble? Bubble { get; set; }
+
+    string ISubscriber.Description { get => Name; set => Object.Name = value; }
+
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.ShowDescription && UI?.CurrentPage is Page.Base or Page.Main)
+            Bubble?.Show(parameters);
+    }
+
     /// <summary>The bin is there before a ship is dragged, and the buttons beside it rest.</summary>
     public void TeachBin(bool isTaught)
     {
@@ -35,6 +46,7 @@ public sealed class PanelMain : UIBase
 
     protected override void OnStart()
     {
+        this.Hear(StaticType.UI);
         ButtonsBlocker?.Active = false;
         StaticType.UI.Reaction(Message.RegisterResourceElements, CommonRecords.Gold.Data, GoldIcon);
         Repeat(CheckRibbon, RibbonSeconds);

@@ -34,7 +34,7 @@ public sealed class ItemShopUnitFusemark : ItemShopRow
         }
         else if (Slots.GetFree() is null)
         {
-            StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, $"{Slots.Items.Count}/{Slots.Items.Count}");
+            StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, "fusemark_no_slots".Translate());
         }
         else
         {
