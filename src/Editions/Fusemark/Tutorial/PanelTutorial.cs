@@ -129,6 +129,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
 
     void Look()
     {
+        StaticType.Tutorial.Instance<ITutorial>()?.IsComplete = DataTutorial is { IsCompleted: true };
         if (step is not null && Time.Now - stepStart > PatienceSeconds && IsDoneAlready(step))
         {
             current!.IncrementStep();

@@ -54,6 +54,8 @@ public sealed partial class GameManagerPellix
         GameComponent.CurrentMapScene = level.SceneN;
         GameComponent.CurrentLevelConfig = level;
         Light(level);
+        if (GameComponent.CurrentMap is { } ground)
+            Snow.Cover(ground.Object);
         LoadingCurtainComponent.Show.Raise(false);
     }
 

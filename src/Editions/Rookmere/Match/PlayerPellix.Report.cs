@@ -30,6 +30,13 @@ public sealed partial class PlayerPellix
 
     public void SetStat(string key, double value) => stats[key] = value;
 
+    /// <summary>With all that his former self has done in this match.</summary>
+    public void GoOn(PlayerPellix? before)
+    {
+        foreach (var (key, value) in before?.stats ?? [])
+            stats[key] = value;
+    }
+
     public void IncrementStat(string key, double value) => stats[key] = stats.GetValueOrDefault(key) + value;
 
     /// <summary>Writes the player's match into his records. Others have none.</summary>

@@ -23,6 +23,7 @@ static class ResultCards
                 ButtonSingleReward = collect,
                 ButtonDoubleReward = twice,
                 WinSound = SoundId.LevelDone,
+                LoseSound = SoundId.Defeat,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
             Hud(panel.Stands(upright: Spot.Middle, wide: Spot.Right), SpecialOfferCards.ChestButton().At(Spot.BottomLeft)),
@@ -77,6 +78,7 @@ static class ResultCards
             new WindowOwnKilled
             {
                 Pages = { Page.Respawn },
+                SoundShow = SoundId.Defeat,
                 TopPositionText = place,
                 KillerNickNameText = killer,
                 OwnNickNameText = own,

@@ -11,7 +11,9 @@ static class Voices
         (EffectTarget.Hit, Tones.Hit));
 
     public static SoundSettingsSimple OfUnit() =>
-        Make((EffectTarget.Hit, Tones.Hit), (EffectTarget.WaterHit, Tones.Splash), (EffectTarget.FireHit, Tones.Hit));
+        Make(
+            (EffectTarget.Hit, Tones.Hit), (EffectTarget.WaterHit, Tones.Splash), (EffectTarget.FireHit, Tones.Hit),
+            (EffectTarget.Step, Tones.Step));
 
     /// <summary>Of planters, lamps and stalls.</summary>
     public static SoundSettingsSimple OfBreakable() => Make((EffectTarget.Destroy, Tones.Smash), (EffectTarget.Hit, Tones.Hit));

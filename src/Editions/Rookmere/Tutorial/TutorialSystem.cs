@@ -17,6 +17,27 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
 
     public static void NextStep() => Kept.Lesson.Value++;
 
+    /// <summary>The nearest thing of the kind that the present step asks for; null when it asks for none.</summary>
+    public static Transform? Goal => CurrentStep() switch
+    {
+        Gun when GameComponent.CurrentUnit is { Lives: > 0 } =>
+            Nearest(BonusComponent.Items, static bonus => WeaponKind.In(bonus.Type) is { IsGun: true }),
+        Car when GameComponent.CurrentUnit is { Lives: > 0, IsInCar: false } =>
+            Nearest(CarComponent.Items, static car => car.Lives > 0 && !car.Driver.IsAlive()),
+        _ => null,
+    };
+
+    static Transform? Nearest<T>(IReadOnlyList<T> things, Func<T, bool> isWanted) where T : Component
+    {
+        var nearest = new Nearest<T>(GameComponent.MyPosition);
+        for (var i = 0; i < things.Count; i++)
+        {
+            if (isWanted(things[i]))
+                nearest.Offer(things[i]);
+        }
+        return nearest.Found?.Transform;
+    }
+
     protected override void OnStart()
     {
         Listen(BattlePanel.OnBattlePanelReady, BattleReady);

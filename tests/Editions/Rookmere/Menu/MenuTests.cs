@@ -121,9 +121,21 @@ public sealed class MenuTests : IDisposable
         Open(Page.Settings);
         Open(Page.Base);
         game.Seconds(4);
-        var screen = Scenes.First<ExpScreen>()!;
-        Assert.Equal(("Level 26", true), (screen.LevelText.Text, screen.ReadyToClose));
-        Assert.DoesNotContain(screen.Rewards, reward => reward.Object.IsActive);
+        Assert.Equal((25_500, false), (ExpSystem.Exp, Scenes.First<ExpScreen>()!.Screen.Object.IsActive));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void One_new_door_opens_after_each_match(int matches)
+    {
+        Records.Battles.Data!.Set(matches);
+        game.Seconds(0.5);
+        var doors = Scenes.First<WindowMainMenu>()!.Doors.Where(static door => door.Object.IsActive && door.Star is not null).ToList();
+        Assert.Equal(matches, doors.Count);
+        Assert.Equal(matches > 1 ? 1 : 0, doors.Count(static door => door.Star!.Active));
     }
 
     [Fact]
