@@ -16,7 +16,9 @@ public sealed class ItemCharacterFusemark : UIBase, IUIItem
 
     public UIItemType ItemType => UIItemType.ItemCharacterView;
 
-    /// <summary>Takes its name, its value, whether it can't be had, the key of the time that it takes for it, and its share of the best.</summary>
+    /// <summary>
+    /// Takes its name, its value, whether it can't be had, the key of the time that it takes for the value, and its share of the best.
+    /// </summary>
     public void Initialize(params object?[] parameters)
     {
         CharacterName?.ShowKey(parameters.Str());
