@@ -19,6 +19,7 @@ static class HudCards
             panel,
             new PageEnabler { Pages = { Page.Battle, Page.BattleInfo, Page.ApplyExit }, HideOnStart = false },
             new SceneObject("Labels") { new PanelContextPlayers() }.Filling(),
+            GoalArrow.Make(),
             Edges(
                 numbers.At(Spot.TopLeft),
                 Column(Lesson(panel), Row(stars).Named("Stars")).Named("Notices")
@@ -56,6 +57,8 @@ static class HudCards
     {
         var pill = Pill(BattleSigns.Clock, out var text);
         text.Text = "02:00";
+        // Its digits differ in width, and nothing beside it should move with them.
+        text.Object.AtLeast(116, 0);
         return pill.With(new PanelTimer { Timer = text });
     }
 
@@ -82,7 +85,7 @@ static class HudCards
         leave.Active = false;
         var button = Row(Caption("", 48).As(out Label key), get, leave).Named("EnterCar")
             .With(new Box { Look = BattleLooks.Card }).With(new Button()).With(new UIButtonInput { ButtonKey = ButtonKey.Space });
-        key.Text = HasThumbs ? "" : "E";
+        key.Text = HasThumbs ? "" : Input.NameOf(Key.E);
         (panel.EnterCarButton, panel.EnterCarImage, panel.ExitCarImage) = (button, get, leave);
         return button.Padded(new(28, 10));
     }
@@ -119,10 +122,16 @@ static class HudCards
     [Template("UI/Items/ItemType/ItemContextPlayerArrow")]
     static SceneObject Arrow()
     {
-        var arrow = Picture(BattleSigns.Pointer, 72).As(out Image image);
-        var row = new SceneObject { arrow.At(Spot.Middle) }.Size(72, 72);
-        row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
-        return row.With(new ItemContextPlayerArrow { DirectionalArrow = image, Rotator = arrow.Rect! });
+        var pointer = Pointer(72, out var arrow);
+        return pointer.With(new ItemContextPlayerArrow { DirectionalArrow = arrow, Rotator = arrow.Rect });
+    }
+
+    /// <summary>Placed from the lower left corner.</summary>
+    public static SceneObject Pointer(float size, out Image arrow)
+    {
+        var pointer = new SceneObject { Picture(BattleSigns.Pointer, size).As(out arrow).At(Spot.Middle) }.Size(size, size);
+        pointer.Rect!.AnchorMin = pointer.Rect.AnchorMax = default;
+        return pointer;
     }
 
     [Template("UI/Items/ItemType/ItemTimeBonus")]

@@ -12,8 +12,10 @@ static class MenuCards
     {
         var skins = Door(Signs.Shirt, "skin", Page.CloakRoom, out var canBuySkin, out var newSkin);
         var effects = Door(Signs.Spark, "effect", Page.Equipment, out var canBuyEffect, out var newEffect);
-        var garage = IconButton(Signs.Car, "menu_garage").Tells(Message.ToGarage);
-        var towns = IconButton(Signs.Map, "menu_towns").Tells(Message.ToGlobalMap);
+        skins.OpensAfter(1);
+        effects.OpensAfter(5);
+        var garage = IconButton(Signs.Car, "menu_garage").Tells(Message.ToGarage).OpensAfter(2);
+        var towns = IconButton(Signs.Map, "menu_towns").Tells(Message.ToGlobalMap).OpensAfter(4);
         var doors = Grid(2, 190, 146, skins, effects, garage, towns).Named("Doors").At(Spot.BottomLeft);
         var events = new SceneObject("Event")
             .With(new VerticalLayout { SizesWidth = true, SizesHeight = true })
@@ -23,12 +25,15 @@ static class MenuCards
         free.Key = "label_free";
         var offers = Column(events, vip, film).Named("Offers")
             .Stands(upright: (Spot.Left, 0, 230), wide: (Spot.Left, 0, 62));
+        var questDone = new MenuMarker { Icon = $"UI/Icons/City/{Signs.Quests}", Message = "menu_quest_done" };
+        var quests = IconButton(Signs.Quests).Opens(Page.Quests).OpensAfter(3);
+        quests.Add(Mark(Icons.Coin, questDone).Named("Done"));
         var social = IconButton(Icons.Heart).Opens(SpecialOfferCards.Social);
         var more = Column(
-            IconButton(Signs.Quests).Opens(Page.Quests),
-            IconButton(Icons.Trophy).Opens(Page.Tournament),
-            IconButton(Signs.Calendar).Opens(Page.Seasons),
-            IconButton(Signs.Person).Named("Nickname").As(out Button nickname),
+            quests,
+            IconButton(Icons.Trophy).Opens(Page.Tournament).OpensAfter(6),
+            IconButton(Signs.Calendar).Opens(Page.Seasons).OpensAfter(8),
+            IconButton(Signs.Person).Named("Nickname").As(out Button nickname).OpensAfter(7),
             social).Named("More").Stands(upright: (Spot.Right, 0, 230), wide: (Spot.TopRight, 0, 136), wideSize: 0.86f);
         var carousel = Carousel();
         var window = new WindowMainMenu
@@ -43,15 +48,17 @@ static class MenuCards
             EventButtonPlacer = events,
             EditUserNicknameButton = nickname,
             SocialButton = social,
+            QuestDone = questDone,
             AvailableSkins = canBuySkin,
             NewSkins = newSkin,
             AvailableEffects = canBuyEffect,
             NewEffects = newEffect,
-            Doors = { doors, offers, more, carousel },
         };
+        foreach (var part in new[] { doors, offers.OpensAfter(1), more, carousel.OpensAfter(1) })
+            window.Doors.AddRange(part.GetAllBelow<MenuDoor>(alsoInactive: true));
         var hud = Hud(
             Logo(88).Stands(upright: Spot.TopLeft, wide: Spot.TopLeft, wideSize: 1.25f),
-            Row(Purse.Of(CommonRecords.Money), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
+            Row(Purse.Of(CommonRecords.Money, digits: 8), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
             offers,
             more,
             doors,
@@ -59,6 +66,15 @@ static class MenuCards
             MainButton("menu_play").Named("Play").With(new EnterKey()).Size(464, 168).At(Spot.BottomRight).As(out Button play));
         window.PlayButton = play;
         return new() { window, hud, ExpCards.Of() };
+    }
+
+    /// <summary>Until then nothing of it is there.</summary>
+    static SceneObject OpensAfter(this SceneObject part, int matches)
+    {
+        var door = new MenuDoor { Matches = matches };
+        if (part.Get<Button>() is not null)
+            part.Add(door.Star = Picture(Icons.Star, 48).Named("Fresh").At(Spot.TopLeft, -10, -10));
+        return part.With(door);
     }
 
     public static SceneObject Logo(float size)

@@ -10,8 +10,6 @@ public sealed class ExpSystem : Component
 
     const int ForPedestrian = 8, ForOfficer = 13, ForRival = 40, ForWin = 400, ForMatch = 40;
 
-    const string Key = "Exp";
-
     static readonly PerRun<State> state = new(() => new());
 
     public static int Exp => state.Value.Exp;
@@ -27,15 +25,19 @@ public sealed class ExpSystem : Component
 
     public static int RealLevel => (Exp + Capacity) / PerLevel;
 
-    public static void Load() => (state.Value.Exp, state.Value.Level) = (Preferences.Get(Key, 0), LevelOf(Preferences.Get(Key, 0)));
+    public static void Load()
+    {
+        var (exp, gain) = (Kept.Experience.Value, Kept.NewExperience.Value);
+        (state.Value.Exp, state.Value.Level, state.Value.Capacity) = (exp, LevelOf(exp), gain);
+    }
 
     public static void Save()
     {
         state.Value.Level = LevelOf(Exp);
-        Preferences.Set(Key, Exp);
+        (Kept.Experience.Value, Kept.NewExperience.Value) = (Exp, Capacity);
     }
 
-    public static void AddExp(int gain) => state.Value.Capacity += gain;
+    public static void AddExp(int gain) => Kept.NewExperience.Value = state.Value.Capacity += gain;
 
     public static void AcceptExp()
     {
@@ -48,7 +50,7 @@ public sealed class ExpSystem : Component
     {
         Load();
         Listen(GameComponent.OnGameEnd, static () => AddExp(ForMatch));
-        Listen(GameComponent.OnGameWin, static () => AddExp(ForWin));
+        Listen(GameComponent.OnGameWin, static () => AddExp(GameComponent.CurrentUnit is { Lives: > 0 } ? ForWin : 0));
         Listen(NPCComponent.OnDeath, KillNPC);
         Listen(UnitComponent.OnDeath, KillUnit);
     }

@@ -12,11 +12,14 @@ public sealed class Transparenter : Component
     const float Reach = 400, LeftOver = 0.34f, Haste = 9;
 
     // Some dots of every four by four are left out, evenly spread: nothing has to be sorted, and nothing is mixed.
-    static readonly Look seeThrough = new("see-through", """
+    const string Dots = """
         const float steps[16] = float[](0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5);
         ivec2 at = ivec2(gl_FragCoord.xy) & 3;
         if (steps[at.y * 4 + at.x] / 16 >= numbers.x) discard;
-        """, "left");
+
+        """;
+
+    static readonly Look seeThrough = SeeThrough("see-through", "");
 
     /// <summary>From the middle of somebody to his side. Further out a ray would begin in the wall beside him.</summary>
     static readonly Vector3 side = new(0.9f, 0, 0);
@@ -24,11 +27,14 @@ public sealed class Transparenter : Component
     readonly List<Faded> fading = [];
     int frame;
 
-    /// <summary>What can hide somebody.</summary>
+    /// <summary>What can hide somebody. Cars do too, but from their drivers.</summary>
     public LayerMask Mask { get; set; } = Layers.Building | Layers.Garage;
 
     /// <summary>Looks as the camera does; null for this object.</summary>
     public Transform? Origin { get; set; }
+
+    /// <param name="look">That of the whole thing.</param>
+    public static Look SeeThrough(string name, string look) => new(name, Dots + look, "left");
 
     protected override void OnUpdate()
     {
@@ -45,17 +51,25 @@ public sealed class Transparenter : Component
     {
         foreach (var faded in fading)
             faded.IsHiding = false;
+        // In the menu he stands before everything.
+        if (GameComponent.CurrentUnit is not { } player)
+            return;
         // A corner that hides half of him hides one of his sides.
-        Find(GameComponent.MyPosition - side);
-        Find(GameComponent.MyPosition + side);
+        Find(GameComponent.MyPosition - side, player.IsInCar);
+        Find(GameComponent.MyPosition + side, player.IsInCar);
     }
 
-    void Find(Vector3 from)
+    void Find(Vector3 from, bool isDriving)
     {
         var eye = Origin ?? Transform;
         var way = eye.Get<Camera>() is { IsParallel: false } ? eye.Position - from : -eye.Forward;
-        if (!Physics.Ray(from, way, out var hit, Reach, Mask))
+        if (!Physics.Ray(from, way, out var hit, Reach, isDriving ? Mask : Mask | Layers.Vehicle))
             return;
+        if (hit.Collider.Body?.Get<CarComponent>() is { } car)
+        {
+            car.Object.GetAllBelow<MeshDrawer>().ForEach(Fade);
+            return;
+        }
         if (hit.Collider.Get<TransparentComponent>() is not { } part)
         {
             Fade(hit.Collider.GetAbove<MeshDrawer>());
@@ -96,7 +110,7 @@ public sealed class Transparenter : Component
         public Faded(MeshDrawer drawer)
         {
             (Drawer, usual) = (drawer, drawer.Material);
-            drawer.OwnMaterial.Look = seeThrough;
+            drawer.OwnMaterial.Look = Snow.SeeThroughOf(usual) ?? seeThrough;
             drawer.OwnMaterial["left"] = 1;
         }
 
