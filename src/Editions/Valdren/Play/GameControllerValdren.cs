@@ -10,7 +10,7 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
     LevelValdren level = null!;
     PlayerValdren player = null!;
     CameraValdren view = null!;
-    bool hasContinued;
+    bool hasContinued, isBreakDue;
     Routine? change, ending;
 
     public override StaticType StaticType => StaticType.GameManager;
@@ -231,10 +231,17 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
         change = Run(WhenClosed(scene));
     }
 
-    static IEnumerator<Wait> WhenClosed(Action scene)
+    /// <summary>Between two scenes there may be an advertisement: when the next one is there, or it would lie over the last.</summary>
+    internal static void Pause() => Scenes.First<GameControllerValdren>()?.isBreakDue = true;
+
+    IEnumerator<Wait> WhenClosed(Action scene)
     {
         yield return Wait.Seconds(WindowZShadowLeapwick.ClosingSeconds);
         scene();
+        if (!isBreakDue)
+            yield break;
+        isBreakDue = false;
+        StaticType.UI.Reaction(Message.RequestADS);
     }
 
     void Build()

@@ -111,7 +111,7 @@ public sealed class WindowDeathContinueValdren : Window
         LetChoose(false);
         LevelFinish.SendLoss();
         StaticType.UI.Reaction(Message.Reload);
-        StaticType.UI.Reaction(Message.RequestADS);
+        GameControllerValdren.Pause();
     }
 
     void LetChoose(bool can)

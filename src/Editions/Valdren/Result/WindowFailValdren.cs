@@ -50,6 +50,6 @@ public sealed class WindowFailValdren : Window
         Time.Scale = 1;
         if (GameController is { } controller)
             controller.DeathCounter++;
-        StaticType.UI.Reaction(Message.RequestADS);
+        GameControllerValdren.Pause();
     }
 }

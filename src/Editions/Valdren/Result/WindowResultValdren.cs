@@ -149,6 +149,6 @@ public sealed class WindowResultValdren : Window
         foreach (var group in Groups.Skip(2).ToList())
             Run(Fades.Fade(group, hides: true, HideTime));
         if (times == 1)
-            StaticType.UI.Reaction(Message.RequestADS);
+            GameControllerValdren.Pause();
     }
 }

@@ -66,7 +66,7 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
     static void Reload()
     {
         StaticType.UI.Reaction(Message.Reload);
-        StaticType.UI.Reaction(Message.RequestADS);
+        GameControllerValdren.Pause();
     }
 
     [Template("UI/Parts/Base/Settings")]
