@@ -153,6 +153,19 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(2, AdsIn(runs: 9));
     }
 
+    [Fact]
+    public void He_is_asked_for_a_rating_at_home_and_never_on_the_road()
+    {
+        Records.Levels.Data!.Current = 25;
+        StaticType.UI.Reaction(Message.ToHangar, BattleResult.Victory);
+        game.Seconds(1);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(5);
+        Assert.Equal(Page.GameMode, Page);
+        Open(Page.Base);
+        Assert.Equal(Page.RateUs, Page);
+    }
+
     int AdsIn(int runs)
     {
         var ads = 0;

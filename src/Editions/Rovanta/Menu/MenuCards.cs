@@ -33,7 +33,7 @@ static class MenuCards
             Disablers =
             {
                 new LevelDisabler { Level = GarageComesAfter, Objects = [garage] },
-                new LevelDisabler { Level = RunAds.LevelsWithoutAds, Objects = [noAdsLater] },
+                new LevelDisabler { Level = Breaks.LevelsWithoutAds, Objects = [noAdsLater] },
             },
             HideOnStart = false,
             EnableEsc = false,
