@@ -16,7 +16,7 @@ public sealed class TaskComponent : Component
         var isDone = current >= task.Count;
         Sprite?.Picture = task.Icon is { } icon ? Resources.Load<Picture>(icon) : IconOf(task.Type);
         Desc?.Key = $"town_task_{task.Type}";
-        Progress?.Text = isDone ? "" : $"{current}/{task.Count}";
+        Progress?.Text = isDone ? "" : $"{current.ToFormatNumber()}/{task.Count.ToFormatNumber()}";
         Check?.Active = isDone;
     }
 
