@@ -104,6 +104,15 @@ public sealed partial class BotSystem : SceneSystem
         (brain.TargetTransform, brain.BotTarget, killer.DoFollow) = (target.Transform, BotTarget.Enemy, true);
     }
 
+    /// <summary>Drops everything, and looks about in panic.</summary>
+    public static void Stop(UnitComponent unit)
+    {
+        if (!unit.IsAi || unit.Ai is not { } brain)
+            return;
+        brain.ClearActions();
+        brain.AddAction(AIStatus.Panic, AI.Actions.CreateSearch(enemy: true, 0.01f, brain));
+    }
+
     static bool IsRunPoint(Transform? place) => place?.Object.Get<NavigationComponent>() is { Blocked: false };
 
     static bool IsAfterPlayer(UnitComponent unit, UnitComponent? target) =>
