@@ -69,7 +69,7 @@ public sealed partial class BotSystem : SceneSystem
     /// <summary>Gives a bot a new goal, and finds where that is.</summary>
     public void SetTarget(UnitComponent unit, BotTarget target)
     {
-        if (!unit.IsAi || Cinema || unit.Ai is not { } brain)
+        if (!unit.IsAi || Cinema || IsActor(unit) || unit.Ai is not { } brain)
             return;
         var isSeeking = unit == seeker && GameComponent.CurrentUnit is { Lives: > 0 };
         if (isSeeking)
@@ -120,6 +120,9 @@ public sealed partial class BotSystem : SceneSystem
 
     static bool IsNear(Component one, Component other, float distance) =>
         Vector3.DistanceSquared(one.Transform.Position, other.Transform.Position) < distance * distance;
+
+    /// <summary>Does what stands in his part, whatever he meets.</summary>
+    static bool IsActor(UnitComponent unit) => unit.PController is { IsActor: true };
 
     /// <summary>Belongs to nobody but himself: no policeman, gangster or guard.</summary>
     static bool IsFree(UnitComponent unit) => unit is { IsCop: false, Gang: null, CitWay: null };
