@@ -69,10 +69,12 @@ public sealed class BreakTests : IDisposable
         GoHome(stage: 5);
         StaticType.UI.Reaction(Message.ToBattle);
         game.Seconds(31);
+        var stage = Scenes.First<LevelValdren>()!.Battle;
         Assert.Single(AdsIn(attempts: 4));
-        Assert.Equal(Page.GameMode, Page);
-        GoHome(stage: 5);
         Assert.Equal(Page.NoAds, Page);
+        game.Click("NoAds/offer_later");
+        game.Seconds(2);
+        Assert.Equal((Page.GameMode, stage, false), (Page, Scenes.First<LevelValdren>()!.Battle, stage.IsOver));
     }
 
     // Answers the games that they are for.

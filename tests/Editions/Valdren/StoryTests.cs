@@ -186,21 +186,30 @@ public sealed class StoryTests : IDisposable
     void Again()
     {
         game.Seconds(12);
-        Click("Fail/fail_again", 1);
-        if (AdSdk.IsShowing)
-            game.Press(Key.Escape);
-        game.Seconds(2);
+        Click("Fail/fail_again", 3);
+        WatchAd();
+    }
+
+    // Now and then one comes between two attempts, and once a day the offer to be rid of them.
+    void WatchAd()
+    {
+        if (!Scenes.All<Canvas>().Any(static canvas => canvas.Name == "Advertisement"))
+            return;
+        game.Seconds(5);
+        Click("Advertisement/Go on", 2);
+        if (CurrentPage == Page.NoAds)
+            Click("NoAds/offer_later", 2);
     }
 
     void GoHome()
     {
         Click("Result/result_continue", 7);
-        // Now and then there is an ad, the offer to be rid of them, or the question what he thinks of the game.
-        while (AdSdk.IsShowing || CurrentPage is Page.NoAds or Page.RateUs)
-        {
-            game.Press(Key.Escape);
-            game.Seconds(5);
-        }
+        WatchAd();
+        // Now and then he is asked what he thinks of the game.
+        if (CurrentPage != Page.RateUs)
+            return;
+        game.Press(Key.Escape);
+        game.Seconds(5);
     }
 
     // Chance sells him one, and the wheel another.

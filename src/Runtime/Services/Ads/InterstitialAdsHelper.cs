@@ -26,9 +26,6 @@ public class InterstitialAdsHelper
     /// <summary>Where he is offered that.</summary>
     public Page OfferPage { get; set; } = Page.RemoveAds;
 
-    /// <summary>Where the next game has begun by then, the offer waits until the player is at home.</summary>
-    public bool OffersAtHome { get; set; }
-
     /// <summary>Paying it shows the advertisement.</summary>
     public IPrice PriceBattleCompleteAds { get; set; } =
         new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle };
@@ -61,10 +58,8 @@ public class InterstitialAdsHelper
         if (LastADSShowDate.GetData<DataLong>() is not { } last || last.Value == today)
             return;
         last.Set(today);
-        if (OffersAtHome)
-            BehaviourBase.EventsQueue?.AddForHome(priority: 0, OfferPage);
-        else
-            StaticType.UI.Reaction(Message.RequestPage, OfferPage);
+        // Whoever has gone on meanwhile comes back to that.
+        StaticType.UI.Reaction(Message.RequestPage, OfferPage, BehaviourBase.UI?.CurrentPage ?? Page.None);
     }
 
     /// <summary>Null when there is no record to count with.</summary>

@@ -10,11 +10,7 @@ public sealed class RunAds : BehaviourBase, ISubscriber
 
     public InterstialAdsHelper Ads { get; set; } = new();
 
-    protected override void OnStart()
-    {
-        Ads.OffersAtHome = true;
-        this.Hear(StaticType.UI);
-    }
+    protected override void OnStart() => this.Hear(StaticType.UI);
 
     void ISubscriber.Reaction(Message message, params object?[] parameters)
     {
