@@ -13,7 +13,7 @@ static class MenuMap
     /// <summary>Where the camera of the menu stands, and where it looks.</summary>
     public static readonly (Vector3 Position, Vector3 Rotation)
         Group = (new(0, 8.2f, -20), new(12, 0, 0)),
-        Table = (table + new Vector3(8.2f, 31, -20), new(57.5f, 0, 0)),
+        Table = (table + new Vector3(TurningTable.Middle, 31, -20), new(57.5f, 0, 0)),
         Garage = (new(9.2f, 6, -11), new(14, 0, 0));
 
     /// <summary>Around the chosen town.</summary>
