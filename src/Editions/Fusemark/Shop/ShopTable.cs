@@ -57,8 +57,9 @@ static class ShopTable
                     new()
                     {
                         Name = "shop_gems",
-                        Icon = Signs.Gems,
+                        Icon = GemPiles.PathOf(number),
                         BaseCost = dollars,
+                        Bonus = MoreThanInFirst(gems, dollars),
                         Place = BonusPlace.Shop,
                         Rewards = { Gives.Gems(gems) },
                         Hot = number == 2 ? "shop_hot" : "",
@@ -68,10 +69,18 @@ static class ShopTable
         }
     }
 
+    static string MoreThanInFirst(int gems, float dollars)
+    {
+        var (least, price) = packs[0];
+        var more = gems / dollars / (least / price) - 1;
+        return more > 0 ? $"+{more * 100:0}%" : "";
+    }
+
     static ReferencePurchase Vip => new()
     {
         Name = "quests_member",
         BaseCost = 4.99f,
+        CostLabel = "offer_buy",
         ProductType = ProductType.Subscription,
         RemovesAds = true,
         Bonus = "vip_terms",
@@ -86,11 +95,23 @@ static class ShopTable
             new(Records.AnySlot, -1) { Icon = Signs.Speed, TextRight = "vip_place" },
         },
         PeriodicRequirement = new(Records.VipTimer, 30 * Day),
-        Rewards = { Gives.Some(Records.FourHours, 1), new(Records.NoAds, 1) { TextRight = "vip_no_ads" }, Gives.Gems(100) },
+        Rewards =
+        {
+            new(Records.FourHours, 1) { TextRight = "vip_hours" },
+            new(Records.NoAds, 1) { TextRight = "vip_no_ads" },
+            Gives.Gems(100),
+        },
     };
 
-    static ReferencePurchase Forever(float dollars) =>
-        new() { Name = "shop_no_ads", Icon = Signs.Film, BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
+    static ReferencePurchase Forever(float dollars) => new()
+    {
+        Name = "shop_no_ads",
+        Icon = Signs.Film,
+        BaseCost = dollars,
+        CostLabel = "offer_buy",
+        ProductType = ProductType.NonConsumable,
+        RemovesAds = true,
+    };
 
     static ReferenceTimeWarp Warp(string name, int seconds, int gems) => new()
     {

@@ -50,6 +50,34 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void A_hat_can_be_tried_on_before_it_is_paid_for()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        Click("Armory/shop_hats");
+        var own = Hat();
+        Click("Armory/Bowler");
+        Assert.NotSame(own, Hat());
+        Click("Menu/camp_rifles");
+        Assert.Same(own, Hat());
+
+        static Mesh? Hat() => StaticType.UnitsLoader.Instance<UnitsLoader>()!.CurrentUnit!.Descendant(Bones.Hat)!.Get<MeshDrawer>()!.Mesh;
+    }
+
+    [Fact]
+    public void One_fights_where_one_has_chosen_to()
+    {
+        Enter("Ann");
+        Click("Menu/camp_maps");
+        var tickets = Scenes.All<ItemMap>();
+        tickets[1].Toggle!.Click();
+        Assert.Equal([false, true], tickets.Select(static ticket => ticket.Toggle!.IsOn));
+        Click("Map/To battle");
+        game.Seconds(2);
+        Assert.Equal(SceneTable.Range, BehaviourBase.ScenesManager!.Current!.Path);
+    }
+
+    [Fact]
     public void Who_closes_the_game_in_the_middle_of_a_purchase_has_bought_nothing()
     {
         Enter("Ann");
