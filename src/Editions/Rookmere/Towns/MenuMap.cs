@@ -25,7 +25,7 @@ static class MenuMap
     /// <summary>Where each town stands on the table, and its size as a part of the real one.</summary>
     static readonly (Vector3 At, float Size)[] places =
     [
-        (new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-5, 0.2f, -7.4f), 0.022f),
+        (new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-6.1f, 0.2f, -7.8f), 0.022f),
     ];
 
     /// <summary>Townspeople around the fountain, with the way they look.</summary>
