@@ -56,7 +56,9 @@ public sealed class PagesTests
 
     static object?[] NeedsOf(Page page) => page switch
     {
-        Page.NewResearch or Page.UnitFreeUpgradeWow => [Records.Helicopter.Type.GetRef<ReferenceUnit>(Records.UnitId(28))],
+        // With the last ship the card is at its largest.
+        Page.NewResearch => [Records.Helicopter.Type.GetRef<ReferenceUnit>(Records.UnitId(ShipTable.Ships))],
+        Page.UnitFreeUpgradeWow => [Records.Helicopter.Type.GetRef<ReferenceUnit>(Records.UnitId(28))],
         Page.UnitFreeUpgrade => [Records.Slots.Data!.All.First()],
         Page.RandomBonus => [Records.GoldBoxes.Data],
         Page.LevelUp => [BehaviourBase.RankSystem!.GetRank(30)],

@@ -241,6 +241,10 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
         {
             BeginMerge(next, other);
         }
+        else
+        {
+            StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, "fusemark_best_ship".Translate());
+        }
     }
 
     void BeginMerge(ReferenceUnit next, DataSlot other)

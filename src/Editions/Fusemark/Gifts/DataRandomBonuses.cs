@@ -16,12 +16,20 @@ public sealed class DataRandomBonus : Data
     {
         if (Reference is not { } gift)
             return false;
-        if (gift.BonusType == RandomBonusType.GoldBox)
-            return BuySelf(gift, payer, ads, callback);
-        if (Records.EarningBoost.Data?.Buy(payer, ads, callback) != true)
+        var boost = gift.BonusType == RandomBonusType.Earning ? Records.EarningBoost.Data : null;
+        if (ads)
+            return boost?.Buy(payer, ads, OnWatched) ?? gift.AdsPrice.Pay(payer, OnWatched);
+        if (!(boost?.Buy(payer, ads, null) ?? gift.Price.Pay(payer)))
             return false;
-        AddBoughts(ads ? gift.AdsPrice.Id : gift.Price.Id);
+        Take(gift.Price.Id);
         return true;
+
+        void OnWatched(bool isWatched)
+        {
+            if (isWatched)
+                Take(gift.AdsPrice.Id);
+            callback?.Invoke(isWatched);
+        }
     }
 
     public void Activate()
@@ -33,23 +41,6 @@ public sealed class DataRandomBonus : Data
     public override bool Reward(IPrice price, IPayer payer, long count)
     {
         Activate();
-        return true;
-    }
-
-    bool BuySelf(ReferenceRandomBonus gift, IPayer payer, bool ads, Action<bool>? callback)
-    {
-        if (ads)
-        {
-            return gift.AdsPrice.Pay(payer, isWatched =>
-            {
-                if (isWatched)
-                    Take(gift.AdsPrice.Id);
-                callback?.Invoke(isWatched);
-            });
-        }
-        if (!gift.Price.Pay(payer))
-            return false;
-        Take(gift.Price.Id);
         return true;
     }
 
@@ -81,7 +72,7 @@ public sealed class DataRandomBonuses() : DataTable<DataRandomBonus>(ReferenceTy
     public string CurrentBonusID { get; private set; } = "";
 
     /// <summary>Golden boxes that are won and haven't landed yet.</summary>
-    [Saved("goldBoxes")]
+    [Saved("goldBoxes", Least = 0)]
     public long GoldBoxes { get; private set; }
 
     public ReferenceRandomBonuses Design => (ReferenceRandomBonuses)Reference!;
@@ -112,11 +103,14 @@ public sealed class DataRandomBonuses() : DataTable<DataRandomBonus>(ReferenceTy
             return all.FirstOrDefault();
         if (CurrentBonusID.Length == 0)
             return Choose(Design.GetRef<ReferenceRandomBonus>(Records.EarningGift));
-        var others = all.Where(gift => gift.Id != CurrentBonusID && gift.Weight > 0).ToList();
+        var others = all.Where(gift => gift.Id != CurrentBonusID && gift.Weight > 0 && IsOpen(gift)).ToList();
         var draw = Chance.Range(0f, others.Sum(static gift => gift.Weight));
         return Choose(others.Find(gift => (draw -= gift.Weight) <= 0)
             ?? others.LastOrDefault() ?? all.FirstOrDefault(gift => gift.Id == CurrentBonusID));
     }
+
+    static bool IsOpen(ReferenceRandomBonus gift) =>
+        gift.Requirement is null || BehaviourBase.Payer is { } payer && gift.Requirement.Check(payer);
 
     internal void SetGoldBoxes(int count)
     {

@@ -45,9 +45,21 @@ static class SideButtons
     {
         var open = IconButton(Icons.Trophy).Named("ButtonTournament").Opens(Page.Tournament);
         open.Add(Caption("", 30).As(out Label place).At(Spot.Bottom, 0, -6));
-        var preview = IconButton(Icons.Trophy).Named("TopPreview").With(new CanvasGroup { Alpha = ClosedAlpha });
+        var preview = IconButton(Icons.Trophy).Named("TopPreview");
+        preview.Child("Face")!.With(new CanvasGroup { Alpha = ClosedAlpha });
+        var rank = Picture(Icons.Star, 58).At(Spot.BottomRight, -8, -4);
+        rank.Add(Caption("", 26).As(out Label level).Filling());
+        preview.Add(rank);
+        preview.Add(new TopPreview { LevelIcon = rank.Rect, Button = preview.Get<Button>() });
         return Place(open, preview)
-            .With(new TopChecker { DataId = "features.tops", FinalTransf = open, PreviewTransf = preview, CaptionText = place });
+            .With(new TopChecker
+            {
+                DataId = "features.tops",
+                FinalTransf = open,
+                PreviewTransf = preview,
+                CaptionText = place,
+                LevelText = level,
+            });
     }
 
     static SceneObject Place(params SceneObject[] buttons)

@@ -29,7 +29,8 @@ public sealed class SaleChecker : UIBase
 
     void Look()
     {
-        var left = Payer is { } payer && DataTutorial is null or { IsCompleted: true } ? Records.Sale.Data?.SaleLeftTime(payer) ?? 0 : 0;
+        var isReady = Payer is not null && StaticType.Tutorial.Instance<ITutorial>() is { IsComplete: true };
+        var left = isReady ? Records.Sale.Data?.SaleLeftTime(Payer!) ?? 0 : 0;
         Special?.Object.Active = left > 0;
         if (left > 0)
             Special?.Text?.Text = left < Hour ? left.ToTime() : $"{(int)left / Hour} {"label_hours".Translate()}";

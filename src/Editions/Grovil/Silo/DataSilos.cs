@@ -14,6 +14,8 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
 
     const double Minute = 60;
 
+    bool isFilled;
+
     [Saved("currentLevel")]
     public long CurrentLevel { get; private set; }
 
@@ -29,6 +31,7 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
     public bool SiloReceived { get; private set; }
 
     /// <summary>Gold that waits in it.</summary>
+    [Saved("idleProfit")]
     public double IdleProfit { get; private set; }
 
     /// <summary>It has filled.</summary>
@@ -74,6 +77,7 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
     public void Reset()
     {
         IdleProfit = 0;
+        isFilled = false;
         SaveTS();
         OnCollected.Raise();
     }
@@ -103,18 +107,20 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
         }
     }
 
+    // What is in it stays, also when the clock was set back since.
     void Fill()
     {
+        if (isFilled)
+            return;
         var away = Math.Min(ExtensionsBase.CurrentTime - LastActiveTS, CurrentSilo.Period * Minute);
         if (!SiloReceived || away < ShortestAbsence)
-        {
             SaveTS();
-        }
-        else if (IdleProfit == 0)
-        {
-            IdleProfit = away * Records.Grovil.Slots.EarningPerSecond;
-            if (IdleProfit != 0)
-                OnIdle.Raise();
-        }
+        else
+            IdleProfit = Math.Max(IdleProfit, away * Records.Grovil.Slots.EarningPerSecond);
+        if (IdleProfit == 0)
+            return;
+        isFilled = true;
+        Send();
+        OnIdle.Raise();
     }
 }

@@ -29,7 +29,6 @@ public sealed class WindowResultQuiblo : Window
         FreqAds = Records.ResultsPerAd,
         LastADSShowDate = Records.LastOfferDay,
         OfferPage = Page.NoAds,
-        PriceBattleCompleteAds = new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle },
     };
 
     static DataLevels? Progress => Records.Levels.Data;

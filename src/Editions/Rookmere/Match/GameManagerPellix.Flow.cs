@@ -161,7 +161,6 @@ public sealed partial class GameManagerPellix
             yield return Run(ToBattle());
             yield break;
         }
-        MatchReports.TellRewards();
         // Who has enough to read already hears the rest after another match.
         if (News.IsQuiet)
             MatchReports.TellRise();

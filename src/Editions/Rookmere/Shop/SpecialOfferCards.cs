@@ -19,7 +19,7 @@ static class SpecialOfferCards
     static SceneObject Receiver() => [new MoneyReceiver { ResourceId = CommonRecords.Money }];
 
     [Template("UI/Parts/Common/NoAds")]
-    static SceneObject NoAds() => OfferCards.NoAds(Records.RemoveAds);
+    static SceneObject NoAds() => OfferCards.NoAds(Records.RemoveAds, "shop_no_ads_text");
 
     [Template("UI/Parts/Common/VIP")]
     static SceneObject Vip() => OfferCards.Vip(

@@ -29,6 +29,7 @@ static class ResultCards
         var dead = Column(back, look).Named("Dead");
         var panel = Panel(
             Row(Title("").As(out Label title).Left(), Caption("", 48).As(out Label clock)),
+            Text("", 36).With(new RoundSign()),
             sides,
             own,
             dead).AtLeast(2 * SideWidth + 120, 0);
@@ -39,7 +40,7 @@ static class ResultCards
         {
             new DeathView { Seconds = seconds, Table = table, Notice = notice, Words = words },
             window,
-            new SceneObject("Table") { table, Hud(panel.At(Spot.Middle)) }.Filling(),
+            new SceneObject("Table") { table, new ShownByRules(), Hud(panel.At(Spot.Middle)) }.Filling(),
             Hud(notice.Stands(upright: (Spot.Bottom, 0, 260), wide: (Spot.Bottom, 0, 60))),
         };
     }

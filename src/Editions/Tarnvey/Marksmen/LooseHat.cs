@@ -40,6 +40,9 @@ public sealed class LooseHat : Component, IGrazed
             return;
         (place, turn, isOff) = (Transform.ToWorld(middle), Transform.Rotation, true);
         speed = Up * Vector3.UnitY - Back * Transform.Forward + Chance.Range(-0.8f, 0.8f) * Transform.Right;
+        // The player looks over his shoulder as he falls: his own just drops.
+        if (GetAbove<Presence>() is { IsPlayer: true })
+            speed = Vector3.Zero;
         spin = Chance.Range(-Spin, Spin);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class AIMarksman
     /// <summary>Where his next shot goes: a weapon aims at a thing, not at a mistake.</summary>
     readonly SceneObject mark = new("Mark");
 
-    Presence? target;
+    IMark? target;
     double sawSince;
 
     WeaponBehavior? Weapon => Unit?.WeaponSwitcher?.CurrentWeapon as WeaponBehavior;
@@ -36,7 +36,7 @@ public sealed partial class AIMarksman
 
     void TakeAim()
     {
-        if (target.Alive() is not { IsDead: false } enemy || !Sees(enemy))
+        if (target is not { IsDead: false } enemy || !Sees(enemy))
         {
             Do(Deed.Look, Chance.Range(1.2f, 2.2f));
             return;
@@ -46,7 +46,7 @@ public sealed partial class AIMarksman
             Fire(enemy, ready);
     }
 
-    void Fire(Presence enemy, WeaponLogic weapon)
+    void Fire(IMark enemy, WeaponLogic weapon)
     {
         const float chanceToDuck = 0.6f;
         var line = enemy.Chest - me.Eyes;
@@ -64,10 +64,11 @@ public sealed partial class AIMarksman
     }
 
     /// <summary>Nobody falls to a shot that he had no chance to answer: the first one is a warning.</summary>
-    static bool IsSurprised(Presence enemy)
+    static bool IsSurprised(IMark enemy)
     {
         const float calm = 12, harmless = 6;
-        return enemy.IsPlayer && Time.Now - enemy.AttackedAt > calm && Time.Now - enemy.LastShot > harmless;
+        return enemy is Presence { IsPlayer: true } player
+            && Time.Now - player.AttackedAt > calm && Time.Now - player.LastShot > harmless;
     }
 
     /// <summary>Close enough to be heard, and past his elbow.</summary>
@@ -84,26 +85,26 @@ public sealed partial class AIMarksman
     /// <summary>Small mistakes are more frequent than large ones.</summary>
     static float Miss(float error) => (Chance.Value + Chance.Value + Chance.Value - 1.5f) * 2 * error;
 
-    /// <summary>The nearest, unless somebody else has drawn attention. A duel among bots is nothing to the player.</summary>
-    Presence? FindEnemy()
+    /// <summary>The nearest, unless somebody else has drawn attention.</summary>
+    IMark? FindEnemy()
     {
-        const float forAttacker = 25, forShot = 20, forTarget = 8, forPlayer = 20, fresh = 2.5f;
+        const float forAttacker = 25, forShot = 20, forTarget = 8, fresh = 2.5f;
         var range = Weapon?.SettingsContainer?.GetSetting(SettingName.Scope).Current ?? 0;
-        var (best, least) = (default(Presence), float.PositiveInfinity);
-        foreach (var seat in Marksmen)
+        var (best, least) = (default(IMark), float.PositiveInfinity);
+        foreach (var other in Room?.Marks ?? [])
         {
-            if (seat.Team == Team || seat.Get<Presence>() is not { IsDead: false } other)
+            if (other.Team == Team || other.IsDead)
                 continue;
             var away = Vector3.Distance(other.Chest, me.Eyes);
             var price = away - (other == me.Attacker ? forAttacker : 0) - (Time.Now - other.LastShot < fresh ? forShot : 0)
-                - (other == target ? forTarget : 0) - (other.IsPlayer ? forPlayer : 0);
+                - (other == target ? forTarget : 0) - other.Lure;
             if (price < least && away < range && Sees(other))
                 (best, least) = (other, price);
         }
         return best;
     }
 
-    bool Sees(Presence other)
+    bool Sees(IMark other)
     {
         var line = other.Chest - me.Eyes;
         return !Physics.Ray(me.Eyes, line, out _, line.Length(), Layers.Ground);

@@ -40,7 +40,9 @@ public sealed partial class AIMarksman : AI, ISubscriber
 
     static GamePhase Phase => StaticType.Master.Instance<LocalMaster>()?.Phase ?? GamePhase.Game;
 
-    static IReadOnlyList<LocalSync> Marksmen => StaticType.Connector.Instance<LocalConnector>()?.Seats ?? [];
+    static LocalConnector? Room => StaticType.Connector.Instance<LocalConnector>();
+
+    static IReadOnlyList<LocalSync> Marksmen => Room?.Seats ?? [];
 
     /// <summary>True when he has done with the post.</summary>
     public override bool MoveToPoint(Vector3 point, float stopDistance)

@@ -15,6 +15,10 @@ public sealed partial class LocalConnector
 
     public IReadOnlyList<LocalSync> Seats => seats;
 
+    /// <summary>All that can be fired at.</summary>
+    [NotAuthored]
+    public List<IMark> Marks { get; } = [];
+
     static ReferenceWeapons? Weapons => ReferenceType.Weapons.GetRefs<ReferenceWeapons>();
 
     public string GetRandomTemplate() => "Units/Marksman";
@@ -62,9 +66,7 @@ public sealed partial class LocalConnector
     {
         if (seats is not [var player, ..])
             return;
-        Loadout.Give(player.Object);
-        if ((Records.Weapons.Data?.Current as ReferenceWeapon)?.TemplateObject is { } rifle)
-            Loadout.Take(player.Object, rifle, dropCurrent: false);
+        Loadout.Give(player.Object, (Records.Weapons.Data?.Current as ReferenceWeapon)?.TemplateObject);
     }
 
     static void Arm(SceneObject unit, ReferenceWeapon? weapon)

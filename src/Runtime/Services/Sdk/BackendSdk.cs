@@ -130,7 +130,7 @@ public static class BackendSdk
         IReadOnlyDictionary<string, long> values, Action onSuccess, Action<string> onFailure) => Answer(() =>
     {
         var me = Me;
-        me.ForgetStatisticsBefore(Version - 1);
+        me.ForgetOldRounds();
         foreach (var (name, value) in values)
             me.Statistics[$"{name}/{Version}"] = value;
         Keep(me);

@@ -118,7 +118,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
     void ShowChosen()
     {
         var index = Saves.Get(SaveKey.Unit, 0);
-        if (index >= Container.Count)
+        if (index < 0 || index >= Container.Count)
             index = 0;
         PrepareUnitModelToBase(index, InstantiateUnit(index, UnitPointBase, isMine: true));
     }

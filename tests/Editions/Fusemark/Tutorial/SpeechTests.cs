@@ -60,6 +60,31 @@ public sealed class SpeechTests : Harbour
     }
 
     [Fact]
+    public void Offers_wait_for_the_advertisement_and_for_each_other()
+    {
+        Enter();
+        Records.NoAdsDay.Data!.Set(-1);
+        Records.RateUs.Data!.Set(ExtensionsBase.CurrentTime);
+        NewShips.Announce(Ship(20).Reference!, Payer);
+        var seen = new List<Page>();
+        for (var half = 0; half < 60; half++)
+        {
+            Test.Seconds(0.5);
+            if (AdSdk.IsShowing)
+            {
+                Assert.Equal(Page.Base, Page);
+                Test.Press(Key.Escape);
+            }
+            else if (Page != Page.Base)
+            {
+                seen.Add(Page);
+                Open(Page.Base);
+            }
+        }
+        Assert.Equal([Page.NewResearch, Page.VIP, Page.RemoveAds], seen);
+    }
+
+    [Fact]
     public void Only_what_is_dropped_on_the_bin_is_gone()
     {
         Enter();

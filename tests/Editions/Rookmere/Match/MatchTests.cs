@@ -125,11 +125,14 @@ public sealed class MatchTests : IDisposable
             game.Seconds(15);
             StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
             game.Seconds(5);
+            // Some news has many rows, which go with it.
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+            game.Seconds(1);
             after.Add(Scenes.All<Transform>(alsoInactive: true).Count);
             StaticType.UI.Reaction(Message.ToBattle);
         }
         // Windows are made when they are first shown.
-        Assert.InRange(after[^1] - after[1], -200, 200);
+        Assert.InRange(after[^1] - after[2], -200, 200);
     }
 
     [Fact]

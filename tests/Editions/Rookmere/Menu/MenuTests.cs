@@ -149,6 +149,12 @@ public sealed class MenuTests : IDisposable
         Assert.Equal((Page.CongratulationUniversal, 100, 1), (Page, Money.Value, Records.Daily.Data!.Counter));
         Open(Page.DailyBonus);
         Click("DailyBonus/Take");
+        Assert.Equal(100, Money.Value);
+        // The next morning comes sooner than this time tomorrow.
+        game.Skip(TimeSpan.FromHours(17));
+        Open(Page.Base);
+        Open(Page.DailyBonus);
+        Click("DailyBonus/Take");
         Assert.Equal(250, Money.Value);
     }
 
@@ -158,9 +164,10 @@ public sealed class MenuTests : IDisposable
         Records.Battles.Data!.Set(2);
         Open(Page.Base);
         Assert.Equal(Page.DailyBonus, Page);
+        game.Seconds(12);
         for (var start = 0; start < 2; start++)
         {
-            game.Restart();
+            game.Restart(kill: start == 0);
             game.Play(new Rookmere());
             game.Seconds(2);
             Assert.Equal(start == 0 ? Page.DailyBonus : Page.Base, Page);
@@ -168,6 +175,61 @@ public sealed class MenuTests : IDisposable
                 Click("DailyBonus/Take");
         }
         Assert.Equal(1, Records.Daily.Data!.Counter);
+    }
+
+    [Fact]
+    public void Now_and_then_an_ad_follows_a_match_until_he_pays_for_none()
+    {
+        // Three returns are counted before the first: not that of a new run, nor that before he is asked for a rating.
+        Assert.Equal("....A..A", Matches(8));
+        Assert.Equal(Page.Base, Page);
+        Assert.True(game.Find("Main/Film").IsActive);
+        Records.Vip.Data!.Final(BehaviourBase.Payer!, null);
+        Assert.Equal("......", Matches(6));
+    }
+
+    string Matches(int count)
+    {
+        var ads = "";
+        for (var i = 0; i < count; i++)
+        {
+            StaticType.UI.Reaction(Message.ToBattle);
+            game.Seconds(2);
+            Open(Page.Base, true);
+            game.Seconds(2);
+            ads += AdSdk.IsShowing ? 'A' : '.';
+            game.Press(Key.Escape);
+            game.Seconds(31);
+            Open(Page.Base);
+        }
+        return ads;
+    }
+
+    [Fact]
+    public void Places_of_the_last_week_are_rewarded_at_home_one_after_the_other()
+    {
+        Money.Set(0);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(2);
+        foreach (var (top, place) in Records.Tops.Data!.Items.Cast<DataTop>().Zip([20, 1, 2]))
+        {
+            top.RewardPlace = place;
+            top.Send();
+        }
+        game.Seconds(2);
+        Assert.Equal(Page.Battle, Page);
+        Open(Page.Base, true);
+        var paid = 0.0;
+        for (var i = 0; i < 2; i++)
+        {
+            game.Seconds(2);
+            Assert.Equal(Page.CongratulationReward, Page);
+            game.Click("TournamentReward/tournament_take");
+            game.Seconds(1);
+            Assert.True(Money.Value > paid);
+            paid = Money.Value;
+        }
+        Assert.NotEqual(Page.CongratulationReward, Page);
     }
 
     [Fact]

@@ -81,25 +81,55 @@ public sealed class PlayerTests
 
     /// <summary>He falls, or takes another weapon.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_arc_of_a_grenade_is_gone_when_it_can_not_be_thrown_any_more(bool falls)
+    [InlineData("Lobber", true)]
+    [InlineData("Lobber", false)]
+    [InlineData("Scarecrow", true)]
+    [InlineData("Scarecrow", false)]
+    public void Nothing_shows_any_more_where_something_would_have_landed_or_stood(string weapon, bool falls)
     {
         using var duel = new Duel();
         duel.PlayUntil(GamePhase.Game);
-        Loadout.Take(Duel.Me, Resources.Load<SceneObject>("Weapons/Lobber")!, dropCurrent: false);
+        Loadout.Take(Duel.Me, Resources.Load<SceneObject>($"Weapons/{weapon}")!, dropCurrent: false);
         duel.Game.Seconds(2);
         duel.Game.Hold(Key.MouseLeft);
         duel.Game.Seconds(0.3);
-        var arc = Scenes.First<LineDrawer>()!;
-        Assert.True(arc.Object.IsActive);
+        Assert.NotEmpty(Shown());
         if (falls)
             Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
         else
             duel.Game.Scroll(1);
         duel.Game.Seconds(0.5);
-        Assert.False(arc.Object.IsActive);
+        Assert.Empty(Shown());
+
+        static IEnumerable<Drawer> Shown() =>
+            Scenes.All<Drawer>().Where(static thing => thing is LineDrawer || thing.Name == "TurretHologram");
     }
+
+    [Fact]
+    public void Keys_bring_each_weapon_and_the_next_round_begins_with_the_rifle()
+    {
+        using var duel = new Duel();
+        Loadout.Take(Duel.Me, Resources.Load<SceneObject>("Weapons/Lobber")!, dropCurrent: false);
+        duel.PlayUntil(GamePhase.Game);
+        Assert.Equal(
+            ["Weapon_HeavyPistol_Name", "Drover", "Lobber", "Drover", "Weapon_HeavyPistol_Name"],
+            new[] { Key.Digit2, Key.Digit1, Key.Digit1, Key.Digit1, Key.Digit2 }.Select(Press));
+        // Whoever lies there lets go of nothing and takes nothing.
+        duel.PlayUntil(GamePhase.Result);
+        Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
+        duel.Game.Scroll(1);
+        Assert.Equal("Weapon_HeavyPistol_Name", Press(Key.Digit1));
+        duel.PlayUntil(GamePhase.WaitingForStart);
+        Assert.Equal("Drover", Held);
+
+        string Press(Key key)
+        {
+            duel.Game.Press(key);
+            return Held;
+        }
+    }
+
+    static string Held => ((WeaponBehavior)Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!).Name;
 
     /// <summary>The second click comes before the menu has gone.</summary>
     [Theory]
