@@ -155,7 +155,12 @@ static class Tones
     /// <summary>Small, and with breath in it.</summary>
     static Tone Chirp(Sweep pitch) => Drop with
     {
-        Shape = Waveform.Triangle, Pitch = pitch, Seconds = 0.05f, Vibrato = 0.4f, Bite = 1.1f, Overtone = 1.5f,
+        Shape = Waveform.Triangle,
+        Pitch = pitch,
+        Seconds = 0.05f,
+        Vibrato = 0.4f,
+        Bite = 1.1f,
+        Overtone = 1.5f,
     };
 
     static Tone Rumble => Air with { Attack = 0.15f, Seconds = 0.4f, Release = 0.3f, HighPass = 180, LowPass = (500, 900), Volume = 0.6f };
