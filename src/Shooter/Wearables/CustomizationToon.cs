@@ -103,7 +103,7 @@ public sealed class CustomizationToon : BehaviourBase, ISubscriber
             TellLook();
     }
 
-    int SavedSkin => SaveKey.Skin.GetSaved(0) is var saved && saved < skins.Count ? saved : 0;
+    int SavedSkin => SaveKey.Skin.GetSaved(0) is var saved and >= 0 && saved < skins.Count ? saved : 0;
 
     protected override void OnStart()
     {

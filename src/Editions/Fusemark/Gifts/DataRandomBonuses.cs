@@ -4,7 +4,7 @@ namespace Fairground.Fusemark;
 public sealed class DataRandomBonus : Data
 {
     /// <summary>By the id of the price.</summary>
-    [Saved("boughts")]
+    [Saved("boughts", Least = 0)]
     public Dictionary<string, long> Boughts { get; private set; } = [];
 
     public override ReferenceRandomBonus? Reference => base.Reference as ReferenceRandomBonus;
@@ -81,7 +81,7 @@ public sealed class DataRandomBonuses() : DataTable<DataRandomBonus>(ReferenceTy
     public string CurrentBonusID { get; private set; } = "";
 
     /// <summary>Golden boxes that are won and haven't landed yet.</summary>
-    [Saved("goldBoxes")]
+    [Saved("goldBoxes", Least = 0)]
     public long GoldBoxes { get; private set; }
 
     public ReferenceRandomBonuses Design => (ReferenceRandomBonuses)Reference!;

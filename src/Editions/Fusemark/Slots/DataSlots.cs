@@ -15,14 +15,18 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
     const int FirstSpawns = 2;
 
     /// <summary>Places on the track.</summary>
-    [Saved("spawns")]
+    [Saved("spawns", Most = nameof(MaxSpawns))]
     public long Spawns { get; private set; }
 
     /// <summary>Gold that waits for the player.</summary>
-    [Saved("offlineEarned")]
+    [Saved("offlineEarned", Least = 0)]
     public double OfflineEarned { get; private set; }
 
+    public long MaxSpawns => Design.MaxSpawns;
+
     protected override bool HasSeveral => true;
+
+    protected override int MostRecords => (int)Design.MaxSlots;
 
     public ReferenceSlots Design => (ReferenceSlots)Reference!;
 

@@ -14,15 +14,15 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
 
     const double Minute = 60;
 
-    [Saved("currentLevel")]
+    [Saved("currentLevel", Most = nameof(LastLevel))]
     public long CurrentLevel { get; private set; }
 
     /// <summary>When the player was last here.</summary>
-    [Saved("lastActiveTS")]
+    [Saved("lastActiveTS", Least = 0)]
     public double LastActiveTS { get; private set; }
 
     /// <summary>How often the silo has grown.</summary>
-    [Saved("currentGrade")]
+    [Saved("currentGrade", Least = 0)]
     public long CurrentGrade { get; private set; }
 
     [Saved("siloReceived")]
@@ -37,6 +37,8 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
     public Signal OnCollected { get; } = new();
 
     public Signal OnLevelBought { get; } = new();
+
+    public long LastLevel => (Reference?.Items.Count ?? int.MaxValue) - 1;
 
     public ReferenceSilo CurrentSilo => ((DataSilo)Items[(int)Math.Min(CurrentLevel, Items.Count - 1)]).Reference!;
 

@@ -10,6 +10,9 @@ public sealed class ExpSystem : Component
 
     const int ForPedestrian = 8, ForOfficer = 13, ForRival = 40, ForWin = 400, ForMatch = 40;
 
+    /// <summary>Nobody gains so much, and there is room to count on.</summary>
+    const int Most = 1_000_000_000;
+
     const string Key = "Exp";
 
     static readonly PerRun<State> state = new(() => new());
@@ -27,7 +30,11 @@ public sealed class ExpSystem : Component
 
     public static int RealLevel => (Exp + Capacity) / PerLevel;
 
-    public static void Load() => (state.Value.Exp, state.Value.Level) = (Preferences.Get(Key, 0), LevelOf(Preferences.Get(Key, 0)));
+    public static void Load()
+    {
+        state.Value.Exp = Math.Clamp(Preferences.Get(Key, 0), 0, Most);
+        state.Value.Level = LevelOf(Exp);
+    }
 
     public static void Save()
     {
@@ -39,7 +46,7 @@ public sealed class ExpSystem : Component
 
     public static void AcceptExp()
     {
-        state.Value.Exp += Capacity;
+        state.Value.Exp = Math.Min(Exp + Capacity, Most);
         state.Value.Capacity = 0;
         Save();
     }

@@ -30,7 +30,7 @@ public sealed partial class TownConfig
         }
     }
 
-    public int CurrentProgress(int task) => Preferences.Get(KeyOf(task), 0);
+    public int CurrentProgress(int task) => Math.Clamp(Preferences.Get(KeyOf(task), 0), 0, Tasks[task].Count);
 
     public void AddProgress(int task, int count) =>
         Preferences.Set(KeyOf(task), Math.Clamp(CurrentProgress(task) + count, 0, Tasks[task].Count));

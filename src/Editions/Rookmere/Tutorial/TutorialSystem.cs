@@ -15,7 +15,7 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
 
     BattlePanel? panel;
 
-    public static int CurrentStep() => Preferences.Get(Step, 0);
+    public static int CurrentStep() => Math.Max(0, Preferences.Get(Step, 0));
 
     public static void NextStep() => Preferences.Set(Step, CurrentStep() + 1);
 

@@ -111,7 +111,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
 
     void ShowChosen()
     {
-        var index = Saves.Get(SaveKey.Unit, 0);
+        var index = Runtime.Profile.SavedUnit;
         if (index >= Container.Count)
             index = 0;
         PrepareUnitModelToBase(index, InstantiateUnit(index, UnitPointBase, isMine: true));
