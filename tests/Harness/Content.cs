@@ -41,6 +41,7 @@ public sealed class Content(Edition edition)
                 (isOwn ? content.ownWindows : content.sharedWindows)[path] = window.Pages[0];
         }
         content.CompareWindows();
+        content.CompareLanguages();
         content.OpenTables();
         content.DrawPictures();
         content.ListenToSounds();
@@ -58,6 +59,18 @@ public sealed class Content(Edition edition)
             var rival = ownWindows.FirstOrDefault(own => own.Value == page).Key;
             if (rival is not null && !ownWindows.ContainsKey(path))
                 Report(path, $"'{rival}' shows page {page} too. Name the path of the shared window in LeftOut");
+        }
+    }
+
+    /// <summary>One text that isn't translated keeps its language from being offered.</summary>
+    void CompareLanguages()
+    {
+        var texts = Scenes.First<Localization>()?.Items ?? [];
+        var languages = texts.SelectMany(static text => text.LocalizedValues.Keys).Distinct().ToList();
+        foreach (var text in texts)
+        {
+            foreach (var language in languages.Where(language => !text.LocalizedValues.ContainsKey(language)))
+                Report(text.Key, $"there is no text in {language}");
         }
     }
 
@@ -240,11 +253,22 @@ public sealed class Content(Edition edition)
             OpenNamed<Picture>(where, shown.Icon);
         if (record is Reference { TemplatePath.Length: > 0 } built)
             OpenNamed<SceneObject>(where, built.TemplatePath);
+        if (record is ReferencePurchase or ReferenceQuest or ReferenceActionBase)
+            OpenWords(where, (ReferenceName)record);
         // A bonus is called after its grade.
         var name = $"{record.Id}.name";
         if (record is ReferenceName { Name.Length: 0 } and not ReferencePermanentBonus
             && Scenes.First<Localization>()?.LocalizedItems.ContainsKey(name) == true)
             Report(where, $"there is a text '{name}', but the record has no name");
+    }
+
+    /// <summary>Whoever sells, offers or asks for something says what it is. A plain amount speaks for itself.</summary>
+    void OpenWords(string where, ReferenceName record)
+    {
+        if (record.Name.Length > 0)
+            OpenText(where, record.Name);
+        else if (record is not ReferenceActionBase { Reward.Amount: > 0 })
+            OpenText(where, $"{record.Id}.text");
     }
 
     void OpenNamed<T>(string where, string path) where T : class

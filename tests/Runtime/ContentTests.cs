@@ -9,7 +9,7 @@ namespace Fairground.Runtime.Tests
             string[] expected =
             [
                 "Scenes/None", "Boats/Raft", "Boats/Wreck:", "Crad", "hole", "silence", "Picture 'icons/oar'", "A call in 'Boat'",
-                "no planks", "boat_name", "'77'", "resources.oats", "resources.gold", "LeftOut",
+                "no planks", "boat_name", "boat.text", "'77'", "resources.oats", "resources.gold", "LeftOut",
             ];
             Assert.All(expected, part => Assert.Single(faults, fault => fault.Contains(part)));
             Assert.True(expected.Length == faults.Count, string.Join("\n", faults));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Shooter.Tests;
 
@@ -38,6 +39,49 @@ public sealed class AimingTests : IDisposable
         near.Transform.Position = right.Transform.Position;
         right.Transform.GetAbove<HitPointsSystem>()!.Object.DestroyNow();
         Assert.False(aimer.Active);
+    }
+
+    /// <summary>
+    /// Somebody stands thirty metres away, and the target is his chest. Where the player looks as he raises the glass, how far the
+    /// other then walks aside, and where the player looks in the end, all in degrees.
+    /// </summary>
+    [Theory]
+    [InlineData(0, 0, 0, 0, 0)]
+    [InlineData(0, -1.9f, 0, 0, -1.9f)]
+    [InlineData(0, -1.9f, 4, 4, -1.9f)]
+    [InlineData(3, 0, 0, 0, 0)]
+    [InlineData(12, 0, 0, 12, 0)]
+    [InlineData(-40, 0, 0, -40, 0)]
+    public void A_calm_hand_stays_where_it_lies_on_somebody(float yaw, float pitch, float walk, float endYaw, float endPitch)
+    {
+        var (joint, camera, glass) = (new SceneObject("joint"), new Camera(), new Glass());
+        var eyes = new FirstPersonCamera { Camera = camera, Rig = joint.Transform, Effecter = glass };
+        joint.Add(new SceneObject("camera") { camera });
+        var rig = yard.Game.Add(new SceneObject("rig") { joint, eyes });
+        eyes.RotationObject = rig.Transform;
+        var unit = Target(new(0, 0, 30)).Transform.GetAbove<HitPointsSystem>()!;
+        // With bare eyes he has had him in the cross.
+        yard.Game.Seconds(0.2);
+        eyes.Face(yaw);
+        eyes.Reaction(Message.Axis, Axis.Mouse_Y, -pitch / (eyes.Sencitivity.Y * Time.Step));
+        yard.Game.Frames(1);
+        glass.InZoom = true;
+        yard.Game.Seconds(1);
+        unit.Transform.Position = Vector3.Transform(30 * Vector3.UnitZ, Angles.FromEuler(0, walk, 0));
+        yard.Game.Seconds(2);
+        Assert.Equal(endYaw, MathF.IEEERemainder(camera.Transform.EulerAngles.Y, 360), 0.1f);
+        Assert.Equal(endPitch, MathF.IEEERemainder(camera.Transform.EulerAngles.X, 360), 0.1f);
+    }
+
+    sealed class Glass : ICameraEffecter
+    {
+        public bool InZoom { get; set; }
+
+        public Clamper ZoomFOV { get; } = new(9, 9, 62);
+
+        public string Description { get; set; } = "";
+
+        public void Reaction(Message message, params object?[] parameters) { }
     }
 
     IAimingTarget Target(Vector3 at)

@@ -43,6 +43,18 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(way, MathF.Abs(unit.Transform.Position.Z), 0.15f);
     }
 
+    [Fact]
+    public void It_turns_to_where_its_brain_aims()
+    {
+        var (unit, brain) = (Walker(), new AI());
+        unit.Add(brain);
+        unit.Get<SimpleController>()!.AI = brain;
+        yard.Game.Frames(1);
+        brain.AimintToPoint(3 * Vector3.UnitX);
+        yard.Game.Frames(1);
+        Assert.Equal(90, unit.Transform.EulerAngles.Y, 0.1f);
+    }
+
     [Theory]
     [InlineData(false, 1.5f)]
     [InlineData(true, 0.3f)]

@@ -57,5 +57,11 @@ public sealed class HideoutTests : IDisposable
         yard.Game.Seconds(0.5);
         Assert.Same(cart, collider.Object.Parent);
         Assert.Equal(new Vector3(6, 0.5f, 0), collider.Transform.Position);
+        // Once more, and this time it leaves while its pieces fly.
+        life.Damage(1, ColliderType.Body, 20);
+        yard.Game.Frames(5);
+        cart.Destroy();
+        yard.Game.Frames(2);
+        Assert.False(collider.IsAlive());
     }
 }

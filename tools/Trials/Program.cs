@@ -15,7 +15,8 @@ if (args.FirstOrDefault() == "noxhall")
     Nights.Run(args[1..]);
     return;
 }
-// Or how often a newcomer wins a round in the canyon: dotnet run -c Release --project tools/Trials tarnvey [rounds] [rank] [first seed]
+// Or how often a newcomer wins a round in the canyon, and what becomes of who stands in the open:
+// dotnet run -c Release --project tools/Trials tarnvey [rounds] [rank|open] [first seed]
 if (args.FirstOrDefault() == "tarnvey")
 {
     Rounds.Run(args[1..]);

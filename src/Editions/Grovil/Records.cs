@@ -47,7 +47,6 @@ static class Records
     public static readonly Record<DataResource> RateUs = new(ReferenceType.Resources, "resources.timer.rateUs");
     public static readonly Record<DataResource> ChainAds = new(ReferenceType.Resources, "resources.timer.chain");
     public static readonly Record<DataResource> ChainAd = new(ReferenceType.Resources, "resources.timer.chainAd");
-    public static readonly Record<DataResource> Calendar = new(ReferenceType.Resources, "resources.timer.calendar");
     public static readonly Record<DataResource> Quest1 = new(ReferenceType.Resources, "resources.timer.quest1");
     public static readonly Record<DataResource> Quest2 = new(ReferenceType.Resources, "resources.timer.quest2");
     public static readonly Record<DataResource> Quest3 = new(ReferenceType.Resources, "resources.timer.quest3");
@@ -127,7 +126,6 @@ static class Records
             [RateUs] = new(),
             [ChainAds] = new(),
             [ChainAd] = new(),
-            [Calendar] = new(),
             [Quest1] = new(),
             [Quest2] = new(),
             [Quest3] = new(),
@@ -138,6 +136,7 @@ static class Records
         {
             [ChainStep] = new(),
             [CalendarDay] = new(),
+            [CommonRecords.DailyDay] = new(),
             [CalendarMonth] = new(),
             [RainbowQuests] = new(),
         },

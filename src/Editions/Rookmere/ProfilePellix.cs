@@ -18,6 +18,21 @@ public sealed class ProfilePellix : ProfileBase
 
     public DataUnitsPellix Units { get; } = new();
 
+    /// <summary>With what no table holds.</summary>
+    [MustCallBase]
+    public override Dictionary<string, object?> Serialize() => base.Serialize().With(ServerTable.Progress, Kept.Serialize());
+
+    [MustCallBase]
+    public override void Deserealize(Dictionary<string, object?> data)
+    {
+        base.Deserealize(data);
+        // Older copies have none of it, and take nothing away.
+        if (data.GetValueOrDefault(ServerTable.Progress) is not Dictionary<string, object?> progress)
+            return;
+        Kept.Deserealize(progress);
+        ExpSystem.Load();
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -40,7 +55,7 @@ public sealed class ProfilePellix : ProfileBase
     {
         if (isPaused)
             SaveImmediate();
-        else
+        else if (!AdPause.IsHolding)
             Time.Scale = 1;
     }
 }

@@ -88,7 +88,6 @@ static class Records
 
     // The moments in which timers began.
 
-    public static readonly Record<DataResource> DailyTimer = new(ReferenceType.Resources, "resources.timeDaily");
     public static readonly Record<DataResource> VipTimer = new(ReferenceType.Resources, "resources.timeVip");
     public static readonly Record<DataResource> ChestTimer = new(ReferenceType.Resources, "resources.timeChest");
     public static readonly Record<DataResource> RateUsTimer = new(ReferenceType.Resources, "resources.timeRateUs");
@@ -112,7 +111,6 @@ static class Records
             [CommonRecords.Money] = new() { Icon = "UI/Icons/coin" },
             [CommonRecords.Experience] = new() { Icon = "UI/Icons/star", IsVisible = false },
             [Performance] = new() { DefaultValue = 1, IsVisible = false },
-            [DailyTimer] = new() { IsVisible = false },
             [VipTimer] = new() { IsVisible = false },
             [ChestTimer] = new() { IsVisible = false },
             [RateUsTimer] = new() { IsVisible = false },
@@ -153,6 +151,12 @@ static class Records
             [EventScore] = new(),
             [LastPlayDay] = new(),
             [DailyCount] = new(),
+            [CommonRecords.DailyDay] = new(),
+            [CommonRecords.BreaksBeforeAds] = new() { DefaultValue = 3 },
+            [CommonRecords.BreaksPerAd] = new() { DefaultValue = 3 },
+            [CommonRecords.Breaks] = new(),
+            [CommonRecords.NoAdsDay] = new(),
+            [CommonRecords.Banner] = new(),
             [Months] = new(),
         },
     ];

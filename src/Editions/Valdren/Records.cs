@@ -31,9 +31,6 @@ static class Records
     /// <summary>The moment in which he last had some.</summary>
     public static readonly Record<DataResource> FreeGoldTime = new(ReferenceType.Resources, "resources.timer.freegold");
 
-    /// <summary>The moment in which he last had a gift for coming back.</summary>
-    public static readonly Record<DataResource> GiftTime = new(ReferenceType.Resources, "resources.timeDaily");
-
     /// <summary>The moment in which he was last asked for a rating.</summary>
     public static readonly Record<DataResource> RateUsTime = new(ReferenceType.Resources, "resources.timer.rateus");
 
@@ -54,7 +51,6 @@ static class Records
             [CommonRecords.Money] = new(),
             [FreeGoldTime] = new() { IsVisible = false },
             [RateUsTime] = new() { IsVisible = false },
-            [GiftTime] = new() { IsVisible = false },
         },
         new ReferenceLongs
         {
@@ -63,6 +59,9 @@ static class Records
             [ShownStars] = new(),
             [CommonRecords.DailyCount] = new(),
             [CommonRecords.DailyDay] = new(),
+            [CommonRecords.Breaks] = new(),
+            [CommonRecords.BreaksPerAd] = new() { DefaultValue = 4 },
+            [CommonRecords.NoAdsDay] = new(),
         },
         new ReferencePlayersValdren { [Player.ReferenceId] = new() { JumpSpeed = 30, JumpMovementDuration = 0.1f } },
         new ReferenceActionsADS

@@ -96,6 +96,20 @@ public static class CommonSounds
         Glass with { Pitch = "G6", At = 0.72f, Volume = 0.22f },
     };
 
+    /// <summary>Lost, but nobody is scolded: three notes go down, and a low chord takes them in.</summary>
+    public static readonly SoundClip Defeat = new SoundEffect("defeat", Loud.Victory.Times(0.9f), SoundSpace.Hall)
+    {
+        call with { Pitch = "A4", Seconds = 0.14f },
+        call with { Pitch = "G4", At = 0.2f, Seconds = 0.14f },
+        call with { Pitch = "E4", At = 0.4f, Seconds = 0.14f },
+        Drum with { At = 0.64f, Volume = 0.7f },
+        Bass with { Pitch = "A2", At = 0.64f, Seconds = 0.7f, Release = 0.5f, LowPass = 900, Volume = 0.7f },
+        chord with { Pitch = "A3", At = 0.64f, Pan = -0.3f },
+        chord with { Pitch = "C4", At = 0.64f, Pan = 0.3f },
+        chord with { Pitch = "E4", At = 0.64f },
+        Keys with { Pitch = "A4", At = 0.64f, Seconds = 0.5f, Release = 0.6f, Volume = 0.3f },
+    };
+
     static Tone call => Horn with { Seconds = 0.09f, Release = 0.08f, Volume = 0.7f };
 
     static Tone chord => Horn with { At = 0.42f, Seconds = 0.6f, Release = 0.6f, Volume = 0.4f };
@@ -190,7 +204,9 @@ public static class CommonSounds
 
     public static readonly SoundClip Pop = new SoundEffect("pop", Loud.Hit)
     {
-        Drop with { Pitch = (330, 990) },
+        Drop with { Pitch = (330, 990), Bite = 0.7f },
+        Plank with { Pitch = 520, Ring = 0.05f, Volume = 0.4f },
+        Tap,
     };
 
     /// <summary>Wet paint lands, and some drops after it.</summary>

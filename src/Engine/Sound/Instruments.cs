@@ -44,6 +44,32 @@ public static class Instruments
     /// <summary>A soft electric piano, for what goes on below the melody.</summary>
     public static readonly Tone Keys = new() { Ring = 2.2f, Release = 0.5f, Bite = 0.6f, Overtone = 1, Width = 0.05f };
 
+    /// <summary>Metal bars over pipes whose lids turn: for evenings.</summary>
+    public static readonly Tone Vibes = new() { Ring = 3, Release = 0.5f, Bite = 0.45f, Overtone = 4, Tremolo = 0.35f, Width = 0.03f };
+
+    /// <summary>A small wooden flute, blown softly.</summary>
+    public static readonly Tone Pipe = new()
+    {
+        Shape = Waveform.Triangle,
+        Attack = 0.05f,
+        Release = 0.14f,
+        Vibrato = 0.12f,
+        Bite = 0.35f,
+        LowPass = (1800, 2600, 1500),
+        Width = 0.03f,
+    };
+
+    /// <summary>Tongues of brass in moving air: an accordion, or a mouth organ.</summary>
+    public static readonly Tone Reed = new()
+    {
+        Shape = Waveform.Square,
+        Attack = 0.06f,
+        Release = 0.12f,
+        Vibrato = 0.05f,
+        LowPass = (1300, 2000, 1300),
+        Width = 0.14f,
+    };
+
     /// <summary>Held chords that swell and sink.</summary>
     public static readonly Tone Pad = new()
     {

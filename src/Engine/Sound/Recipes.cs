@@ -85,44 +85,53 @@ public static class Recipes
     // For loops. Each part is held for exactly one round, and fades in as it fades out.
 
     /// <summary>
-    /// An engine that idles, for a loop of one second. Its source's pitch, from 0.7 to 2, is its speed. An even number of
-    /// hertz goes evenly into the second: any other would click.
+    /// An engine that idles, for a loop of four seconds. Its source's pitch, from 0.7 to 2, is its speed. Its pistons aren't
+    /// quite alike: they drift against each other, and one feels the crank. The number of hertz must be even, or it clicks.
     /// </summary>
     public static IEnumerable<Tone> Motor(int hertz = 80)
     {
+        const int seconds = 4;
         // Half its pitch as an overtone is what growls.
-        var pistons = new Tone { Pitch = hertz, Overtone = 0.5f, Seconds = 1, Attack = 0.05f, Release = 0.05f };
+        var piston = new Tone
+        {
+            Shape = Waveform.Saw,
+            Pitch = hertz,
+            Overtone = 0.5f,
+            Bite = 1.2f,
+            Seconds = seconds,
+            Attack = 0.05f,
+            Release = 0.05f,
+            HighPass = 160,
+            LowPass = 1500,
+        };
         return
         [
-            pistons with { Shape = Waveform.Saw, Bite = 1.2f, HighPass = 160, LowPass = 1500 },
-            pistons with { Shape = Waveform.Triangle, Bite = 0.8f, HighPass = 70, Volume = 0.3f },
-            Air with { Seconds = 1, Attack = 0.3f, Release = 0.3f, HighPass = 400, LowPass = 1800, Width = 0.3f, Volume = 0.2f },
+            piston with { Volume = 0.6f },
+            piston with { Pitch = hertz + 0.5f, Volume = 0.3f, Pan = -0.2f },
+            piston with { Pitch = hertz - 1.5f, Volume = 0.2f, Pan = 0.2f },
+            piston with { Pitch = hertz * 0.75f, Volume = 0.3f },
+            piston with { Pitch = hertz * 1.25f, Volume = 0.3f },
+            piston with { Shape = Waveform.Triangle, Bite = 0.8f, HighPass = 70, LowPass = 0, Volume = 0.25f },
+            Air with { Seconds = seconds, Attack = 1, Release = 1, HighPass = 500, LowPass = 2200, Width = 0.3f, Volume = 0.2f },
         ];
     }
 
-    /// <summary>Gusts of different lengths over a bed that never stops.</summary>
-    public static IEnumerable<Tone> Wind(float seconds = 16)
-    {
-        return
-        [
-            Air with { Seconds = seconds, Attack = 2, Release = 2, HighPass = 120, LowPass = 500, Volume = 0.5f },
-            Gust(0, 6.5f, (200, 420, 220), (350, 900, 380)),
-            Gust(0.31f, 6, (220, 560, 200), (380, 1100, 350)),
-            Gust(0.66f, 8, (180, 380, 240), (300, 800, 420)),
-        ];
-
-        Tone Gust(float part, float length, Sweep highPass, Sweep lowPass) => Air with
+    /// <summary>Gusts over a bed that never stops. Each place has its own, or all places sound alike.</summary>
+    public static IEnumerable<Tone> Wind(float seconds, params IEnumerable<Gust> gusts) =>
+    [
+        Air with { Seconds = seconds, Attack = 2, Release = 2, HighPass = 120, LowPass = 500, Volume = 0.5f },
+        .. gusts.Select(static gust => Air with
         {
-            At = part * seconds,
-            Attack = length * 0.4f,
-            Seconds = length * 0.5f,
-            Release = length * 0.5f,
-            HighPass = highPass,
-            LowPass = lowPass,
+            At = gust.At,
+            Attack = gust.Seconds * 0.4f,
+            Seconds = gust.Seconds * 0.5f,
+            Release = gust.Seconds * 0.5f,
+            HighPass = (gust.Hertz * 0.5f, gust.Hertz, gust.Hertz * 0.55f),
+            LowPass = (gust.Hertz * 0.8f, gust.Hertz * 2.1f, gust.Hertz * 0.9f),
             Resonance = 2.5f,
             Volume = 0.5f,
-        };
-    }
+        }),
+    ];
 
     /// <summary>Drops near the ear over a hiss far away.</summary>
     public static IEnumerable<Tone> Rain(float seconds = 8) =>
@@ -133,6 +142,9 @@ public static class Recipes
         .. (Tick with { HighPass = 1500, LowPass = 5000, Volume = 0.2f }).Scatter((int)(50 * seconds), seconds, semitones: 7),
     ];
 }
+
+/// <summary>When it begins, how long it takes and how high it sings: from 250 in a wood to 900 in ice.</summary>
+public readonly record struct Gust(float At, float Seconds, float Hertz);
 
 /// <summary>Where a mouth lets a voice ring, in hertz.</summary>
 public readonly record struct Vowel(float Low, float Middle, float High)

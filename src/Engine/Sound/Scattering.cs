@@ -25,6 +25,6 @@ public static class Scattering
         }
     }
 
-    // The multiples of such a share fill the range from 0 to 1 evenly and never repeat.
-    static float Spread(int i, float share) => (i + 1) * share % 1;
+    /// <summary>The multiples of such a share fill the range from 0 to 1 evenly and never repeat.</summary>
+    internal static float Spread(int i, float share) => (i + 1) * share % 1;
 }

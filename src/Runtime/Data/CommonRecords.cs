@@ -65,6 +65,22 @@ public static class CommonRecords
     /// <summary>The day of the year on which he had the last one.</summary>
     public static readonly Record<DataLong> DailyDay = new(ReferenceType.Longs, "longs.daily.days");
 
+    // Advertising between two games that earns nothing.
+
+    /// <summary>The first break that can have some.</summary>
+    public static readonly Record<DataLong> BreaksBeforeAds = new(ReferenceType.Longs, "longs.ads.minrequestnumber");
+
+    public static readonly Record<DataLong> BreaksPerAd = new(ReferenceType.Longs, "longs.ads.freq");
+
+    /// <summary>How many breaks there have been.</summary>
+    public static readonly Record<DataLong> Breaks = new(ReferenceType.Longs, "longs.ads.currentrequestnumber");
+
+    /// <summary>The day of the year on which he was last offered to be free of it.</summary>
+    public static readonly Record<DataLong> NoAdsDay = new(ReferenceType.Longs, "longs.ads.lastday");
+
+    /// <summary>Above 0 there is a banner too.</summary>
+    public static readonly Record<DataLong> Banner = new(ReferenceType.Longs, "longs.ads.banner.enabled");
+
     /// <summary>Adds to a game's tables what all games have, unless it says something else of it.</summary>
     public static List<ReferenceCollection> Complete(IEnumerable<ReferenceCollection> tables)
     {

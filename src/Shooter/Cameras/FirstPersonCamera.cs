@@ -52,6 +52,10 @@ public sealed class FirstPersonCamera : CameraBehaviour, ICamera
     /// <summary>What one can aim at.</summary>
     public LayerMask Mask { get; set; } = Shots.Targets;
 
+    /// <summary>Whoever has fallen looks at this one, whatever his hand does; without any, where he wants.</summary>
+    [NotAuthored]
+    public Transform? Interest { get => field.Alive(); set; }
+
     /// <summary>How far the last shots have thrown the view up, in degrees.</summary>
     public float Kick => recoil.Value;
 
@@ -119,22 +123,31 @@ public sealed class FirstPersonCamera : CameraBehaviour, ICamera
         if (RotationObject is not { } body)
             return;
         autoAimer.Init(body, Rig);
+        autoAimer.Cross = Eye;
         look.Y = body.LocalEulerAngles.Y;
     }
 
     protected override void OnDestroy() => ((ICamera)this).UnRegisterInSwitcher();
 
+    // Bare eyes need no help, and what they have passed has nothing to do with whom one looks at through the glass.
     protected override void OnStep()
     {
-        if (!isDown)
+        if (!isDown && Effecter is { InZoom: true })
             autoAimer.Check();
+        else
+            autoAimer.Target = null;
     }
 
     protected override void OnUpdate()
     {
         if (Rig is not { } rig || RotationObject is not { } body)
             return;
-        if (Effecter is { InZoom: true } && autoAimer.Active && axis == Vector2.Zero)
+        // The hand goes first: whoever it has left is looked for anew once it rests.
+        if (axis != Vector2.Zero)
+            autoAimer.Target = null;
+        if (isDown && Interest is { } other)
+            LookAt(other, rig, body);
+        else if (Effecter is { InZoom: true } && autoAimer.Active)
             FollowTarget(rig, body);
         else
             Look(rig, body);
@@ -178,9 +191,16 @@ public sealed class FirstPersonCamera : CameraBehaviour, ICamera
 
     void FollowTarget(Transform rig, Transform body)
     {
+        rig.LocalEulerAngles = new(look.X - recoil.Value, 0, 0);
         autoAimer.Update(recoil.Value);
-        var pitch = rig.LocalEulerAngles.X;
-        look = new(pitch > 180 ? pitch - 360 : pitch, body.LocalEulerAngles.Y);
+        look = new(MathF.IEEERemainder(rig.LocalEulerAngles.X + recoil.Value, 360), body.LocalEulerAngles.Y);
+    }
+
+    void LookAt(Transform other, Transform rig, Transform body)
+    {
+        AutoAimer.Rotate(other.Position, rig, Vector3.UnitX);
+        AutoAimer.Rotate(other.Position, body, Vector3.UnitY);
+        look = new(MathF.IEEERemainder(rig.LocalEulerAngles.X, 360), body.LocalEulerAngles.Y);
     }
 
     static void Zoom(bool isZoomed) => StaticType.UI.Reaction(Message.Zoom, isZoomed);

@@ -56,8 +56,8 @@ public sealed class HitPointsSystem : BehaviourBase, IHitPointsSystem, ICollider
         multipliers.Clear();
         foreach (var collider in Object.GetAllBelow<Collider>())
         {
-            // What the unit carries has switched its own off.
-            if (collider.Enabled)
+            // What the unit carries has switched its own off, and no shot stops at its hat.
+            if (collider.Enabled && collider.Get<IGrazed>() is null)
                 multipliers[collider] = MultiplierOf(collider.Name);
         }
     }

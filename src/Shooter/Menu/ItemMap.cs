@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>A map, and whether the player wants to be sent there.</summary>
+/// <summary>A map, and whether the player wants to be sent there. Below a group of toggles he can want one at a time.</summary>
 public sealed class ItemMap : UIBase, IUIItem
 {
     IMapEntity? mapEntity;
@@ -26,6 +26,7 @@ public sealed class ItemMap : UIBase, IUIItem
             + $"{Caption("label_Rank")}: {RankSystem?.Current?.Name.Translate()}";
         Toggle?.IsOn = map.IsAvailable;
         Toggle?.Changed.Add(value => map.IsAvailable = value);
+        Toggle?.Group = GetAbove<ToggleGroup>();
     }
 
     public void DestroySelf() => Object.Destroy();

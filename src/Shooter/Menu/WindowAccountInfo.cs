@@ -18,6 +18,9 @@ public sealed class WindowAccountInfo : Window
 
     public Image? Rank { get; set; }
 
+    /// <summary>His rank as a number.</summary>
+    public Label? Number { get; set; }
+
     public Label? Credits { get; set; }
 
     public string DataLoginId { get; set; } = CommonRecords.Login;
@@ -59,6 +62,7 @@ public sealed class WindowAccountInfo : Window
         if (RankSystem?.Current is not { } rank)
             return;
         Level?.ShowKey(rank.Name);
+        Number?.Text = $"{rank.Level}";
         Expa?.Value = rank.Expa?.Percent ?? 0;
         if (rank.IconSprite is { } picture)
             Rank?.Picture = picture;

@@ -82,6 +82,8 @@ public sealed class ItemSelector : UIBase, IUIItem, ISender, ISubscriber
                 Log.Info($"[WindowSelectItem] StackChange  element in slot {parameters.Get<int>(1)} to slot  {ID}", this);
                 Tell(Message.ItemChange, EntitiesContainer.Present?.GetShopEntityByID(parameters.Get<int>(1)), ID);
                 break;
+            // Another one asks now.
+            case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Request: SetActiveSelection(false); break;
             case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Answer && parameters.Get<IShopEntity>() is { } bought:
                 Take(bought, parameters.Get<bool>());
                 break;

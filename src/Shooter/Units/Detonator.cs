@@ -61,6 +61,13 @@ public sealed class Detonator : BehaviourBase, ISubscriber
         }
     }
 
+    // What has flown off hangs somewhere else by now.
+    protected override void OnDestroy()
+    {
+        foreach (var part in Parts)
+            part.Alive()?.Object.Destroy();
+    }
+
     void BlowOff(Collider part)
     {
         part.Enabled = true;

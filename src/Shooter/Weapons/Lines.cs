@@ -5,7 +5,9 @@ namespace Fairground.Shooter;
 /// <summary>Draws the ways of shots. One for all scenes has the material of the lines.</summary>
 public sealed class Lines : Component, ISubscriber
 {
-    const float StartWidth = 0.03f, EndWidth = 0.01f;
+    internal const float EndWidth = 0.01f;
+
+    const float StartWidth = 0.03f;
 
     internal static readonly Color Red = new(1, 0, 0);
 
@@ -59,10 +61,23 @@ public sealed class LocalLine : Component, ISubscriber
     /// <summary>Whoever holds it back says so in each frame.</summary>
     const double SecondsToForget = 0.1;
 
-    LineDrawer? line;
+    const int CornersOfRing = 24;
+
+    LineDrawer? line, ring;
     double shownAt;
 
     public WeaponBehavior? Weapon { get; set; }
+
+    /// <summary>The line begins with one colour and ends with the other.</summary>
+    public Color StartColor { get; set; } = Lines.Red;
+
+    public Color EndColor { get; set; } = Lines.Red;
+
+    /// <summary>In metres. What ends far away has to be wide there to be seen.</summary>
+    public float EndWidth { get; set; } = Lines.EndWidth;
+
+    /// <summary>Around the place where it will land, in metres; 0 for none.</summary>
+    public float Ring { get; set; }
 
     [NotAuthored]
     public string Description { get => "[Weapon]"; set => Object.Name = value; }
@@ -89,17 +104,39 @@ public sealed class LocalLine : Component, ISubscriber
 
     protected override void OnDisable() => Hide();
 
-    void Hide() => line.Alive()?.Object.Active = false;
+    void Hide()
+    {
+        line.Alive()?.Object.Active = false;
+        ring.Alive()?.Object.Active = false;
+    }
 
     void Show(Vector3[]? way)
     {
         shownAt = Time.Now;
-        line = line.Alive() ?? Lines.Create(Transform, distance: 1, Lines.Red, Lines.Red, time: 10);
+        line = line.Alive() ?? Lines.Create(Transform, distance: 1, StartColor, EndColor, time: 10);
+        line.EndWidth = EndWidth;
         line.Object.Active = true;
         if (way is null)
             return;
         line.Points.Clear();
         line.Points.AddRange(way);
         line.Renew();
+        if (Ring > 0 && way.Length > 0)
+            Surround(way[^1]);
+    }
+
+    void Surround(Vector3 end)
+    {
+        const float aboveGround = 0.05f, width = 0.3f;
+        ring = ring.Alive() ?? Lines.Create(Transform, distance: 1, EndColor, EndColor, time: 10);
+        (ring.LiesFlat, ring.StartWidth, ring.EndWidth) = (true, width, width);
+        ring.Object.Active = true;
+        ring.Points.Clear();
+        for (var i = 0; i <= CornersOfRing; i++)
+        {
+            var turn = Vector3.Transform(Ring * Vector3.UnitZ, Angles.FromEuler(0, 360f * i / CornersOfRing, 0));
+            ring.Points.Add(end + turn + aboveGround * Vector3.UnitY);
+        }
+        ring.Renew();
     }
 }

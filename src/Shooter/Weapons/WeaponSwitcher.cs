@@ -67,6 +67,7 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
     /// <summary>Takes the weapon of that place in the order in which they came.</summary>
     public void SetCurrent(int next)
     {
+        Forget();
         if (next < 0 || next >= weapons.Count || weapons[next] == Current)
             return;
         PutAway(Current);
@@ -77,24 +78,52 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
     public void ChangeWeapon(float wheel)
     {
         const float stillness = 0.05f;
+        Forget();
         if (MathF.Abs(wheel) <= stillness || weapons.Count == 0)
             return;
         var next = (Current is { } held ? weapons.IndexOf(held) : -1) - MathF.Sign(wheel);
         SetCurrent(next < 0 ? weapons.Count - 1 : next % weapons.Count);
     }
 
+    /// <summary>Takes a weapon of this kind, or the next of them if one is in the hand already.</summary>
+    public void ChangeWeapon(ItemShopType kind)
+    {
+        Forget();
+        var held = Current is { } weapon ? weapons.IndexOf(weapon) : -1;
+        for (var i = 1; i <= weapons.Count; i++)
+        {
+            var next = (held + i) % weapons.Count;
+            if (weapons[next].Get<IInventoryItem>()?.ItemType != kind)
+                continue;
+            SetCurrent(next);
+            return;
+        }
+    }
+
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.ItemDropped)
             Forget();
-        else if (message == Message.Axis && parameters.Get<Runtime.Axis>() == Runtime.Axis.Mouse_Scroll
-            && UnitController is { IsMine: true })
+        // Whoever lies there has nothing in his hands.
+        else if (UnitController is not { IsMine: true } || Get<IHitPointsSystem>() is { HitPoints.Minimum: true })
+            return;
+        else if (message == Message.Axis && parameters.Get<Runtime.Axis>() == Runtime.Axis.Mouse_Scroll)
             ChangeWeapon(parameters.Get<float>());
+        else if (message == Message.Button && parameters.Get<ButtonMode>() == ButtonMode.Down)
+            Press(parameters.Get<ButtonKey>());
     }
 
     protected override void OnWake() => (UnitController as UnitControllerBase)?.WeaponSwitcher = this;
 
     protected override void OnStart() => this.Hear(StaticType.Input);
+
+    void Press(ButtonKey key)
+    {
+        if (key == ButtonKey.WeaponSlot0)
+            ChangeWeapon(ItemShopType.ItemPrimary);
+        else if (key == ButtonKey.WeaponSlot1)
+            ChangeWeapon(ItemShopType.ItemSecondary);
+    }
 
     void Hold(SceneObject weapon)
     {

@@ -10,7 +10,6 @@ public sealed class CustomizationToon : BehaviourBase, ISubscriber
     readonly List<Texture> skins = [];
     Texture? skin;
 
-    /// <summary>Counts the steps of <see cref="NextSkin"/> alone.</summary>
     int currentSkin = -1;
 
     /// <summary>By default the unit itself.</summary>
@@ -67,7 +66,7 @@ public sealed class CustomizationToon : BehaviourBase, ISubscriber
             Log.Error($"{Name} - Skins count is 0!", this);
             return;
         }
-        skin = skins[index];
+        (skin, currentSkin) = (skins[index], index);
         foreach (var part in Root.Object.GetAllBelow<MeshDrawer>(alsoInactive: true))
         {
             if (part.Material.Texture is not null)
@@ -103,7 +102,7 @@ public sealed class CustomizationToon : BehaviourBase, ISubscriber
             TellLook();
     }
 
-    int SavedSkin => SaveKey.Skin.GetSaved(0) is var saved and >= 0 && saved < skins.Count ? saved : 0;
+    int SavedSkin => SaveKey.Skin.GetSaved(0) is var saved && saved >= 0 && saved < skins.Count ? saved : 0;
 
     protected override void OnStart()
     {

@@ -10,6 +10,9 @@ public sealed class ItemCustomizationSlot : UIBase, IItemCustomizationSlot, IUII
 {
     ICustomizationSlot? slot;
 
+    /// <summary>Names the part of the body.</summary>
+    public Label? Title { get; set; }
+
     public Label? CurrentItem { get; set; }
 
     public Button? NextButton { get; set; }
@@ -23,6 +26,7 @@ public sealed class ItemCustomizationSlot : UIBase, IItemCustomizationSlot, IUII
     public void Initialize(object?[] parameters)
     {
         slot = parameters.Get<ICustomizationSlot>();
+        Title?.ShowKey($"part_{slot?.Parameter}");
         UpdateInfo();
         NextButton?.OnPress(() => Turn(1));
         PreviousButton?.OnPress(() => Turn(-1));

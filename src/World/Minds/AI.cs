@@ -124,7 +124,8 @@ public class AI : BehaviourBase, ISender
     }
 
     /// <summary>Tells its listeners where it aims, as a player's input does.</summary>
-    public void AimintToPoint(Vector3 point) => ((ISender)this).Event(Message.Aiming, point);
+    public void AimintToPoint(Vector3 point) =>
+        ((ISender)this).Event(Message.Aiming, point, new Ray(Transform.Position, point - Transform.Position));
 
     void Process(AIActionBase action)
     {

@@ -2,11 +2,13 @@ namespace Fairground.Fusemark.Tests;
 
 public sealed class PagesTests
 {
-    /// <summary>Of the shared windows those to which a button leads.</summary>
-    static readonly Page[] shared = [Page.Language, Page.RateUs, Page.Tournament, Page.EditUserName];
+    /// <summary>The harbour itself, and of the shared windows those to which a button leads.</summary>
+    static readonly Page[] shared = [Page.Base, Page.Language, Page.RateUs, Page.Tournament, Page.EditUserName];
+
+    static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
 
     public static TheoryData<Page> Pages =>
-        [.. PageWalk.PagesOf(new Fusemark()).Union(shared).Except([Page.LoadingScreen, Page.PrivacyPolicy])];
+        [.. Wanted ?? PageWalk.PagesOf(new Fusemark()).Union(shared).Except([Page.LoadingScreen, Page.PrivacyPolicy])];
 
     [Theory, MemberData(nameof(Pages))]
     public void Every_page_fits_into_every_window(Page page) => PageWalk.Check($"Fusemark {page}", game => Open(game, page));
@@ -18,8 +20,13 @@ public sealed class PagesTests
         StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
         game.Seconds(0.3);
         Begin(isOnField: page is Page.Base or Page.Main);
-        StaticType.UI.Reaction(Message.RequestPage, [page, Page.Base, .. NeedsOf(page)]);
-        game.Seconds(0.3);
+        do
+        {
+            // On the way into the harbour the player is told of all that has opened since.
+            StaticType.UI.Reaction(Message.RequestPage, [page, Page.Base, .. NeedsOf(page)]);
+            game.Seconds(0.3);
+        }
+        while (page == Page.Base && BehaviourBase.UI!.CurrentPage != page);
     }
 
     /// <summary>Some weeks have passed.</summary>
@@ -40,6 +47,8 @@ public sealed class PagesTests
             if (isOnField && number < slots.Spawns)
                 slot.SetState(UnitState.Busy);
         }
+        Records.SpeedBoost.Data!.Activate();
+        Records.EarningBoost.Data!.Activate();
         CommonRecords.Gold.Data!.Set(4.12e14);
         CommonRecords.Gems.Data!.Set(1280);
         CommonRecords.Premium.Data!.Set(3.6e9);
@@ -47,7 +56,9 @@ public sealed class PagesTests
 
     static object?[] NeedsOf(Page page) => page switch
     {
-        Page.NewResearch or Page.UnitFreeUpgradeWow => [Records.Helicopter.Type.GetRef<ReferenceUnit>(Records.UnitId(28))],
+        // With the last ship the card is at its largest.
+        Page.NewResearch => [Records.Helicopter.Type.GetRef<ReferenceUnit>(Records.UnitId(ShipTable.Ships))],
+        Page.UnitFreeUpgradeWow => [Records.Helicopter.Type.GetRef<ReferenceUnit>(Records.UnitId(28))],
         Page.UnitFreeUpgrade => [Records.Slots.Data!.All.First()],
         Page.RandomBonus => [Records.GoldBoxes.Data],
         Page.LevelUp => [BehaviourBase.RankSystem!.GetRank(30)],

@@ -22,13 +22,34 @@ public sealed class ProgressTests : Harbour
     }
 
     [Fact]
+    public void The_place_of_the_last_week_is_rewarded_once_also_in_an_old_save()
+    {
+        Records.Earnings.Data!.RewardPlace = 1;
+        Records.Earnings.Data.Send();
+        Leave(60);
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        var gems = CommonRecords.Gems.Data!.Value;
+        var opened = 0;
+        for (var second = 0; second < 20; second++)
+        {
+            Test.Seconds(1);
+            if (BehaviourBase.UI!.CurrentPage == Page.CongratulationReward)
+            {
+                opened++;
+                Test.Click("TournamentReward/tournament_take");
+            }
+        }
+        Assert.Equal((1, gems + 200), (opened, CommonRecords.Gems.Data.Value));
+    }
+
+    [Fact]
     public void Ranks_bring_room_and_gold()
     {
         Merge(5);
+        Leave(0);
         Assert.Equal((2, 5, 2), (BehaviourBase.RankSystem!.Current!.Level, Slots.Items.Count, Slots.Spawns));
         Assert.True(Gold > 250 + 60 * 4);
         Merge(18);
-        Assert.Equal((3, 5, 3), (BehaviourBase.RankSystem.Current.Level, Slots.Items.Count, Slots.Spawns));
         Leave(0);
         Assert.Equal((3, 5, 3), (BehaviourBase.RankSystem.Current!.Level, Slots.Items.Count, Slots.Spawns));
     }

@@ -20,6 +20,9 @@ public sealed class PagesTests
         StaticType.UI.Reaction(Message.RequestPage, Page.Levels);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         game.Seconds(1);
+        // The last level has the longest words.
+        if (page == Page.Result)
+            Records.Levels.Data.Current = Levels.All.Count;
         StaticType.UI.Reaction(Message.RequestPage, page);
         game.Seconds(1);
     }

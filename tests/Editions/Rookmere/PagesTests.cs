@@ -37,7 +37,7 @@ public sealed class PagesTests
             GameComponent.CurrentMap?.Object.Destroy();
         CommonRecords.Money.Data!.Set(1860);
         // He had his gift of the day.
-        Records.DailyTimer.Data!.Set(ExtensionsBase.CurrentTime);
+        Records.Daily.Data!.SkipToday();
         Records.Battles.Data!.Set(3);
         Records.Vip.Data!.Reference!.SaleRequirement.Update(BehaviourBase.Payer!);
         StaticType.UI.Reaction(Message.RequestPage, [page, .. With(page)]);

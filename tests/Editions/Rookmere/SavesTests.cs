@@ -12,6 +12,24 @@ public sealed class SavesTests
     public void So_they_do_under_the_second_name() => OldSave.Check(static () => new Pellix());
 
     [Fact]
+    public void Another_device_has_level_cars_and_towns_as_well_and_an_older_copy_takes_none_of_them()
+    {
+        using var save = new OldSave(static () => new Rookmere(), "everything");
+        var copy = BehaviourBase.Profile!.GetJSONValues()
+            .ToDictionary(static table => table.Key, static object? (table) => JsonHelper.FromJSON(table.Value));
+        save.Game.Restart();
+        Preferences.DeleteAll();
+        save.Game.Play(new Rookmere());
+        save.Game.Seconds(4);
+        Assert.Equal((0, false), (ExpSystem.Exp, Cars.Skins.Skins[0].IsOwned));
+        BehaviourBase.Profile!.Deserealize(copy);
+        copy.Remove("progress");
+        BehaviourBase.Profile!.Deserealize(copy);
+        Assert.Equal((9, 2, 65_000, 1f), (Cars.Skins.Current, Numbers.Game.CurrentTown, ExpSystem.Exp, Numbers.Game.Towns[2].Progress));
+        Assert.All(Cars.Skins.Skins, static car => Assert.True(car.IsOwned));
+    }
+
+    [Fact]
     public void Cars_and_towns_are_there_too_though_no_table_holds_them()
     {
         using var save = new OldSave(static () => new Rookmere(), "everything");

@@ -37,7 +37,7 @@ public sealed class WindowTests : IDisposable
         var bought = Assert.Single(Garage.Known, unit => unit is { Bought: true, Reference.IsDefault: false });
         Assert.Equal((50, 0), (Money.Value, bought.Reference!.Rare));
         Assert.Same(bought, Garage.Current);
-        Assert.Equal("350", game.Find("Garage/Buy").GetBelow<Label>()!.Text);
+        Assert.Equal("350", game.Find("Garage").GetBelow<WindowGarageRovanta>()!.Price!.Text);
 
         Click("Garage/[ItemUnit] units.pebble");
         Assert.Equal("units.pebble", Garage.Current!.ReferenceId);
@@ -151,6 +151,19 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(0, AdsIn(runs: 9));
         Records.Levels.Data!.Current = 5;
         Assert.Equal(2, AdsIn(runs: 9));
+    }
+
+    [Fact]
+    public void He_is_asked_for_a_rating_at_home_and_never_on_the_road()
+    {
+        Records.Levels.Data!.Current = 25;
+        StaticType.UI.Reaction(Message.ToHangar, BattleResult.Victory);
+        game.Seconds(1);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(5);
+        Assert.Equal(Page.GameMode, Page);
+        Open(Page.Base);
+        Assert.Equal(Page.RateUs, Page);
     }
 
     int AdsIn(int runs)

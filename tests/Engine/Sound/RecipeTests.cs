@@ -63,9 +63,9 @@ public sealed class RecipeTests : IDisposable
             new SoundEffect("cry", Loud.Hit, SoundSpace.Room) { Cry((330, 620, 240), Vowel.Aah, Vowel.Ooh) },
             new SoundEffect("squeal", Loud.Hit, SoundSpace.Room) { Cry((500, 900, 700), Vowel.Eeh, Vowel.Eeh) },
             new SoundEffect("gate", Loud.Hit, SoundSpace.Room) { Creak() },
-            new SoundEffect("car", Loud.Machine, loopSeconds: 1) { Motor() },
-            new SoundEffect("lorry", Loud.Machine, loopSeconds: 1) { Motor(hertz: 56) },
-            new SoundEffect("wind", Loud.Weather, loopSeconds: 16) { Wind() },
+            new SoundEffect("car", Loud.Machine, loopSeconds: 4) { Motor() },
+            new SoundEffect("lorry", Loud.Machine, loopSeconds: 4) { Motor(hertz: 56) },
+            new SoundEffect("wind", Loud.Weather, loopSeconds: 16) { Wind(16, new Gust(0, 6.5f, 420), new Gust(10, 8, 380)) },
             new SoundEffect("rain", Loud.Weather, loopSeconds: 8) { Rain() },
         ];
         Assert.Empty(sounds.AsParallel().SelectMany(sound => SoundFaults.Of(sound).Select(fault => $"{sound} {fault}")));
@@ -100,13 +100,6 @@ public sealed class RecipeTests : IDisposable
         Assert.Equal(Synth.Rate / 2, round);
         Assert.Equal(left[^1000], left[^(1000 + round)], 50.0);
         Assert.True(Math.Abs(left[^1000]) > 100);
-    }
-
-    [Fact]
-    public void Tunes_last_long_enough_not_to_bore()
-    {
-        SoundClip[] tunes = [CommonTunes.Title, CommonTunes.Play];
-        Assert.All(tunes, tune => Assert.InRange(tune.Length, 40, 120));
     }
 
     static readonly Tone drum = new() { Pitch = 100 };

@@ -25,6 +25,8 @@ public static class SoundFaults
             yield return "has no tones";
             yield break;
         }
+        foreach (var fault in clip is Tune tune ? TuneFaults.Of(tune) : [])
+            yield return fault;
         var samples = Samples.Of(clip);
         var heard = Array.ConvertAll(samples.Data.ToArray(), sample => sample / 32768f);
         var loudness = Decibels(heard);

@@ -1,10 +1,11 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Fairground.Engine;
 
 namespace Fairground.Harness;
 
 /// <summary>Says what a player would frown at on the page that is open: found by where things are, not by pixels.</summary>
-static class PageFaults
+static partial class PageFaults
 {
     /// <summary>Less than this, in canvas units, nobody notices.</summary>
     const float Tolerance = 3;
@@ -76,9 +77,15 @@ static class PageFaults
         var over = written.Size - label.Rect.Size;
         if (MathF.Max(over.X, over.Y) > Tolerance)
             faults.Add($"{part} is too long for its place by {MathF.Max(0, over.X):0} x {MathF.Max(0, over.Y):0}: \"{label.Text}\"");
+        if (UnfinishedText().IsMatch(label.Text))
+            faults.Add($"{part} shows what no player should read: \"{label.Text}\"");
         if (size * part.Scale < SmallestLetters)
             faults.Add($"{part} is too small to read: {size * part.Scale:0}");
     }
+
+    /// <summary>The key of a text, or the place of a number that nobody has put in.</summary>
+    [GeneratedRegex(@"\{\w*\}|\b[a-z][A-Za-z]*\d*([._][a-z][A-Za-z]*\d*)+\b")]
+    private static partial Regex UnfinishedText();
 
     // A list may go on where its rows can be brought into view.
     static Vector2 LostOf(PagePart part)

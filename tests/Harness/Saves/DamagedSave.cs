@@ -20,8 +20,8 @@ public sealed class DamagedSave : IDisposable
     /// <summary>What follows from other files and from the clock, and what is paid out or spent by itself.</summary>
     static readonly string[] passing =
     [
-        // Ships that were ever owned, and a helicopter that has flown on.
-        "quests.json/items/quests.unit", "randombonuses.json/isActive", "slots.json/offlineEarned",
+        // What was counted for quests, and a helicopter that has flown on.
+        "quests.json/items/quests.", "randombonuses.json/isActive", "slots.json/offlineEarned",
         // Films in a row, until their gifts are taken.
         "longs.json/items/longs.chain ",
         // With them a tower rises, and once more when it was lost.

@@ -16,8 +16,6 @@ public sealed class OldSave : IDisposable
         "/resources.gold ", "/offlineEarned", "/lastEarnedTS", "/nonIdleTimeStamp",
         // Seconds of play.
         "/resources.time ",
-        // Since then a gift waits to be taken.
-        "/resources.timeDaily ",
         // After an update nobody is sent back to the tutorial.
         "/tutorials.main 0/step",
     ];
@@ -30,6 +28,8 @@ public sealed class OldSave : IDisposable
     [
         // Most games have a switch for sounds, and nobody could ever set this beside it.
         "/resources.settings.sounds.volume ",
+        // Gifts go by the day of the calendar, and nobody waits for them by the hour.
+        "/resources.timeDaily ", "/resources.timer.calendar ",
     ];
 
     readonly PlayedFolder folder;

@@ -2,6 +2,8 @@ namespace Fairground.Runtime.Tests;
 
 public sealed class MusicTests : IDisposable
 {
+    const int Slow = 100, Fast = 101;
+
     readonly SavedGame game = new() { MakeProfile = () => new ShopProfile() };
     readonly MusicController music;
 
@@ -17,16 +19,21 @@ public sealed class MusicTests : IDisposable
             });
         game.Start();
         game.Test.Add(new SceneObject { new Coroutines(), new ResourcesLoader(), new ItemsFactory() });
-        SoundLibrary.With().Copy();
+        Library().Copy();
         music = MusicLibrary.With(
-            ("menu", [SoundId.TitleTune], [Page.Base, Page.Shop]),
-            ("fast", [SoundId.PlayTune], [Page.Battle]),
+            ("menu", [Slow], [Page.Base, Page.Shop]),
+            ("fast", [Fast], [Page.Battle]),
             ("broken", [99], [])).Copy().Get<MusicController>()!;
         game.Test.Frames(1);
         StaticType.UI.Event(Message.ProfileLoaded);
     }
 
     public void Dispose() => game.Dispose();
+
+    static SceneObject Library() => SoundLibrary.With(Tune(Slow, beatsPerMinute: 80), Tune(Fast, beatsPerMinute: 160));
+
+    static SFXEffect Tune(int number, float beatsPerMinute) =>
+        new(number, new Tune($"{number}", beatsPerMinute) { { new Tone(), ".*300 A4" } }, "Music");
 
     SoundSource Source(string placement) => music.Settings.Find(setting => setting.Placement == placement)!.Source!;
 
@@ -94,7 +101,7 @@ public sealed class MusicTests : IDisposable
     {
         game.Design(new ReferenceBools { ["bools.settings.sound"] = new(), ["bools.settings.music"] = new() });
         game.Restart();
-        SoundLibrary.With().Copy();
+        Library().Copy();
         game.Test.Frames(1);
         StaticType.UI.Event(Message.ProfileLoaded);
         var mixer = Resources.Load<SoundMixer>("Sounds/Mixer")!;
@@ -113,7 +120,7 @@ public sealed class MusicTests : IDisposable
         var (slow, fast) = (new SoundSource(), new SoundSource());
         game.Restart();
         var bonus = ReferenceType.TimeBonuses.GetData<DataTimeBonus>("timeBonuses.speedboost")!;
-        SoundLibrary.With().Copy();
+        Library().Copy();
         game.Test.Add(new SceneObject
         {
             new Coroutines(),
@@ -121,8 +128,8 @@ public sealed class MusicTests : IDisposable
             {
                 Settings =
                 {
-                    new() { Placement = "slow", Sounds = [SoundId.TitleTune], Source = slow },
-                    new() { Placement = "fast", Sounds = [SoundId.PlayTune], Source = fast },
+                    new() { Placement = "slow", Sounds = [Slow], Source = slow },
+                    new() { Placement = "fast", Sounds = [Fast], Source = fast },
                 },
             },
             new SceneObject { slow },

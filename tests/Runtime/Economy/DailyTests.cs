@@ -19,8 +19,13 @@ public sealed class DailyTests : Shop
                 Requirement = new("resources.daily", 24 * Hour),
                 Rewards = { Gives(1), Gives(2), Gives(3) },
             },
-            // The window that opens has a chain of its own.
-            [CommonRecords.DailyGifts] = new() { DataCounterId = CommonRecords.DailyCount },
+            [CommonRecords.DailyGifts] = new()
+            {
+                DataCounterId = CommonRecords.DailyCount,
+                DataDayId = CommonRecords.DailyDay,
+                AutoCycle = false,
+                Rewards = { Gives(1), Gives(2), Gives(3), Gives(4), Gives(5), Gives(6), Gives(7) },
+            },
         },
     ];
 
@@ -29,9 +34,9 @@ public sealed class DailyTests : Shop
     readonly List<string> shown = [];
 
     /// <summary>The player is on the base page; the windows of days are seen by the hub's listener.</summary>
-    void ComeBack(bool byMonth = false)
+    void ComeBack(string chain = "rewards.counter.daily")
     {
-        Test.Add(new SceneObject("daily") { new DailyBonusController { ByMonth = byMonth }, new EventsQueue() });
+        Test.Add(new SceneObject("daily") { new DailyBonusController { DataCounterId = chain }, new EventsQueue() });
         StaticType.UI.AddSubscriber(new Hearing(shown));
         Test.Frames(1);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
@@ -64,8 +69,59 @@ public sealed class DailyTests : Shop
         Assert.Equal((3, null), (Chain.Get()!.Amount, Chain.Get()));
 
         Chain.Counter = 1;
-        ComeBack(byMonth: true);
+        Chain.Reference.ByMonth = true;
+        ComeBack();
         Assert.Equal(0, Chain.Counter);
+    }
+
+    [Theory]
+    // Whoever comes every day keeps the ladder, at whatever hour, and whether he takes the gift or not.
+    [InlineData(false, "+12 take, +24 take, +24 take, +16 take, +25 take", "1 2 3 4 5")]
+    [InlineData(false, "+0 take, +1 look, +23 look, +2 look, +22 take", "1 0 2 2 2")]
+    [InlineData(false, "+0 take, +24 take, +48 take, +24 take", "1 2 1 2")]
+    // A clock that is wrong for a while.
+    [InlineData(false, "+0 take, +24 take, +90000 look, -89976 take, +24 take", "1 2 1 3 4")]
+    [InlineData(false, "+0 take, +24 take, +90000 take, -89976 look, +24 take", "1 2 1 3 3")]
+    [InlineData(false, "+0 take, +24 take, -90000 take, +24 take, +90000 take", "1 2 1 2 3")]
+    // The ladder of a month: no day is lost, and with the next month there is another.
+    [InlineData(true, "+0 take, +24 take, +240 take, +480 take, +24 take", "1 2 3 1 2")]
+    [InlineData(true, "+0 take, +24 take, -744 take, +768 take, +8760 take", "1 2 1 3 1")]
+    public void Each_day_of_the_calendar_has_its_gift(bool byMonth, string days, string gifts)
+    {
+        Start();
+        var offered = new List<double>();
+        foreach (var day in days.Split(", ").Select(static day => day.Split(' ')))
+        {
+            Leave(int.Parse(day[0]) * Hour, kill: true);
+            var chain = CommonRecords.DailyGifts.Data!;
+            (chain.Reference!.ByMonth, chain.Reference.ResetOnMiss) = (byMonth, !byMonth);
+            ComeBack(CommonRecords.DailyGifts);
+            offered.Add(chain.IsDue ? chain.GetAmount(Payer) : 0);
+            if (day[1] == "take")
+                chain.Get();
+            BehaviourBase.Profile!.SaveImmediate();
+            Test.Frames(2);
+        }
+        Assert.Equal(gifts, string.Join(' ', offered));
+    }
+
+    [Fact]
+    public void The_card_opens_by_itself_once_in_a_run_and_day()
+    {
+        Start();
+        int Opened() => shown.Count(static page => page == "DailyBonus");
+        ComeBack(CommonRecords.DailyGifts);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Test.Frames(6);
+        Assert.Equal(1, Opened());
+        Test.Skip(TimeSpan.FromDays(1));
+        Test.Frames(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Test.Frames(6);
+        Assert.Equal(2, Opened());
+        Leave(Hour);
+        ComeBack(CommonRecords.DailyGifts);
+        Assert.Equal(3, Opened());
     }
 
     sealed class Hearing(List<string> shown) : ISubscriber

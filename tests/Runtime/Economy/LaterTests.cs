@@ -107,7 +107,7 @@ public sealed class LaterTests : Shop
         Balance("gold").Increment(-550);
         Balance("gold").Send();
         Assert.Equal((500, 600), (Balance("total").Value, top.Score));
-        top.BeginRound();
+        top.BeginRound(1);
         Leave(0);
         Balance("gold").Send();
         Balance("gold").Increment(20);

@@ -18,7 +18,10 @@ public sealed class ProgressTests : Shop
         },
         new ReferenceQuests
         {
-            ["quests.rise"] = new ReferenceQuestRating { Grades = { new() { Amount = 10 }, new() { Amount = 3 } } },
+            ["quests.rise"] = new ReferenceQuestRating
+            {
+                Grades = { new() { Amount = 10, Reward = Gives(5, "gems") }, new() { Amount = 3, Reward = Gives(50, "gems") } },
+            },
             ["quests.rank"] = new ReferenceQuestRank { Grades = { new() { Amount = 3 } } },
         },
         new ReferenceSeasons
@@ -155,6 +158,8 @@ public sealed class ProgressTests : Shop
             top.Send();
             Assert.Equal((place + 1.0, level, state), (quest.Amount, quest.Level, quest.State));
         }
+        // He passes the grades in silence, and is paid for all of them.
+        Assert.Equal((true, false, 55), (quest.Collect(Payer), quest.Collect(Payer), Balance("gems").Value));
     }
 
     [Fact]

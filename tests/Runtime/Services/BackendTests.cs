@@ -41,6 +41,7 @@ public sealed class BackendTests : IDisposable
         change?.Invoke(backend);
         game.Design(
             new ReferenceStrings { ["strings.login"] = new() { DefaultValue = "Player" }, ["strings.playerId"] = new() },
+            new ReferenceRewardsPlaceContainer { ["rewards.place.tournament"] = new() { Rewards = { new() { Place = 1 } } } },
             new ReferenceTops { ["tops.gold"] = new() { UpdateOnChange = true }, ["tops.wins"] = new() { SplitByPow = false } });
         game.Begin();
         game.Test.Add(new SceneObject { backend, new Coroutines(), new EventsQueue() });
@@ -254,6 +255,42 @@ public sealed class BackendTests : IDisposable
         Assert.Equal(1, Top.RewardPlace);
         Assert.Empty(Top.Members.Items);
         Assert.InRange(Top.Left, 1, 7 * 24 * 3600);
+    }
+
+    [Theory]
+    [InlineData(90)]
+    [InlineData(-90)]
+    public void A_clock_that_was_wrong_once_takes_no_score_and_lets_no_round_pay_twice(int weeks)
+    {
+        Start();
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("Ann");
+        Play();
+        var score = Top.Score;
+        Assert.Equal(1, RewardAfter(weeks));
+        SavedGame.Balance("resources.gold").Increment(7);
+        Assert.Equal(0, RewardAfter(-weeks));
+        Assert.Equal((score, score), (Top.Score, Top.Members.Me!.Score));
+        Assert.Equal(0, RewardAfter(1));
+        // The rounds that a clock has run ahead of pay in their time.
+        Play();
+        Assert.Equal(1, RewardAfter(1));
+
+        void Play()
+        {
+            game.Test.Seconds(120);
+            SavedGame.Balance("resources.gold").Increment(5);
+            Assert.True(backend.SendScoreToTop("tops.wins", Top.Score, splitByPow: false));
+            game.Test.Seconds(1);
+        }
+
+        long RewardAfter(int weeks)
+        {
+            Top.RewardPlace = 0;
+            Top.Send();
+            game.Test.Skip(TimeSpan.FromDays(7 * weeks));
+            Restart();
+            return Top.RewardPlace;
+        }
     }
 
     [Fact]

@@ -34,6 +34,7 @@ public sealed class PromptTests : IDisposable
         game.Begin();
         game.Test.Add(new SceneObject { new EventsQueue(), new Coroutines(), new TweenEngineAPI() });
         game.Test.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         StaticType.UI.AddSubscriber(new Pages(pages));
     }
 
@@ -53,7 +54,7 @@ public sealed class PromptTests : IDisposable
         game.Test.Seconds(1);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         game.Test.Seconds(1);
-        Assert.Equal(["UpdateInfo label_version_caption label_version_text", "RateUs", "Base"], pages);
+        Assert.Equal(["UpdateInfo label_version_caption label_version_text", "Base", "RateUs"], pages);
 
         game.Test.Skip(TimeSpan.FromHours(1));
         ReferenceType.Bools.GetData<DataBool>("bools.rateUs")!.Set(true);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Fusemark;
 
 static class BoostCards
@@ -24,6 +26,21 @@ static class BoostCards
             },
             card,
         };
+    }
+
+    [Template("UI/Items/ItemType/ItemBoostIcon")]
+    static SceneObject Running()
+    {
+        var item = new ItemBoostIconFusemark { Button = new() };
+        var icon = Picture(null, 40).As(out Image picture);
+        // There is only a narrow strip for it, and fingers need more.
+        var touched = new SceneObject("Touched") { item.Button, new Box { Look = new(Color.Clear) } }.Filling();
+        touched.Rect!.OffsetMin = new Vector2(0, -36);
+        var row = Row(icon, Caption("", 30).As(out Label info), Caption("", 30).As(out Label left), touched)
+            .Spaced(6).Padded(new(14, 2));
+        item.Timer = new() { TextTimer = left };
+        (item.Icon, item.BoostInfoText) = (picture, info);
+        return row.With(new Box { Look = UiLook.Current.Sunken.Box! }).With(item.Timer).With(item);
     }
 
     [Template("UI/Parts/Base/WindowBonusInfo")]

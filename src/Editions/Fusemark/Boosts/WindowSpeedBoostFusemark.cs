@@ -71,7 +71,7 @@ public sealed class WindowSpeedBoostFusemark : Window
     {
         if (!result || dataTimeBonus is not { Reference: { } design })
             return;
-        if (GetDatas<DataTutorials>(ReferenceType.Tutorials)?.CurrentTutorial?.Step <= LastFreeStep)
+        if (DataTutorial is { IsCompleted: false, Step: <= LastFreeStep })
             GetData<DataResource>(ReferenceType.Resources, design.Price.ResourceId)?.Increment(design.Price.Amount);
         EventsQueue?.RemoveFromQueue(Page.BonusInfo);
         var news = new ReferenceRewardUniversal

@@ -11,10 +11,25 @@ static class CareerCards
         var (stats, glory, settings) = (Stats(window), Glory(window), Settings(window));
         var tabs = Tabs(
             Tab("career_stats", stats).As(out Toggle first),
-            Tab("career_glory", glory),
+            Tab("career_glory", glory).As(out Toggle second),
             Tab("career_settings", settings).As(out Toggle last));
         (window.StatsToggle, window.SettingsToggle) = (first, last);
-        return new() { window, Card(960, 1100, Title("career_title"), tabs, stats, glory, settings, CloseButton()) };
+        var bubble = DescriptionBubble.Of(Pieces.Bubble);
+        (window.GloryToggle, window.GloryPage, window.Bubble) = (second, glory, bubble.Get<DescriptionBubble>());
+        return new() { window, Card(960, 1100, Title("career_title"), tabs, stats, glory, settings, CloseButton()), bubble };
+    }
+
+    [Template("UI/Items/ItemType/ItemParamView")]
+    static SceneObject Parameter()
+    {
+        var item = new ItemParameterViewFusemark { Button = new() };
+        var row = Slot(
+            Picture(null, 72).As(out Image icon),
+            Text("").Left().As(out Label caption).Grows(1, 0),
+            Text("", 36).As(out Label extra),
+            Caption("", 48).As(out Label value));
+        (item.Icon, item.TextCaption, item.AdditionalText, item.TextValue) = (icon, caption, extra, value);
+        return row.With(item.Button).With(new QeltView()).With(item);
     }
 
     [Template("UI/Items/ItemType/ItemEquipmentIcon")]
@@ -44,18 +59,21 @@ static class CareerCards
 
     static SceneObject Stats(WindowCareerFusemark window)
     {
-        var star = Picture(Icons.Star, 190);
-        star.Add(Caption("", 64).As(out Label level).Filling());
-        var place = Row(Picture(Icons.Trophy, 72), Caption("", 52).As(out Label number));
-        var bonuses = Row().Named("Bonuses").Grows(1, 0);
-        (window.TxtUserLevel, window.TxtUserRankLevel, window.RankInformer, window.EquipmentIcons) = (level, number, place, bonuses);
-        var page = Column(
-            Row(star, Column(Caption("", 52).As(out Label name), place)),
-            Slot(Picture(Icons.Coin, 72), Text("career_gold").Left().Grows(1, 0), Caption("", 48).As(out Label gold)),
-            Slot(Picture(Things.Bolt, 72), Text("career_earning").Left().Grows(1, 0), Caption("", 48).As(out Label earning)),
-            bonuses);
-        (window.TxtUserName, window.GoldText, window.EarningText) = (name, gold, earning);
-        return Page(page, "Stats");
+        var place = Row(Picture(Icons.Trophy, 64), Caption("", 48).As(out Label number)).Spaced(8);
+        var (numbers, bonuses) = (Column().Named("Numbers").Spread().Grows(1, 0), Row().Named("Bonuses").Grows(1, 0));
+        (window.TxtUserRankLevel, window.RankInformer, window.CtrParams, window.EquipmentIcons) = (number, place, numbers, bonuses);
+        return Page(Column(Rank(place), numbers, bonuses), "Stats");
+    }
+
+    /// <summary>Who the player is, and how far he has come on the way to the next rank.</summary>
+    static SceneObject Rank(SceneObject place)
+    {
+        var star = Picture(Icons.Star, 170);
+        star.Add(Caption("", 60).As(out Label level).Filling());
+        var bar = Bar(0).As(out BarGauge progress).Size(460, 52).Grows(1, 0);
+        bar.Add(Caption("", 32).As(out Label done).Filling());
+        return Row(star, Column(Row(Caption("", 48).Left().As(out Label name).Grows(1, 0), place), bar).Grows(1, 0)).Grows(1, 0)
+            .With(new ItemExperienceFusemark { UserLevelText = level, UserName = name, Slider = progress, ExpText = done });
     }
 
     static SceneObject Glory(WindowCareerFusemark window)

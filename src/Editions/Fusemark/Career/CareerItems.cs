@@ -44,8 +44,8 @@ public sealed class ItemEquipmentFusemark : UIBase, IUIItem
         if (bonusData?.CurrentGrade is not { } grade)
             return;
         Icon.Show(bonusData.Reference!.Icon);
-        CaptionText?.Text = $"{grade.Name} {grade.Level}";
-        DescriptionText?.Text = grade.Description;
+        CaptionText?.Text = grade.Level == 0 ? grade.Name : $"{grade.Name} {grade.Level}";
+        DescriptionText?.Text = grade.Level == 0 ? "career_in_shop".Translate() : grade.Description;
     }
 }
 

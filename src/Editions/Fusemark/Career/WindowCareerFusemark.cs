@@ -10,24 +10,25 @@ public sealed class WindowCareerFusemark : Window
 
     const string RatingQuest = "quests.rating001";
 
-    readonly Rows<IUIItem> bonuses = new(), awards = new();
+    readonly Rows<IUIItem> numbers = new(), bonuses = new(), awards = new();
 
     public Toggle? StatsToggle { get; set; }
 
+    public Toggle? GloryToggle { get; set; }
+
+    public SceneObject? GloryPage { get; set; }
+
     public Toggle? SettingsToggle { get; set; }
-
-    public Label? TxtUserLevel { get; set; }
-
-    public Label? TxtUserName { get; set; }
 
     public Label? TxtUserRankLevel { get; set; }
 
     /// <summary>Shown while the player has a place on the leaderboard.</summary>
     public SceneObject? RankInformer { get; set; }
 
-    public Label? GoldText { get; set; }
+    /// <summary>Where his numbers stand.</summary>
+    public SceneObject? CtrParams { get; set; }
 
-    public Label? EarningText { get; set; }
+    public DescriptionBubble? Bubble { get; set; }
 
     public SceneObject? EquipmentIcons { get; set; }
 
@@ -46,6 +47,13 @@ public sealed class WindowCareerFusemark : Window
     public SceneObject? ButtonRestore { get; set; }
 
     public SceneObject? RemoveADSPlace { get; set; }
+
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.ShowDescription && Object.IsActive && parameters.Get<UIItemType>() == UIItemType.ItemParameterView)
+            Bubble?.Show(parameters);
+    }
 
     public void OnRemoveADS() => Records.NoAds.Data?.Buy();
 
@@ -79,6 +87,11 @@ public sealed class WindowCareerFusemark : Window
     {
         base.AfterShow(parameters);
         InputFieldLogin?.Text = CommonRecords.Login.Data?.Value ?? "";
+        // There is no glory before there is a leaderboard.
+        var hasGlory = ReferenceType.Features.GetData<DataFeatureMerge>("features.tops") is { Show: true };
+        GloryToggle?.Object.Active = hasGlory;
+        GloryPage?.Active &= hasGlory;
+        Bubble?.Hide();
         (parameters.Int() == SettingsTab ? SettingsToggle : StatsToggle)?.IsOn = true;
         UpdateStatusTab();
         UpdateGloryTab();
@@ -97,8 +110,6 @@ public sealed class WindowCareerFusemark : Window
         var place = Records.Earnings.Data is { Entered: true } top ? top.Place + 1 : 0;
         TxtUserRankLevel?.Text = place.ToFormatNumber();
         RankInformer?.Active = place > 0;
-        TxtUserLevel?.Text = $"{RankSystem?.Current?.Level ?? 1}";
-        TxtUserName?.Text = CommonRecords.Login.Data?.Value ?? "";
         bonuses.Fill(UIItemType.ItemEquipmentIcon, EquipmentIcons, [Records.TrackEarning.Data, Records.UnitsDiscount.Data]);
     }
 
@@ -106,8 +117,25 @@ public sealed class WindowCareerFusemark : Window
     {
         if (!Object.IsActive)
             return;
-        GoldText?.Text = CommonRecords.Gold.Data!.Value.ToFormatNumber();
-        EarningText?.Text = $"{Records.Slots.Data!.EarningInSecond.ToFormatNumber()} / {"label_sec".Translate()}";
+        var earning = $"{Records.Slots.Data!.EarningInSecond.ToFormatNumber()}/{"label_sec".Translate()}";
+        string[][] rows =
+        [
+            ["career_gold", CommonRecords.Gold.Data!.Value.ToFormatNumber(), Signs.Gold, "", "career_gold_about"],
+            ["career_earning", earning, Signs.Speed, BonusText, "career_earning_about"],
+        ];
+        numbers.Fill(UIItemType.ItemParamView, CtrParams, rows, static (row, number) => [.. row, number]);
+    }
+
+    /// <summary>What all bonuses together make of the track.</summary>
+    static string BonusText
+    {
+        get
+        {
+            var bonus = BonusOf(SettingName.Earning) * BonusOf(SettingName.Speed);
+            return bonus > 1 ? $"x{Math.Round(bonus, 1)}" : "";
+
+            static float BonusOf(SettingName setting) => SummaryInfo?.GetSummary(setting)?.Bonus ?? 1;
+        }
     }
 
     void UpdateGloryTab()

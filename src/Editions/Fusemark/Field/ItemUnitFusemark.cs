@@ -17,6 +17,7 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
 
     const float FadedAlpha = 0.3f;
     const float DraggedAlpha = 0.5f;
+    const int CaptionSeconds = 2;
     const int SoundLift = SoundId.Lift;
 
     ReferenceUnit? merging;
@@ -216,7 +217,7 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
 
     public void OnDrop(PointerEvent pointer)
     {
-        if (DataSlot.State == UnitState.Normal)
+        if (DataSlot.State != UnitState.Hidden)
             DragAndDrop?.DropObject(this);
     }
 
@@ -225,6 +226,12 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
         if (merging is not null || draggableObject == this || draggableObject is not ItemUnitFusemark { DataSlot: var other }
             || IsLearningToDelete)
             return;
+        if (DataSlot.State == UnitState.Busy)
+        {
+            if (other.MergesInto(DataSlot) is not null)
+                StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, "fusemark_call_home".Translate());
+            return;
+        }
         if (other.UnitId != DataSlot.UnitId)
         {
             DataSlot.SwapWith(other);
@@ -233,6 +240,10 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
         else if (DataSlot.MergesInto(other) is { } next)
         {
             BeginMerge(next, other);
+        }
+        else
+        {
+            StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, "fusemark_best_ship".Translate());
         }
     }
 

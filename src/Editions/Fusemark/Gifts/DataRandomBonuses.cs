@@ -16,12 +16,20 @@ public sealed class DataRandomBonus : Data
     {
         if (Reference is not { } gift)
             return false;
-        if (gift.BonusType == RandomBonusType.GoldBox)
-            return BuySelf(gift, payer, ads, callback);
-        if (Records.EarningBoost.Data?.Buy(payer, ads, callback) != true)
+        var boost = gift.BonusType == RandomBonusType.Earning ? Records.EarningBoost.Data : null;
+        if (ads)
+            return boost?.Buy(payer, ads, OnWatched) ?? gift.AdsPrice.Pay(payer, OnWatched);
+        if (!(boost?.Buy(payer, ads, null) ?? gift.Price.Pay(payer)))
             return false;
-        AddBoughts(ads ? gift.AdsPrice.Id : gift.Price.Id);
+        Take(gift.Price.Id);
         return true;
+
+        void OnWatched(bool isWatched)
+        {
+            if (isWatched)
+                Take(gift.AdsPrice.Id);
+            callback?.Invoke(isWatched);
+        }
     }
 
     public void Activate()
@@ -33,23 +41,6 @@ public sealed class DataRandomBonus : Data
     public override bool Reward(IPrice price, IPayer payer, long count)
     {
         Activate();
-        return true;
-    }
-
-    bool BuySelf(ReferenceRandomBonus gift, IPayer payer, bool ads, Action<bool>? callback)
-    {
-        if (ads)
-        {
-            return gift.AdsPrice.Pay(payer, isWatched =>
-            {
-                if (isWatched)
-                    Take(gift.AdsPrice.Id);
-                callback?.Invoke(isWatched);
-            });
-        }
-        if (!gift.Price.Pay(payer))
-            return false;
-        Take(gift.Price.Id);
         return true;
     }
 

@@ -84,6 +84,8 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
             }
             yield return Wait.Seconds(step == FirstStep ? 1 : Design.Period.RandomValue() / (first ? Haste : 1));
             first = false;
+            // A free slot may wait for the ship that an advertisement pays for.
+            yield return Wait.Until(static () => !AdSdk.IsShowing);
             if (!Bonuses.IsActive && Records.Slots.Data!.GetFree() is { } slot)
                 Spawn(slot);
         }

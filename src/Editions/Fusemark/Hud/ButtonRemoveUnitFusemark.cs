@@ -12,6 +12,9 @@ public sealed class ButtonRemoveUnitFusemark : UIBase, ISubscriber, IDroppableOb
 
     static readonly Vector3 hidden = new(0, 0, 1);
 
+    /// <summary>Says that a ship would be gone if the player let go now.</summary>
+    public SceneObject? OutlineEffect { get; set; }
+
     public RectTransform? ScalingEffectPlace { get; set; }
 
     public float GrowUpWait { get; set; } = 0.35f;
@@ -22,42 +25,58 @@ public sealed class ButtonRemoveUnitFusemark : UIBase, ISubscriber, IDroppableOb
 
     public float HideTime { get; set; } = 0.2f;
 
+    /// <summary>It is there although nothing is dragged.</summary>
+    [NotAuthored]
+    public bool Stays
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                GrowUp(0);
+            else
+                Shrink();
+        }
+    }
+
     string ISubscriber.Description { get => $"[ButtonRemoveUnitFusemark] {Name}"; set => Object.Name = value; }
 
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.DragUnitEnd)
         {
-            Scale(hidden, HideTime, HideWait, Hide);
+            Aim(false);
+            if (!Stays)
+                Shrink();
         }
-        else if (message == Message.DragUnitStart && DataTutorial?.Step > LastStepWithout)
+        else if (message == Message.DragUnitStart && DataTutorial?.Step > LastStepWithout && !Stays)
         {
-            ScalingEffectPlace?.Object.Active = true;
-            Scale(Vector3.One, GrowUpTime, GrowUpWait);
+            GrowUp(GrowUpWait);
         }
     }
 
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
+        Aim(false);
+        if (Stays)
+            return;
         ScalingEffectPlace?.LocalScale = hidden;
         Hide();
     }
 
-    // What lies under it must be pressed again.
-    void Hide() => ScalingEffectPlace?.Object.Active = false;
-
     public void OnPointerEnter(PointerEvent pointer)
     {
         if (DragAndDrop is { IsOnDrag: true })
-            Transform.LocalScale = new Vector3(HoveredSize);
+            Aim(true);
     }
 
-    public void OnPointerExit(PointerEvent pointer) => Transform.LocalScale = Vector3.One;
+    public void OnPointerExit(PointerEvent pointer) => Aim(false);
 
     public void OnDrop(PointerEvent pointer)
     {
-        OnPointerExit(pointer);
+        Aim(false);
         DragAndDrop?.DropObject(this);
     }
 
@@ -70,6 +89,23 @@ public sealed class ButtonRemoveUnitFusemark : UIBase, ISubscriber, IDroppableOb
         Sounds?.Play(SoundId.Remove);
         Effects?.Play(FieldEffects.Removal, Transform, false);
     }
+
+    void Aim(bool isAimedAt)
+    {
+        Transform.LocalScale = new Vector3(isAimedAt ? HoveredSize : 1);
+        OutlineEffect?.Active = isAimedAt;
+    }
+
+    void GrowUp(float delay)
+    {
+        ScalingEffectPlace?.Object.Active = true;
+        Scale(Vector3.One, GrowUpTime, delay);
+    }
+
+    void Shrink() => Scale(hidden, HideTime, HideWait, Hide);
+
+    // What lies under it must be pressed again.
+    void Hide() => ScalingEffectPlace?.Object.Active = false;
 
     void Scale(Vector3 target, float time, float delay, Action? onEnd = null)
     {

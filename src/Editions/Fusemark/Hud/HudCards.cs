@@ -10,6 +10,9 @@ static class HudCards
 {
     const float ButtonHeight = 200;
 
+    /// <summary>Around the bin that a ship is about to fall into.</summary>
+    static readonly BoxLook aim = new(Color.White.WithAlpha(0)) { Radius = 52, Border = 12, BorderColor = Color.Hex(0xFF5A5F) };
+
     /// <summary>Gold that comes in.</summary>
     static readonly Color income = Color.Hex(0xFFE07A);
 
@@ -21,17 +24,24 @@ static class HudCards
         var panelGold = gold.Get<PanelGold>()!;
         (panelTrack.PanelGold, panelGold.PanelTrack) = (panelGold, panelTrack);
         var resources = Row().Named("Resources").Spaced(16);
-        var bin = Bin(out var trash);
+        var boosts = Row().Named("Boosts").Spaced(10).With(new PanelBoosts());
+        var bubble = DescriptionBubble.Of(Pieces.Bubble);
+        var (bin, ribbon, blocker) = (Bin(out var trash), Ribbon(), Blocker());
         return new SceneObject
         {
             new Canvas { Order = FieldOrder.Ground },
-            new PanelMain { GoldIcon = icon, TrashBack = trash.Rect },
+            new PanelMain
+            {
+                GoldIcon = icon, Trash = trash, FastBuyRibbon = ribbon, ButtonsBlocker = blocker, Bubble = bubble.Get<DescriptionBubble>(),
+            },
             Background(),
             Screen(
-                Counters(LevelUpCards.Rank(), gold, resources).With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 124),
+                Counters(LevelUpCards.Rank(), gold, Column(resources, boosts).Spaced(2).Gathered(Spot.Left))
+                    .With(new PanelPlayer { ResourcesRoot = resources }).AtLeast(-1, 132),
                 Turning(
                     Row(Column(NextUnit().With(new ShownAfterStep { Step = 2 }), track).Grows(), SideButtons.All()).Grows(),
-                    Column(Slots(), Buttons(bin)).Grows())),
+                    Column(Slots(), Buttons(bin, ribbon, blocker)).Grows())),
+            bubble,
         }.Filling();
     }
 
@@ -77,16 +87,35 @@ static class HudCards
         return panel.Padded(new(28, 28, 28, 28 + UiLook.Current.Panel.Box!.Lip)).Size(700, 640).AtLeast(500, 420).Grows();
     }
 
-    static SceneObject Buttons(SceneObject bin) => Row(
+    static SceneObject Buttons(SceneObject bin, SceneObject ribbon, SceneObject blocker) => Row(
         Side(IconButton(Icons.Cart, "fusemark_shop").Named("ButtonShop").Opens(Page.Shop)),
-        FastBuy(),
+        FastBuy(ribbon),
+        blocker,
         Side(IconButton(Things.Bolt, "fusemark_boost").Named("ButtonBoost").Opens(Page.SpeedBoost), bin));
 
     /// <summary>Keeps its place while there is no button yet, so that the one in the middle stays there.</summary>
     static SceneObject Side(SceneObject button, SceneObject? over = null) =>
         new SceneObject("Side") { button.Filling().With(new ShownAfterStep { Step = 18 }), over }.Size(250, ButtonHeight);
 
-    static SceneObject FastBuy()
+    /// <summary>Over the buttons and under the bin.</summary>
+    static SceneObject Blocker()
+    {
+        var look = new BoxLook(UiLook.Current.Deep.WithAlpha(0.6f)) { Radius = 48 };
+        var sheet = new SceneObject("Blocker") { new Box { Look = look, IsSolid = true } }.Filling(-8);
+        sheet.Active = false;
+        return sheet;
+    }
+
+    /// <summary>The button that it hangs on doesn't sell that ship, so it says who does.</summary>
+    static SceneObject Ribbon()
+    {
+        var ribbon = Row(Caption("fusemark_free_ship", 30)).Named("Ribbon").Padded(new(22, 4, 22, 12))
+            .With(new Box { Look = UiLook.Current.Raised(Pieces.Orange), IsSolid = false }).At(Spot.Top, 0, -22);
+        ribbon.Active = false;
+        return ribbon;
+    }
+
+    static SceneObject FastBuy(SceneObject ribbon)
     {
         var ship = Picture(null, 150).As(out Image icon);
         ship.Add(SlotCards.Level(out var level));
@@ -98,14 +127,18 @@ static class HudCards
         face.Add(ship);
         face.Add(Column(word, price));
         face.Add(new SceneObject("TutorialArrow").At(Spot.Middle));
+        button.Add(ribbon);
         return button.With(new ButtonFastBuyUnitFusemark { IconUnit = icon, Level = level, Price = amount, PriceIcon = currency });
     }
 
-    static SceneObject Bin(out SceneObject trash)
+    static SceneObject Bin(out ButtonRemoveUnitFusemark trash)
     {
-        trash = IconButton(Things.Bin).Named("ButtonRemoveUnit").Filling();
-        var place = new SceneObject("Bin") { trash }.Filling();
-        trash.Add(new ButtonRemoveUnitFusemark { ScalingEffectPlace = place.Rect });
+        var outline = new SceneObject("Outline") { new Box { Look = aim, IsSolid = false } }.Filling(-14);
+        var button = IconButton(Things.Bin).Named("ButtonRemoveUnit").Filling();
+        var place = new SceneObject("Bin") { button }.Filling();
+        trash = new() { ScalingEffectPlace = place.Rect, OutlineEffect = outline };
+        button.Add(trash);
+        button.Add(outline);
         return place;
     }
 
@@ -126,7 +159,12 @@ static class HudCards
     [Template("UI/Parts/Base/Caption")]
     static SceneObject Line()
     {
-        var panel = Panel(Text("", 44).As(out Label text)).Size(700, 150).At(Spot.Middle);
-        return new SceneObject { new PanelSimpleShow { Panel = panel, Caption = text }, panel }.Filling();
+        var panel = Panel(Text("", 44).As(out Label text)).Size(700, 150).Stands(upright: (Spot.Top, 0, 330), wide: (Spot.Top, 0, 160));
+        return new SceneObject
+        {
+            new Canvas { Order = CanvasOrder.Notices },
+            new PanelSimpleShow { Panel = panel, Caption = text },
+            panel,
+        }.Filling();
     }
 }

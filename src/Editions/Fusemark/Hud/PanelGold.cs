@@ -1,7 +1,7 @@
 namespace Fairground.Fusemark;
 
 /// <summary>The player's gold, and what the track brings in a second.</summary>
-public sealed class PanelGold : UIBase
+public sealed class PanelGold : UIBase, IResourceCounter
 {
     /// <summary>Bonuses that change what the track brings.</summary>
     static readonly SettingName[] settingNames = [SettingName.Speed, SettingName.Earning];
@@ -10,6 +10,7 @@ public sealed class PanelGold : UIBase
     const float PulseSeconds = 0.08f;
 
     double lastTimeUpdateEarning;
+    double withheld;
     bool earningsChanged;
 
     public CountingLabel? Value { get; set; }
@@ -25,6 +26,12 @@ public sealed class PanelGold : UIBase
 
     /// <summary>The least time between two refreshes, in seconds.</summary>
     public float Step { get; set; } = 0.1f;
+
+    public void Withhold(double amount)
+    {
+        withheld += amount;
+        OnGoldChanged();
+    }
 
     /// <summary>Nobody can read a number that changes more often than each step.</summary>
     public void UpdateEarnings() => earningsChanged = true;
@@ -62,7 +69,10 @@ public sealed class PanelGold : UIBase
 
     void OnGoldChanged()
     {
-        Value?.Value = CommonRecords.Gold.Data!.Value;
+        // As a game ends, the player's riches can be gone before what is on its way to them.
+        if (CommonRecords.Gold.Data is not { } gold)
+            return;
+        Value?.Value = gold.Value - withheld;
         ValueTransform?.TweenScale(null, PulseSize, PulseSeconds, TweenMode.PingPong, 1, false);
     }
 

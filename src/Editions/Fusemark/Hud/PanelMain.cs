@@ -7,30 +7,41 @@ public sealed class PanelMain : UIBase, ISubscriber
 {
     const float RibbonSeconds = 1;
 
-    static readonly Vector2 usualTrash = new(140, 300);
-    static readonly Vector2 largeTrash = new(200, 400);
+    /// <summary>The tutorial hasn't shown the shop yet.</summary>
+    const long StepBeforeShop = 18;
+
+    /// <summary>By so much the bin is larger while the player learns to use it.</summary>
+    static readonly Vector2 lessonSize = new(36, 36);
 
     /// <summary>Keeps the player to the bin while he learns to use it.</summary>
     public SceneObject? ButtonsBlocker { get; set; }
 
     public Image? GoldIcon { get; set; }
 
-    public RectTransform? TrashBack { get; set; }
+    public ButtonRemoveUnitFusemark? Trash { get; set; }
 
-    /// <summary>Some ship can be had for an advertisement.</summary>
+    /// <summary>Says that the shop has a ship for an advertisement.</summary>
     public SceneObject? FastBuyRibbon { get; set; }
+
+    /// <summary>Explains what the player presses here.</summary>
+    public DescriptionBubble? Bubble { get; set; }
 
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
 
-    static bool IsDeleting => GetDatas<DataTutorials>(ReferenceType.Tutorials)?.CurrentTutorialID.Contains("delete") == true;
-
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message != Message.TutorialStepComplete || !IsDeleting || parameters.Get<long>() is not (1 or 2))
+        if (message == Message.ShowDescription && UI?.CurrentPage is Page.Base or Page.Main)
+            Bubble?.Show(parameters);
+    }
+
+    /// <summary>The bin is there before a ship is dragged, and the buttons beside it rest.</summary>
+    public void TeachBin(bool isTaught)
+    {
+        if (Trash is null || Trash.Stays == isTaught)
             return;
-        var learnsBin = parameters.Get<long>() == 1;
-        ButtonsBlocker?.Active = learnsBin;
-        TrashBack?.SizeDelta = learnsBin ? largeTrash : usualTrash;
+        ButtonsBlocker?.Active = isTaught;
+        Trash.Stays = isTaught;
+        Trash.Rect.SizeDelta = isTaught ? lessonSize : Vector2.Zero;
     }
 
     protected override void OnStart()
@@ -41,7 +52,6 @@ public sealed class PanelMain : UIBase, ISubscriber
         Repeat(CheckRibbon, RibbonSeconds);
     }
 
-    void CheckRibbon() => FastBuyRibbon?.Active = Payer is { } payer
-        && GetRefs<ReferenceUnits>(ReferenceType.Units)
-            ?.Records.Any(ship => ship.RequirementAdsPriceUnit.Check(payer) && ship.PriceAds.Check(payer)) == true;
+    void CheckRibbon() => FastBuyRibbon?.Active = Payer is { } payer && DataTutorial?.Step > StepBeforeShop
+        && GetRefs<ReferenceUnits>(ReferenceType.Units)?.Records.Any(ship => ship.GetPrice(payer) is ReferencePriceAds) == true;
 }

@@ -51,10 +51,13 @@ public sealed class PanelNextUnit : UIBase
         var next = best?.Level < ShipTable.Ships ? best.NextUnit : null;
         NextUnit?.Object.Active = next is not null;
         Riddle?.Active = next is not null;
-        ShowProgress();
         if (best is null || best == shown)
+        {
+            ShowProgress();
             return;
+        }
         shown = best;
+        ShowProgress();
         CurrentUnit.Show(best.Reference?.GetSprite("slot", "hr"));
         NextUnit.Show(next?.Reference?.GetSprite("hidden", "hr"));
         CurLevel?.Text = $"{best.Level}";
@@ -64,6 +67,11 @@ public sealed class PanelNextUnit : UIBase
     {
         var progress = Math.Clamp(Progress, 0, 1);
         Gauge?.Value = progress;
-        Percent?.Text = $"{(int)(progress * 100)}%";
+        if (shown?.Level >= ShipTable.Ships)
+            Percent?.ShowKey("fusemark_all_ships");
+        else if (progress < 1)
+            Percent?.Text = $"{(int)(progress * 100)}%";
+        else
+            Percent?.ShowKey("fusemark_merge");
     }
 }

@@ -6,11 +6,30 @@ static class SideButtons
     const float ClosedAlpha = 0.5f;
 
     public static SceneObject All() => Column(
+        Place(IconButton(Icons.Settings).Named("ButtonSettings").Opens(Page.Settings)),
         Vip(),
         Opening(IconButton(Things.Quests).Named("ButtonQuests").Opens(Page.Quests), "features.quests"),
         Opening(IconButton(Things.Wheel).Named("ButtonRoulette").Opens(Page.Roulette), "features.roulette"),
         Opening(IconButton(Things.Hourglass).Named("ButtonTimeWarps").Opens(Page.BoostShop), "features.timeWarps"),
-        Tops());
+        Tops(),
+        Sale()).Spaced(14);
+
+    [Template("UI/Parts/Base/Settings")]
+    static SceneObject Settings() => SettingsCards.Of(SoundSwitch(), MusicSwitch(), LanguageButton());
+
+    static SceneObject Sale()
+    {
+        var special = Resources.Load<SceneObject>("UI/Items/ItemType/ItemSpecButton")!;
+        return Place(special.Opens(Page.GemShop)).With(new SaleChecker { Special = special.Get<ItemSpecButtonFusemark>() });
+    }
+
+    [Template("UI/Items/ItemType/ItemSpecButton")]
+    static SceneObject Special()
+    {
+        var button = IconButton(Icons.Gem).Named("ButtonSale");
+        button.Colored(Pieces.Orange).Add(Caption("", 28).As(out Label left).At(Spot.Bottom, 0, -6));
+        return button.With(new ItemSpecButtonFusemark { Icon = button.GetBelow<Image>(), Text = left, Button = button.Get<Button>() });
+    }
 
     /// <summary>The button keeps its place while it isn't there.</summary>
     static SceneObject Opening(SceneObject button, string feature) =>
@@ -26,9 +45,21 @@ static class SideButtons
     {
         var open = IconButton(Icons.Trophy).Named("ButtonTournament").Opens(Page.Tournament);
         open.Add(Caption("", 30).As(out Label place).At(Spot.Bottom, 0, -6));
-        var preview = IconButton(Icons.Trophy).Named("TopPreview").With(new CanvasGroup { Alpha = ClosedAlpha });
+        var preview = IconButton(Icons.Trophy).Named("TopPreview");
+        preview.Child("Face")!.With(new CanvasGroup { Alpha = ClosedAlpha });
+        var rank = Picture(Icons.Star, 58).At(Spot.BottomRight, -8, -4);
+        rank.Add(Caption("", 26).As(out Label level).Filling());
+        preview.Add(rank);
+        preview.Add(new TopPreview { LevelIcon = rank.Rect, Button = preview.Get<Button>() });
         return Place(open, preview)
-            .With(new TopChecker { DataId = "features.tops", FinalTransf = open, PreviewTransf = preview, CaptionText = place });
+            .With(new TopChecker
+            {
+                DataId = "features.tops",
+                FinalTransf = open,
+                PreviewTransf = preview,
+                CaptionText = place,
+                LevelText = level,
+            });
     }
 
     static SceneObject Place(params SceneObject[] buttons)

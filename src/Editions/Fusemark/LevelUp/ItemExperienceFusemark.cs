@@ -13,6 +13,11 @@ public sealed class ItemExperienceFusemark : UIBase, IUIItem, ISubscriber
 
     public BarGauge? Slider { get; set; }
 
+    public Label? UserName { get; set; }
+
+    /// <summary>How much of the way to the next rank is done, in numbers.</summary>
+    public Label? ExpText { get; set; }
+
     public UIItemType ItemType => UIItemType.ItemExperience;
 
     string ISubscriber.Description { get => "[ItemExpierence]"; set => Object.Name = value; }
@@ -23,7 +28,7 @@ public sealed class ItemExperienceFusemark : UIBase, IUIItem, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.MergeUnit && parameters.Get<Transform>() is { } merged)
+        if (message == Message.MergeUnit && Object.IsActive && parameters.Get<Transform>() is { } merged)
             PlayEffect(merged);
         else if (message == Message.RankUp)
             UpdateInfo();
@@ -35,6 +40,8 @@ public sealed class ItemExperienceFusemark : UIBase, IUIItem, ISubscriber
         this.Hear(StaticType.RankSystem);
         if (CommonRecords.Experience.Data is { } experience)
             Listen(experience.OnChangedItem, UpdateInfo);
+        if (CommonRecords.Login.Data is { } login)
+            Listen(login.OnChangedItem, UpdateInfo);
         UpdateInfo();
     }
 
@@ -42,7 +49,9 @@ public sealed class ItemExperienceFusemark : UIBase, IUIItem, ISubscriber
     {
         rank = RankSystem?.Current;
         UserLevelText?.Text = $"{rank?.Level ?? 1}";
+        UserName?.Text = CommonRecords.Login.Data?.Value ?? "";
         Slider?.Value = rank?.Expa?.Percent ?? 0;
+        ExpText?.Text = rank?.Expa is { } way ? $"{way.Current} / {way.Max}" : "";
     }
 
     void PlayEffect(Transform merged)

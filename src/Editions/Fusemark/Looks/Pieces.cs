@@ -13,6 +13,15 @@ static class Pieces
     /// <summary>What an advertisement pays for.</summary>
     public static readonly Color Orange = Color.Hex(0xFF9246);
 
+    /// <summary>Of words that explain something.</summary>
+    public static BoxLook Bubble => new(UiLook.Current.Deep.Lighter(0.12f), UiLook.Current.Deep)
+    {
+        Radius = 34,
+        Border = 4,
+        BorderColor = Color.Hex(0x7B6AE8),
+        Shadow = 18,
+    };
+
     /// <summary>A button that says what it costs: the row of its price goes into the place.</summary>
     public static SceneObject PayButton(string name, Color color, out SceneObject place)
     {

@@ -2,23 +2,29 @@ namespace Fairground.Fusemark;
 
 static class NewShipCards
 {
-    /// <summary>What such a ship brings in a second, without any bonus.</summary>
-    public static string EarningText(this ReferenceUnit unit)
+    const int FleetColumns = 10;
+    const float FleetSize = 62;
+
+    /// <summary>Says below the parent what such a ship brings in a second, without any bonus.</summary>
+    public static void ShowEarning(this ReferenceUnit unit, Rows<IUIItem> rows, UIItemType type, SceneObject? parent)
     {
-        var earning = unit.Settings.ValueOf(SettingName.Earning) * unit.Settings.ValueOf(SettingName.Speed);
-        return $"+{earning.ToFormatNumber()}/{"label_sec".Translate()}";
+        double earning = unit.Settings.ValueOf(SettingName.Earning) * unit.Settings.ValueOf(SettingName.Speed);
+        rows.Fill(type, parent, [unit], (_, _) => ["fusemark_earns", earning, false, $"/{"label_sec".Translate()}"]);
     }
 
     [Template("UI/Parts/Base/WindowNewResearch")]
     static SceneObject NewResearch()
     {
         var next = Slot(Picture(null, 130).As(out Image outline), Text("fusemark_next_ship", 38).Left()).Grows(1, 0);
+        var (earning, fleet) = (Row().Named("Earning"), Grid(FleetColumns, FleetSize, FleetSize).Named("Fleet"));
+        fleet.Get<GridLayout>()!.Spacing = new(8);
         var card = Card(820, 0,
-            Title("fusemark_new_ship"),
+            Title("fusemark_new_ship").As(out Label title),
             Pieces.Glory(out var ship, 440),
             Caption("", 60).As(out Label name),
-            Caption("", 46).As(out Label earning),
+            earning,
             next,
+            fleet,
             MainButton("fusemark_great").Named("Close").With(new EnterKey()));
         return new()
         {
@@ -29,7 +35,9 @@ static class NewShipCards
                 SoundShow = SoundId.LevelDone,
                 ImgNewUnitIcon = ship,
                 TxtNewUnitName = name,
-                Earning = earning,
+                Title = title,
+                CntCharacterPlacer = earning,
+                Fleet = fleet,
                 ImgNexUnitHiddenIcon = outline,
                 Next = next,
             },
@@ -63,11 +71,12 @@ static class NewShipCards
     [Template("UI/Parts/Base/WindowUnitFreeUpgradeWow")]
     static SceneObject Upgraded()
     {
+        var earning = Row().Named("Earning");
         var card = Card(800, 0,
             Title("fusemark_upgraded"),
             Pieces.Glory(out var ship, 440),
             Caption("", 60).As(out Label name),
-            Caption("", 46).As(out Label earning),
+            earning,
             MainButton("fusemark_great").Named("Close").With(new EnterKey()));
         return new()
         {
@@ -77,7 +86,7 @@ static class NewShipCards
                 SoundShow = SoundId.LevelDone,
                 ImgNewUnitIcon = ship,
                 TxtNewUnitName = name,
-                Earning = earning,
+                CntCharacterPlacer = earning,
             },
             card,
         };

@@ -9,7 +9,10 @@ public sealed class WindowNewResearchFusemark : Window
     /// <summary>From this ship on the player may be offered a game without advertisements, once a day.</summary>
     const long LevelShowRemoveAds = 7;
 
+    readonly Rows<IUIItem> charDescriptors = new();
     ReferenceUnit? newUnit;
+
+    public Label? Title { get; set; }
 
     public Label? TxtNewUnitName { get; set; }
 
@@ -21,7 +24,11 @@ public sealed class WindowNewResearchFusemark : Window
     /// <summary>The whole hint at the next ship.</summary>
     public SceneObject? Next { get; set; }
 
-    public Label? Earning { get; set; }
+    /// <summary>Where it says what the ship earns.</summary>
+    public SceneObject? CntCharacterPlacer { get; set; }
+
+    /// <summary>Parades all ships, once the player has the last one.</summary>
+    public SceneObject? Fleet { get; set; }
 
     /// <summary>Shown when the window has closed.</summary>
     public ReferencePriceAds PriceShopCloseAds { get; set; } = new() { PlacementId = "new_ship", Category = "ads" };
@@ -36,10 +43,20 @@ public sealed class WindowNewResearchFusemark : Window
         newUnit = unit;
         TxtNewUnitName?.ShowKey(unit.Name);
         ImgNewUnitIcon.Show(unit.GetSprite("slot", "hr"));
-        Earning?.Text = unit.EarningText();
+        unit.ShowEarning(charDescriptors, UIItemType.ItemEarningView, CntCharacterPlacer);
         var next = unit.Level < ShipTable.Ships ? unit.NextUnit : null;
         ImgNexUnitHiddenIcon.Show(next?.GetSprite("hidden", "hr"));
         Next?.Active = next is not null;
+        Title?.ShowKey(next is null ? "fusemark_all_ships" : "fusemark_new_ship");
+        Fleet?.Active = next is null;
+        if (next is null && Fleet is { Children: [] })
+            Parade(Fleet);
+    }
+
+    static void Parade(SceneObject fleet)
+    {
+        foreach (var ship in GetRefs<ReferenceUnits>(ReferenceType.Units)?.ItemsByLevel.Where(static ship => ship.Key > 0) ?? [])
+            fleet.Add(Widgets.Picture(ship.Value.GetSprite("slot", "hr")));
     }
 
     protected override void AfterHide(object?[] parameters)
@@ -60,6 +77,6 @@ public sealed class WindowNewResearchFusemark : Window
         if (Records.NoAdsDay.Data is not { } lastDay || lastDay.Value == today || newUnit!.Level < LevelShowRemoveAds)
             return;
         lastDay.Set(today);
-        StaticType.UI.Reaction(Message.RequestPage, Page.RemoveAds);
+        EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.RemoveAds);
     }
 }

@@ -67,11 +67,13 @@ public sealed class WindowUnitFreeUpgradeFusemark : Window
 /// <summary>The better ship that came of it.</summary>
 public sealed class WindowUnitFreeUpgradeWowFusemark : Window
 {
+    readonly Rows<IUIItem> charDescriptors = new();
+
     public Label? TxtNewUnitName { get; set; }
 
     public Image? ImgNewUnitIcon { get; set; }
 
-    public Label? Earning { get; set; }
+    public SceneObject? CntCharacterPlacer { get; set; }
 
     protected override void AfterShow(object?[] parameters)
     {
@@ -80,6 +82,6 @@ public sealed class WindowUnitFreeUpgradeWowFusemark : Window
             return;
         TxtNewUnitName?.ShowKey(unit.Name);
         ImgNewUnitIcon.Show(unit.GetSprite("slot", "hr"));
-        Earning?.Text = unit.EarningText();
+        unit.ShowEarning(charDescriptors, UIItemType.ItemEarningViewC, CntCharacterPlacer);
     }
 }

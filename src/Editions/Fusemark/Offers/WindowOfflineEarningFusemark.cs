@@ -39,7 +39,7 @@ public sealed class WindowOfflineEarningFusemark : Window
             return;
         }
         isGetReward = true;
-        StaticType.UI.Reaction(Message.RequestPage, Page.GemShop);
+        StaticType.UI.Reaction(Message.RequestPage, Page.GemShop, Page.OfflineEarning);
     }
 
     protected override void OnStart()

@@ -25,7 +25,7 @@ public sealed class WindowAchievmentFusemark : Window
         var achievements = GetRefs<ReferenceQuests>(ReferenceType.Quests)?.Records
             .Where(static quest => quest.Section == QuestSection.Achievements).Select(static quest => quest.Data);
         quests.Fill(UIItemType.ItemQuestView, Quests?.Content?.Object, achievements ?? []);
-        ItemShopTycoonFusemark.Fill(boosts, Boosts?.Content?.Object);
+        ItemBoostShopFusemark.Fill(boosts, Boosts?.Content?.Object);
         gifts.Fill(UIItemType.ItemSpecialGift, Gifts, Records.Vip.Data?.Reference?.PermanentBonuses.Records ?? []);
     }
 }

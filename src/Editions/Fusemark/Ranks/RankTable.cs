@@ -33,7 +33,8 @@ static class RankTable
     {
         get
         {
-            var (table, cost) = (new ReferenceRanks(), 0);
+            // They fly to their counters when the player has seen what he gets.
+            var (table, cost) = (new ReferenceRanks { InstantReward = false }, 0);
             for (var rank = 1; rank <= Ranks; rank++)
             {
                 cost += StepTo(rank);

@@ -6,6 +6,7 @@ public sealed class ItemShopUnitFusemark : ItemShopRow
     const string Unknown = "??????";
     const int CaptionSeconds = 2;
 
+    readonly Rows<IUIItem> earnings = new(), requirements = new();
     DataUnitMerge? unit;
     (string Price, double Amount, bool IsOpen, bool IsKnown, double Earning) shown;
 
@@ -14,7 +15,8 @@ public sealed class ItemShopUnitFusemark : ItemShopRow
     /// <summary>Stands in the button's place until the ship is sold.</summary>
     public SceneObject? Locked { get; set; }
 
-    public Label? Needed { get; set; }
+    /// <summary>Where it says what the ship earns.</summary>
+    public SceneObject? CharactersPlacer { get; set; }
 
     public override UIItemType ItemType => UIItemType.ItemShopUnit;
 
@@ -34,7 +36,7 @@ public sealed class ItemShopUnitFusemark : ItemShopRow
         }
         else if (Slots.GetFree() is null)
         {
-            StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, $"{Slots.Items.Count}/{Slots.Items.Count}");
+            StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, "fusemark_no_slots".Translate());
         }
         else
         {
@@ -63,11 +65,13 @@ public sealed class ItemShopUnitFusemark : ItemShopRow
         var (_, _, isOpen, isKnown, earning) = shown;
         LevelText?.Text = $"{design.Level}";
         NameText?.Text = isKnown ? design.Name.Translate() : Unknown;
-        Description?.Text = $"+ {earning.ToFormatNumber()} / {"label_sec".Translate()}";
+        var share = (float)Math.Clamp(earning / Math.Max(1, Records.Units.Data?.CurrentUnit?.EarningPerSecond ?? 1), 0.01, 1);
+        earnings.Fill(
+            UIItemType.ItemEarningView, CharactersPlacer, [unit], (_, _) => ["", earning, !isOpen, $"/{"label_sec".Translate()}", share]);
         Icon.Show(design.GetSprite(isOpen || isKnown ? "slot" : "hidden", "hr"));
         ButtonBuy?.Object.Active = isOpen;
         Locked?.Active = !isOpen;
-        Needed?.Text = design.Requirement.ReferenceUnit is { } needed ? $"{"shop_ship".Translate()} {needed.Level}" : "";
+        requirements.Fill(UIItemType.ItemRequirement, Locked, [design.Requirement]);
         if (!isOpen)
             return;
         ButtonBuy?.Object.Colored(price.ResourceId == CommonRecords.Gold ? UiLook.Current.Accent

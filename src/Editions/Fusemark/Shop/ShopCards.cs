@@ -32,13 +32,20 @@ static class ShopCards
     [Template($"{Items}/ItemShopUnit")]
     static SceneObject Ship()
     {
-        var item = new ItemShopUnitFusemark();
-        var locked = Row(Picture(Icons.Lock, 56), Caption("", 40).As(out Label needed)).Size(300, 128);
+        var (locked, earning) = (Row().Size(300, 128).Grows(0, 0), Row().Gathered(Spot.Left).Grows(1, 0));
         var icon = Picture(null, 150);
         icon.Add(SlotCards.Level(out var level));
-        var row = Line(item, icon, locked);
-        (item.Locked, item.Needed, item.LevelText) = (locked, needed, level);
-        return row;
+        var item = new ItemShopUnitFusemark { Locked = locked, CharactersPlacer = earning, LevelText = level };
+        return Line(item, icon, earning, locked);
+    }
+
+    [Template($"{Items}/ItemRequirement")]
+    static SceneObject Needed()
+    {
+        var ship = Picture(null, 116).As(out Image outline);
+        var plate = SlotCards.Level(out var level);
+        ship.Add(plate);
+        return ship.With(new ItemRequirementViewFusemark { UnitIcon = outline, LevelText = level, LevelHolder = plate });
     }
 
     [Template($"{Items}/ItemShopOthers")]
@@ -46,26 +53,36 @@ static class ShopCards
     {
         var item = new ItemShopOthersFusemark();
         (item.ImageLock, item.ImageOwned) = (Picture(Icons.Lock, 80), Picture(Icons.Check, 80));
-        return Line(item, Picture(null, 120), item.ImageLock, item.ImageOwned);
+        return Described(item, item.ImageLock, item.ImageOwned);
     }
 
     [Template($"{Items}/ItemShopTycoon")]
     static SceneObject Upgrade()
     {
         var item = new ItemShopTycoonFusemark { Done = Caption("shop_best", 40).Size(300, 100) };
-        return Line(item, Picture(null, 120), item.Done);
+        return Described(item, item.Done);
     }
 
     [Template($"{Items}/ItemShopBoost")]
-    static SceneObject TimeWarp() => Line(new ItemShopBoostFusemark(), Picture(null, 120));
+    static SceneObject TimeWarp() => Described(new ItemShopBoostFusemark());
+
+    [Template($"{Items}/ItemBoostShop")]
+    static SceneObject NextGrade() => Described(new ItemBoostShopFusemark());
+
+    static SceneObject Described(ItemShopRow item, params SceneObject[] others)
+    {
+        var words = Text("", 34).Left().As(out Label description);
+        item.Description = description;
+        return Line(item, Picture(null, 120), words, others);
+    }
 
     /// <summary>A picture, what it is, and a button with its price. Other things can stand in the button's place.</summary>
-    static SceneObject Line(ItemShopRow item, SceneObject icon, params SceneObject[] others)
+    static SceneObject Line(ItemShopRow item, SceneObject icon, SceneObject about, params SceneObject[] others)
     {
-        var words = Column(Caption("", 44).Left().As(out Label name), Text("", 34).Left().As(out Label description)).Grows(1, 0);
+        var words = Column(Caption("", 44).Left().As(out Label name), about).Grows(1, 0);
         var button = Pieces.PayButton("buy", UiLook.Current.Accent, out var place).Size(300, 128).Grows(0, 0)
             .Runs<ItemShopRow>(static row => row.OnBuyClick());
-        (item.Icon, item.NameText, item.Description, item.PricePlace) = (icon.Get<Image>(), name, description, place);
+        (item.Icon, item.NameText, item.PricePlace) = (icon.Get<Image>(), name, place);
         item.ButtonBuy = button.Get<Button>();
         return Slot([icon, words, button, .. others]).With(item);
     }

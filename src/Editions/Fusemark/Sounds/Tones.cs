@@ -32,5 +32,5 @@ static class Tones
 
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() =>
-        SoundLibrary.With(new SFXEffect(SoundId.Coin, coin, "SFX"), new SFXEffect(Helicopter, helicopter, "SFX"));
+        SoundLibrary.With(new SFXEffect(SoundId.Coin, coin, "SFX"), new SFXEffect(Helicopter, helicopter, "SFX"), Music.Effect);
 }

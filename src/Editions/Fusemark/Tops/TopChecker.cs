@@ -23,6 +23,9 @@ public sealed class TopChecker : FeatureChecker, ISubscriber
 
     public Label? CaptionText { get; set; }
 
+    /// <summary>From which rank on there is one.</summary>
+    public Label? LevelText { get; set; }
+
     public SceneObject? PreviewTransf { get; set; }
 
     public SceneObject? FinalTransf { get; set; }
@@ -45,6 +48,7 @@ public sealed class TopChecker : FeatureChecker, ISubscriber
         state = opening is { Show: true } ? TopState.Open : preview is { Show: true } ? TopState.Preview : TopState.Hide;
         if (Records.Earnings.Data is { } top)
             Listen(top.OnChangedItem, OnChangedTop);
+        LevelText?.Text = $"{RankOf(opening)}";
         OnChangedTop();
         UpdateView();
     }

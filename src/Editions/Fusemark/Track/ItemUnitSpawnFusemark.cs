@@ -3,9 +3,10 @@ using System.Numerics;
 namespace Fairground.Fusemark;
 
 /// <summary>A ship on its lane, which flies to and fro and is paid at each end.</summary>
-public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
+public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem, IPointerEnter, IPointerExit
 {
     Waypoint? currentWaypoint;
+    bool isPointedAt;
     DataSlot dataSlot = null!;
     Way way = null!;
     PanelTrack panel = null!;
@@ -16,6 +17,9 @@ public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
     public SceneObject? Cargo { get; set; }
 
     public Particles? GetEarningParticles { get; set; }
+
+    /// <summary>Calls it home. It is there for whoever points at the ship.</summary>
+    public Button? ReturnButton { get; set; }
 
     /// <summary>In canvas units a second, for each point of the ship's own speed.</summary>
     public float Speed { get; set; } = 100;
@@ -46,10 +50,21 @@ public sealed class ItemUnitSpawnFusemark : UIBase, IUIItem
 
     public void DestroySelf() => Object.Destroy();
 
+    /// <summary>As if the player had touched its shadow in the harbour.</summary>
+    public void OnReturnClick() => Scenes.First<PanelSlots>()?.Find(dataSlot)?.Unit?.OnReturnClick();
+
     protected override void OnDestroy() => Transform.StopAllTweens();
+
+    public void OnPointerEnter(PointerEvent pointer) => isPointedAt = true;
+
+    public void OnPointerExit(PointerEvent pointer) => isPointedAt = false;
+
+    protected override void OnStart() => ReturnButton?.Clicked.Add(OnReturnClick);
 
     protected override void OnUpdate()
     {
+        // Who makes all of them hurry taps fast, and wants none of them back.
+        ReturnButton?.Object.Active = isPointedAt && panel.K <= 1;
         if (DelayMovement > 0)
         {
             DelayMovement -= Time.Delta;

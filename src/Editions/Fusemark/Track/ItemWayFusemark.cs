@@ -10,9 +10,6 @@ public sealed class ItemWayFusemark : UIBase, IUIItem
 
     Routine? blinkRoutine;
 
-    /// <summary>Two more can't be opened, and have no room.</summary>
-    public const int Rows = 10;
-
     public SceneObject? UnitsRoot { get; set; }
 
     public CanvasGroup? CanvasGroup { get; set; }
@@ -24,13 +21,10 @@ public sealed class ItemWayFusemark : UIBase, IUIItem
 
     public UIItemType ItemType => UIItemType.ItemWay;
 
-    /// <summary>Takes its number, counted from the top.</summary>
-    public void Initialize(params object?[] parameters)
-    {
-        var height = 1 - (parameters.Int() + 0.5f) / Rows;
-        (Rect.AnchorMin, Rect.AnchorMax) = (new Vector2(0, height), new Vector2(1, height));
-        CanvasGroup?.Alpha = 0;
-    }
+    public void Initialize(params object?[] parameters) => CanvasGroup?.Alpha = 0;
+
+    /// <summary>So far from the top, as a share of the track.</summary>
+    public void Place(float depth) => (Rect.AnchorMin, Rect.AnchorMax) = (new Vector2(0, 1 - depth), new Vector2(1, 1 - depth));
 
     public void DestroySelf() => Object.Destroy();
 

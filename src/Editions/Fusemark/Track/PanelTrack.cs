@@ -76,11 +76,20 @@ public sealed class PanelTrack : UIBase, IDroppableObject, IDrop, IClick
     void UpdateWays()
     {
         var spawns = Math.Min(Records.Slots.Data!.Spawns, openingOrder.Length);
-        while (ways.Count < spawns)
-            ways.Add(allWays[openingOrder[ways.Count]]);
+        if (ways.Count < spawns)
+            OpenWays((int)spawns);
         UpdateSlots();
         foreach (var way in ways)
             way.SetActive(way.Unit is not null);
+    }
+
+    // Those that are open share the whole height.
+    void OpenWays(int count)
+    {
+        while (ways.Count < count)
+            ways.Add(allWays[openingOrder[ways.Count]]);
+        foreach (var (place, way) in ways.OrderBy(allWays.IndexOf).Index())
+            way.Place((place + 0.5f) / count);
     }
 
     void UpdateSlots()

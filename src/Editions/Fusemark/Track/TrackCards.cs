@@ -25,7 +25,7 @@ static class TrackCards
     {
         var ways = new SceneObject("Ways").Filling();
         ways.Rect!.Stretch(24);
-        ways.Rect.OffsetMin = new Vector2(60, 56);
+        ways.Rect.OffsetMin = new Vector2(60, 72);
         ways.Rect.OffsetMax = new Vector2(-60, -20);
         var track = new PanelTrack { WaysRoot = ways.Rect };
         var (gate, moon) = (Sum(Spot.Right), Sum(Spot.Left));
@@ -70,8 +70,15 @@ static class TrackCards
         var icon = Picture(null, ShipSize).At(Spot.Middle);
         var cargo = Picture(Things.Cargo, 34).Named("Cargo").At(Spot.Left, -24);
         var coins = FieldEffects.Coins().As(out Particles gold).At(Spot.Middle);
-        var item = new ItemUnitSpawnFusemark { Icon = icon.Get<Image>(), Cargo = cargo, GetEarningParticles = gold };
-        var ship = new SceneObject { item, FieldEffects.Trail().At(Spot.Middle), cargo, icon, coins };
+        var home = Picture(Things.Return, 60).Named("Return").At(Spot.TopRight, -6, -6).With(new Button());
+        var item = new ItemUnitSpawnFusemark
+        {
+            Icon = icon.Get<Image>(),
+            Cargo = cargo,
+            GetEarningParticles = gold,
+            ReturnButton = home.Get<Button>(),
+        };
+        var ship = new SceneObject { item, FieldEffects.Trail().At(Spot.Middle), cargo, icon, coins, home };
         ship.Rect!.SizeDelta = new Vector2(ShipSize);
         return ship;
     }

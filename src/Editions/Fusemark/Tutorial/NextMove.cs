@@ -40,7 +40,7 @@ static class NextMove
     {
         var ships = Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 });
         return CellOf(ships.MinBy(static slot => slot.DataUnit!.Level)) is { } ship
-            && Scenes.First<PanelMain>() is { TrashBack: { } bin } ? new Gesture(ship, bin) : null;
+            && Scenes.First<PanelMain>() is { Trash.Rect: var bin } ? new Gesture(ship, bin) : null;
     }
 
     /// <summary>What leads to a better ship soonest; nothing while one is in the making.</summary>

@@ -17,6 +17,8 @@ public sealed partial class PanelTutorial
 
     public void Reaction(Message message, params object?[] parameters)
     {
+        if (message == Message.SetPage)
+            pageStart = Time.Now;
         // A remark goes with its page.
         if (message == Message.SetPage && remarks.ContainsValue(current?.ReferenceId ?? "") && RemarkOn(parameters) != current!.ReferenceId)
             current.IncrementStep();
@@ -39,8 +41,8 @@ public sealed partial class PanelTutorial
     {
         Message.SetPage => RemarkOn(parameters),
         Message.RankUp when tutorials.GetItem<DataTutorial>("tutorials.final")?.CurrentStep is { } final
-            && parameters.Get<IRank>()?.Level == final.Count => "tutorials.final",
-        Message.ReturnUnit or Message.OpenBox or Message.NoMoreSlots when CanSpareShip => DeleteShip,
+            && parameters.Get<IRank>()?.Level >= final.Count => "tutorials.final",
+        Message.ReturnUnit or Message.OpenBox or Message.NoMoreSlots when IsHome && CanSpareShip => DeleteShip,
         _ => null,
     };
 
@@ -62,10 +64,14 @@ public sealed partial class PanelTutorial
                 if (awaiting.Count == -1 || parameters.Get<long>() >= awaiting.Count)
                     current!.IncrementStep();
                 break;
+            // What it counts has made him speak: once is enough for his words.
+            case Message.NextItem:
+                current!.IncrementStep();
+                break;
             case Message.OpenBox:
                 DelayedAction(BoxSeconds, () => CountIfStill(awaiting));
                 break;
-            case Message.RandomBonusSpawn when UI?.CurrentPage is not (Page.Main or Page.Base):
+            case Message.RandomBonusSpawn when !IsHome:
                 isWaitingForMain = true;
                 break;
             default:

@@ -18,8 +18,14 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     /// <summary>Whatever a step waits for should have come by then, if it comes at all.</summary>
     const float PatienceSeconds = 1;
 
+    /// <summary>Whoever speaks waits for so long: more may open where a window has just closed.</summary>
+    const float QuietSeconds = 0.3f;
+
     /// <summary>The one step at which the visitor speaks.</summary>
     const long VisitorStep = 25;
+
+    /// <summary>At which a ship goes into the bin; somebody has just spoken of it.</summary>
+    const long BinStep = 2;
 
     const int StardustGift = 10_000;
     const int GemGift = 3;
@@ -28,6 +34,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     DataTutorial? current;
     ReferenceTutorialStep? step;
     double stepStart;
+    double pageStart;
     bool hasChanged;
     bool isWaitingForMain;
 
@@ -44,7 +51,12 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     /// <summary>The visitor.</summary>
     public SceneObject? Character2 { get; set; }
 
+    /// <summary>Whatever else there is to tell can wait.</summary>
+    public bool IsSpeaking => CharacterPanel is { Active: true };
+
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
+
+    static bool IsHome => UI?.CurrentPage is Page.Base or Page.Main;
 
     protected override void OnStart()
     {
@@ -77,7 +89,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     {
         Sounds?.Play(SoundId.Click);
         StaticType.UI.Reaction(Message.NextItem);
-        CharacterPanel?.Active = current?.CurrentStep is { Character: true };
+        CharacterPanel?.Active = current?.CurrentStep is { Character: true } next && MaySpeak(next);
     }
 
     void OnUpdateTutorial() => hasChanged = true;
@@ -95,7 +107,6 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     {
         step = current?.CurrentStep;
         stepStart = Time.Now;
-        CharacterPanel?.Active = step is { Character: true };
         if (step is null)
         {
             Look();
@@ -108,8 +119,6 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         if (step.Id.Contains("exchange") && CommonRecords.Gold.Data is { Value: < StardustGift } gold)
             gold.Increment(StardustGift);
         Analytics?.SendEvent("tutorial", new() { ["step"] = step.Id, ["step_number"] = step.Order });
-        if (step.Id.Contains("deleteShip") && UI?.CurrentPage is not (Page.Base or Page.Main))
-            StaticType.UI.Reaction(Message.RequestPage, Page.Main);
         Text?.ShowKey(step.Id);
         Character1?.Active = step.Order != VisitorStep;
         Character2?.Active = step.Order == VisitorStep;
@@ -120,17 +129,25 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
 
     void Look()
     {
+        StaticType.Tutorial.Instance<ITutorial>()?.IsComplete = DataTutorial is { IsCompleted: true };
         if (step is not null && Time.Now - stepStart > PatienceSeconds && IsDoneAlready(step))
         {
             current!.IncrementStep();
             return;
         }
-        var gesture = step is null or { Character: true }
-            ? null
+        CharacterPanel?.Active = step is { Character: true } && MaySpeak(step);
+        Scenes.First<PanelMain>()?.TeachBin(current?.ReferenceId == DeleteShip && step is { Order: BinStep or BinStep - 1 });
+        var gesture = step is null || IsSpeaking ? null
+            : step.Character ? current!.ReferenceId == Main ? WayBack() : null
             : GestureOf(step) is { IsPossible: true } possible ? possible : WayBack() ?? WayThere(step);
         Hand?.Show(step is { ShowHand: true, Scale: > 0 } ? gesture : null);
         Spotlight?.Show(gesture is { To: null, IsPossible: true } tap ? tap.From : null);
     }
+
+    /// <summary>Not over another window or an advertisement: only where the words belong.</summary>
+    bool MaySpeak(ReferenceTutorialStep words) => !AdSdk.IsShowing
+        && (words.Page == Page.None ? IsHome : UI?.CurrentPage == words.Page)
+        && (IsSpeaking || Time.Now - Math.Max(stepStart, pageStart) >= QuietSeconds);
 
     Gesture? GestureOf(ReferenceTutorialStep step)
     {
@@ -153,7 +170,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     /// <summary>Some other window lies over it all.</summary>
     static Gesture? WayBack()
     {
-        if (UI?.CurrentPage is not { } page || page is Page.Base or Page.Main)
+        if (IsHome || UI?.CurrentPage is not { } page)
             return null;
         var open = Scenes.All<Window>().FirstOrDefault(window => window.Pages.Contains(page));
         return open is { CloseWindowButton.Rect: var close } ? new Gesture(close) : null;

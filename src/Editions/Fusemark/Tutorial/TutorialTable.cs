@@ -42,14 +42,14 @@ static class TutorialTable
             Press(Message.Exchange, "WindowCurrencyExchange/exchange", "exchange", backTo: 29),
             Close(Page.CurrencyExchange),
             Open(Page.Shop, "ButtonShop", backTo: 32),
-            Say(backTo: 32),
+            Say(backTo: 32, page: Page.Shop),
             Press(Message.OthersClick, "WindowShop/others", backTo: 32),
             Press(Message.ItemShopBuy, "WindowShop/Bonuses/buy"),
             Say()),
-        ["tutorials.roulette"] = Of("tutorials.roulette", Say()),
-        ["tutorials.tournament"] = Of("tutorials.tournament", Say()),
-        ["tutorials.timeWarps"] = Of("tutorials.timeWarps", Say()),
-        ["tutorials.quests"] = Of("tutorials.quests", Say()),
+        ["tutorials.roulette"] = Of("tutorials.roulette", Say(page: Page.Roulette)),
+        ["tutorials.tournament"] = Of("tutorials.tournament", Say(page: Page.Tournament)),
+        ["tutorials.timeWarps"] = Of("tutorials.timeWarps", Say(page: Page.BoostShop)),
+        ["tutorials.quests"] = Of("tutorials.quests", Say(page: Page.Quests)),
         ["tutorials.final"] = Of("tutorials.final", Say(rank: 100)),
         ["tutorials.deleteShip"] = Of("tutorials.deleteShip",
             Say(),
@@ -89,6 +89,7 @@ static class TutorialTable
         new() { Id = name, Message = message, Item = item, StepToSave = backTo };
 
     /// <param name="rank">The one that begins the tutorial, for that which waits for a rank.</param>
-    static ReferenceTutorialStep Say(int backTo = -1, int rank = 1) =>
-        new() { Message = Message.NextItem, Character = true, StepToSave = backTo, Count = rank };
+    /// <param name="page">Where it is said; without one, in the harbour.</param>
+    static ReferenceTutorialStep Say(int backTo = -1, int rank = 1, Page page = Page.None) =>
+        new() { Message = Message.NextItem, Character = true, StepToSave = backTo, Count = rank, Page = page };
 }

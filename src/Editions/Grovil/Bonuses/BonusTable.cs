@@ -37,7 +37,7 @@ static class BonusTable
     }
 
     static ReferenceBonusGrovil ForAll(string id, Picture icon, bool isEndless = true) =>
-        new() { Name = $"{id}.name", Icon = GardenIcons.PathOf(icon), Dynamic = isEndless };
+        new() { Name = $"{id}.title", Icon = GardenIcons.PathOf(icon), Dynamic = isEndless };
 
     static void AddBed(ReferenceBonusesGrovil table, int number, Bed bed)
     {
@@ -45,7 +45,7 @@ static class BonusTable
         table[$"pBonus.automation.{number}"] = Of("automation", number, Grade(bed.Gardener));
         table[$"pBonus.slot.profits.{number}"] = new ReferenceBonusGrovil
         {
-            Name = "pBonus.slot.profits.name",
+            Name = "pBonus.slot.profits.title",
             SlotGroup = number,
             Dynamic = true,
         };
@@ -59,7 +59,7 @@ static class BonusTable
     /// <summary>The first grade is what everybody has.</summary>
     static ReferenceBonusGrovil Of(string kind, int bed, params ReferenceBonusGrade[] grades)
     {
-        var bonus = new ReferenceBonusGrovil { Name = $"pBonus.{kind}.name", SlotGroup = bed, Grades = { new ReferenceBonusGrade() } };
+        var bonus = new ReferenceBonusGrovil { Name = $"pBonus.{kind}.title", SlotGroup = bed, Grades = { new ReferenceBonusGrade() } };
         foreach (var grade in grades)
             bonus.Grades.Add(grade);
         return bonus;

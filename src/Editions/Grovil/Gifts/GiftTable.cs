@@ -4,7 +4,6 @@ namespace Fairground.Grovil;
 static class GiftTable
 {
     const int Minute = 60;
-    const int Hour = 60 * Minute;
 
     /// <summary>Where the chain's own plant stands among its gifts. After it come those that the player can choose from.</summary>
     public const int ChainPlant = 5;
@@ -26,8 +25,7 @@ static class GiftTable
     [
         new DailyBonusController
         {
-            DataCounterId = Records.Daily, DataMonths = Records.CalendarMonth, ByMonth = true, ResetOnMiss = false, AutoClaim = false,
-            Notification = true,
+            DataCounterId = Records.Daily, DataMonths = Records.CalendarMonth, AutoClaim = false, Notification = true,
         },
     ];
 
@@ -55,8 +53,10 @@ static class GiftTable
             var calendar = new ReferenceRewardCounter
             {
                 DataCounterId = Records.CalendarDay,
+                DataDayId = CommonRecords.DailyDay,
                 AutoCycle = false,
-                Requirement = new(Records.Calendar, 20 * Hour),
+                ResetOnMiss = false,
+                ByMonth = true,
             };
             for (var day = 1; day <= Days; day++)
                 calendar.Rewards.Add(GiftOf(day));

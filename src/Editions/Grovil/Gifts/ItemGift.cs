@@ -57,6 +57,6 @@ public sealed class ItemDaily : ItemGift
     public override void Initialize(params object?[] parameters)
     {
         base.Initialize(parameters);
-        Tomorrow?.Active = parameters.Get<int>(1) == parameters.Get<int>() && Records.Daily.Data!.Reference!.Requirement.Left > 0;
+        Tomorrow?.Active = parameters.Get<int>(1) == parameters.Get<int>() && !Records.Daily.Data!.IsDue;
     }
 }

@@ -25,7 +25,7 @@ public sealed class WindowDaily : WindowGrovil
 
     static IReadOnlyList<ReferenceRewardUniversal> Gifts => CurrentDaily.Reference!.Rewards.Records;
 
-    static bool NextDayExists => CurrentDaily.Counter < Gifts.Count;
+    static bool NextDayExists => CurrentDaily.Present is not null;
 
     public override void Reaction(Message message, params object?[] parameters)
     {
@@ -37,7 +37,6 @@ public sealed class WindowDaily : WindowGrovil
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        Month?.Key = $"month_{Engine.Time.Utc.ToLocalTime().Month}";
         UpdateUI();
     }
 
@@ -49,16 +48,17 @@ public sealed class WindowDaily : WindowGrovil
             gift.Announce(Payer!);
             gift.Give(Payer!);
         }
-        CurrentDaily.Reference!.Requirement.Update(Payer!);
         UpdateUI();
     }
 
     void UpdateUI()
     {
-        var canClaim = NextDayExists && CurrentDaily.Reference!.Requirement.Left <= 0;
+        Month?.Key = $"month_{Engine.Time.Utc.ToLocalTime().Month}";
+        CurrentDaily.Renew();
+        var canClaim = CurrentDaily.IsDue;
         BtnClaim?.Interactable = canClaim;
         TextButton?.Key = canClaim ? "daily_button_claim" : NextDayExists ? "daily_button_tomorrow" : "daily_button_nextMonth";
-        var done = (int)CurrentDaily.Counter;
+        var done = CurrentDaily.Number;
         items.Fill(UIItemType.ItemDailyBonus, day => ItemsParent[day < FirstHalf ? 0 : 1], Gifts, (gift, day) => [gift, done, day]);
     }
 }

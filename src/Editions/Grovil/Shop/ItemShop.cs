@@ -74,7 +74,7 @@ public sealed class ItemShop : UIBase, IUIItem
     {
         (data, page) = (parameters.Get<ShopItemData>()!, parameters.Get<Page>());
         Icon.Show(data.Icon);
-        Title?.Key = data.Name.Replace("name", "title");
+        Title?.Key = data.Name;
         Paint();
         PlaceIcon();
         ShowBadge();

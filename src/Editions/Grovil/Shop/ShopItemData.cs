@@ -98,7 +98,7 @@ public sealed class ShopItemData
     /// <summary>What it does, with the plant, how much and how long.</summary>
     public string Describe()
     {
-        var text = Name.Replace("name", "text").Translate();
+        var text = Name.Replace("title", "text").Translate();
         if (TimeWarp is { } warp)
             return string.Format(text, warp.Reference!.Reward.Seconds.GetTimeString(1, alwaysTwoDigits: false, spaceAfterNumber: true));
         if (IsSeason)

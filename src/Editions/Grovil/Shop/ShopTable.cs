@@ -61,7 +61,7 @@ static class ShopTable
             {
                 table[$"grovil.gems.{gems}"] = new()
                 {
-                    Name = "products.gems.name",
+                    Name = "products.gems.title",
                     Icon = GardenIcons.PathOf(GardenIcons.Gems(number + 1)),
                     BaseCost = dollars,
                     Rewards = { Gives.Gems(gems) },
@@ -72,11 +72,11 @@ static class ShopTable
     }
 
     static ReferenceAction Offer(string id, Picture icon, ReferencePriceResource price, ReferenceRewardUniversal reward) =>
-        new() { Name = $"{id}.name", Icon = GardenIcons.PathOf(icon), Price = price, Reward = reward };
+        new() { Name = $"{id}.title", Icon = GardenIcons.PathOf(icon), Price = price, Reward = reward };
 
     static ReferenceTimeWarp Warp(int hours, int gems) => new()
     {
-        Name = "timeWarps.name",
+        Name = "timeWarps.title",
         Icon = GardenIcons.PathOf(GardenIcons.Clock),
         Price = Gems(gems),
         Reward = new() { Seconds = hours * Hour },

@@ -21,7 +21,7 @@ public sealed class WindowPurchaseConfirm : Window
         data = parameters.Get<ShopItemData>();
         if (data is null)
             return;
-        Title?.Key = data.Name.Replace("name", "title");
+        Title?.Key = data.Name;
         Text?.Text = data.Describe();
         Icon.Show(data.Icon);
         Price?.Text = data.Price.GetAmount(Payer!).ToFormatNumberGrovil(3);

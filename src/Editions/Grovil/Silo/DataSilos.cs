@@ -14,6 +14,8 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
 
     const double Minute = 60;
 
+    bool isFilled;
+
     [Saved("currentLevel", Most = nameof(LastLevel))]
     public long CurrentLevel { get; private set; }
 
@@ -29,6 +31,7 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
     public bool SiloReceived { get; private set; }
 
     /// <summary>Gold that waits in it.</summary>
+    [Saved("idleProfit", Least = 0)]
     public double IdleProfit { get; private set; }
 
     /// <summary>It has filled.</summary>
@@ -76,6 +79,7 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
     public void Reset()
     {
         IdleProfit = 0;
+        isFilled = false;
         SaveTS();
         OnCollected.Raise();
     }
@@ -105,18 +109,20 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
         }
     }
 
+    // What is in it stays, also when the clock was set back since.
     void Fill()
     {
+        if (isFilled)
+            return;
         var away = Math.Min(ExtensionsBase.CurrentTime - LastActiveTS, CurrentSilo.Period * Minute);
         if (!SiloReceived || away < ShortestAbsence)
-        {
             SaveTS();
-        }
-        else if (IdleProfit == 0)
-        {
-            IdleProfit = away * Records.Grovil.Slots.EarningPerSecond;
-            if (IdleProfit != 0)
-                OnIdle.Raise();
-        }
+        else
+            IdleProfit = Math.Max(IdleProfit, away * Records.Grovil.Slots.EarningPerSecond);
+        if (IdleProfit == 0)
+            return;
+        isFilled = true;
+        Send();
+        OnIdle.Raise();
     }
 }

@@ -23,8 +23,16 @@ static class Tones
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With(
     [
-        .. Picking, .. Beds, .. Yard, .. Windows,
+        .. Picking, .. Beds, .. Yard, .. Windows, World(SoundId.Coin, coin), Music.Effect,
     ]);
+
+    /// <summary>It comes twice a second, for hours: a seed in a wooden bowl, and hardly any gold.</summary>
+    static readonly SoundClip coin = new SoundEffect("garden coin", Loud.Step.InTune with { Rest = 0.15f })
+    {
+        Felt with { Pitch = "A4", Ring = 0.14f, Release = 0.1f },
+        Glass with { Pitch = "E5", At = 0.045f, Seconds = 0.02f, Ring = 0.26f, Release = 0.2f, Width = 0, Volume = 0.3f },
+        Tap with { Volume = 0.12f },
+    };
 
     static IEnumerable<SFXEffect> Picking =>
     [

@@ -42,8 +42,6 @@ public sealed class ItemAbilityMenuNoxhall : ItemNoxhall
         var text = IsAvailable
             ? $"{ability.Id}.description".Translate()
             : string.Format(AvailableMessageKey.Translate(), dataAbility.Reference!.Level + 1);
-        StaticType.UI.Reaction(
-            Message.ShowDescription, Rect, text, text.Length / ItemParameterViewNoxhall.ReadingSpeed,
-            IsAvailable ? ItemType : UIItemType.ItemAlert, $"{ability.Id}.name");
+        DescriptionBubble.Ask(this, text, IsAvailable ? ItemType : UIItemType.ItemAlert, $"{ability.Id}.name");
     }
 }

@@ -7,10 +7,12 @@ static class CharacterCards
 {
     const float PanelWidth = 860;
 
+    static BoxLook Bubble => GameLooks.Plate with { Radius = 26 };
+
     [Template("UI/Parts/Base/Character")]
     static SceneObject Character()
     {
-        var bubble = Bubble();
+        var bubble = DescriptionBubble.Of(Bubble);
         var (numbers, abilities) = (Column().Named("Numbers").Spaced(0), Row().Named("Abilities"));
         var cards = Row().Named("People").Spaced(8);
         var upgrade = Upgrade(out var window);
@@ -73,16 +75,6 @@ static class CharacterCards
         return column;
     }
 
-    /// <summary>Explains what was pressed.</summary>
-    public static SceneObject Bubble()
-    {
-        var text = Text("", 34).Size(460, 150).As(out Label words);
-        var face = Column(Caption("", 40).As(out Label name), text).Named("Face").Padded(new(26, 16))
-            .With(new Button()).With(new Box { Look = GameLooks.Plate with { Radius = 26 } });
-        face.At(Spot.Middle).Active = false;
-        return new SceneObject("Bubble") { new DescriptionBubble { NameText = name, DescriptorText = words, Face = face }, face }.Filling();
-    }
-
     [Template("UI/Items/ItemType/ItemUnitInfo")]
     static SceneObject Person()
     {
@@ -137,22 +129,16 @@ static class CharacterCards
         var now = new BarGauge { Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 11 } };
         var bars = new SceneObject("Bars") { new SceneObject("Next") { next }.Filling(), new SceneObject("Now") { now }.Filling() }
             .Size(380, 34).AtLeast(200, 34).Grows(1, 0);
-        var item = new ItemParameterViewNoxhall { Button = new Button(), CurrentValueImg = now, NextValueImg = next };
-        var row = Row(Caption("", 36).Left().As(out Label caption).Size(220, 48).AtLeast(180, 48).Grows(0, 0), bars)
-            .With(item.Button)
-            .With(new Box { Look = new(Color.Clear) })
-            .With(new QeltView { Sets = { new QeltAnimation(Open).SetIBDDelay(0.04f).Fade(1, 0.15f, from: 0) } })
-            .With(new CanvasGroup())
-            .With(item);
-        item.TextCaption = caption;
-        caption.Tint = Color.Hex(0xC8D8FF);
-        return row.Grows(1, 0).AtLeast(460, 64);
+        var item = new ItemParameterViewNoxhall { CurrentValueImg = now, NextValueImg = next };
+        var row = ItemParameterView.Row(item, bars);
+        item.TextCaption.Tint = Color.Hex(0xC8D8FF);
+        return row;
     }
 
     [Template("UI/Parts/Base/Upgrading")]
     static SceneObject Upgrading()
     {
-        var bubble = Bubble();
+        var bubble = DescriptionBubble.Of(Bubble);
         var numbers = Column().Named("Numbers");
         SceneObject film = Button("label_speed_up", Icons.Film).Named("Film"), gems = MainButton("", Icons.Gem).Named("Now");
         var card = Card(900, 0,
@@ -185,7 +171,7 @@ static class CharacterCards
     [Template("UI/Parts/Base/LevelUp")]
     static SceneObject Reached()
     {
-        var bubble = Bubble();
+        var bubble = DescriptionBubble.Of(Bubble);
         var numbers = Column().Named("Numbers");
         var done = MainButton("noxhall_fine").Named("Fine").With(new EnterKey());
         var card = Card(900, 0,

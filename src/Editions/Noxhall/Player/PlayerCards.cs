@@ -30,7 +30,14 @@ static class PlayerCards
         var card = Card(900, 0, Title("rank_title"), Caption("", 150).As(out Label level), rewards, ok);
         return new()
         {
-            new WindowLevelUpNoxhall { Pages = { Page.LevelUp }, LevelText = level, RewardsPlace = rewards, OkButton = ok.Get<Button>()! },
+            new WindowLevelUpNoxhall
+            {
+                Pages = { Page.LevelUp },
+                SoundShow = SoundId.LevelUp,
+                LevelText = level,
+                RewardsPlace = rewards,
+                OkButton = ok.Get<Button>()!,
+            },
             new Canvas { Order = CanvasOrder.Questions }, card,
         };
     }

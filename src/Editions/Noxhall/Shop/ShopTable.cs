@@ -13,6 +13,7 @@ static class ShopTable
             foreach (var (number, (gems, cost)) in new[] { (80, 0.99f), (260, 2.99f), (450, 4.99f), (1000, 9.99f) }.Index())
                 products[$"noxhall.gems{number + 1}"] = new()
                 {
+                    Name = "resources.hard.name",
                     Icon = "UI/Icons/gem",
                     Order = number,
                     BaseCost = cost,

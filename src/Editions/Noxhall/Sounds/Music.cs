@@ -9,59 +9,87 @@ namespace Fairground.Noxhall;
 static class Music
 {
     const int Lobby = 300, Bass = 301, Strings = 302, Drums = 303;
-
     const float Tempo = 84;
 
-    // Four bars of eight steps each.
+    // Four bars of eight steps each. Nothing above the bass is an F or a B: whatever is heard over it agrees.
     const string rest = ".*32";
-    const string picked = "C4 g4 e4 g4 D4 g4 e4 . | A3 e4 c4 e4 G3 d4 g4 . | A3 e4 c4 e4 C4 e4 a4 . | G3 d4 g4 d4 G3 . . .";
-    const string pickedOn = "E4 g4 c5 g4 E4 g4 d4 . | A3 e4 a4 e4 C4 e4 a4 . | D4 a4 d5 a4 D4 a4 e4 . | G3 d4 g4 a4 G4 . . .";
-    const string sung = "G4 - - - e4 - D4 - | C4 - - - - - . . | A4 - - - g4 - E4 - | D4 - - - - - . .";
-    const string floor = "C3 - - - . . g2 . | A2 - - - . . e2 . | A2 - - - . . c3 . | G2 - - - . . d3 .";
-    const string deep = "C2 - - - - - . . | .*8 | A1 - - - - - . . | . . . . G1 - - . ";
-    const string plucked = "C4 - - - - - . . | .*8 | A3 - - - - - . . | . . . . G3 - - . ";
-    const string clock = "X . x . X . x . | X . x . X . x . | X . x . X . x . | X . x . X . x .";
-    const string held = "C4+D4 -*15 | A3+C4 -*15";
-    const string heldOn = "C4+E4 -*7 | C4+D4 -*7 | A3+E4 -*7 | G3+D4 -*7";
-    const string trembling = "c5 c5 d5 c5 c5 c5 d5 c5 | c5 c5 d5 c5 e5 c5 d5 c5 | a4 a4 c5 a4 a4 a4 c5 a4 | g4 g4 a4 g4 d5 c5 a4 g4";
-    const string chase = "X . x X . x X . | X . x X . x X x | X . x X . x X . | X x X . X x X X";
+
+    // One bar of banjo each. Its short string has only one note: that is what makes it a banjo.
+    const string em = "E4 g4 d4 g4 E4 a4 d4 g4", c = "C4 g4 e4 g4 C4 a4 e4 g4", am = "A3 g4 e4 g4 C4 a4 e4 g4";
+    const string d = "D4 g4 a4 g4 D4 c5 a4 g4", home = "E4 g4 d4 g4 E4 . . .";
+    const string slow = "E4 . g4 . d4 . g4 . | C4 . g4 . e4 . g4 . | A3 . g4 . e4 . g4 . | D4 . a4 . d4 . . .";
+    const string picked = $"{em} | {c} | {em} | {d}", pickedHome = $"{em} | {c} | {am} | {home}";
+    const string pickedFar = $"{am} | {em} | {c} | {d}", pickedBack = $"{am} | {em} | {c} | {home}";
+
+    const string floor = "E2 - - - . . b2 . | C3 - - - . . g2 . | E2 - - - . . b2 . | D3 - - - . . a2 .";
+    const string floorHome = "E2 - - - . . b2 . | C3 - - - . . g2 . | A2 - - - . . e2 . | E2 - - - - - . .";
+    const string fields = "A2 - - - - - e2 . | E2 - - - - - b2 . | C3 - - - - - g2 . | D3 - - - - - a2 .";
+    const string fieldsBack = "A2 - - - - - e2 . | E2 - - - - - b2 . | C3 - - - - - d3 . | E3 - - - - - . .";
+
+    const string sung = "G4 - - - e4 - D4 - | E4 - - - - - . . | G4 - - - a4 - D5 - | A4 - - - - - . .";
+    const string sungHome = "D5 - - - c5 - A4 - | G4 - - - - - e4 - | A4 - - - g4 - D4 - | E4 - - - - - . .";
+    const string wailed = "C5 - - - - - e5 - | D5 - - - - - . . | G4 - - - - - a4 - | D5 - - - C5 - A4 -";
+    const string wailedBack = "E5 - - - - - c5 - | D5 - - - - - . . | E5 - - - D5 - C5 - | E4 - - - - - . .";
     const string struck = ". . X . . . X . | . . X . . . X . | . . X . . . X . | . . X . X . X x";
+
+    /// <summary>A saw that is bowed and bent.</summary>
+    static readonly Tone saw = new() { Attack = 0.14f, Release = 0.3f, Vibrato = 0.3f, Bite = 0.1f, Width = 0.03f };
+
+    static readonly SoundClip lobby = new Tune("farm", Tempo, swing: 0.12f, loose: 0.014f, volume: 1,
+        space: new SoundSpace(Reverb: 0.16f, ReverbSeconds: 1.8f))
+    {
+        {
+            Pluck with { Ring = 0.6f, LowPass = (4600, 1700), Bite = 1.3f, Pan = -0.15f, Volume = 0.36f },
+            slow, picked, pickedHome, picked, pickedHome, pickedFar, pickedBack, picked, pickedHome
+        },
+        { ThumbPiano with { Pan = 0.25f, Volume = 0.24f }, rest, rest, rest, sung, sungHome, rest, rest, sung, sungHome },
+        { saw with { Pan = 0.1f, Volume = 0.1f }, rest, rest, rest, rest, rest, wailed, wailedBack, rest, rest },
+        {
+            Instruments.Bass with { Volume = 0.3f },
+            rest, floor, floorHome, floor, floorHome, fields, fieldsBack, floor, floorHome
+        },
+        { Plank with { Pitch = 300, Volume = 0.26f }, rest, rest, rest, struck, struck, rest, struck, struck, rest },
+    };
+
+    // The night: two figures for each layer, or one would hear the first one four hundred times.
+    const string deep = "C2 - - - - - . . | .*8 | A1 - - - - - . . | . . . . G1 - - . ";
+    const string deepOn = "F1 - - - - - . . | . . . . . . C2 . | D2 - - - - - . . | . . . . E2 - - .";
+    const string plucked = "C4 - - - - - . . | .*8 | A3 - - - - - . . | . . . . G3 - - . ";
+    const string pluckedOn = "A3+C4 - - - - - . . | . . . . . . g4 . | D4 - - - - - . . | . . . . E4 - d4 .";
+    const string clock = "X . x . X . x . | X . x . X . x . | X . x . X . x . | X . x . X . x .";
+    const string clockOn = "X . x . X . x . | X . x . X . x x | X . x . X . x . | X . . . X . . .";
+    const string held = "C4+D4 -*15 | A3+C4 -*7 | G3+C4 -*7";
+    const string heldOn = "C4+E4 -*7 | C4+D4 -*7 | A3+E4 -*7 | G3+D4 -*7";
+    const string heldLow = "C4+D4 -*15 | A3+D4 -*7 | G3+D4 -*7";
+    const string trembling = "c5 c5 d5 c5 c5 c5 d5 c5 | c5 c5 d5 c5 e5 c5 d5 c5 | a4 a4 c5 a4 a4 a4 c5 a4 | g4 g4 a4 g4 d5 c5 a4 g4";
+    const string tremblingOn = "a4 a4 c5 a4 a4 a4 d5 c5 | a4 a4 c5 a4 e5 c5 a4 c5 | d5 d5 e5 d5 d5 d5 e5 d5 | e5 e5 g5 e5 d5 e5 d5 a4";
+    const string chase = "X . x X . x X . | X . x X . x X x | X . x X . x X . | X x X . x X X X";
+    const string chaseOn = "X x . X x . X x | X x . X x . X . | X x . X x . X x | X X . X X . X X";
 
     static readonly SoundSpace dark = new(Reverb: 0.2f, ReverbSeconds: 2.2f);
 
-    static readonly SoundClip lobby = new Tune("farm", Tempo, swing: 0.12f, volume: 0.75f,
-        space: new SoundSpace(Reverb: 0.14f, ReverbSeconds: 1.6f))
+    static readonly SoundClip bass = new Tune("night_bass", Tempo, volume: 0.6f, space: dark, comesAndGoes: true)
     {
-        {
-            Pluck with { Ring = 0.7f, LowPass = (4200, 1500), Pan = -0.15f, Volume = 0.42f },
-            picked, picked, pickedOn, picked, picked, pickedOn, picked, pickedOn
-        },
-        { ThumbPiano with { Pan = 0.25f, Volume = 0.16f }, rest, rest, rest, sung, sung, rest, sung, rest },
-        { Instruments.Bass with { Volume = 0.3f }, rest, floor, floor, floor, floor, floor, floor, floor },
-        { Plank with { Pitch = 300, Volume = 0.14f }, rest, rest, rest, rest, struck, struck, struck, rest },
-    };
-
-    static readonly SoundClip bass = new Tune("night_bass", Tempo, volume: 0.6f, space: dark)
-    {
-        { Instruments.Bass with { Ring = 3.4f, Bite = 0.5f, LowPass = 700, Volume = 0.5f }, deep, deep, deep, deep },
+        { Instruments.Bass with { Ring = 3.4f, Bite = 0.5f, LowPass = 700, Volume = 0.5f }, deep, deep, deepOn, deepOn },
         // The strings above it are what a phone plays of it.
-        { Pluck with { Ring = 1.4f, Bite = 1.4f, LowPass = 2200, Volume = 0.34f }, plucked, plucked, plucked, plucked },
-        { Plank with { Pitch = 900, Ring = 0.04f, Pan = 0.2f, Volume = 0.24f }, clock, clock, clock, clock },
+        { Pluck with { Ring = 1.4f, Bite = 1.4f, LowPass = 2200, Volume = 0.34f }, plucked, plucked, pluckedOn, pluckedOn },
+        { Plank with { Pitch = 900, Ring = 0.04f, Pan = 0.2f, Volume = 0.24f }, clock, clock, clockOn, clockOn },
     };
 
-    static readonly SoundClip strings = new Tune("night_strings", Tempo, volume: 0.55f, space: dark)
+    static readonly SoundClip strings = new Tune("night_strings", Tempo, volume: 0.31f, space: dark, comesAndGoes: true)
     {
-        { Pad with { Attack = 0.5f, Volume = 0.2f }, held, heldOn, held, heldOn },
+        { Pad with { Attack = 0.5f, Volume = 0.2f }, held, heldOn, heldOn, heldLow },
         {
             Pad with { Attack = 0.03f, Release = 0.08f, LowPass = 2400, Pan = 0.2f, Volume = 0.1f },
-            trembling, trembling, trembling, trembling
+            trembling, trembling, tremblingOn, tremblingOn
         },
     };
 
-    static readonly SoundClip drums = new Tune("night_drums", Tempo, volume: 0.7f, space: new SoundSpace(Reverb: 0.1f, ReverbSeconds: 0.9f))
+    static readonly SoundClip drums = new Tune("night_drums", Tempo, volume: 0.39f,
+        space: new SoundSpace(Reverb: 0.1f, ReverbSeconds: 0.9f), comesAndGoes: true)
     {
-        { Drum with { Volume = 0.4f }, chase, chase, chase, chase },
-        { Plank with { Pitch = 420, Ring = 0.12f, Volume = 0.3f }, chase, chase, chase, chase },
+        { Drum with { Volume = 0.4f }, chase, chase, chaseOn, chaseOn },
+        { Plank with { Pitch = 420, Ring = 0.12f, Volume = 0.3f }, chase, chase, chaseOn, chaseOn },
         { Clap with { Volume = 0.16f }, struck, struck, struck, struck },
     };
 

@@ -5,7 +5,14 @@ public sealed class NightSounds : BehaviourBase, ISubscriber
 {
     const int Hoots = 3;
 
+    /// <summary>Seconds from one heartbeat to the next: the heart may be faster, but nobody could stand to hear it for minutes.</summary>
+    const double Breather = 0.5;
+
+    /// <summary>Of the heart while the hunter is only just near enough.</summary>
+    const float Faintest = 0.3f;
+
     SoundSource? night;
+    double beatsAgainAt;
 
     [NotAuthored]
     public string Description { get => Name; set => Object.Name = value; }
@@ -18,7 +25,7 @@ public sealed class NightSounds : BehaviourBase, ISubscriber
             && parameters.Get<SimpleAlert>() is { Source: AlertSource.Fear or AlertSource.Pain } alert)
             alert.OnAlert += () => Cry(alert);
         else if (message == Message.AlertCreated && parameters.Get<AlertHeart>() is { } heart)
-            heart.OnAlert += static () => Sounds?.Play(Tones.Heart);
+            heart.OnAlert += () => Beat(heart);
     }
 
     protected override void OnStart()
@@ -29,6 +36,15 @@ public sealed class NightSounds : BehaviourBase, ISubscriber
     }
 
     protected override void OnDestroy() => night.Alive()?.Stop();
+
+    // Both strokes are in one sound: the second one is never heard by itself.
+    void Beat(AlertHeart heart)
+    {
+        if (Time.Now < beatsAgainAt)
+            return;
+        beatsAgainAt = Time.Now + Breather;
+        Sounds?.Play(Tones.Heart)?.Volume = float.Lerp(1, Faintest, heart.Distance.Percent);
+    }
 
     static IEnumerator<Wait> Count()
     {

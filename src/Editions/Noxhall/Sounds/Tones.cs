@@ -42,7 +42,7 @@ static class Tones
     /// <summary>Twice it nearly runs.</summary>
     static readonly SoundClip cough = new SoundEffect("cough", rare, SoundSpace.Room) { Chug(0, 5), Chug(0.62f, 4) };
 
-    static readonly SoundClip hum = new SoundEffect("hum", Loud.Machine, loopSeconds: 1) { Motor(72) };
+    static readonly SoundClip hum = new SoundEffect("hum", Loud.Machine, loopSeconds: 4) { Motor(72) };
 
     static readonly SoundClip start = new SoundEffect("start", Loud.Event, SoundSpace.Hall)
     {
@@ -89,7 +89,23 @@ static class Tones
         (Plank with { Pitch = 620, At = 0.04f, Volume = 0.4f }).Scatter(7, 0.2f, semitones: 8, fading: true),
     };
 
-    static readonly SoundClip doorOpens = new SoundEffect("door_opens", Loud.Touch, SoundSpace.Room) { Creak(0.35f, 420) };
+    static readonly SoundClip doorOpens = new SoundEffect("door_opens", Loud.Touch, SoundSpace.Room)
+    {
+        Tick with { HighPass = 1200, LowPass = 4000, Volume = 0.5f },
+        Creak(0.5f, 290),
+        new Tone
+        {
+            Shape = Waveform.Triangle,
+            Pitch = (560, 740, 640),
+            At = 0.12f,
+            Attack = 0.08f,
+            Seconds = 0.2f,
+            Release = 0.12f,
+            Bite = 1.2f,
+            Overtone = 1.51f,
+            Volume = 0.15f,
+        },
+    };
 
     static readonly SoundClip whoosh = new SoundEffect("whoosh", Loud.Hit)
     {
@@ -151,11 +167,13 @@ static class Tones
         Cry((190, 240, 150), Vowel.Ooh, Vowel.Aah, 0.4f),
     };
 
-    /// <summary>One stroke of two.</summary>
+    /// <summary>Both strokes.</summary>
     static readonly SoundClip heart = new SoundEffect("heart", Loud.Touch.InTune)
     {
         Thud with { Volume = 0.7f },
         Felt with { Pitch = (480, 400), Ring = 0.1f, Release = 0.08f, Volume = 0.6f },
+        Thud with { At = 0.16f, Pitch = (140, 80), Volume = 0.5f },
+        Felt with { At = 0.16f, Pitch = (430, 370), Ring = 0.1f, Release = 0.08f, Volume = 0.4f },
     };
 
     static readonly SoundClip owl = new SoundEffect("owl", Loud.Touch.InTune, SoundSpace.Hall)
@@ -181,7 +199,11 @@ static class Tones
         Glass with { Pitch = "G6", At = 1.05f, Volume = 0.3f },
     };
 
-    static readonly SoundClip night = new SoundEffect("night", Loud.Weather, loopSeconds: 16) { Wind(), Crickets() };
+    static readonly SoundClip night = new SoundEffect("night", Loud.Weather, loopSeconds: 16)
+    {
+        Wind(16, new Gust(1, 7, 260), new Gust(9.5f, 8, 320)),
+        Crickets(),
+    };
 
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With(
@@ -189,9 +211,10 @@ static class Tones
         .. From(
             "World", (Grass, grass), (Leaves, leaves), (Boards, boards), (Cough, cough), (Hum, hum), (Start, start), (Bang, bang),
             (Switch, mains), (Gate, gate), (Crack, crack), (DoorOpens, doorOpens), (Whoosh, whoosh), (Blow, blow), (Sack, sack),
-            (Crows, crows), (CageCloses, cageCloses), (CageOpens, cageOpens), (Pump, pump), (Plunge, plunge), (Growl, growl)),
+            (Crows, crows), (CageCloses, cageCloses), (CageOpens, cageOpens), (Pump, pump), (Plunge, plunge), (Growl, growl),
+            (Torch, torch), (Ping, ping)),
         .. From("World", Cries.All),
-        .. From("SFX", (Torch, torch), (Ping, ping), (Heart, heart), (Owl, owl), (Bell, bell), (Dawn, dawn), (Night, night)),
+        .. From("SFX", (Heart, heart), (Owl, owl), (Bell, bell), (Dawn, dawn), (Night, night)),
         .. From("Music", Music.Tunes),
     ]);
 

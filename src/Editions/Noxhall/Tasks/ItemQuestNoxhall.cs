@@ -72,14 +72,11 @@ public sealed class ItemQuestNoxhall : ItemNoxhall
         ButtonSkip.Clicked.Add(OnSkipClick);
     }
 
-    static string TextOf(DataQuestWithDifficulties quest) => quest.ReferenceId switch
-    {
-        TaskTable.Generators or TaskTable.Kills => string.Format(quest.ReferenceId.Translate(), quest.Amount.ToFormatNumberGrovil(4)),
-        TaskTable.Wound or TaskTable.Knockdowns or TaskTable.GetWounded =>
-            string.Format(quest.ReferenceId.Translate(),
-                quest.Amount, ExtensionMethods.GetLocatizedInclination((int)quest.Amount, "count")),
-        _ => quest.ReferenceId.Translate(),
-    };
+    /// <summary>It may name how many, and after that "times" as it reads behind the number.</summary>
+    static string TextOf(DataQuestWithDifficulties quest) => string.Format(
+        quest.ReferenceId.Translate(),
+        quest.Amount.ToFormatNumberGrovil(4),
+        ExtensionMethods.GetLocatizedInclination((int)quest.Amount, "count"));
 
     void OnGetRewardClick()
     {

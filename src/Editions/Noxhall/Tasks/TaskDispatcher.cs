@@ -5,13 +5,13 @@ public sealed class TaskDispatcher : StaticBehaviour, ITaskDispatcher
 {
     const int NoSlot = -1;
 
-    /// <summary>Who must have come how far, so that a task can be done. One of several is enough.</summary>
-    static readonly Dictionary<string, (string Unit, long AboveLevel)[]> rules = new()
+    /// <summary>Who must be there, and have learnt what, so that a task can be done. One of several is enough.</summary>
+    static readonly Dictionary<string, (string Unit, string? Ability)[]> rules = new()
     {
-        [TaskTable.AsWren] = [(Roster.Wren, 0)],
-        [TaskTable.AsFinch] = [(Roster.Finch, 0)],
-        [TaskTable.Sprint] = [(Roster.Otto, 4)],
-        [TaskTable.Doors] = [(Roster.Butcher, 4), (Roster.Prisoner, 8)],
+        [TaskTable.AsWren] = [(Roster.Wren, null)],
+        [TaskTable.AsFinch] = [(Roster.Finch, null)],
+        [TaskTable.Sprint] = [(Roster.Otto, AbilityTable.Sprint)],
+        [TaskTable.Doors] = [(Roster.Butcher, AbilityTable.Ram), (Roster.Prisoner, AbilityTable.Ram)],
     };
 
     int slotToReplace = NoSlot;
@@ -41,8 +41,7 @@ public sealed class TaskDispatcher : StaticBehaviour, ITaskDispatcher
     }
 
     public bool QuestAvailable(string id) =>
-        !rules.TryGetValue(id, out var rule)
-        || rule.Any(one => Records.Units.Data?.GetItem<DataUnitNoxhall>(one.Unit)?.Level > one.AboveLevel);
+        !rules.TryGetValue(id, out var rule) || rule.Any(one => Can(one.Unit, one.Ability));
 
     public override void Reaction(Message message, params object?[] parameters)
     {
@@ -61,6 +60,10 @@ public sealed class TaskDispatcher : StaticBehaviour, ITaskDispatcher
         Coroutines?.StartStaticCoroutine(this, WatchDay());
         ResetSessionQuests();
     }
+
+    static bool Can(string id, string? ability) =>
+        Records.Units.Data?.GetItem<DataUnitNoxhall>(id) is { Level: > 0 } unit
+        && (ability is null || unit.GetAbilityBinding(ability)?.Reference?.Level <= unit.Level);
 
     static void Enter(MapType map)
     {

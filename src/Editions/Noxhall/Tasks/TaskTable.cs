@@ -10,13 +10,8 @@ static class TaskTable
 
     const int Slots = 6, Day = 24 * 3600;
 
-    static readonly string[] ids =
-    [
-        Generators, Kills, Wound, Knockdowns, GetWounded, Upgrade, AsWren, AsFinch, Sprint, LevelUp, Doors, Experience, Escape, KillAll,
-    ];
-
     /// <summary>What the tasks count, each for itself.</summary>
-    public static IEnumerable<string> Counters => ids.Select(CounterOf);
+    public static IEnumerable<string> Counters => Tasks.Items.Select(static task => CounterOf(task.Id));
 
     public static ReferenceQuestsNoxhall Table
     {

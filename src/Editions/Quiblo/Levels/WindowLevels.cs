@@ -60,7 +60,8 @@ public sealed class ItemLevelQuiblo : UIBase, IUIItem
 
     void OnClick()
     {
-        if (Records.Levels.Data is { } levels && dataLevelQuiblo?.Reference is { } design)
+        // The one that is next keeps its number: after the last level the best ones come again, and go on counting.
+        if (Records.Levels.Data is { } levels && dataLevelQuiblo?.Reference is { } design && levels.CurrentLevel != dataLevelQuiblo)
             levels.Current = design.Order;
         Scenes.First<GameControllerQuiblo>()?.StartGame();
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);

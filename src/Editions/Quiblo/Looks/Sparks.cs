@@ -7,8 +7,15 @@ static class Sparks
 {
     public const int Splash = 0;
     public const int Victory = 1;
+    public const int Finale = 2;
 
-    public static Effects All => new() { List = { new(Splash, "Splash") { Rotate = false }, new(Victory, "Victory") { Rotate = false } } };
+    public static Effects All => new()
+    {
+        List =
+        {
+            new(Splash, "Splash") { Rotate = false }, new(Victory, "Victory") { Rotate = false }, new(Finale, "Finale") { Rotate = false },
+        },
+    };
 
     static readonly Mesh drop = MeshShapes.Sphere(0.5f, 12);
     static readonly Mesh slip = MeshShapes.Box(new Vector3(1, 0.12f, 0.6f), 0.05f, 1);
@@ -67,5 +74,29 @@ static class Sparks
             },
         },
         new PutIntoPullByTimer { Id = Victory, Timer = 2.4f },
+    };
+
+    /// <summary>It rains slips of all colours over the last picture.</summary>
+    [Template("FX/Finale")]
+    static SceneObject Rain() => new()
+    {
+        new Particles
+        {
+            Mesh = slip,
+            Burst = 60,
+            Rate = 110,
+            Duration = 5,
+            Life = (2.2f, 3.4f),
+            Size = (0.25f, 0.5f),
+            SizesOverLife = [1, 1, 1, 0],
+            Colors = [.. Mood.All.Select(mood => mood.Paint)],
+            Speed = (9, 15),
+            Spread = 24,
+            Area = new Vector3(14, 0, 14),
+            Gravity = 9,
+            Drag = 0.8f,
+            Spin = (200, 700),
+        },
+        new PutIntoPullByTimer { Id = Finale, Timer = 9 },
     };
 }

@@ -32,5 +32,10 @@ static class MenuCards
     }
 
     [Template("UI/Parts/Common/NoAds")]
-    static SceneObject NoAds() => OfferCards.NoAds(Records.RemoveAds);
+    static SceneObject NoAds()
+    {
+        var offer = OfferCards.NoAds(Records.RemoveAds);
+        offer.Descendant("Buy")!.With(new PaintedButton());
+        return offer;
+    }
 }

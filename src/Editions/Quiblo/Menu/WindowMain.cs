@@ -7,6 +7,9 @@ public sealed class WindowMain : Window
 
     public Button? BtnSelect { get; set; }
 
+    /// <summary>Leads to the gifts for coming back. The menu has none, as there is nothing here that could be given.</summary>
+    public Button? BtnChest { get; set; }
+
     public Button? BtnNoAdds { get; set; }
 
     /// <summary>For developers: ends the level that is shown.</summary>
@@ -16,6 +19,7 @@ public sealed class WindowMain : Window
     {
         base.OnStart();
         BtnSelect?.Opens(Page.Inventory);
+        BtnChest?.Opens(Page.Daily);
         BtnNoAdds?.Opens(Page.NoAds);
         ButtonCheat?.OnPress(FinishLevel);
         // The store takes its time to confirm a sale.

@@ -109,11 +109,11 @@ public sealed class GameControllerQuiblo : StaticBehaviour
             StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
     }
 
-    // By the time of the result the player may be on his way to another level, whose moves it would count.
-    static IEnumerator<Wait> ShowResult(DataLevel? finished)
+    // By the time of the result the player may be in another level, whose moves it would count.
+    IEnumerator<Wait> ShowResult(DataLevel? finished)
     {
         yield return Wait.Seconds(SecondsToResult);
-        if (UI?.CurrentPage == Page.GameMode)
+        if (UI?.CurrentPage == Page.GameMode && currentData == finished)
             StaticType.UI.Reaction(Message.RequestPage, Page.Result);
         Analytics?.SendEvent("level_finish", new()
         {

@@ -168,6 +168,9 @@ public sealed class UnitQuiblo : BehaviourBase
         moveRoutine = routine.IsRunning ? routine : null;
     }
 
+    /// <summary>One step to a cell, wherever it lies; it counts no move and paints nothing. No game uses it yet.</summary>
+    public void Move(CellQuiblo targetCell) => Run(Step(targetCell));
+
     /// <summary>What a won level looks and feels like.</summary>
     public void PlayEffectsCompete()
     {
@@ -222,6 +225,13 @@ public sealed class UnitQuiblo : BehaviourBase
         {
             moveRoutine = null;
         }
+    }
+
+    IEnumerator<Wait> Step(CellQuiblo cell)
+    {
+        for (var way = Time.Delta * Speed; !Approach(cell, ref way); way = Time.Delta * Speed)
+            yield return Wait.Frame;
+        FinalMove(cell);
     }
 
     /// <summary>True once the ball is there; less of the way is left then.</summary>

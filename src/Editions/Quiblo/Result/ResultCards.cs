@@ -8,7 +8,7 @@ static class ResultCards
         // Not over the finished picture: it is what the player has played for.
         var card = Panel(
             Caption("", 72).As(out Label title),
-            Text("result_done", 44).As(out Label word),
+            Text("result_done", 44).Size(680, -1).As(out Label word),
             Row(Number("result_moves", out var moves), Number("result_time", out var time)),
             MainButton("result_next", Icons.Play).With(new PaintedButton()).With(new EnterKey()).As(out Button next))
             .AtLeast(760, 0).Stands(upright: Spot.Bottom, wide: Spot.Right);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Quiblo;
 
 /// <summary>The end of a level. Every few levels an ad follows, and once a day the offer to be rid of them.</summary>
@@ -17,6 +19,9 @@ public sealed class WindowResultQuiblo : Window
 
     public Button? ButtonNext { get; set; }
 
+    /// <summary>It would double the level's pay. Levels pay nothing, so the card has none.</summary>
+    public Button? ButtonDouble { get; set; }
+
     public InterstialAdsHelper Ads { get; set; } = new()
     {
         PurchasesAds = { Records.RemoveAds },
@@ -24,7 +29,6 @@ public sealed class WindowResultQuiblo : Window
         FreqAds = Records.ResultsPerAd,
         LastADSShowDate = Records.LastOfferDay,
         OfferPage = Page.NoAds,
-        PriceBattleCompleteAds = new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle },
     };
 
     static DataLevels? Progress => Records.Levels.Data;
@@ -39,7 +43,10 @@ public sealed class WindowResultQuiblo : Window
     {
         base.AfterShow(parameters);
         Title1?.Text = $"{"main_level".Translate()} {Progress?.Current}";
-        Word?.Key = Progress?.Current == Progress?.Items.Count ? "result_all_done" : "result_done";
+        var isLast = Progress?.Current == Progress?.Items.Count;
+        Word?.Key = isLast ? "result_all_done" : "result_done";
+        if (isLast)
+            Effects?.Play(Sparks.Finale, Vector3.Zero, Quaternion.Identity);
         ValueMoves?.Text = $"{Records.Moves.Data?.Value}";
         ValueTime?.Text = (Scenes.First<GameControllerQuiblo>()?.PlayedSeconds ?? 0).ToTime();
     }

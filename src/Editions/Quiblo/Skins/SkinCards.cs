@@ -9,7 +9,8 @@ static class SkinCards
     {
         var window = new WindowSkinSelection { Pages = { Page.Inventory } };
         var places = SkinTable.Skins.Records.Select(_ => Skin(window.Items)).ToArray();
-        return new() { window, Card(880, 0, Title("main_skins"), Grid(SkinsInARow, 240, 300, places), CloseButton()) };
+        var grid = Grid(SkinsInARow, 240, 300, places);
+        return new() { window, Card(880, 0, Title("main_skins"), Text("skins_about", 36), grid, CloseButton()) };
     }
 
     /// <summary>Only the one that is worn stands on a ground of its own: what can't be pressed is no button.</summary>
@@ -29,7 +30,10 @@ static class SkinCards
     [Template("UI/Parts/Base/SkinUnlocked")]
     static SceneObject Unlocked()
     {
-        var card = Card(640, 0, Title("skin_unlocked"), Picture(Icons.Palette, 220), MainButton("result_next").As(out Button close));
-        return new() { new WindowSkinUnlockedQuiblo { Pages = { Page.SkinUnlocked }, BtnClose = close }, card };
+        var card = Card(640, 0,
+            Title("skin_unlocked"),
+            Picture(null, 260).As(out Image icon),
+            MainButton("result_next").With(new PaintedButton()).As(out Button close));
+        return new() { new WindowSkinUnlockedQuiblo { Pages = { Page.SkinUnlocked }, BtnClose = close, Icon = icon }, card };
     }
 }

@@ -7,6 +7,8 @@ public sealed class WindowSkinUnlockedQuiblo : Window
 
     public Button? BtnClose { get; set; }
 
+    public Image? Icon { get; set; }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -17,5 +19,8 @@ public sealed class WindowSkinUnlockedQuiblo : Window
     {
         base.AfterShow(parameters);
         backTo = parameters.Get<Page>(1);
+        // The page names no skin: the new one is on the ball by now.
+        if (Records.Skins.Data?.Current?.Reference is { } skin)
+            Icon?.Picture = ResourcesLoader?.Load<Picture>(skin.Icon);
     }
 }

@@ -16,5 +16,5 @@ static class Tones
     };
 
     [Template("SystemInstantiator/Sounds")]
-    static SceneObject Library() => SoundLibrary.With(new SFXEffect(Knock, knock, "SFX"));
+    static SceneObject Library() => SoundLibrary.With(new SFXEffect(Knock, knock, "SFX"), Music.Effect);
 }

@@ -3,14 +3,12 @@ namespace Fairground.Rookmere;
 /// <summary>The cars for sale. Which one the player has chosen is kept as its place in the list.</summary>
 public sealed class AllCarSkinsConfig
 {
-    const string Choice = "CurrentCarSkin";
-
     public required CarSkinConfig[] Skins { get; init; }
 
     /// <summary>An old save may name one that is gone.</summary>
     public int Current
     {
-        get => Math.Clamp(Preferences.Get(Choice, 0), 0, Skins.Length - 1);
-        set => Preferences.Set(Choice, value);
+        get => Math.Clamp(Kept.Car.Value, 0, Skins.Length - 1);
+        set => Kept.Car.Value = value;
     }
 }

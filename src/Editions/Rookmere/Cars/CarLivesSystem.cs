@@ -54,6 +54,7 @@ public sealed class CarLivesSystem : SceneSystem
 
     void OnCarDestroy(CarComponent car, UnitComponent? destroyer)
     {
+        destroyer.Alive()?.Recruiter?.Player?.IncrementStat("car", 1);
         // Out of the car its driver would be in the midst of the blast: he has paid for that already.
         var driver = car.Driver.Alive();
         driver?.PController?.EnterCar();

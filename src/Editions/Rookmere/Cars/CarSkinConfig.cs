@@ -9,7 +9,7 @@ public sealed record CarSkinConfig(string Name, string SkinName, int Price)
 
     public bool IsOwned
     {
-        get => Preferences.Get("CarSkin" + Name, 0) == 1;
-        set => Preferences.Set("CarSkin" + Name, value ? 1 : 0);
+        get => Kept.HasCar(Name).Value == 1;
+        set => Kept.HasCar(Name).Value = value ? 1 : 0;
     }
 }

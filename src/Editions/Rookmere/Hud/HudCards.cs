@@ -19,6 +19,7 @@ static class HudCards
             panel,
             new PageEnabler { Pages = { Page.Battle, Page.BattleInfo, Page.ApplyExit }, HideOnStart = false },
             new SceneObject("Labels") { new PanelContextPlayers() }.Filling(),
+            GoalArrow.Make(),
             Edges(
                 numbers.At(Spot.TopLeft),
                 Column(Lesson(panel), Row(stars).Named("Stars")).Named("Notices")
@@ -119,10 +120,16 @@ static class HudCards
     [Template("UI/Items/ItemType/ItemContextPlayerArrow")]
     static SceneObject Arrow()
     {
-        var arrow = Picture(BattleSigns.Pointer, 72).As(out Image image);
-        var row = new SceneObject { arrow.At(Spot.Middle) }.Size(72, 72);
-        row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
-        return row.With(new ItemContextPlayerArrow { DirectionalArrow = image, Rotator = arrow.Rect! });
+        var pointer = Pointer(72, out var arrow);
+        return pointer.With(new ItemContextPlayerArrow { DirectionalArrow = arrow, Rotator = arrow.Rect });
+    }
+
+    /// <summary>Placed from the lower left corner.</summary>
+    public static SceneObject Pointer(float size, out Image arrow)
+    {
+        var pointer = new SceneObject { Picture(BattleSigns.Pointer, size).As(out arrow).At(Spot.Middle) }.Size(size, size);
+        pointer.Rect!.AnchorMin = pointer.Rect.AnchorMax = default;
+        return pointer;
     }
 
     [Template("UI/Items/ItemType/ItemTimeBonus")]

@@ -42,13 +42,16 @@ public sealed class ItemContextPlayer : UIBase, IUIItem
         Object.Name = group.Object.Name;
         Nick.Tint = Color.Lerp(group.Color, Color.White, 0.35f);
         if (RankIcon is not null)
-            RankIcon.Object.Active = (RankIcon.Picture = group.Rank?.IconSprite) is not null;
+            RankIcon.Object.Active = (RankIcon.Picture = BadgeOf(group)) is not null;
         if (group.IsMine)
             Transform.LocalScale = new Vector3(1.25f);
         UpdateCount();
         ShowCar(unit is { IsInCar: true } ? group.Get<TopDownPController>()?.Car : null);
         Follow([]);
     }
+
+    static Picture? BadgeOf(PlayerPellix group) =>
+        group.Rank is { Icon.Length: > 0 } rank ? ResourcesLoader?.Load<Picture>(rank.Icon) : null;
 
     public void DestroySelf() => Object.Destroy();
 

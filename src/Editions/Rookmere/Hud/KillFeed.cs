@@ -11,7 +11,7 @@ static class KillFeed
 
     static KillLogItem Line()
     {
-        var row = Row(Name(out var killer), Picture(null, 60).As(out Image how), Name(out var dead)).Named("Death")
+        var row = Row(Name(out var killer), Picture(null, 76).As(out Image how), Name(out var dead)).Named("Death")
             .With(new Box { Look = Theme.Plate }).Padded(new(24, 4)).Spaced(12);
         var item = new KillLogItem
         {
@@ -27,7 +27,7 @@ static class KillFeed
     // Players write their names themselves.
     static SceneObject Name(out Label name)
     {
-        var caption = Caption("", 32).As(out name);
+        var caption = Caption("", 44).As(out name);
         name.IsPlain = true;
         return caption;
     }

@@ -3,8 +3,11 @@ namespace Fairground.Rookmere;
 /// <summary>Gives everybody who takes part a label over his head, and an arrow while he is out of sight.</summary>
 public sealed class PanelContextPlayers : BattlePanelBase
 {
+    const int FullArrows = 3;
+
     readonly Dictionary<PlayerPellix, ItemContextPlayer?> items = [];
     readonly List<ItemContextPlayer> labels = [], placed = [];
+    readonly List<ItemContextPlayerArrow> arrows = [];
 
     protected override string Title => $"[PanelContextPlayers] {Name}";
 
@@ -38,6 +41,25 @@ public sealed class PanelContextPlayers : BattlePanelBase
             label.Follow(placed);
             placed.Add(label);
         }
+        FollowArrows();
+    }
+
+    // Nine of them would only confuse: those who are near are full, the others small, and all of them while a lesson leads elsewhere.
+    void FollowArrows()
+    {
+        for (var i = arrows.Count - 1; i >= 0; i--)
+        {
+            if (arrows[i].IsLeaving || !arrows[i].Follow())
+                arrows.RemoveAt(i);
+        }
+        var isLed = TutorialSystem.Goal is not null;
+        foreach (var arrow in arrows)
+        {
+            var nearer = 0;
+            foreach (var other in arrows)
+                nearer += other.Distance < arrow.Distance ? 1 : 0;
+            arrow.Stress(isFull: nearer < FullArrows && !isLed, isPale: isLed);
+        }
     }
 
     void CreateContext(PlayerPellix player)
@@ -49,7 +71,7 @@ public sealed class PanelContextPlayers : BattlePanelBase
         // The own one stays where it is, and others give way to it.
         if (label is not null)
             labels.Insert(player.IsMine ? 0 : labels.Count, label);
-        if (!player.IsMine)
-            UIItemType.ItemContextPlayerArrow.Create(Object, player);
+        if (!player.IsMine && UIItemType.ItemContextPlayerArrow.Create(Object, player) is ItemContextPlayerArrow arrow)
+            arrows.Add(arrow);
     }
 }

@@ -57,13 +57,8 @@ static class PickupModels
         BonusType.Money => new SceneObject("Model") { Thing(note, 0.7f, 0.8f) },
         BonusType.MoneyPile => Floating(pile, Toy.Gold),
         BonusType.CopStar => Floating(star, 0x2F56C8),
-        BonusType.Granade => Weapon(WeaponModels.Grenade),
-        BonusType.Molotov => Weapon(WeaponModels.FireBomb),
-        BonusType.AK => Weapon(WeaponModels.AK),
-        BonusType.Shotgun => Weapon(WeaponModels.Shotgun),
-        BonusType.Pistol => Weapon(WeaponModels.Pistol),
-        BonusType.M4 => Weapon(WeaponModels.M4),
-        _ => Weapon(WeaponModels.Sniper),
+        _ when WeaponKind.In(type) is { } weapon => Weapon(weapon.Look),
+        _ => throw new ArgumentException($"Nobody knows how {type} looks: say it here."),
     };
 
     /// <summary>Makes fast.</summary>

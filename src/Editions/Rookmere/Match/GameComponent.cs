@@ -62,6 +62,12 @@ public sealed class GameComponent : Runtime.GameComponent
     /// <summary>So much of that the player has already.</summary>
     public static int MoneyPaid { get => match.Value.MoneyPaid; set => match.Value.MoneyPaid = value; }
 
+    /// <summary>So much he has got for his place, be it the last one or not.</summary>
+    public static double ExperiencePaid { get => match.Value.ExperiencePaid; set => match.Value.ExperiencePaid = value; }
+
+    /// <summary>The match is among those that he has played.</summary>
+    public static bool IsCounted { get => match.Value.IsCounted; set => match.Value.IsCounted = value; }
+
     /// <summary>Kills that followed each other closely.</summary>
     [NotAuthored]
     public int WantedKills { get; set; }
@@ -82,5 +88,7 @@ public sealed class GameComponent : Runtime.GameComponent
         public UnitComponent? Unit;
         public int Wanted;
         public int Money, MoneyPaid;
+        public double ExperiencePaid;
+        public bool IsCounted;
     }
 }

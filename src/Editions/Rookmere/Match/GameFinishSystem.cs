@@ -35,7 +35,8 @@ public sealed class GameFinishSystem : SceneSystem
             winning = Run(WinGame());
     }
 
-    static bool HasRival()
+    /// <summary>Somebody else still fights for himself.</summary>
+    public static bool HasRival()
     {
         foreach (var unit in UnitComponent.Items)
         {
@@ -55,7 +56,9 @@ public sealed class GameFinishSystem : SceneSystem
     {
         yield return Wait.Seconds(Delay);
         isOver = true;
-        GameComponent.MoneyBonus += GameConfig?.WinReward ?? 0;
+        // Who lies in the street has only seen the end.
+        if (GameComponent.CurrentUnit is { Lives: > 0 })
+            GameComponent.MoneyBonus += GameConfig?.WinReward ?? 0;
         GameComponent.OnGameWin.Raise();
         GameComponent.OnGameEnd.Raise();
     }

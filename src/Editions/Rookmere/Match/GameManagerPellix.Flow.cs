@@ -54,6 +54,8 @@ public sealed partial class GameManagerPellix
         GameComponent.CurrentMapScene = level.SceneN;
         GameComponent.CurrentLevelConfig = level;
         Light(level);
+        if (GameComponent.CurrentMap is { } ground)
+            Snow.Cover(ground.Object);
         LoadingCurtainComponent.Show.Raise(false);
     }
 
@@ -90,7 +92,7 @@ public sealed partial class GameManagerPellix
         clock = Run(RunClock());
         StaticType.UI.Reaction(Message.GamePhase, GamePhase.Game);
         GameComponent.OnGameStart.Raise();
-        GameComponent.MoneyBonus = GameComponent.MoneyPaid = 0;
+        MatchPay.Begin();
     }
 
     void StopRoutines() => clock?.Stop();
@@ -126,9 +128,13 @@ public sealed partial class GameManagerPellix
     {
         GameComponent.OnGameMenu.Raise();
         StopRoutines();
+        MatchPay.Count();
         AllowSave(true);
         travel?.Stop();
         travel = Run(ToBase());
+        // Nothing opens over a lesson.
+        if (TutorialSystem.IsComplete())
+            RankSystem?.ShowNewRank();
     }
 
     IEnumerator<Wait> ToBase()
@@ -151,8 +157,10 @@ public sealed partial class GameManagerPellix
             InterstitialAdsHelper.ShowADS(null);
         yield return Wait.Frame;
         if (!TutorialSystem.IsComplete())
+        {
             yield return Run(ToBattle());
-        MatchReports.TellRewards();
+            yield break;
+        }
         // Who has enough to read already hears the rest after another match.
         if (News.IsQuiet)
             MatchReports.TellRise();

@@ -128,6 +128,7 @@ public sealed partial class GameManagerPellix
     /// <summary>Somebody new leads on, with the kills of the dead.</summary>
     void Revive()
     {
+        var before = Leader?.Get<PlayerPellix>();
         var kills = Leader?.GetBelow<Recruiter>(alsoInactive: true)?.Kills ?? (int)(Records.KillsSession.Data?.Value ?? 0);
         ClearCurrent();
         SetCurrent(ChosenSkin);
@@ -135,6 +136,7 @@ public sealed partial class GameManagerPellix
             return;
         PrepareToBattle(leader.Object, current.ReferenceId, isMe: true, team: 0);
         leader.GetBelow<Recruiter>()?.Kills = kills;
+        leader.Get<PlayerPellix>()?.GoOn(before);
         ReleaseFollowers();
         StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
     }

@@ -22,7 +22,8 @@ public sealed partial class GameManagerPellix : GameManager
 
     public GameConfig GameConfig { get; set; } = Numbers.Game;
 
-    public InterstitialAdsHelper InterstitialAdsHelper { get; set; } = new();
+    public InterstitialAdsHelper InterstitialAdsHelper { get; set; } =
+        new() { PurchasesAds = { Records.RemoveAds, Records.Vip }, OfferPage = Page.NoAds };
 
     static DataUnitPellix? ChosenSkin => Records.Skins.Data?.Current;
 

@@ -26,19 +26,6 @@ static class MatchReports
         }
     }
 
-    /// <summary>Rounds that have paid.</summary>
-    public static void TellRewards()
-    {
-        foreach (var top in Tops)
-        {
-            if (top is not { RewardPlace: >= 1, Show: false })
-                continue;
-            top.Show = true;
-            Log.Told($"Need to reward! {top.RewardPlace}");
-            News.Open(Page.CongratulationReward, top);
-        }
-    }
-
     /// <summary>The leaderboard in which he has risen most since he was last told.</summary>
     public static void TellRise()
     {

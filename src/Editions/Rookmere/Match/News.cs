@@ -8,7 +8,7 @@ static class News
 
     /// <summary>Nothing else waits for the player.</summary>
     public static bool IsQuiet =>
-        StaticType.EventsQueue.Instance<EventsQueue>() is { HasWaiting: false }
+        BehaviourBase.UI is { IsAtHome: true } && StaticType.EventsQueue.Instance<EventsQueue>() is { HasWaiting: false }
         && Scenes.First<ExpScreen>() is not { HasReachedOutfit: true };
 
     public static void Tell(IPayer payer) => _ = TellTown() || TellOffer() || TellSeason(payer);
@@ -47,6 +47,5 @@ static class News
     }
 
     /// <summary>At once, or when whatever is open now has been closed.</summary>
-    public static void Open(params object?[] page) => BehaviourBase.EventsQueue?.AddToQueue(
-        StaticType.UI, Message.RequestPage, immediate: BehaviourBase.UI?.CurrentPage == Page.Base, page);
+    public static void Open(params object?[] page) => BehaviourBase.EventsQueue?.AddForHome(priority: 0, page);
 }

@@ -21,7 +21,7 @@ public sealed partial class PlayerPellix
     /// <summary>What his place earns, if anything.</summary>
     public ReferenceRewardPlace? RewardPlace =>
         ReferenceType.RewardsPlace.GetRef<ReferenceRewardPlaceContainer>(Records.SessionPlaces)
-            ?.Rewards.GetByPlace(IsDead && position <= 0 ? -1 : Position);
+            ?.Rewards.GetByPlace(IsDead ? -1 : Position);
 
     /// <summary>What his match earns.</summary>
     public ReferenceRewardStats? Reward => reward ??= MakeReward();
@@ -29,6 +29,13 @@ public sealed partial class PlayerPellix
     public int Kills => Recruiter?.Kills ?? (int)stats.GetValueOrDefault("kills");
 
     public void SetStat(string key, double value) => stats[key] = value;
+
+    /// <summary>With all that his former self has done in this match.</summary>
+    public void GoOn(PlayerPellix? before)
+    {
+        foreach (var (key, value) in before?.stats ?? [])
+            stats[key] = value;
+    }
 
     public void IncrementStat(string key, double value) => stats[key] = stats.GetValueOrDefault(key) + value;
 

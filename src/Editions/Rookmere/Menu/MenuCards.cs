@@ -12,8 +12,10 @@ static class MenuCards
     {
         var skins = Door(Signs.Shirt, "skin", Page.CloakRoom, out var canBuySkin, out var newSkin);
         var effects = Door(Signs.Spark, "effect", Page.Equipment, out var canBuyEffect, out var newEffect);
-        var garage = IconButton(Signs.Car, "menu_garage").Tells(Message.ToGarage);
-        var towns = IconButton(Signs.Map, "menu_towns").Tells(Message.ToGlobalMap);
+        skins.OpensAfter(1);
+        effects.OpensAfter(5);
+        var garage = IconButton(Signs.Car, "menu_garage").Tells(Message.ToGarage).OpensAfter(2);
+        var towns = IconButton(Signs.Map, "menu_towns").Tells(Message.ToGlobalMap).OpensAfter(4);
         var doors = Grid(2, 190, 146, skins, effects, garage, towns).Named("Doors").At(Spot.BottomLeft);
         var events = new SceneObject("Event")
             .With(new VerticalLayout { SizesWidth = true, SizesHeight = true })
@@ -25,10 +27,10 @@ static class MenuCards
             .Stands(upright: (Spot.Left, 0, 230), wide: (Spot.Left, 0, 62));
         var social = IconButton(Icons.Heart).Opens(SpecialOfferCards.Social);
         var more = Column(
-            IconButton(Signs.Quests).Opens(Page.Quests),
-            IconButton(Icons.Trophy).Opens(Page.Tournament),
-            IconButton(Signs.Calendar).Opens(Page.Seasons),
-            IconButton(Signs.Person).Named("Nickname").As(out Button nickname),
+            IconButton(Signs.Quests).Opens(Page.Quests).OpensAfter(3),
+            IconButton(Icons.Trophy).Opens(Page.Tournament).OpensAfter(6),
+            IconButton(Signs.Calendar).Opens(Page.Seasons).OpensAfter(8),
+            IconButton(Signs.Person).Named("Nickname").As(out Button nickname).OpensAfter(7),
             social).Named("More").Stands(upright: (Spot.Right, 0, 230), wide: (Spot.TopRight, 0, 136), wideSize: 0.86f);
         var carousel = Carousel();
         var window = new WindowMainMenu
@@ -47,8 +49,9 @@ static class MenuCards
             NewSkins = newSkin,
             AvailableEffects = canBuyEffect,
             NewEffects = newEffect,
-            Doors = { doors, offers, more, carousel },
         };
+        foreach (var part in new[] { doors, offers.OpensAfter(1), more, carousel.OpensAfter(1) })
+            window.Doors.AddRange(part.GetAllBelow<MenuDoor>(alsoInactive: true));
         var hud = Hud(
             Logo(88).Stands(upright: Spot.TopLeft, wide: Spot.TopLeft, wideSize: 1.25f),
             Row(Purse.Of(CommonRecords.Money), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
@@ -59,6 +62,15 @@ static class MenuCards
             MainButton("menu_play").Named("Play").With(new EnterKey()).Size(464, 168).At(Spot.BottomRight).As(out Button play));
         window.PlayButton = play;
         return new() { window, hud, ExpCards.Of() };
+    }
+
+    /// <summary>Until then nothing of it is there.</summary>
+    static SceneObject OpensAfter(this SceneObject part, int matches)
+    {
+        var door = new MenuDoor { Matches = matches };
+        if (part.Get<Button>() is not null)
+            part.Add(door.Star = Picture(Icons.Star, 48).Named("Fresh").At(Spot.TopLeft, -10, -10));
+        return part.With(door);
     }
 
     public static SceneObject Logo(float size)

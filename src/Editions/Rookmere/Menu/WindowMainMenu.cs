@@ -37,8 +37,7 @@ public sealed class WindowMainMenu : Window
 
     public Button PlayButton { get; set; } = null!;
 
-    /// <summary>Newcomers see them after their first match.</summary>
-    public List<SceneObject> Doors { get; } = [];
+    public List<MenuDoor> Doors { get; } = [];
 
     public MenuMarker AvailableSkins { get; set; } = null!;
 
@@ -104,10 +103,9 @@ public sealed class WindowMainMenu : Window
     {
         if (!Object.IsActive)
             return;
-        var isKnown = Records.Battles.Data?.Value > 0;
         foreach (var door in Doors)
-            door.Active = isKnown;
-        FreeMoneyButton.Object.Active = isKnown && Records.RemoveAds.Data?.Count < 1 && Records.Vip.Data?.Count < 1;
+            door.Look(Records.Battles.Data?.Value ?? 0);
+        FreeMoneyButton.Object.Active = Records.RemoveAds.Data?.Count < 1 && Records.Vip.Data?.Count < 1;
         SocialButton.Active = Records.Social.Data is { Available: true } && Records.SocialOpened.Data is { Value: false };
         if (Payer is { } payer)
             RateUsHelper.Init(payer, []);
@@ -136,7 +134,8 @@ public sealed class WindowMainMenu : Window
     {
         if (!Object.IsActive || Records.Events.Data is not { CurrentIsActual: true, Current: { } present })
             return;
-        if (!present.IsInformed && Records.Battles.Data?.Value > BattlesBeforeEvents && EventsQueue?.Awaits(Page.Event) == false)
+        var isKnown = TutorialSystem.IsComplete() && Records.Battles.Data?.Value > BattlesBeforeEvents;
+        if (!present.IsInformed && isKnown && EventsQueue?.Awaits(Page.Event) == false)
             EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.Event, Page.Base, present);
         if (eventButtonItem.Alive() is { } button)
             button.Init(present);
@@ -185,8 +184,6 @@ public sealed class WindowMainMenu : Window
             return;
         var reward = new ReferenceRewardUniversal(CommonRecords.Money, GameConfig.MenuAdsReward);
         reward.Do(payer);
-        EventsQueue?.AddToQueue(
-            StaticType.UI, Message.RequestPage, immediate: false,
-            Page.CongratulationUniversal, Page.Base, "quests.ads.description", "", RewardIcons.Money, reward);
+        News.Open(Page.CongratulationUniversal, Page.Base, "quests.ads.description", "", RewardIcons.Money, reward);
     }
 }

@@ -30,7 +30,7 @@ public sealed class NavigationSystem : SceneSystem
         var nearest = new Nearest<BonusComponent>(position);
         foreach (var bonus in BonusComponent.Items)
         {
-            if (IsOffered(bonus) && bonus.Type is BonusType.AK or BonusType.Shotgun or BonusType.Pistol or BonusType.M4 or BonusType.Sniper
+            if (IsOffered(bonus) && WeaponKind.In(bonus.Type) is { IsGun: true }
                 && (!BattleRoyalSystem.Active || IsInRing(bonus.Transform.Position))
                 && (!FloodSystem.Active || bonus.Transform.Position.Y > FloodSystem.WaterLevel))
                 nearest.Offer(bonus);

@@ -4,8 +4,6 @@ namespace Fairground.Rookmere;
 [Shared]
 public sealed class GameConfig
 {
-    static readonly PerRun<int> town = new(() => -1);
-
     public required UnitConfig DefaultUnit { get; init; }
 
     public required UnitConfig DefaultCopUnit { get; init; }
@@ -83,11 +81,7 @@ public sealed class GameConfig
     public int CitReward { get; init; } = 1200;
 
     /// <summary>The town whose tasks count.</summary>
-    public int CurrentTown
-    {
-        get => town.Value < 0 ? town.Value = Preferences.Get("CurrentTown", 0) : town.Value;
-        set => Preferences.Set("CurrentTown", town.Value = value);
-    }
+    public int CurrentTown { get => Kept.Town.Value; set => Kept.Town.Value = value; }
 
     /// <summary>The chosen one. An old save may name one that is gone.</summary>
     public TownConfig? Town => TownAt(Math.Clamp(CurrentTown, 0, Math.Max(0, Towns.Length - 1)));

@@ -82,7 +82,10 @@ public sealed class BonusSpawnSystem : SceneSystem
 
     void OnUnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? kind)
     {
+        // What a drowned one has had lies on the quay.
         var body = (dead.ModelNode.Alive() ?? dead.Transform).Position;
+        if (kind?.DamageType == DamageType.Water && Navigation?.GetPoint(body, out var ashore) == true)
+            body = ashore;
         if (BestGun(dead) is { } gun)
             SpawnBonus(gun.Type)?.Transform.Position = body with { Y = 0 };
         if (GameConfig is not { } numbers)

@@ -50,16 +50,11 @@ static class PickupTemplates
         BonusType.Armor => new BonusHeal { IsArmor = true },
         BonusType.CopStar => new BonusHeal { CopStar = true },
         BonusType.Money or BonusType.MoneyPile => new BonusMoney(),
-        BonusType.Granade => Thrown(Weapons.Grenade),
-        BonusType.Molotov => Thrown(Weapons.Molotov),
-        BonusType.AK => Gun(Weapons.AK),
-        BonusType.Shotgun => Gun(Weapons.Shotgun),
-        BonusType.Pistol => Gun(Weapons.Pistol),
-        BonusType.M4 => Gun(Weapons.M4),
-        _ => Gun(Weapons.Sniper),
+        _ => WeaponKind.In(type)?.Numbers switch
+        {
+            GrenadeConfig thing => new BonusGrenade { GrenadeConfig = thing, Ammo = thing.Ammo },
+            WeaponConfig gun => new BonusWeapon { WeaponConfig = gun, Ammo = gun.Ammo },
+            _ => throw new ArgumentException($"Nothing is in {type}: say here what, or name it in {nameof(WeaponKind)}."),
+        },
     };
-
-    static BonusWeapon Gun(WeaponConfig gun) => new() { WeaponConfig = gun, Ammo = gun.Ammo };
-
-    static BonusGrenade Thrown(GrenadeConfig thing) => new() { GrenadeConfig = thing, Ammo = thing.Ammo };
 }

@@ -3,9 +3,6 @@ namespace Fairground.Rookmere;
 /// <summary>A gift for each day on which the player comes.</summary>
 static class DailyTable
 {
-    /// <summary>Less than a day, so that it may be a bit earlier than yesterday.</summary>
-    const int Wait = 20 * 3600;
-
     const double InsteadOfSkin = 800;
 
     public static ReferenceRewardsCounter Table => new()
@@ -13,7 +10,7 @@ static class DailyTable
         [Records.Daily] = new()
         {
             DataCounterId = Records.DailyCount,
-            Requirement = new(Records.DailyTimer, Wait),
+            DataDayId = CommonRecords.DailyDay,
             Rewards =
             {
                 Money(0, 100),

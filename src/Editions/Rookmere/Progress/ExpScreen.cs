@@ -86,6 +86,14 @@ public sealed class ExpScreen : UIBase
             Screen.Object.Active = false;
             return;
         }
+        // After the last outfit there is nothing more to look forward to.
+        if (OutfitOf(ExpSystem.Level + 1) is null)
+        {
+            ExpSystem.AcceptExp();
+            Screen.Object.Active = false;
+            News?.IsHeld = false;
+            return;
+        }
         News?.IsHeld = true;
         SoundSettings?.Play(EffectTarget.Hit);
         Screen.Object.Active = true;
@@ -119,7 +127,6 @@ public sealed class ExpScreen : UIBase
             ? outfit
             : null;
 
-    // After the last outfit there is nothing more to look forward to.
     void ShowRewards(int level)
     {
         for (var i = 0; i < Rewards.Count; i++)

@@ -10,11 +10,6 @@ public sealed class ExpSystem : Component
 
     const int ForPedestrian = 8, ForOfficer = 13, ForRival = 40, ForWin = 400, ForMatch = 40;
 
-    /// <summary>Nobody gains so much, and there is room to count on.</summary>
-    const int Most = 1_000_000_000;
-
-    const string Key = "Exp";
-
     static readonly PerRun<State> state = new(() => new());
 
     public static int Exp => state.Value.Exp;
@@ -32,21 +27,21 @@ public sealed class ExpSystem : Component
 
     public static void Load()
     {
-        state.Value.Exp = Math.Clamp(Preferences.Get(Key, 0), 0, Most);
-        state.Value.Level = LevelOf(Exp);
+        var (exp, gain) = (Kept.Experience.Value, Kept.NewExperience.Value);
+        (state.Value.Exp, state.Value.Level, state.Value.Capacity) = (exp, LevelOf(exp), gain);
     }
 
     public static void Save()
     {
         state.Value.Level = LevelOf(Exp);
-        Preferences.Set(Key, Exp);
+        (Kept.Experience.Value, Kept.NewExperience.Value) = (Exp, Capacity);
     }
 
-    public static void AddExp(int gain) => state.Value.Capacity += gain;
+    public static void AddExp(int gain) => Kept.NewExperience.Value = state.Value.Capacity += gain;
 
     public static void AcceptExp()
     {
-        state.Value.Exp = Math.Min(Exp + Capacity, Most);
+        state.Value.Exp += Capacity;
         state.Value.Capacity = 0;
         Save();
     }
@@ -55,7 +50,7 @@ public sealed class ExpSystem : Component
     {
         Load();
         Listen(GameComponent.OnGameEnd, static () => AddExp(ForMatch));
-        Listen(GameComponent.OnGameWin, static () => AddExp(ForWin));
+        Listen(GameComponent.OnGameWin, static () => AddExp(GameComponent.CurrentUnit is { Lives: > 0 } ? ForWin : 0));
         Listen(NPCComponent.OnDeath, KillNPC);
         Listen(UnitComponent.OnDeath, KillUnit);
     }

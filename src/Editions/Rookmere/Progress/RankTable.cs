@@ -38,7 +38,7 @@ static class RankTable
         [TopTable.Rewards] = new() { Rewards = { TopTable.Place(1, 1, 1000), TopTable.Place(2, 3, 500), TopTable.Place(4, 10, 200) } },
     };
 
-    /// <summary>What the list of a match says that each place has earned: the better, the more were left behind.</summary>
+    /// <summary>What the list of a match says that the others have earned: what those had in their pockets whom they have beaten.</summary>
     public static ReferenceRewardsStats Match => new()
     {
         new()
@@ -46,13 +46,13 @@ static class RankTable
             Id = Records.MatchReward,
             ResourceType = ReferenceType.Resources,
             ResourceId = CommonRecords.Money,
-            AdditiveParameters = { new("place", 7) },
+            AdditiveParameters = { new("kills", 30) },
             PriceAds = new() { Id = "prices.result", PlacementId = "result" },
         },
     };
 
     [Template("SystemInstantiator/Ranks")]
-    static SceneObject Service() => [new RankSystem()];
+    static SceneObject Service() => [new RankSystem { ShowRankOnGot = false }];
 
     static ReferenceRewardPlace Place(int first, int last, int experience) => new()
     {

@@ -3,12 +3,14 @@ namespace Fairground.Rookmere;
 /// <summary>The seasons of the city.</summary>
 static class SeasonTable
 {
+    public const string Snow = "seasons.snow";
+
     static readonly Record<DataPurchase> snow = new(ReferenceType.Purchases, "rookmere.season.snow");
 
     public static ReferenceSeasons Table => new()
     {
         ["seasons.summer"] = new() { Name = "seasons.summer.name", Icon = SeasonCards.Summer, IsDefault = true, Order = 0 },
-        ["seasons.snow"] = new() { Name = "seasons.snow.name", Icon = SeasonCards.Snow, PurchaseId = snow, Order = 1, GalleryId = 1 },
+        [Snow] = new() { Name = "seasons.snow.name", Icon = SeasonCards.Snow, PurchaseId = snow, Order = 1, GalleryId = 1 },
     };
 
     public static ReferencePurchases Products => new()
@@ -37,7 +39,7 @@ static class SeasonTable
     public static ReferenceFeaturesLong Features => new()
     {
         [Records.Gifts] = new() { DataLong = Records.Battles, Target = 2 },
-        [Records.Social] = new() { DataLong = Records.Battles, Target = 5 },
+        [Records.Social] = new() { DataLong = Records.Battles, Target = 9 },
     };
 
     /// <summary>None is running now.</summary>

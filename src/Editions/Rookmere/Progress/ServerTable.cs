@@ -2,6 +2,9 @@ namespace Fairground.Rookmere;
 
 static class ServerTable
 {
+    /// <summary>Of what no table holds.</summary>
+    public const string Progress = "progress";
+
     /// <summary>The tables that make a player: with them he goes on from another device. The leaderboards come from there too.</summary>
     [Template("SystemInstantiator/Server")]
     static SceneObject Service() =>
@@ -20,6 +23,7 @@ static class ServerTable
                 new("units", ReferenceType.Units),
                 new("effects", ReferenceType.Effects),
                 new("quests", ReferenceType.Quests),
+                new(Progress, Kept.Serialize),
             },
         },
     ];

@@ -20,33 +20,16 @@ public sealed class WindowDailyBonusCommon : Window
         ButtonGet.OnPress(Take);
     }
 
-    protected override void OnStart()
-    {
-        base.OnStart();
-        Listen(Game.PauseChanged, KeepForLater);
-    }
-
-    // Today's gift was announced, and its time runs anew. Whoever ends the game before he has taken it finds it the next time.
-    void KeepForLater(bool isPaused)
-    {
-        var isOwed = Object.IsActive ? ButtonGet.Interactable : EventsQueue?.Awaits(Page.DailyBonus) == true;
-        if (!isOwed || Records.Daily.Data?.Reference?.Requirement is not { } wait || Payer is not { } payer)
-            return;
-        if (isPaused)
-            Records.DailyTimer.Data?.Set(ExtensionsBase.CurrentTime - wait.Seconds - 1);
-        else
-            wait.Update(payer);
-    }
-
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
         if (Records.Daily.Data is not { Reference: { } chain } counter)
             return;
-        var day = counter.Counter;
+        counter.Renew();
+        var day = counter.Number;
         Text.Text = $"{day}/{chain.Rewards.Records.Count}";
         Slider.Value = day / (float)chain.Rewards.Records.Count;
-        ButtonGet.Interactable = counter.Present is not null;
+        ButtonGet.Interactable = counter.IsDue;
         items.Fill(UIItemType.ItemDailyBonus, Root, chain.Rewards.Records, (reward, _) => [day, reward]);
     }
 
@@ -55,7 +38,7 @@ public sealed class WindowDailyBonusCommon : Window
         if (!ButtonGet.Interactable || Records.Daily.Data is not { } counter || Payer is not { } payer)
             return;
         ButtonGet.Interactable = false;
-        items.ElementAtOrDefault(counter.Counter)?.Get();
+        items.ElementAtOrDefault(counter.Number)?.Get();
         if (counter.Get() is not { } reward)
             return;
         // An outfit that he gets now reads as money afterwards.

@@ -11,20 +11,6 @@ public sealed class WindowRankUp : Window
 
     public Label RewardAmountText { get; set; } = null!;
 
-    Page before;
-
-    /// <summary>A match may not be left yet: its result stays open beneath, and is what the player comes back to.</summary>
-    public override void Reaction(Message message, params object?[] parameters)
-    {
-        base.Reaction(message, parameters);
-        if (message != Message.SetPage)
-            return;
-        var page = parameters.Get<Page>();
-        if (Pages.Contains(page) && before == Page.Result)
-            PageOnClose = before;
-        before = page;
-    }
-
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);

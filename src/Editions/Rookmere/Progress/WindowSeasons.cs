@@ -26,7 +26,7 @@ public sealed class WindowSeasons : Window
         base.Init();
         LeftArrow.OnPress(() => Leaf(-1));
         RightArrow.OnPress(() => Leaf(1));
-        PlayButton.OnPress(static () => StaticType.UI.Reaction(Message.ToBattle));
+        PlayButton.OnPress(Play);
         BuyButton.OnPress(() => selectedSeason?.DataPurchase, static product => product.Buy());
     }
 
@@ -45,6 +45,14 @@ public sealed class WindowSeasons : Window
     {
         base.AfterHide(parameters);
         Tell(seasons?.Current);
+    }
+
+    void Play()
+    {
+        // What he has only leafed to is no choice.
+        if (selectedSeason is { } chosen && Payer is { } payer && chosen.Available(payer))
+            seasons?.Current = chosen;
+        StaticType.UI.Reaction(Message.ToBattle);
     }
 
     void Connect()

@@ -5,6 +5,8 @@ public sealed class ItemTopRating : UIBase, IUIItem
 {
     static readonly Color[] medals = [Color.Hex(0xEBBE14), Color.Hex(0xA0DCE1), Color.Hex(0xCD7332)];
 
+    bool isMine;
+
     public Label PositionTopText { get; set; } = null!;
 
     public Image TeamColor { get; set; } = null!;
@@ -35,8 +37,16 @@ public sealed class ItemTopRating : UIBase, IUIItem
         MoneyAmountText.Text = player.IsMine
             ? $"{GameComponent.MoneyBonus}"
             : $"{(Payer is { } payer ? player.Reward?.GetAmount(payer) : 0)}";
-        if (player.IsMine)
+        isMine = player.IsMine;
+        if (isMine)
             Back.Look = OwnLook;
+    }
+
+    /// <summary>A film has brought more.</summary>
+    public void ShowOwnMoney(int money)
+    {
+        if (isMine)
+            MoneyAmountText.Text = $"{money}";
     }
 
     public void DestroySelf() => Object.Destroy();

@@ -1,44 +1,49 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Pays what a match has earned: its money whenever it is asked to, and the experience of its place once.</summary>
-sealed class MatchPay(PlayerPellix? player)
+/// <summary>
+/// Gives the player what his match has earned as soon as he reads of it: so nothing that ends the game takes it from him.
+/// Who reads of it again, because he got up or waited for the end, gets what has come on top.
+/// </summary>
+static class MatchPay
 {
-    readonly ReferenceRewardPlace? place = player?.RewardPlace;
-    bool isAhead;
-
-    public int Money { get; } = GameComponent.MoneyBonus - GameComponent.MoneyPaid;
-
-    /// <summary>As the player reads it; empty when the place earns nothing.</summary>
-    public string Experience => place is null || BehaviourBase.Payer is not { } payer ? "" : $"+{place.GetAmount(payer)}";
-
-    public bool IsPaid { get; private set; }
-
-    public void Pay(int times)
+    /// <summary>Before anything of a new match is earned.</summary>
+    public static void Begin()
     {
-        if (BehaviourBase.Payer is not { } payer)
-            return;
-        var left = isAhead && times == 1 ? 0 : times;
-        if (Money > 0 && left > 0)
-            new ReferenceRewardUniversal(CommonRecords.Money, left * (double)Money).Pay(payer);
-        if (!IsPaid && !isAhead)
-            place?.Pay(payer);
-        isAhead &= left > 0;
-        IsPaid = true;
+        GameComponent.MoneyBonus = GameComponent.MoneyPaid = 0;
+        (GameComponent.ExperiencePaid, GameComponent.IsCounted) = (0, false);
     }
 
-    /// <summary>
-    /// A game that rests over the results may never go on, and what was earned would be lost. Whoever comes back gets no more
-    /// for it.
-    /// </summary>
-    public void PayAhead()
+    public static void Pay(PlayerPellix? player)
     {
-        if (IsPaid || isAhead)
-            return;
-        Pay(1);
-        (isAhead, IsPaid) = (true, false);
+        var experience = Math.Max(GameComponent.ExperiencePaid, ExperienceOf(player));
+        Give(CommonRecords.Money, GameComponent.MoneyBonus - GameComponent.MoneyPaid);
+        Give(CommonRecords.Experience, experience - GameComponent.ExperiencePaid);
+        (GameComponent.MoneyPaid, GameComponent.ExperiencePaid) = (GameComponent.MoneyBonus, experience);
         BehaviourBase.Profile?.SaveImmediate();
     }
 
-    /// <summary>The match goes on, and its end pays what comes on top.</summary>
-    public void GoOn() => GameComponent.MoneyPaid += isAhead ? Money : 0;
+    /// <summary>The whole money of the match once more.</summary>
+    public static void PayAgain()
+    {
+        Give(CommonRecords.Money, GameComponent.MoneyBonus);
+        BehaviourBase.Profile?.SaveImmediate();
+    }
+
+    /// <summary>Of his place.</summary>
+    public static double ExperienceOf(PlayerPellix? player) =>
+        BehaviourBase.Payer is { } payer ? player?.RewardPlace?.GetAmount(payer) ?? 0 : 0;
+
+    /// <summary>Once he has left it for good: who gets up again still plays the same one.</summary>
+    public static void Count()
+    {
+        if (!GameComponent.IsCounted)
+            Records.Battles.Data?.Increment(1);
+        GameComponent.IsCounted = true;
+    }
+
+    static void Give(Record record, double amount)
+    {
+        if (amount > 0 && BehaviourBase.Payer is { } payer)
+            new ReferenceRewardUniversal(record, amount).Pay(payer);
+    }
 }

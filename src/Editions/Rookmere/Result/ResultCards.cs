@@ -23,6 +23,7 @@ static class ResultCards
                 ButtonSingleReward = collect,
                 ButtonDoubleReward = twice,
                 WinSound = SoundId.LevelDone,
+                LoseSound = SoundId.Defeat,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
             Hud(panel.Stands(upright: Spot.Middle, wide: Spot.Right), SpecialOfferCards.ChestButton().At(Spot.BottomLeft)),
@@ -62,10 +63,8 @@ static class ResultCards
             Picture(Signs.Skull, 72).As(out Image kind),
             Caption("", 44).As(out Label own));
         (killer.IsPlain, own.IsPlain) = (true, true);
-        var earned = Row(
-            Picture(Icons.Coin, 56), Caption("", 48).As(out Label money),
-            Spacer(24),
-            Picture(Icons.Star, 56), Caption("", 48).As(out Label experience));
+        var earned = Column(
+            Earning("result_for_match", Icons.Coin, out var money), Earning("result_for_place", Icons.Star, out var experience)).Spaced(4);
         var panel = Panel(
             Caption("label_you_killed", 64),
             names,
@@ -79,6 +78,7 @@ static class ResultCards
             new WindowOwnKilled
             {
                 Pages = { Page.Respawn },
+                SoundShow = SoundId.Defeat,
                 TopPositionText = place,
                 KillerNickNameText = killer,
                 OwnNickNameText = own,
@@ -91,6 +91,9 @@ static class ResultCards
             Hud(panel.Stands(upright: Spot.Bottom, wide: Spot.Right)),
         };
     }
+
+    static SceneObject Earning(string what, Picture sign, out Label amount) =>
+        Row(Text(what, 38).Right().Size(320, 56), Picture(sign, 56), Caption("", 48).Left().Size(200, 56).As(out amount));
 
     [Template("UI/Parts/Battle/TimeInformer")]
     static SceneObject Notice()

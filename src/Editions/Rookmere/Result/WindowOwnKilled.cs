@@ -6,7 +6,6 @@ public sealed class WindowOwnKilled : Window
     const string Placement = "revive_place";
 
     PlayerPellix? own;
-    MatchPay? pay;
     bool isOpen;
 
     public Label TopPositionText { get; set; } = null!;
@@ -28,11 +27,10 @@ public sealed class WindowOwnKilled : Window
     /// <summary>It confirms also when the back key closes it.</summary>
     public override void Close(float timeout, params object?[] parameters)
     {
-        if (pay is not { IsPaid: false })
+        if (!isOpen)
             return;
-        OkButton.Interactable = ReviveButton.Interactable = false;
+        isOpen = OkButton.Interactable = ReviveButton.Interactable = false;
         GameComponent.OnGameEnd.Raise();
-        pay.Pay(1);
         own.Alive()?.Final(timeout: false);
         StaticType.UI.Reaction(Message.RequestPage, PageOnClose, true);
     }
@@ -40,15 +38,14 @@ public sealed class WindowOwnKilled : Window
     protected override void OnStart()
     {
         base.OnStart();
-        Listen(Game.PauseChanged, PayAhead);
         OkButton.OnPress(() => Close(-1));
         ReviveButton.OnPress(AskForRevive);
     }
 
-    void PayAhead(bool isPaused)
+    protected override void OnUpdate()
     {
-        if (isPaused && isOpen)
-            pay?.PayAhead();
+        base.OnUpdate();
+        OfferRevival();
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -56,14 +53,24 @@ public sealed class WindowOwnKilled : Window
         base.AfterShow(parameters);
         own = parameters.Get<PlayerPellix>();
         var killer = parameters.Get<PlayerPellix>(1);
-        (pay, isOpen) = (new MatchPay(own), true);
-        OkButton.Interactable = ReviveButton.Interactable = true;
-        // Nobody gets up again once the end has begun.
-        ReviveButton.Object.Active = !BattleRoyalSystem.Constricting && !FloodSystem.Constricting;
-        OkButton.Get<EnterKey>()?.Enabled = !ReviveButton.Object.Active;
+        isOpen = OkButton.Interactable = ReviveButton.Interactable = true;
+        OfferRevival();
         Records.WinsContinuous.Data?.Set(0);
-        Records.Battles.Data?.Increment(1);
+        MatchPay.Pay(own);
         Show(killer == own ? null : killer, parameters.Get<DamageConfig>());
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        isOpen = false;
+    }
+
+    // Nobody gets up again once the end has begun, however long he has thought about it.
+    void OfferRevival()
+    {
+        ReviveButton.Object.Active = !BattleRoyalSystem.Constricting && !FloodSystem.Constricting && GameFinishSystem.HasRival();
+        OkButton.Get<EnterKey>()?.Enabled = !ReviveButton.Object.Active;
     }
 
     void Show(PlayerPellix? killer, DamageConfig? damageConfig)
@@ -76,13 +83,14 @@ public sealed class WindowOwnKilled : Window
         OwnNickNameText.Tint = own?.Color ?? Color.White;
         DeathIcon.Picture = damageConfig?.LogSprite is { } path ? Resources.Load<Picture>(path) : Signs.Skull;
         TopPositionText.Text = string.Format("result_place".Translate(), own?.Position ?? 0);
-        MoneyAmountText.Text = $"+{pay!.Money}";
-        RewardAmountText.Text = pay.Experience;
+        MoneyAmountText.Text = $"+{GameComponent.MoneyBonus}";
+        RewardAmountText.Text = $"+{MatchPay.ExperienceOf(own)}";
     }
 
     void AskForRevive()
     {
-        if (!GameComponent.isVideoAvailable || !ReviveButton.Interactable)
+        OfferRevival();
+        if (!GameComponent.isVideoAvailable || !ReviveButton.Interactable || !ReviveButton.Object.Active)
             return;
         OkButton.Interactable = ReviveButton.Interactable = false;
         GameComponent.OnVideoRewarded.Raise(Placement, AfterFilm);
@@ -91,10 +99,9 @@ public sealed class WindowOwnKilled : Window
     void AfterFilm(bool result)
     {
         OkButton.Interactable = ReviveButton.Interactable = true;
-        if (!result)
+        // The last rivals may have beaten each other meanwhile.
+        if (!result || !isOpen)
             return;
-        isOpen = false;
-        pay?.GoOn();
         Hide();
         GameComponent.OnGameRevive.Raise();
         StaticType.UI.Reaction(Message.Respawn);

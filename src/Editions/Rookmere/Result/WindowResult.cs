@@ -1,12 +1,11 @@
 namespace Fairground.Rookmere;
 
-/// <summary>The end of a match that was won: who came where, and what that pays, once or for a film twice.</summary>
+/// <summary>The end of a match: who came where, and what that has paid, once or for a film twice.</summary>
 public sealed class WindowResult : Window
 {
     const int LastToCheer = 3;
 
     readonly Rows<IUIItem> members = new();
-    MatchPay? pay;
     bool isOpen, rewarded;
 
     public Label Title { get; set; } = null!;
@@ -38,23 +37,14 @@ public sealed class WindowResult : Window
             return;
         isOpen = false;
         ButtonSingleReward.Interactable = ButtonDoubleReward.Interactable = false;
-        if (pay is { IsPaid: false })
-            pay.Pay(1);
         StaticType.UI.Reaction(Message.RequestPage, PageOnClose, true, rewarded ? RewardAds.Rewarded : RewardAds.None);
     }
 
     protected override void OnStart()
     {
         base.OnStart();
-        Listen(Game.PauseChanged, PayAhead);
         ButtonSingleReward.OnPress(SingleReward);
         ButtonDoubleReward.OnPress(DoubleReward);
-    }
-
-    void PayAhead(bool isPaused)
-    {
-        if (isPaused && isOpen)
-            pay?.PayAhead();
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -65,12 +55,12 @@ public sealed class WindowResult : Window
         (isOpen, rewarded) = (true, false);
         ButtonSingleReward.Interactable = ButtonDoubleReward.Interactable = true;
         EnterPresses(ButtonDoubleReward);
-        Records.Battles.Data?.Increment(1);
         DrawRating(players);
-        pay = new MatchPay(ourPlayer);
-        SingleAmount.Text = string.Format("result_collect".Translate(), pay.Money);
+        SingleAmount.Text = string.Format("result_collect".Translate(), GameComponent.MoneyBonus);
         if (ourPlayer is not null)
             Count(players.IndexOf(ourPlayer) + 1);
+        MatchPay.Count();
+        MatchPay.Pay(ourPlayer);
     }
 
     void EnterPresses(Button button)
@@ -104,8 +94,9 @@ public sealed class WindowResult : Window
     {
         if (!isOpen)
             return;
+        if (rewarded)
+            MatchPay.PayAgain();
         rewarded = false;
-        pay?.Pay(1);
         Close(-1);
     }
 
@@ -128,9 +119,14 @@ public sealed class WindowResult : Window
         ButtonSingleReward.Interactable = true;
         ButtonDoubleReward.Interactable = !result;
         EnterPresses(ButtonSingleReward);
-        if (result)
-            pay?.Pay(2);
-        else
+        if (!result)
+        {
             StaticType.UI.Reaction(Message.ShowWarning, "warning_text_no_video".Translate(), 2);
+            return;
+        }
+        MatchPay.PayAgain();
+        SingleAmount.Text = string.Format("result_collect_more".Translate(), GameComponent.MoneyBonus);
+        foreach (var member in members)
+            (member as ItemTopRating)?.ShowOwnMoney(2 * GameComponent.MoneyBonus);
     }
 }

@@ -19,7 +19,7 @@ static class SpecialOfferCards
     static SceneObject Receiver() => [new MoneyReceiver { ResourceId = CommonRecords.Money }];
 
     [Template("UI/Parts/Common/NoAds")]
-    static SceneObject NoAds() => OfferCards.NoAds(Records.RemoveAds);
+    static SceneObject NoAds() => OfferCards.NoAds(Records.RemoveAds, "shop_no_ads_text");
 
     [Template("UI/Parts/Common/VIP")]
     static SceneObject Vip() => OfferCards.Vip(
@@ -40,7 +40,8 @@ static class SpecialOfferCards
             Title("offer_title"),
             Picture(Icons.Gem, 280).As(out Image icon),
             Title("").Named("Name").As(out Label name),
-            Caption("", 90).As(out Label time),
+            Text("").As(out Label about),
+            Caption("", 44).As(out Label time),
             MainButton("").Named("Buy").As(out Button buy).As(out Label cost),
             CloseButton());
         return new()
@@ -50,6 +51,7 @@ static class SpecialOfferCards
                 Pages = { Page.SpecialOfferSeason },
                 BuyOfferButton = buy,
                 NameText = name,
+                AboutText = about,
                 RewardCostAmountText = cost,
                 TimeText = time,
                 RewardIcon = icon,
@@ -84,13 +86,18 @@ static class SpecialOfferCards
             Gravity = 2800,
             Spin = (-300, 300),
         };
+        // Behind the first one, so that they are drawn when the lid opens.
+        var waiting = new SceneObject("Waiting");
+        foreach (var frame in frames)
+            waiting.Add(Picture(frame, 60).At(Spot.Middle));
         var show = new SceneObject("Show")
         {
+            waiting.Filling(),
             Picture(frames[0], 460).As(out Image chest).Filling(),
             new SceneObject("Coins") { coins }.At(Spot.Middle),
         }.Size(460, 460);
         var card = Card(760, 0,
-            Title("chest_title"),
+            Title("chest_title").As(out Label title),
             show,
             MainButton("chest_open").Named("Open").With(new EnterKey()).As(out Button open),
             CloseButton().Named("Leave").As(out Button leave));
@@ -102,6 +109,7 @@ static class SpecialOfferCards
             CloseButton = leave,
             Coins = coins,
             ChestImage = chest,
+            Title = title,
         };
         window.ChestOpenSprites.AddRange(frames);
         return new() { window, new Canvas { Order = CanvasOrder.Questions }, card };
@@ -115,7 +123,7 @@ static class SpecialOfferCards
     /// <param name="open">From 0 to 1.</param>
     static Picture Chest(float open, string name)
     {
-        var (lid, gold) = (34 - 24 * open, 52 - 16 * open);
+        var (lid, gold) = (34 - 13 * open, 52 - 12 * open);
         var sketch = new Sketch(line: 5);
         if (open > 0)
             sketch.Solid(FormattableString.Invariant($"M16 54Q50 {gold - 16} 84 54Z"), 0xFFC531, 3)

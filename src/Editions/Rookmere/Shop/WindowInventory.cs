@@ -3,8 +3,6 @@ namespace Fairground.Rookmere;
 /// <summary>What the player begins a match with.</summary>
 public sealed class WindowInventory : Window
 {
-    const string Saved = "slots";
-
     public GameConfig GameConfig { get; set; } = Numbers.Game;
 
     public List<InventorySlotMenu> SlotMenus { get; } = [];
@@ -15,7 +13,8 @@ public sealed class WindowInventory : Window
         SlotMenus.ForEach(static slot => slot.Show(null, 0, 0));
         foreach (var slot in GameConfig.DefaultUnit.Slots)
             SetSlotItem(slot.SlotId, slot.DefaultItem, 0, 0);
-        foreach (var entry in JsonHelper.FromJSON(Preferences.Get(Saved, "{}")).GetValueOrDefault("items") as List<object?> ?? [])
+        var bag = JsonHelper.FromJSON(Kept.Bag.Value is { Length: > 0 } saved ? saved : "{}");
+        foreach (var entry in bag.GetValueOrDefault("items") as List<object?> ?? [])
         {
             if (entry is Dictionary<string, object?> item && item.ContainsKey("slotId") && item.ContainsKey("itemId"))
                 SetSlotItem(

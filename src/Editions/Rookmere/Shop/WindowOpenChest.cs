@@ -18,6 +18,9 @@ public sealed class WindowOpenChest : Window
 
     public Particles Coins { get; set; } = null!;
 
+    /// <summary>Says in the end what was in it.</summary>
+    public Label Title { get; set; } = null!;
+
     public Image ChestImage { get; set; } = null!;
 
     /// <summary>The first is the closed chest.</summary>
@@ -48,6 +51,7 @@ public sealed class WindowOpenChest : Window
         if (parameters.Int() is not 0 and var amount)
             GoldAmount = amount;
         ChestImage.Picture = ChestOpenSprites[0];
+        Title.ShowKey("chest_title");
         OpenChestButton.Object.Active = CloseButton.Object.Active = true;
     }
 
@@ -63,6 +67,8 @@ public sealed class WindowOpenChest : Window
         if (requirementChest is not { Left: <= 0 } chest || !OpenChestButton.Object.Active || Payer is not { } payer)
             return;
         OpenChestButton.Object.Active = CloseButton.Object.Active = false;
+        // All of it is his from now on, whatever becomes of the game.
+        left = GoldAmount;
         chest.Update(payer);
         Run(Give());
     }
@@ -75,6 +81,7 @@ public sealed class WindowOpenChest : Window
         Run(ShowOpening());
         yield return Wait.RealSeconds(0.1f);
         Coins.Play();
+        Title.Text = string.Format("chest_coins".Translate(), GoldAmount);
         Run(CountOut(GoldAmount));
         yield return Wait.RealSeconds(3);
         StaticType.UI.Reaction(Message.RequestPage, PageOnClose);

@@ -12,6 +12,9 @@ public sealed class WindowSpecialOffer : Window
 
     public Label NameText { get; set; } = null!;
 
+    /// <summary>What it is good for.</summary>
+    public Label AboutText { get; set; } = null!;
+
     public Label TimeText { get; set; } = null!;
 
     public Image RewardIcon { get; set; } = null!;
@@ -34,6 +37,7 @@ public sealed class WindowSpecialOffer : Window
         if (purchase is null)
             return;
         NameText.ShowKey(purchase.Reference?.Name);
+        AboutText.ShowKey($"{purchase.Reference?.Name}_text");
         RewardIcon.Show(purchase.Reference?.Icon ?? "");
         RewardCostAmountText.Text = purchase.FullPrice;
         wait?.Stop();
@@ -50,7 +54,7 @@ public sealed class WindowSpecialOffer : Window
     {
         for (var left = TimeCount; left > 0; left--)
         {
-            TimeText.Text = $"{left}";
+            TimeText.Text = string.Format("offer_seconds".Translate(), left);
             yield return Wait.RealSeconds(1);
         }
         Close(-1);

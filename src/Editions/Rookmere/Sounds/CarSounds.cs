@@ -10,7 +10,7 @@ static class CarSounds
 
     const int Engine = 260, Crash = 261;
 
-    static readonly SoundClip engine = new SoundEffect("engine", Loud.Machine.Times(0.7f), loopSeconds: 1) { Motor(hertz: 80) };
+    static readonly SoundClip engine = new SoundEffect("engine", Loud.Machine.Times(0.7f), loopSeconds: 4) { Motor(hertz: 80) };
 
     /// <summary>Tin, and no glass: cars bump into each other all the time.</summary>
     static readonly SoundClip crash = new SoundEffect("crash", Loud.Hit with { Rest = 0.4f }, SoundSpace.Room)

@@ -3,7 +3,10 @@ namespace Fairground.Rookmere;
 /// <summary>What the player hears of the match itself.</summary>
 public sealed class CitySounds : SceneSystem
 {
+    const double SecondsBetweenBeats = 1;
+
     int stars;
+    double beatsAt;
 
     protected override void Join()
     {
@@ -27,11 +30,21 @@ public sealed class CitySounds : SceneSystem
             Sounds?.Play(Tones.Kill);
     }
 
-    // The ring hurts in every frame.
     void UnitDamage(UnitComponent unit, UnitComponent? dealer, float amount, DamageConfig? config)
     {
-        if (unit == GameComponent.CurrentUnit && config?.DamageType != DamageType.BattleRoyale)
+        if (unit != GameComponent.CurrentUnit)
+            return;
+        if (config?.DamageType != DamageType.BattleRoyale)
             Sounds?.Play(Tones.OwnHit);
+        else if (Time.Now >= beatsAt)
+            Beat();
+    }
+
+    // The ring hurts in every frame.
+    void Beat()
+    {
+        beatsAt = Time.Now + SecondsBetweenBeats;
+        Sounds?.Play(Tones.Heartbeat);
     }
 
     void BonusTake(BonusComponent bonus, UnitComponent unit)

@@ -8,9 +8,12 @@ static class Tones
 {
     public const int
         Pistol = 200, Shotgun = 201, AK = 202, M4 = 203, Sniper = 204, Rifle = 205, Knife = 206, Throw = 207, Reload = 208, Dry = 209,
-        Hit = 220, OwnHit = 221, Kill = 222, Blast = 223, Splash = 224, Smash = 225,
+        Hit = 220, OwnHit = 221, Kill = 222, Blast = 223, Splash = 224, Smash = 225, Step = 226,
         Heal = 230, Armor = 231, Weapon = 232, Money = 233, Shoes = 234,
         StarWon = 240, StarLost = 241, Ring = 242, Heartbeat = 243, Door = 250, Tyres = 251, CarDoor = 252;
+
+    /// <summary>The name of a mixer: one hears one's own steps, and somebody who comes up from behind.</summary>
+    const string Steps = "Steps";
 
     static readonly Loud shot = Loud.Hit.Times(0.65f), often = Loud.Step with { Rest = 0.05f }, far = Loud.Hit.Times(0.6f);
 
@@ -120,6 +123,14 @@ static class Tones
         (Plank with { Pitch = 420, At = 0.5f, Volume = 0.3f }).Scatter(12, 0.8f, semitones: 8, fading: true),
     };
 
+    /// <summary>Rubber soles on stone.</summary>
+    static readonly SoundClip step = new SoundEffect("step", Loud.Step)
+    {
+        Plank with { Pitch = 410, Ring = 0.06f },
+        Thud with { Volume = 0.2f },
+        Air with { Attack = 0.01f, Seconds = 0.02f, Release = 0.05f, HighPass = 600, LowPass = 2200, Width = 0.1f, Volume = 0.5f },
+    };
+
     static readonly SoundClip splash = new SoundEffect("splash", Loud.Hit, SoundSpace.Room)
     {
         Air with { Attack = 0.01f, Seconds = 0.05f, Ring = 0.4f, Release = 0.3f, HighPass = 400, LowPass = (3600, 900) },
@@ -223,19 +234,33 @@ static class Tones
         };
 
     [Template("SystemInstantiator/Sounds")]
-    static SceneObject Library() => SoundLibrary.With(
+    static SceneObject Library()
+    {
+        var library = SoundLibrary.With(All);
+        library.Get<Sounds>()!.Sources.Add(new()
+        {
+            Name = Steps,
+            Mixer = Steps,
+            Source = new SoundSource { SpatialBlend = 1, MinDistance = 3, MaxDistance = 16 },
+            MixerGroup = Resources.Load<SoundMixer>("Sounds/Mixer")?.Group("SFX"),
+        });
+        return library;
+    }
+
+    static IEnumerable<SFXEffect> All =>
     [
         // From where they happen.
         .. InWorld(
             (Pistol, pistol), (Shotgun, shotgun), (AK, ak), (M4, m4), (Sniper, sniper), (Rifle, rifle), (Knife, knife), (Throw, throwing),
             (Reload, reload), (Hit, hit), (Blast, blast), (Splash, splash), (Smash, smash), (Door, door), (Tyres, tyres),
             (CarDoor, carDoor)),
+        new SFXEffect(Step, step, Steps),
         .. InWorld(CarSounds.All),
         .. ForPlayer(
             (Dry, dry), (OwnHit, ownHit), (Kill, kill), (Heal, heal), (Armor, armor), (Weapon, weapon), (Money, CommonSounds.Coin),
             (Shoes, shoes), (StarWon, starWon), (StarLost, starLost), (Ring, ring), (Heartbeat, heartbeat)),
         .. Music.Tunes,
-    ]);
+    ];
 
     static IEnumerable<SFXEffect> InWorld(params (int Id, SoundClip Clip)[] sounds) =>
         sounds.Select(sound => new SFXEffect(sound.Id, sound.Clip, "World"));

@@ -5,13 +5,15 @@ static class Voices
 {
     /// <param name="itemId">That of its design.</param>
     public static SoundSettingsSimple OfWeapon(string itemId) => Make(
-        (EffectTarget.Shot, ShotOf(itemId)),
+        (EffectTarget.Shot, WeaponKind.Of(itemId).Shot),
         (EffectTarget.Reloading, Tones.Reload),
         (EffectTarget.Dry, Tones.Dry),
         (EffectTarget.Hit, Tones.Hit));
 
     public static SoundSettingsSimple OfUnit() =>
-        Make((EffectTarget.Hit, Tones.Hit), (EffectTarget.WaterHit, Tones.Splash), (EffectTarget.FireHit, Tones.Hit));
+        Make(
+            (EffectTarget.Hit, Tones.Hit), (EffectTarget.WaterHit, Tones.Splash), (EffectTarget.FireHit, Tones.Hit),
+            (EffectTarget.Step, Tones.Step));
 
     /// <summary>Of planters, lamps and stalls.</summary>
     public static SoundSettingsSimple OfBreakable() => Make((EffectTarget.Destroy, Tones.Smash), (EffectTarget.Hit, Tones.Hit));
@@ -26,16 +28,4 @@ static class Voices
             new SoundPositioner { Target = sound.Occasion, RandomSounds = [sound.Sound], Offset = 0.03f }));
         return voice;
     }
-
-    static int ShotOf(string itemId) => itemId switch
-    {
-        "knife" => Tones.Knife,
-        "shotgun" => Tones.Shotgun,
-        "ak" => Tones.AK,
-        "m4" => Tones.M4,
-        "sniper" => Tones.Sniper,
-        "rifle" => Tones.Rifle,
-        "grenade" or "molotov" => Tones.Throw,
-        _ => Tones.Pistol,
-    };
 }

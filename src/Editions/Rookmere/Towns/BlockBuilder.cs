@@ -11,6 +11,14 @@ sealed class BlockBuilder(Town town, bool isModel = false)
 {
     public const uint Sea = 0x3FA9DC;
 
+    /// <summary>Below the streets: whoever stands so low stands in water.</summary>
+    public const float WadingDepth = 0.45f;
+
+    const uint Shore = 0xA9E4F2;
+
+    /// <summary>How far the water is no deeper than that.</summary>
+    const float Shallows = 3.8f;
+
     /// <summary>Of a basin.</summary>
     const float Depth = 3;
 
@@ -18,7 +26,7 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     const float Drive = -10.5f;
 
     /// <summary>A model stands on a table, and its sea lies on that.</summary>
-    readonly float waterLevel = isModel ? -0.05f : -0.7f;
+    readonly float waterLevel = isModel ? -0.05f : -0.12f;
 
     readonly Dictionary<House, Mesh> houses = [];
     SceneObject block = null!;
@@ -156,15 +164,15 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         Thing("Landmark", mesh, 0, 2, new(13, 18, 13)).Layer = Layers.Building;
     }
 
-    /// <summary>Whoever falls in cannot get out.</summary>
+    /// <summary>Along the quay one wades, and can still turn back. Whoever falls in behind that cannot get out.</summary>
     void Water()
     {
-        const float inside = Town.BlockSize - 1.6f;
+        const float inside = Town.BlockSize - 1.6f, deep = Town.BlockSize - 2 * Shallows;
         block.Add(new SceneObject("Surface", new(0, waterLevel, 0))
         {
             new MeshDrawer
             {
-                Mesh = new Toy().Flat(Sea, inside, inside, default).Build(),
+                Mesh = new Toy().Flat(Shore, inside, inside, default).Flat(Sea, deep, deep, new(0, 0.02f, 0)).Build(),
                 Material = new Material { Look = Streets.Waves, Gloss = 0.4f },
                 CastsShadow = false,
             },
@@ -177,9 +185,24 @@ sealed class BlockBuilder(Town town, bool isModel = false)
         {
             new BoxCollider { Size = new(Town.BlockSize, 1, Town.BlockSize), Center = new(0, -0.5f, 0) },
         });
+        foreach (var side in new[] { -1, 1 })
+        {
+            const float middle = (Town.BlockSize - Shallows) / 2;
+            Shallow(new(0, 0, side * middle), new(Town.BlockSize, 0, Shallows));
+            Shallow(new(side * middle, 0, 0), new(Shallows, 0, deep));
+        }
         block.Add(new SceneObject("Water", new(0, -Depth / 2 - 0.4f, 0))
         {
-            new WaterComponent(), new BoxCollider { Size = new(inside, Depth, inside), IsTrigger = true },
+            new WaterComponent(), new BoxCollider { Size = new(deep, Depth, deep), IsTrigger = true },
+        });
+    }
+
+    void Shallow(Vector3 at, Vector3 size)
+    {
+        const float thickness = Depth - WadingDepth;
+        block.Add(new SceneObject("Shallows", at with { Y = -WadingDepth - thickness / 2 })
+        {
+            new BoxCollider { Size = size with { Y = thickness } },
         });
     }
 

@@ -49,7 +49,12 @@ sealed class Places(Town town)
     {
         var places = new SceneObject("Places");
         foreach (var block in town.BlocksAt(town.Starts))
-            places.Add(new SceneObject("Start", block - new Vector3(0, 0, Side + 1)) { new Spawn { Team = Own } });
+        {
+            var start = block - new Vector3(0, 0, Side + 1);
+            places.Add(new SceneObject("Start", start) { new Spawn { Team = Own } });
+            if (town.Doors.Length == 0 && town != Towns.Menu)
+                places.Add(FirstGun(start));
+        }
         // The fences of the lesson stand on crossings.
         for (var column = 0; column <= town.Columns && town.Doors.Length == 0; column++)
         {
@@ -64,6 +69,12 @@ sealed class Places(Town town)
             places.Add(Fence.Make(number, town.Size.Y).Put(crossing with { Z = 0 }));
         return places;
     }
+
+    /// <summary>The first that the player sees is a gun, and nobody takes it before him.</summary>
+    static SceneObject FirstGun(Vector3 start) => new("FirstGun", start + new Vector3(-4, 0, -5))
+    {
+        new BonusSpawnComponent { Bonuses = [BonusType.Pistol], SpawnDelay = Regrowth, IgnoreBots = true },
+    };
 
     static SceneObject Gang()
     {

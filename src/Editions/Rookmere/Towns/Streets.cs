@@ -7,7 +7,7 @@ sealed class Streets(Town town)
 {
     const float Lane = Town.StreetWidth, Around = 420;
 
-    static readonly Look asphalt = new("asphalt", """
+    public static readonly Look AsphaltLook = new("asphalt", """
         vec2 at = world.xz;
         float grain = fract(sin(dot(floor(at * 3.0), vec2(12.99, 78.23))) * 43758.5);
         float worn = sin(at.x * 0.21 + sin(at.y * 0.13) * 2.0) * sin(at.y * 0.17 + 1.0);
@@ -42,7 +42,7 @@ sealed class Streets(Town town)
         {
             new SceneObject("Asphalt", new(0, Pavements.Street, 0))
             {
-                new MeshDrawer { Mesh = Asphalt(), Material = new Material { Look = asphalt }, CastsShadow = false },
+                new MeshDrawer { Mesh = Asphalt(), Material = new Material { Look = AsphaltLook }, CastsShadow = false },
             },
         };
         for (var column = 0; column <= town.Columns; column++)

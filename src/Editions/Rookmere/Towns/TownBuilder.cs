@@ -15,7 +15,7 @@ static class TownBuilder
             new WalkableGround
             {
                 VehicleRadius = 2,
-                Area = new(new(-town.Size.X / 2, -1, -town.Size.Y / 2), new(town.Size.X / 2, Figure.Height + 1, town.Size.Y / 2)),
+                Area = AreaOf(town),
             },
             new Daylight
             {
@@ -37,6 +37,10 @@ static class TownBuilder
         map.Add(StreetCars.Of(town));
         return map;
     }
+
+    /// <summary>The water's edge lies below it: nobody wades to get somewhere.</summary>
+    static Bounds AreaOf(Town town) => new(
+        new(-town.Size.X / 2, -BlockBuilder.WadingDepth / 2, -town.Size.Y / 2), new(town.Size.X / 2, Figure.Height + 1, town.Size.Y / 2));
 
     /// <summary>Only what can be seen of it, as large as it is.</summary>
     public static SceneObject Model(Town town)

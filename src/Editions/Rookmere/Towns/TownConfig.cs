@@ -30,12 +30,13 @@ public sealed partial class TownConfig
         }
     }
 
-    public int CurrentProgress(int task) => Math.Clamp(Preferences.Get(KeyOf(task), 0), 0, Tasks[task].Count);
+    public int CurrentProgress(int task) => Math.Clamp(Kept.TaskOf(Number, task).Value, 0, Tasks[task].Count);
 
-    public void AddProgress(int task, int count) =>
-        Preferences.Set(KeyOf(task), Math.Clamp(CurrentProgress(task) + count, 0, Tasks[task].Count));
-
-    string KeyOf(int task) => $"TownTaskProgress{Number}.{task}";
+    public void AddProgress(int task, int count)
+    {
+        var kept = Kept.TaskOf(Number, task);
+        kept.Value = Math.Clamp(kept.Value + count, 0, Tasks[task].Count);
+    }
 }
 
 /// <param name="Count">When it is done.</param>

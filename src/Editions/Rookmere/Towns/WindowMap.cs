@@ -25,16 +25,12 @@ public sealed class WindowMap : TownWindow
 
     public string GetGangsterNick(int town, int place)
     {
-        var key = KeyOf(town, place);
-        var known = Preferences.Get(key, "");
-        if (known.Length > 0)
+        var face = Kept.FaceOf(town, place);
+        if (face.Value is { Length: > 0 } known)
             return known;
-        var taken = Enumerable.Range(0, GangstersList.Count).Select(other => Preferences.Get(KeyOf(town, other), ""));
+        var taken = Enumerable.Range(0, GangstersList.Count).Select(other => Kept.FaceOf(town, other).Value);
         if (Nicks.Except(taken).ToList().RandomElement() is not { } nick)
             return "";
-        Preferences.Set(key, nick);
-        return nick;
+        return face.Value = nick;
     }
-
-    static string KeyOf(int town, int place) => $"GangsterNick{town}.{place}";
 }

@@ -5,8 +5,6 @@ namespace Fairground.Rookmere;
 /// </summary>
 public sealed class TutorialSystem : Runtime.TutorialSystem
 {
-    const string Step = "TutorialStep";
-
     /// <summary>What the player is waited for.</summary>
     const int Gun = 1, FirstDeath = 2, Car = 3, LastDeath = 4, Win = 5;
 
@@ -15,9 +13,30 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
 
     BattlePanel? panel;
 
-    public static int CurrentStep() => Math.Max(0, Preferences.Get(Step, 0));
+    public static int CurrentStep() => Kept.Lesson.Value;
 
-    public static void NextStep() => Preferences.Set(Step, CurrentStep() + 1);
+    public static void NextStep() => Kept.Lesson.Value++;
+
+    /// <summary>The nearest thing of the kind that the present step asks for; null when it asks for none.</summary>
+    public static Transform? Goal => CurrentStep() switch
+    {
+        Gun when GameComponent.CurrentUnit is { Lives: > 0 } =>
+            Nearest(BonusComponent.Items, static bonus => WeaponKind.In(bonus.Type) is { IsGun: true }),
+        Car when GameComponent.CurrentUnit is { Lives: > 0, IsInCar: false } =>
+            Nearest(CarComponent.Items, static car => car.Lives > 0 && !car.Driver.IsAlive()),
+        _ => null,
+    };
+
+    static Transform? Nearest<T>(IReadOnlyList<T> things, Func<T, bool> isWanted) where T : Component
+    {
+        var nearest = new Nearest<T>(GameComponent.MyPosition);
+        for (var i = 0; i < things.Count; i++)
+        {
+            if (isWanted(things[i]))
+                nearest.Offer(things[i]);
+        }
+        return nearest.Found?.Transform;
+    }
 
     protected override void OnStart()
     {
@@ -44,7 +63,7 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
         if (isOver)
             return;
         panel?.JoystickAimHuman?.Active = false;
-        Preferences.Set(Step, Gun);
+        Kept.Lesson.Value = Gun;
     }
 
     void TakeGun(UnitComponent unit, UnitSlotComponent slot, WeaponComponent weapon, int count)
@@ -69,7 +88,7 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
             // He needed no car.
             case Car or LastDeath:
                 Say(4);
-                Preferences.Set(Step, Win);
+                Kept.Lesson.Value = Win;
                 break;
         }
     }

@@ -4,12 +4,14 @@ namespace Fairground.Rookmere;
 
 /// <summary>
 /// What the keys and the mouse do in the city: the mouse aims as a stick on the screen would, from the player's unit to
-/// where it points.
+/// whom or where it points.
 /// </summary>
 public sealed class CityControls : BehaviourBase
 {
     /// <summary>Bullets fly this high: one aims at a body, and not at its feet.</summary>
     const float Chest = 1.5f;
+
+    readonly Pointed pointed = new();
 
     /// <summary>The press began on a button of the screen, and is none of the gun's business.</summary>
     bool isOnScreen;
@@ -39,15 +41,19 @@ public sealed class CityControls : BehaviourBase
         if (stick.LengthSquared() > 0.1f)
             return stick;
         if (Input.WentDown(Key.MouseLeft))
+        {
             isOnScreen = Canvas.ElementAt(Input.MousePosition) is not null;
+            pointed.Forget();
+        }
         if (isOnScreen || !Input.IsDown(Key.MouseLeft) || MainCamera is not { } view
             || GameManager?.CurrentTransform.Alive() is not { } unit)
             return Vector2.Zero;
         var ray = view.Camera.RayThrough(Input.MousePosition);
-        var from = unit.Position + new Vector3(0, Chest, 0);
         if (ray.Direction.Y >= 0)
             return Vector2.Zero;
-        var way = ray.Origin + ray.Direction * ((from.Y - ray.Origin.Y) / ray.Direction.Y) - from;
+        var goal = pointed.At(Input.MousePosition, ray)?.Position
+            ?? ray.Origin + ray.Direction * ((unit.Position.Y + Chest - ray.Origin.Y) / ray.Direction.Y);
+        var way = goal - unit.Position;
         way = Vector3.Transform(way, Quaternion.CreateFromAxisAngle(Vector3.UnitY, -float.DegreesToRadians(view.Transform.EulerAngles.Y)));
         var aim = new Vector2(way.X, way.Z);
         return aim.LengthSquared() > 0.01f ? Vector2.Normalize(aim) : Vector2.Zero;

@@ -9,6 +9,9 @@ static class CityUnit
     /// <summary>Of what one sees of somebody without clothes of his own.</summary>
     public const string ModelPath = "Prefabs/Units/unit_model";
 
+    /// <summary>Metres from one step to the next, at the speed at which most run.</summary>
+    const float Stride = 3;
+
     /// <summary>Townspeople stroll, at less than the lowest speed of those who run.</summary>
     public static Clamper Speed => new(10, 10, 16);
 
@@ -19,7 +22,7 @@ static class CityUnit
         new CapsuleCollider { Radius = Figure.Radius, Height = Figure.Height, Center = new(0, Figure.Height / 2, 0) },
         new SettingsContainer { Settings = { [SettingName.Speed] = Speed } },
         new ColliderInfo(),
-        new StepController(),
+        new StepController { StepDistance = new(0, Stride, Stride) },
         Voices.OfUnit(),
     };
 

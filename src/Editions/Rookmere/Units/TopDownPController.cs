@@ -57,7 +57,7 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
     {
         var push = killer.IsAlive() ? (Transform.Position - killer.Transform.Position) with { Y = 0 } : Vector3.Zero;
         if (push != Vector3.Zero)
-            push = Vector3.Normalize(push) * 5 + new Vector3(0, 2, 0);
+            push = Vector3.Normalize(push) * 9 + new Vector3(0, 4, 0);
         Interpolator.Transform.LocalPosition = interpolatorPosition;
         Model.GetOrAdd<Ragdoll>().Fall(0.6f * Movement + push);
     }

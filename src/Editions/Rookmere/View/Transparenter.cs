@@ -12,11 +12,14 @@ public sealed class Transparenter : Component
     const float Reach = 400, LeftOver = 0.34f, Haste = 9;
 
     // Some dots of every four by four are left out, evenly spread: nothing has to be sorted, and nothing is mixed.
-    static readonly Look seeThrough = new("see-through", """
+    const string Dots = """
         const float steps[16] = float[](0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5);
         ivec2 at = ivec2(gl_FragCoord.xy) & 3;
         if (steps[at.y * 4 + at.x] / 16 >= numbers.x) discard;
-        """, "left");
+
+        """;
+
+    static readonly Look seeThrough = SeeThrough("see-through", "");
 
     /// <summary>From the middle of somebody to his side. Further out a ray would begin in the wall beside him.</summary>
     static readonly Vector3 side = new(0.9f, 0, 0);
@@ -29,6 +32,9 @@ public sealed class Transparenter : Component
 
     /// <summary>Looks as the camera does; null for this object.</summary>
     public Transform? Origin { get; set; }
+
+    /// <param name="look">That of the whole thing.</param>
+    public static Look SeeThrough(string name, string look) => new(name, Dots + look, "left");
 
     protected override void OnUpdate()
     {
@@ -96,7 +102,7 @@ public sealed class Transparenter : Component
         public Faded(MeshDrawer drawer)
         {
             (Drawer, usual) = (drawer, drawer.Material);
-            drawer.OwnMaterial.Look = seeThrough;
+            drawer.OwnMaterial.Look = Snow.SeeThroughOf(usual) ?? seeThrough;
             drawer.OwnMaterial["left"] = 1;
         }
 

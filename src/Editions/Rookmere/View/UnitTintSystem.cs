@@ -3,7 +3,7 @@ namespace Fairground.Rookmere;
 /// <summary>Who is hit flashes, and who is dead turns grey at once: nobody has to look twice whom to fear.</summary>
 public sealed class UnitTintSystem : SceneSystem
 {
-    const float FlashTime = 0.09f;
+    const float FlashTime = 0.13f;
 
     static readonly Material flash = new() { Look = new("flash", "color.rgb = mix(color.rgb, vec3(1), 0.75); glow = 0.6;") };
 

@@ -21,7 +21,7 @@ public sealed class VictorySystem : SceneSystem
 
     void Begin()
     {
-        if (GameComponent.CurrentUnit?.PController is not { } winner)
+        if (GameComponent.CurrentUnit is not { Lives: > 0, PController: { } winner })
             return;
         if (winner.InCar)
             winner.EnterCar();

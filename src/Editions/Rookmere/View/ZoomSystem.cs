@@ -37,7 +37,7 @@ public sealed class ZoomSystem : SceneSystem
     {
         if (MyUnit is not { } unit)
             return;
-        var wanted = unit.PController?.InCar == true || unit.Weapon()?.Item?.ItemConfig?.ItemId == "sniper";
+        var wanted = unit.PController?.InCar == true || unit.Weapon()?.Item?.ItemConfig?.ItemId == Weapons.Sniper.ItemId;
         if (wanted == zoomout)
             return;
         zoomout = wanted;

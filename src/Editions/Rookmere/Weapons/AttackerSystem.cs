@@ -47,7 +47,7 @@ public sealed class AttackerSystem : SceneSystem
             return;
         var speed = body.Velocity.Length();
         if (speed >= RammingSpeed && contact.Other.Get<ICrashable>() is { } thing)
-            Break(attacker, contact.Other, thing);
+            Break(attacker, thing);
         if (contact.Other.Body is not { } other)
             return;
         if (speed >= RammingSpeed)
@@ -101,7 +101,7 @@ public sealed class AttackerSystem : SceneSystem
         if (now - attacker.DelayTime < attacker.Seconds)
             return;
         if (other.Get<ICrashable>() is { } thing)
-            Break(attacker, other, thing);
+            Break(attacker, thing);
         else if (other.Get<BonusPellix>() is { } bonus)
             Take(attacker, bonus);
         else if (attacker.Recruiter is not null && other.Get<PlayerPellix>() is not null && other.Object != attacker.Object)
@@ -109,11 +109,10 @@ public sealed class AttackerSystem : SceneSystem
     }
 
     // On one day of the calendar everybody is as strong as a car.
-    static void Break(Attacker attacker, Collider other, ICrashable thing)
+    static void Break(Attacker attacker, ICrashable thing)
     {
-        var isStrong = attacker.SuperForce || Records.Events.Data?.Current?.ReferenceId == Records.DayOfForce.Id;
-        if (thing.GetDamage(-1, isStrong ? thing.HP : thing.HP / 10, attacker.Transform.Position) && other.Get<CarComponent>() is not null)
-            attacker.Recruiter?.Player?.IncrementStat("car", 1);
+        var isStrong = attacker.SuperForce || Records.DayOfForce.Data is { IsActual: true };
+        thing.GetDamage(-1, isStrong ? thing.HP : thing.HP / 10, attacker.Transform.Position);
     }
 
     // The police take nothing, and townspeople belong to no group.

@@ -53,9 +53,8 @@ public sealed class ExplosionSystem : SceneSystem
             if (amount > 0)
                 Hurt(explosion, body, amount);
         }
-        if (other.Get<ICrashable>() is { } thing && thing.GetDamage(-1, thing.HP, explosion.Transform.Position)
-            && other.Get<CarComponent>() is not null)
-            explosion.Owner.Alive()?.Recruiter?.Player?.IncrementStat("car", 1);
+        if (other.Get<ICrashable>() is { } thing)
+            thing.GetDamage(-1, thing.HP, explosion.Transform.Position);
     }
 
     static void Hurt(ExplosionComponent explosion, Body body, float amount)

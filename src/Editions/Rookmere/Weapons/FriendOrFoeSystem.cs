@@ -7,9 +7,12 @@ public sealed class FriendOrFoeSystem : SceneSystem
 {
     public const string RingName = "TeamRing";
 
+    /// <summary>Up to its outer edge.</summary>
+    public const float RingRadius = 1.35f;
+
     static readonly Material material = new() { Glow = 0.9f };
 
-    static readonly Mesh ring = Circle(1.25f, 0.2f), ownRing = Circle(1.5f, 0.34f);
+    static readonly Mesh ring = Circle(RingRadius - 0.1f, 0.2f), ownRing = Circle(1.5f, 0.34f);
 
     protected override void Join()
     {

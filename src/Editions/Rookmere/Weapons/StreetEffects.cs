@@ -5,12 +5,12 @@ namespace Fairground.Rookmere;
 /// <summary>What flies about when something breaks or goes off.</summary>
 static class StreetEffects
 {
-    static readonly string[] names = ["Blast", "Fire", "Splinters"];
+    static readonly string[] names = ["Blast", "Fire", "Splinters", "Splash", "Ripple"];
 
     static readonly Mesh splinter = MeshShapes.Box(new Vector3(0.7f, 0.25f, 0.45f), 0, 1);
 
     /// <summary>Their numbers come after those of the shop.</summary>
-    public static readonly int Blast = ShopEffects.Count, Fire = Blast + 1, Splinters = Blast + 2;
+    public static readonly int Blast = ShopEffects.Count, Fire = Blast + 1, Splinters = Blast + 2, Splash = Blast + 3, Ripple = Blast + 4;
 
     static IEnumerable<string> Names => names;
 
@@ -41,6 +41,8 @@ static class StreetEffects
         "Fire" => Deadly(
             new() { Radius = 5, BurningDamage = 18, BurningTime = 5 }, 5.2f, BlastParts.Flash(4), BlastParts.Fire(10, 7, 1.6f), Flames()),
         "Splinters" => BlastParts.Effect(1.2f, Debris(12)),
+        "Splash" => BlastParts.Effect(1.6f, Drops(40, 13, 1.1f), Drops(14, 6, 1.8f)),
+        "Ripple" => BlastParts.Effect(0.7f, Drops(7, 5, 0.5f)),
         _ => null,
     };
 
@@ -81,6 +83,20 @@ static class StreetEffects
         Life = (0.6f, 1.1f),
         SizesOverLife = [1, 1, 0],
         Colors = [Color.Hex(0x4A5272), Color.Hex(0xB0703E), Color.Hex(0xFFF6DF)],
+        ColorsOverLife = [Color.White],
+    };
+
+    static Particles Drops(int count, float speed, float size) => new()
+    {
+        Mesh = BlastParts.Ball,
+        Burst = count,
+        Speed = (speed * 0.4f, speed),
+        Spread = 35,
+        Gravity = 22,
+        Size = (size * 0.4f, size),
+        Life = (0.4f, 1),
+        SizesOverLife = [1, 1, 0],
+        Colors = [Color.Hex(0xFFFFFF), Color.Hex(0xBFEBFF), Color.Hex(0x6CC8EE)],
         ColorsOverLife = [Color.White],
     };
 

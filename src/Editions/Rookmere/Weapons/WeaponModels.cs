@@ -66,19 +66,4 @@ static class WeaponModels
         .Tube(Bottle, 0.09f, 0.3f, new(0, -0.46f, 0.05f), sides: 8)
         .Ball(0xFF8A1E, 0.18f, new(0, -0.7f, 0.05f), sides: 8)
         .Build().Outlined(Rim);
-
-    /// <summary>By the names of the weapons' designs. Empty hands hold nothing.</summary>
-    public static Mesh? Of(string itemId) => itemId switch
-    {
-        "knife" => Knife,
-        "pistol" => Pistol,
-        "shotgun" => Shotgun,
-        "ak" => AK,
-        "m4" => M4,
-        "sniper" => Sniper,
-        "rifle" => Rifle,
-        "grenade" => Grenade,
-        "molotov" => FireBomb,
-        _ => null,
-    };
 }

@@ -10,14 +10,12 @@ static class WeaponPictures
     static IEnumerable<string> Names => Weapons.All.Select(weapon => weapon.ItemId);
 
     [Resource("UI/Icons/Arms/*", Names = nameof(Names))]
-    static Picture? Arm(string id)
+    static Picture Arm(string id)
     {
         if (id == Weapons.Hands.ItemId)
             return Fist;
-        if (WeaponModels.Of(id) is not { } mesh)
-            return null;
         // From the side, with the muzzle to the right and a little up.
-        SceneObject arm = new() { mesh }, shown = new() { arm };
+        SceneObject arm = new() { WeaponKind.Of(id).Look }, shown = new() { arm };
         (arm.Transform.LocalEulerAngles, shown.Transform.LocalEulerAngles) = (new(-90, 90, 0), new(0, 0, 18));
         return new Picture($"arm {id}", () => shown, new Vector2(160, 120), Vector3.Zero);
     }

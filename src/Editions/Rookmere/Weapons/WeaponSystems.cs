@@ -20,6 +20,7 @@ static class WeaponSystems
         new FriendOrFoeSystem(),
         new AttackerSystem { GameConfig = Numbers.Game },
         new WaterSystem { GameConfig = Numbers.Game },
+        new WadingSystem(),
         new BonusSpawnSystem { GameConfig = Numbers.Game },
         new BattleRoyalSystem { GameConfig = Numbers.Game },
         new FloodSystem(),

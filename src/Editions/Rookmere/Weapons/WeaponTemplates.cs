@@ -31,25 +31,6 @@ static class WeaponTemplates
         return Held("knife", weapon, trigger);
     }
 
-    [Template("Arms/pistol")]
-    static SceneObject Pistol() => Gun("pistol", BonusType.Pistol);
-
-    [Template("Arms/shotgun")]
-    static SceneObject Shotgun() => Gun("shotgun", BonusType.Shotgun);
-
-    [Template("Arms/ak")]
-    static SceneObject AK() => Gun("ak", BonusType.AK);
-
-    [Template("Arms/m4")]
-    static SceneObject M4() => Gun("m4", BonusType.M4);
-
-    [Template("Arms/sniper")]
-    static SceneObject Sniper() => Gun("sniper", BonusType.Sniper);
-
-    /// <summary>Nobody finds one in the street: it leaves something better.</summary>
-    [Template("Arms/rifle")]
-    static SceneObject Rifle() => Gun("rifle", BonusType.M4);
-
     [Template("Arms/grenade")]
     static SceneObject Grenade() => Held("grenade", new GrenadeComponent());
 
@@ -79,8 +60,14 @@ static class WeaponTemplates
         return flying;
     }
 
-    static SceneObject Gun(string id, BonusType pickup)
+    static IEnumerable<string> Guns => WeaponKind.Guns;
+
+    [Template("Arms/*", Names = nameof(Guns))]
+    static SceneObject? Gun(string id)
     {
+        if (!Guns.Contains(id))
+            return null;
+        var kind = WeaponKind.Of(id);
         var flash = new Particles
         {
             PlaysAtOnce = false,
@@ -94,24 +81,15 @@ static class WeaponTemplates
             SizesOverLife = [1, 0.2f],
         };
         // Particles fly along their own up.
-        SceneObject muzzle = new("Muzzle", new(0, -0.14f, LengthOf(id))) { new SceneObject("Flash") { flash } };
+        SceneObject muzzle = new("Muzzle", new(0, -0.14f, kind.Length)) { new SceneObject("Flash") { flash } };
         muzzle.ChildAt(0).Transform.LocalEulerAngles = new(90, 0, 0);
-        return Held(id, new WeaponComponent { Type = pickup, ShotEffect = flash }, muzzle);
+        return Held(id, new WeaponComponent { Type = kind.Leaves ?? default, ShotEffect = flash }, muzzle);
     }
-
-    /// <summary>From the hand to the muzzle.</summary>
-    static float LengthOf(string id) => id switch
-    {
-        "pistol" => 0.8f,
-        "shotgun" => 1.45f,
-        "sniper" => 2.2f,
-        _ => 1.6f,
-    };
 
     // An arm that is raised points ahead, and with it what it holds: the look lies along the arm.
     static SceneObject Held(string id, InventoryItemComponent item, SceneObject? part = null)
     {
-        SceneObject look = new("Look") { WeaponModels.Of(id)! };
+        SceneObject look = new("Look") { WeaponKind.Of(id).Look };
         look.Transform.LocalEulerAngles = new(-90, 0, 0);
         SceneObject held = new() { item, Voices.OfWeapon(id), look, part };
         held.Transform.LocalEulerAngles = new(90, 0, 0);
@@ -125,7 +103,7 @@ static class WeaponTemplates
             new Body { AngularVelocity = new(6, 3, 0) },
             new SphereCollider { Radius = 0.35f, Surface = new() { Bounce = 0.3f } },
             new GrenadeProjectileComponent { Molotov = isMolotov },
-            new SceneObject("Look") { WeaponModels.Of(id)! },
+            new SceneObject("Look") { WeaponKind.Of(id).Look },
         };
         thrown.Layer = Layers.Shot;
         return thrown;

@@ -14,6 +14,9 @@ static class GarageCards
         var view = Pages(out var pages, out var grid, out var content);
         var bullets = Row().Named("Bullets").As(out RectTransform bulletsPlace).With(new ToggleGroup());
         var buy = Button("", Icons.Coin, isMain: true).Named("Buy").As(out Button buyButton).As(out Label price);
+        var face = buy.Child("Face")!;
+        face.Add(Caption("garage_surprise", 44));
+        face.ChildAt(face.ChildCount - 1).SiblingIndex = 0;
         var next = Button("garage_next", Icons.Arrow, isMain: false).As(out Button nextButton);
         var buttons = new SceneObject("Buttons") { buy.At(Spot.Middle), next.At(Spot.Middle) }.Filling();
         // Its room stays, also on the page where nothing is for sale.
@@ -21,7 +24,8 @@ static class GarageCards
         var panel = Panel(view, counter, bullets.At(Spot.TopRight, 56, 62)).Named("Vehicles")
             .Stands(upright: Spot.Bottom, wide: Spot.Right);
         var name = Caption("", 110).As(out Label title);
-        var characters = Row().Named("Characters").Spaced(40).As(out RectTransform charactersPlace);
+        var characters = Row().Named("Characters").Spaced(40).Padded(new(36, 18)).With(new Box { Look = UiLook.Current.Sunken.Box! })
+            .As(out RectTransform charactersPlace);
         var (left, right) = (Column().Spaced(16).As(out RectTransform leftPlace), Column().Spaced(16).As(out RectTransform rightPlace));
         var caption = Row().Named("New paints").As(out RectTransform captionPlace);
         var colors = Column(Row(left, right).Spaced(16), caption).Named("Paints").Spaced(12);
@@ -88,6 +92,7 @@ static class GarageCards
             .Size(34, 34).At(Spot.Middle);
         var chosen = new SceneObject("Chosen") { new Box { Look = new(UiLook.Current.Accent) { Radius = 99 }, IsSolid = false } }
             .Size(34, 34).At(Spot.Middle);
+        chosen.Active = false;
         return new SceneObject("ItemToggle")
         {
             new Toggle(),
@@ -110,6 +115,8 @@ static class GarageCards
     static SceneObject Vehicle()
     {
         var chosen = new SceneObject("Chosen") { new Box { Look = Cell(0xFFF0B8, 0xFFDF7A, 7, 0xFFB62E), IsSolid = false } }.Filling();
+        var lit = new SceneObject("Lit") { new Box { Look = Cell(0xFFF6D8, 0xFFE9A6, 7, 0xFFFFFF), IsSolid = false } }.Filling();
+        lit.Active = false;
         var icon = Picture(null, 170).At(Spot.Middle).As(out Image image);
         var locked = new SceneObject("Locked") { Picture(Icons.Lock, 56).At(Spot.BottomRight, 6, 6) }.Filling();
         var ads = new SceneObject("Films")
@@ -125,11 +132,12 @@ static class GarageCards
                 Icon = image,
                 Check = chosen,
                 Locked = locked,
+                Lit = lit,
                 ButtonAds = ads.Get<Button>()!,
                 ButtonMain = button,
                 AdsCount = count,
             },
-            button, new Box { Look = Cell(0xF6EAD2, 0xEEDFC2, 2, 0xDCCBA6) }, chosen, icon, locked, ads,
+            button, new Box { Look = Cell(0xF6EAD2, 0xEEDFC2, 2, 0xDCCBA6) }, chosen, lit, icon, locked, ads,
         };
     }
 

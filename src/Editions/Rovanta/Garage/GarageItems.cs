@@ -10,6 +10,9 @@ public sealed class ItemUnitRovanta : UIBase, IUIItem
 
     public SceneObject Locked { get; set; } = null!;
 
+    /// <summary>The light of a draw.</summary>
+    public SceneObject Lit { get; set; } = null!;
+
     public Button ButtonAds { get; set; } = null!;
 
     public Button ButtonMain { get; set; } = null!;
@@ -45,7 +48,7 @@ public sealed class ItemUnitRovanta : UIBase, IUIItem
     public void SetLocked(bool value)
     {
         Locked.Active = value;
-        Icon.Show(value ? DataUnit?.Reference?.GetSprite("lock") : DataUnit?.Reference?.GetSprite());
+        Lit.Active = !value && DataUnit is { Bought: false };
     }
 
     void UpdateData()
@@ -53,6 +56,9 @@ public sealed class ItemUnitRovanta : UIBase, IUIItem
         if (DataUnit is not { Reference: { } design } vehicle)
             return;
         SetLocked(!vehicle.Bought);
+        Icon.Show(!vehicle.Bought ? design.GetSprite("lock")
+            : vehicle.Colors.Current?.Reference?.Order is > 0 and var paint ? design.GetSprite($"{paint}")
+            : design.GetSprite());
         Check.Active = vehicle.IsCurrent;
         ButtonAds.Object.Active = IsForAds;
         AdsCount.Text = $"X{design.CountAds - vehicle.AdsCount}";
@@ -91,6 +97,8 @@ public sealed class ItemUnitRovanta : UIBase, IUIItem
 /// <summary>A page of the garage.</summary>
 public sealed class ItemGridRovanta : UIBase, IUIItem
 {
+    PageUnlock kind;
+
     public Label? Title { get; set; }
 
     public List<Element> Images { get; } = [];
@@ -103,10 +111,13 @@ public sealed class ItemGridRovanta : UIBase, IUIItem
 
     public UIItemType ItemType => UIItemType.ItemGrid;
 
+    /// <summary>When nothing of it is left to be had, it says so.</summary>
+    public void Tell(bool isLeft) => Title?.Key = isLeft ? $"label_{kind}".ToLowerInvariant() : "garage_all";
+
     public void Initialize(params object?[] parameters)
     {
-        var kind = parameters.Get<PageUnlock>();
-        Title?.Key = $"label_{kind}".ToLowerInvariant();
+        kind = parameters.Get<PageUnlock>();
+        Tell(isLeft: true);
         if (PagesColor.Count == 0)
             return;
         var color = PagesColor[(int)kind < PagesColor.Count ? (int)kind : 0];

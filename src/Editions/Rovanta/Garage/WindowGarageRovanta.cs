@@ -194,6 +194,10 @@ public sealed class WindowGarageRovanta : WindowCollection
         ButtonBuy.Interactable = CanBuy;
         ButtonBuy.Object.Active = availableToBuy.Count > 0;
         ButtonNext.Object.Active = availableToBuy.Count == 0;
+        // Who has all that money buys needs none.
+        ButtonADSGetMoney?.Object.Active = dataUnits?.ReadyToBuy == true;
+        foreach (var page in pages)
+            page.Grid.Tell(isLeft: page.Vehicles.Exists(static vehicle => !vehicle.Bought));
         if (refPrice is not null && Payer is { } payer)
             Price?.Text = refPrice.GetAmountString(payer);
     }

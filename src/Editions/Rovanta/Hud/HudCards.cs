@@ -11,8 +11,8 @@ static class HudCards
             Bar(0).Size(620, 48).AtLeast(300, 48).As(out BarGauge slider),
             Badge().As(out Label next));
         slider.Fill = look.Fill with { Top = look.Accent.Lighter(0.25f), Bottom = look.Accent };
-        var plate = new SceneObject("Plate") { new Box { Look = look.Sunken.Box! }, Caption("", 46).As(out Label points).Filling(10) }
-            .Size(160, 84);
+        var metres = Column(Caption("", 42).As(out Label points), Caption("road_unhurt", 22)).Spaced(0).Filling(2);
+        var plate = new SceneObject("Plate") { new Box { Look = look.Sunken.Box! }, metres }.Size(160, 92);
         var speed = Column(Caption("", 120).As(out Label kmh), Caption("road_speed", 40)).Named("Speed").With(new CanvasGroup()).Spaced(0);
         var worth = Caption("", 92).As(out Label value);
         value.Tint = look.Accent.Lighter(0.2f);
@@ -43,7 +43,7 @@ static class HudCards
                 [
                     new(10, true), new(100, true), new(500, false), new(1000, true), new(2500, false), new(5000, false), new(10000, true),
                 ],
-                BackPoints = plate.Rect, StartWidth = 130, WidthDelta = 30,
+                BackPoints = plate.Rect, StartWidth = 150, WidthDelta = 30,
             },
             animator,
             run,

@@ -12,7 +12,7 @@ public readonly record struct PointInterval(int Value, bool ChangeSizes);
 /// </summary>
 public sealed class PanelMainRovanta : Window
 {
-    const float PopupSeconds = 1, PopupHeight = 5, SecondsToCount = 0.5f, SecondsPerCount = 0.05f;
+    const float PopupSeconds = 1, PopupHeight = 1.5f, PopupAside = 4, SecondsToCount = 0.5f, SecondsPerCount = 0.05f;
 
     DataLevels? levels;
     DataResource? score;
@@ -127,6 +127,14 @@ public sealed class PanelMainRovanta : Window
     /// <summary>It is always there: what one sees of it is up to its animator.</summary>
     protected override void ProcessClose(object?[] parameters) { }
 
+    public override void AnimationOpen() => Get<CanvasGroup>()?.Alpha = 1;
+
+    public override void AnimationClose()
+    {
+        Get<CanvasGroup>()?.Alpha = 0;
+        Close(0);
+    }
+
     public void AnimationNearMissStart() => NearMissGroup?.Alpha = 1;
 
     public void AnimationNearMissStop() => NearMissGroup?.Alpha = 0;
@@ -176,10 +184,15 @@ public sealed class PanelMainRovanta : Window
         Animator?.Reset("BreakVote");
         Animator?.Set("VoteSimple", levels?.Current == 0);
         Animator?.Fire("Vote");
-        for (var left = 2 * PopupSeconds; left > 0 && target.IsAlive(); left -= Time.Delta)
+        // Who crashes a moment later has no use for praise.
+        for (var left = 2 * PopupSeconds; left > 0 && target.IsAlive() && vehicle is not { IsLosing: true }; left -= Time.Delta)
         {
+            // Beside the vehicle, where it has happened.
             if (MainCamera is { } camera && NearMissParent?.Object.Parent?.Rect is { } area)
-                NearMissParent.AnchoredPosition = (target.Position + PopupHeight * Vector3.UnitY).From3DToUI(camera) * area.Size;
+            {
+                var place = target.Position + PopupHeight * Vector3.UnitY + PopupAside * camera.Camera.Transform.Right;
+                NearMissParent.AnchoredPosition = place.From3DToUI(camera) * area.Size;
+            }
             yield return Wait.Frame;
         }
         Animator?.Fire("BreakVote");

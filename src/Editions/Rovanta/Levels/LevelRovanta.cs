@@ -59,6 +59,9 @@ public sealed class LevelRovanta : BehaviourBase, IVehicleLevel
     /// <param name="reward">What the run pays at its end: all bonuses are paid in the same.</param>
     public void StartGame(ReferenceRewardUniversal reward) => this.reward = reward;
 
+    /// <summary>Nothing ends with a run: the traffic goes on behind the result.</summary>
+    public void EndGame() { }
+
     public void ResetBonus() => additionalBonus = 0;
 
     public void AddBonus(double bonus) => additionalBonus += bonus;

@@ -18,10 +18,14 @@ static class MenuCards
         var noAdsLater = Later(noAds, Spot.BottomRight);
         var name = Caption("", 150).In(Theme.Gold).As(out Label title);
         title.Text = "ROVANTA";
-        var fare = Row(Picture(Icons.Coin, 68), Caption("", 56).In(Theme.Gold).As(out Label reward)).Spaced(10);
-        var hint = Column(Caption("menu_hold", 68), Caption("menu_let_go", 44)).Named("Hint").Spaced(0);
+        var bill = new SceneObject("Bill").Size(0, 0).Stands(upright: (Spot.Bottom, 0, 380), wide: (Spot.Right, 300, 0));
+        var fare = new FlyingFare { From = bill.Rect! };
+        var worth = Row(Picture(Icons.Coin, 68), Caption("", 56).In(Theme.Gold).As(out Label reward)).Spaced(10);
+        var hint = Column(Caption("menu_hold", 68), Caption("menu_let_go", 44).Named("Brake")).Named("Hint").Spaced(0);
         var window = new WindowMainMenuRovanta
         {
+            Fare = fare,
+            HintForNewcomers = hint.Child("Brake"),
             EventTrigger = road.Get<DriveArea>()!,
             ToGarageButton = toGarage,
             Reward = reward,
@@ -29,15 +33,16 @@ static class MenuCards
             Disablers =
             {
                 new LevelDisabler { Level = GarageComesAfter, Objects = [garage] },
-                new LevelDisabler { Level = RunAds.LevelsWithoutAds, Objects = [noAdsLater] },
+                new LevelDisabler { Level = Breaks.LevelsWithoutAds, Objects = [noAdsLater] },
             },
             HideOnStart = false,
             EnableEsc = false,
         };
         var hud = Hud(
-            Purse.Of(CommonRecords.Money).At(Spot.TopLeft),
+            Purse.Of(CommonRecords.Money).With(fare).At(Spot.TopLeft),
+            bill,
             IconButton(Icons.Settings).As(out Button toSettings).At(Spot.TopRight),
-            Column(name, Row(Caption("", 56).As(out Label stage), fare).Spaced(40)).Spaced(0)
+            Column(name, Row(Caption("", 56).As(out Label stage), worth).Spaced(40)).Spaced(0)
                 .Stands(upright: (Spot.Top, 0, 150), wide: (Spot.Top, 0, 0)),
             hint.Stands(upright: (Spot.Bottom, 0, 240), wide: (Spot.Bottom, 0, 0)),
             garage,

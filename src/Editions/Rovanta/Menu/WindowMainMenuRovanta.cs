@@ -3,6 +3,11 @@ namespace Fairground.Rovanta;
 /// <summary>The road that is driven next, with its number and its fare. A touch begins the run.</summary>
 public sealed class WindowMainMenuRovanta : Window
 {
+    const long LevelsWithHint = 6;
+
+    /// <summary>What the player had when he drove off.</summary>
+    double moneyBefore;
+
     public List<Button> ButtonControls { get; } = [];
 
     public DriveArea EventTrigger { get; set; } = null!;
@@ -14,6 +19,11 @@ public sealed class WindowMainMenuRovanta : Window
     public Label? Reward { get; set; }
 
     public Label? Stage { get; set; }
+
+    public FlyingFare? Fare { get; set; }
+
+    /// <summary>How to brake, until the player has done it often enough.</summary>
+    public SceneObject? HintForNewcomers { get; set; }
 
     public SceneObject? ButtonAds { get; set; }
 
@@ -44,6 +54,16 @@ public sealed class WindowMainMenuRovanta : Window
         UpdateButtonStates(true);
     }
 
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        var money = CommonRecords.Money.Data?.Value ?? 0;
+        if (message == Message.ToBattle)
+            moneyBefore = money;
+        else if (message == Message.ToHangar && parameters.Get<BattleResult>() == BattleResult.Victory)
+            Fare?.Fly(money - moneyBefore);
+    }
+
     protected override void ProcessOpen(object?[] parameters)
     {
         UpdateButtonStates(true);
@@ -65,6 +85,7 @@ public sealed class WindowMainMenuRovanta : Window
         Stage?.Text = string.Format("label_stage".Translate(), levels.Current + 1);
         if (Payer is { } payer)
             Reward?.Text = $"{levels.CurrentLevel?.Reference?.Reward.GetAmount(payer)}";
+        HintForNewcomers?.Active = levels.Current < LevelsWithHint;
         foreach (var disabler in Disablers)
             disabler.Disable(levels.Current);
     }

@@ -31,6 +31,7 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
     VehicleRovanta? currentUnit;
     DataLevel? currentDataLevel;
     Routine? setUp;
+    bool isHidden;
 
     public override StaticType StaticType => StaticType.GameManager;
 
@@ -78,9 +79,15 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
                 break;
             case Message.SetPage when parameters.Get<Page>() == Page.Base:
                 AllowSave(true);
+                ShowPassenger(true);
                 break;
-            case Message.RandomBonusBought:
-                currentLevel?.AddBonus(parameters.Get<double>());
+            case Message.SetPage when parameters.Get<Page>() == Page.Shop:
+                ShowPassenger(false);
+                break;
+            // Whoever catches a bag has its money already: here it is only told.
+            case Message.RandomBonusBought when CurrentTransform is { } mine:
+                Sounds?.Play(SoundId.Buy);
+                StaticType.UI.Reaction(Message.Annoncement, mine, parameters.Get<double>(), "label_bag".Translate());
                 break;
         }
     }
@@ -123,9 +130,28 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
         // Or it would roll out of the picture.
         vehicle.Body.Drag = 5;
         Sounds?.Play(Tones.Gate);
+        Run(LetOut(vehicle, currentLevel?.Passenger));
         StaticType.UI.Reaction(Message.RequestPage, Page.Result, currentDataLevel, currentLevel);
         if (Records.Levels.Data is { } levels)
             Run(Stages.BuildAhead((int)levels.Current + 1));
+    }
+
+    // He would stand behind the paints of the garage.
+    void ShowPassenger(bool isShown)
+    {
+        if (currentLevel?.Passenger.Alive() is { } passenger && (isHidden || !isShown))
+            passenger.Active = isShown;
+        isHidden = !isShown;
+    }
+
+    // Once the vehicle stands.
+    static IEnumerator<Wait> LetOut(VehicleRovanta vehicle, SceneObject? passenger)
+    {
+        yield return Wait.Seconds(0.9f);
+        if (!passenger.IsAlive() || UI?.CurrentPage != Page.Result)
+            yield break;
+        passenger.Active = true;
+        passenger.Get<Waving>()?.GetOut(vehicle.Transform);
     }
 
     // While somebody drives, a save would cost him frames.

@@ -11,13 +11,15 @@ static class ResultCards
         var x2 = Button("result_double", Icons.Film).As(out Button x2Button);
         var garage = Button("menu_garage", Icons.Cart).As(out Button garageButton);
         var ok = MainButton("result_next").With(new EnterKey()).As(out Button okButton);
-        var title = Column(Caption("result_title", 120).In(Theme.Gold), Caption("", 56).As(out Label stage)).Spaced(0);
+        var words = Caption("result_title", 120).In(Theme.Gold).As(out Label arrived);
+        var title = Column(words, Caption("", 56).As(out Label stage)).Spaced(0);
         var bill = Panel(fare, closeCalls, Row(x2, garage, ok).AtLeast(660, 128)).AtLeast(760, 0);
         return new()
         {
             new WindowResultRovanta
             {
                 Pages = { Page.Result },
+                Title = arrived,
                 LevelText = stage,
                 RewardText = reward,
                 BonusText = bonus,
@@ -70,8 +72,8 @@ static class ResultCards
             anywhere,
             Hud(
                 // Below the progress of the run.
-                Column(Room(80), percent).Stands(upright: (Spot.Top, 0, 220), wide: (Spot.Top, 0, 0)),
-                Column(offer, again).Stands(upright: (Spot.Bottom, 0, 160), wide: (Spot.Right, 0, 0))),
+                Column(Room(130), percent, again).Spaced(0).Stands(upright: (Spot.Top, 0, 220), wide: (Spot.Top, 0, 0)),
+                offer.Stands(upright: (Spot.Bottom, 0, 60), wide: (Spot.Right, 0, 0))),
         };
     }
 

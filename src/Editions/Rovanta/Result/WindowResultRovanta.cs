@@ -19,6 +19,8 @@ public sealed class WindowResultRovanta : Window
     DataLevel completed = null!;
     bool isCompleted, isPaid;
 
+    public Label Title { get; set; } = null!;
+
     public Label LevelText { get; set; } = null!;
 
     public Label RewardText { get; set; } = null!;
@@ -57,6 +59,8 @@ public sealed class WindowResultRovanta : Window
         level = parameters.Get<LevelRovanta>();
         if (level is null || Payer is not { } payer)
             return;
+        // The last road is told as the last. After it the later ones come again.
+        Title.Key = Levels.Current + 1 == Levels.Items.Count ? "result_all" : "result_title";
         LevelText.Text = string.Format("label_stage".Translate(), Levels.Current + 1);
         var (reward, bonus) = ((long)Reward.GetAmount(payer), (long)level.RewardBonus.GetAmount(payer));
         Run(CountReward(RewardText, reward, 0, RewardDelay));

@@ -36,7 +36,14 @@ enum FlowKind
 /// </summary>
 static class Course
 {
-    const int FirstBends = 1, FirstPairs = 2, FirstMoney = 4, FirstBuses = 6, FirstTrain = 7, FirstTwins = 12, FirstFastStreet = 20;
+    const int FirstBends = 1, FirstPairs = 2, FirstMoney = 4, FirstBuses = 6, FirstTrain = 7, FirstTwins = 15, AllPairs = 21,
+        FirstFastStreet = 27, SecondFastStreet = 45;
+
+    /// <summary>How many levels teach. What comes later is spread over all others.</summary>
+    const int Lessons = 12;
+
+    /// <summary>With each of these levels the road gets another street, after the seven of the lessons.</summary>
+    static readonly int[] furtherStreets = [18, 36];
 
     /// <summary>The road never turns farther away from where the player looks, in degrees.</summary>
     const float MostHeading = 50;
@@ -49,7 +56,7 @@ static class Course
         var dice = new Random(7001 + level * 31);
         var course = new List<Piece> { new Straight(34) };
         var heading = 0f;
-        for (var street = 0; street < Math.Min(3 + (level + 1) / 3, 8); street++)
+        for (var street = 0; street < StreetsOf(level); street++)
         {
             // Twins lie so near to each other that one looks at both, with room to wait between them.
             var isTwin = level >= FirstTwins && street % 3 == 2;
@@ -68,8 +75,17 @@ static class Course
         return course;
     }
 
-    /// <summary>From 0 to 1. Every fifth level is a rest.</summary>
-    static float Hardness(int level) => MathF.Min(1, (level + 2) / 26f) * (level > 4 && level % 5 == 0 ? 0.6f : 1);
+    static int StreetsOf(int level) => Math.Min(3 + (level + 1) / 3, 7) + furtherStreets.Count(first => level >= first);
+
+    /// <summary>From 0 to 1, first in quick steps and then up to the last level. Every fifth level is a rest.</summary>
+    static float Hardness(int level)
+    {
+        const float taught = (Lessons + 1) / 26f;
+        var hardness = level < Lessons
+            ? (level + 2) / 26f
+            : float.Lerp(taught, 1, (level - Lessons + 1f) / (LevelTable.Levels - Lessons));
+        return hardness * (level > 4 && level % 5 == 0 ? 0.6f : 1);
+    }
 
     static Crossing Street(int level, int street, Random dice)
     {
@@ -77,12 +93,12 @@ static class Course
         if (level >= FirstTrain && level % 3 == 1 && street == 2)
             return new Crossing(new Flow(level % 2 == 0, 26 + 6 * hardness, 6.5f, 1, 0, FlowKind.Train));
         var (speed, delay) = (float.Lerp(8, 15, hardness), float.Lerp(2.6f, 1.25f, hardness));
-        if (level >= FirstFastStreet && street == 3)
+        if (level >= FirstFastStreet && street == 3 || level >= SecondFastStreet && street == 6)
             return new Crossing(new Flow(level % 2 == 0, speed * 1.45f, delay * 1.5f, 3, 2));
         var kind = level >= FirstBuses && dice.Next(4) == 0 ? FlowKind.Buses
             : level >= FirstMoney && dice.Next(4) == 0 ? FlowKind.Money
             : FlowKind.Cars;
-        var isPair = level >= FirstPairs && (street % 2 == 1 || level >= FirstTwins);
+        var isPair = level >= FirstPairs && (street % 2 == 1 || level >= AllPairs);
         return isPair
             ? new Crossing(Lane(fromLeft: true, kind), Lane(fromLeft: false, FlowKind.Cars))
             : new Crossing(Lane(dice.Next(2) == 0, kind));

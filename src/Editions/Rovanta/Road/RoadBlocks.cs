@@ -18,6 +18,12 @@ sealed class RoadBlocks(int level, long country, IReadOnlyList<Piece> course)
     /// <summary>The road bends a little at each point of its way.</summary>
     const float PointEvery = 5;
 
+    /// <summary>From that level on somebody strolls there too.</summary>
+    const int FirstWalkers = 4;
+
+    /// <summary>How far to the left of the road people walk.</summary>
+    const float Path = 6.5f;
+
     static readonly Color worn = new(0.93f, 0.93f, 0.97f);
     static readonly Color warning = Color.Hex(0xFFD23C);
 
@@ -49,6 +55,8 @@ sealed class RoadBlocks(int level, long country, IReadOnlyList<Piece> course)
             block.Add(Streets.Build(crossing, country, level * 10 + number));
         if (isFirst)
             block.Add(FirstStop);
+        if (level >= FirstWalkers)
+            block.Add(Walkers(piece, way, isFirst));
         if (isLast)
             block.Add(Goal(piece.Length));
         return block;
@@ -147,6 +155,21 @@ sealed class RoadBlocks(int level, long country, IReadOnlyList<Piece> course)
         new SceneObject("building", new(-17, 0, 14)),
         new SceneObject("Shelter", new(7.4f, 0, 0)) { new MeshDrawer { Mesh = RoadModels.Stop, Material = Material } },
     ];
+
+    IEnumerable<SceneObject> Walkers(Piece piece, Func<float, (Vector3 At, Vector3 Ahead)> way, bool isFirst)
+    {
+        if (isFirst)
+        {
+            // One sees him come while the passenger still waits.
+            var queue = new SceneObject("Queue", new(6.3f, 0, 2.5f));
+            return [queue, Travellers.Latecomer(queue).Put(new(7, 0, 22))];
+        }
+        if (piece is not Straight { Length: > 12 } || (level + piece.Length) % 2 < 1)
+            return [];
+        return [Travellers.Walker([Point(1), Point(piece.Length - 1)])];
+
+        SceneObject Point(float metres) => new("point", way(metres).At - new Vector3(Path, 0, 0));
+    }
 
     static IEnumerable<SceneObject> Goal(float length) =>
     [

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Rovanta;
 
-/// <summary>Lets somebody stroll beside the road: along a way or, without one, to a target. No game uses it yet.</summary>
+/// <summary>Lets somebody stroll beside the road: along a way or, without one, to a target.</summary>
 public sealed class SimpleMover : BehaviourBase
 {
     static readonly AnimatorKey isMoving = "move";
@@ -57,7 +57,7 @@ public sealed class SimpleMover : BehaviourBase
     }
 }
 
-/// <summary>One way to stroll. No game uses it yet.</summary>
+/// <summary>One way to stroll.</summary>
 public abstract class MoveActionBase(Transform transform, float speed, float rotationSpeed)
 {
     /// <summary>True while it goes on.</summary>
@@ -75,7 +75,7 @@ public abstract class MoveActionBase(Transform transform, float speed, float rot
     }
 }
 
-/// <summary>From point to point, in the order that the way has. No game uses it yet.</summary>
+/// <summary>From point to point, in the order that the way has.</summary>
 public sealed class MoveActionByWay(Transform transform, Way way, float speed, float rotationSpeed)
     : MoveActionBase(transform, speed, rotationSpeed)
 {
@@ -107,7 +107,7 @@ public sealed class MoveActionByWay(Transform transform, Way way, float speed, f
     }
 }
 
-/// <summary>Stops as many units before the target as it makes in a second. No game uses it yet.</summary>
+/// <summary>Stops as many units before the target as it makes in a second.</summary>
 public sealed class MoveActionToTarget(Transform transform, Transform target, float speed, float rotationSpeed)
     : MoveActionBase(transform, speed, rotationSpeed)
 {

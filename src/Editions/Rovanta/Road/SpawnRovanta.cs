@@ -11,6 +11,9 @@ public sealed class SpawnRovanta : Spawn
     /// <summary>What drives faster runs on rails.</summary>
     const float TrainSpeed = 25;
 
+    /// <summary>Who has to stop does so within a few metres.</summary>
+    const float HaltDrag = 5;
+
     /// <summary>Vehicles in a group.</summary>
     public int Count { get; set; } = 1;
 
@@ -170,10 +173,20 @@ public sealed class SpawnRovanta : Spawn
         }
         vehicle.OnEndMove.Remove(OnEndWay);
         crashed.Add(vehicle);
+        // The whole street: who comes along the other lane would push the wrecks about.
+        foreach (var lane in (Object.Parent ?? Object).GetAllBelow<SpawnRovanta>())
+            lane.Halt();
+    }
+
+    void Halt()
+    {
         isHalted = true;
         routine?.Stop();
-        foreach (var other in spawned)
-            other.CanMove = false;
+        foreach (var vehicle in spawned)
+        {
+            vehicle.CanMove = false;
+            vehicle.Body.Drag = HaltDrag;
+        }
     }
 
     void Take(VehicleRovanta vehicle)
@@ -199,7 +212,7 @@ public sealed class SpawnMoneySettings
     public SceneObject? CheckMoney() => Chance.Range(0f, 1f) < Probability ? RandomObjects.RandomElement() : null;
 }
 
-/// <summary>Starts several spawners at once. No game uses it yet.</summary>
+/// <summary>Starts several spawners at once. Those that are at work aren't disturbed.</summary>
 public sealed class SpawnReactor : Component
 {
     public List<SpawnRovanta> Spawns { get; } = [];

@@ -27,9 +27,29 @@ static class Stages
         (joiner.StartBlock, joiner.EndBlock) = (blocks[0], blocks[^1]);
         joiner.Blocks.AddRange(blocks[1..^1]);
         joiner.Construct();
+        if (StartLater(joiner.Instantiated) is { } reactor)
+            stage.Add(reactor);
         // Where the passenger waits.
         way.Waypoints[0].Type = WaypointType.Stop;
         return stage;
+    }
+
+    /// <summary>
+    /// On a long road the last streets begin when the player comes nearer, early enough to be busy when he is there.
+    /// </summary>
+    static SceneObject? StartLater(List<SceneObject> blocks)
+    {
+        const int atOnce = 5;
+        // Before the first vehicle has come from the end of its street, nobody is that near.
+        const float reach = 350;
+        var streets = blocks.Select(block => block.Child("Street")).OfType<SceneObject>().Skip(atOnce).ToList();
+        if (streets.Count == 0)
+            return null;
+        var (reactor, near) = (new SpawnReactor(), new NearPlayer { Reach = reach });
+        reactor.Spawns.AddRange(streets.SelectMany(street => street.GetAllBelow<SpawnRovanta>()));
+        reactor.Spawns.ForEach(spawn => spawn.Team = 2);
+        near.Near.Calls(reactor, reactor => reactor.React());
+        return new SceneObject("Reactor", streets[0].Transform.Position) { reactor, near };
     }
 
     /// <summary>A block in each frame, while the player still looks at something else: all at once would stop the picture.</summary>

@@ -2,53 +2,70 @@ using static Fairground.Engine.Instruments;
 
 namespace Fairground.Rovanta;
 
-/// <summary>One light tune for the whole journey: runs are short, and another one would never get far.</summary>
+/// <summary>
+/// A song for the whole journey, with a mouth organ that leans out of the window: runs are short, and more than one would never get far.
+/// </summary>
 static class Music
 {
     const int Journey = 120;
 
-    // Four bars of eight steps each. No chord has an F or a B above the bass: whatever is heard over it agrees.
+    // Four bars of eight steps each. Nothing above the bass is an F or a B: whatever is heard over it agrees.
     const string rest = ".*32";
-    const string strummed = ". . G3+E4 . . . g3+e4 . | . . G3+D4 . . . g3+d4 . | . . A3+E4 . . . a3+e4 . | . . C4+A4 . . . c4+a4 .";
-    const string strummedOn = ". . A3+E4 . . . a3+e4 . | . . G3+E4 . . . g3+e4 . | . . A3+D4 . . . a3+d4 . | . . G3+D4 . . . g3+d4 .";
-    const string rolled = "G3 c4 E4 . g3 c4 E4 . | G3 c4 D4 . g3 c4 D4 . | A3 c4 E4 . a3 c4 E4 . | A3 c4 E4 . g3 c4 D4 .";
-    const string bounce = "C3 . . c3 G2 . g2 . | G2 . . g2 D3 . d3 . | A2 . . a2 E3 . e3 . | F2 . . f2 C3 . c3 .";
-    const string bounceOn = "A2 . . a2 E3 . e3 . | E2 . . e2 C3 . c3 . | D3 . . d3 A2 . a2 . | G2 . . g2 D3 . d3 .";
-    const string held = "C3 -*6 . | G2 -*6 . | A2 -*6 . | F2 -*6 .";
-    const string leaving = "E4 . g4 A4 . g4 E4 . | D4 - . . . . . . | E4 . g4 A4 . c5 A4 . | G4 - - . . . . .";
-    const string arriving = "A4 . g4 E4 . d4 E4 . | C4 - . . . . . . | D4 . e4 G4 . a4 G4 . | E4 - - . . . . .";
-    const string waving = "A4 - - g4 E4 . . . | .*8 | A4 - - c5 A4 . . . | G4 . e4 . D4 . . .";
-    const string humming = "E4 - - - G4 - - - | D4 - - - . . . . | E4 - - - A4 - - - | G4 - - - - - . .";
-    const string beat = "X . . . X . . x | X . . . X . . . | X . . . X . . x | X . . . X . x .";
-    const string clapped = ". . X . . . X .";
-    const string shaken = "x . X . x . X x";
 
-    static readonly SoundClip road = new Tune("road", beatsPerMinute: 120, swing: 0.12f, volume: 0.8f,
+    // The road winds down the scale, and up again.
+    const string valley = "G2 . . g2 D3 . g2 . | F#2 . . f#2 D3 . f#2 . | E2 . . e2 B2 . e2 . | C3 . . c3 G2 . c3 .";
+    const string valleyOn = "G2 . . g2 D3 . g2 . | F#2 . . f#2 D3 . f#2 . | C3 . . c3 G2 . c3 . | D3 . . d3 A2 . d3 .";
+    const string valleyHome = "C3 . . c3 G2 . c3 . | D3 . . d3 A2 . d3 . | G2 . . g2 D3 . g2 . | G2 . . g2 D3 . . .";
+    const string pass = "C3 . . c3 G2 . c3 . | B2 . . b2 G2 . b2 . | A2 . . a2 E3 . a2 . | G2 . . g2 D3 . g2 .";
+    const string passOn = "C3 . . c3 G2 . c3 . | B2 . . b2 G2 . b2 . | A2 . . a2 E3 . a2 . | D3 . . d3 A2 . d3 .";
+    const string lake = "E2 - - - - - . . | C3 - - - - - . . | G2 - - - - - . . | D3 - - - - - . .";
+    const string lakeOn = "E2 - - - - - . . | C3 - - - - - . . | A2 - - - - - . . | D3 - - - - - . .";
+
+    // One bar of guitar each, struck or rolled.
+    const string g = "G3+D4+E4 . g3+d4+e4 G3+D4+E4 . g3+d4+e4 g3+d4+e4 .", d = "A3+C4+D4 . a3+c4+d4 A3+C4+D4 . a3+c4+d4 a3+c4+d4 .";
+    const string c = "G3+C4+E4 . g3+c4+e4 G3+C4+E4 . g3+c4+e4 g3+c4+e4 .", am = "A3+C4+E4 . a3+c4+e4 A3+C4+E4 . a3+c4+e4 a3+c4+e4 .";
+    const string em = "G3+D4+E4 . g3+d4+e4 G3+D4+E4 . g3+d4+g4 g3+d4+e4 .", bass = "G3+D4+G4 . g3+d4+g4 G3+D4+G4 . g3+d4+g4 g3+d4+g4 .";
+    const string struck = $"{g} | {d} | {em} | {c}", struckOn = $"{g} | {d} | {c} | {d}", struckHome = $"{c} | {d} | {g} | {g}";
+    const string struckPass = $"{c} | {bass} | {am} | {g}", struckPassOn = $"{c} | {bass} | {am} | {d}";
+    const string rolled = "G3 d4 E4 g4 e4 d4 G4 d4 | G3 c4 E4 g4 e4 c4 G4 c4 | G3 d4 E4 a4 e4 d4 G4 d4 | A3 c4 D4 a4 d4 c4 A4 c4";
+    const string rolledOn = "G3 d4 E4 g4 e4 d4 G4 d4 | G3 c4 E4 g4 e4 c4 G4 c4 | A3 c4 E4 a4 e4 c4 A4 c4 | A3 c4 D4 a4 d4 c4 A4 c4";
+
+    const string leaving = "D5 - d5 e5 G5 - - . | A4 - - . . . d5 e5 | E5 - d5 . G4 - . . | . . . . g4 a4 C5 -";
+    const string leavingOn = "D5 - d5 e5 G5 - - . | A5 - - e5 D5 - . . | E5 - d5 c5 A4 - g4 - | A4 - - - . . . .";
+    const string arriving = "E5 - - d5 C5 - e5 - | D5 - - c5 A4 - . . | G4 - a4 - D5 - - - | D5 - - - . . . .";
+    const string waving = "G5 - - e5 G5 - . . | D5 - - . . . g4 a4 | C5 - - d5 E5 - . . | D5 - - . . . . .";
+    const string wavingOn = "G5 - - e5 G5 - . . | D5 - - . . . g5 a5 | A5 - g5 e5 C5 - e5 - | D5 - - - . . . .";
+    const string humming = "G4 - - - - - e4 - | G4 - - - A4 - G4 - | D4 - - - - - . . | .*8";
+    const string hummingOn = "G4 - - - - - a4 - | C5 - - - A4 - G4 - | E4 - - - G4 - - - | A4 - - - - - . .";
+    const string aside = ".*8 | . . . . d4 e4 A4 . | .*8 | . . e4 g4 A4 . g4 .";
+
+    const string beat = "X . . . X . . x | X . . . X . . . | X . . . X . . x | X . . . X . x .";
+    const string again = ".*16 | X . . . X . . . | X . x . X x X x";
+    const string clapped = ". . X . . . X . | . . X . . . X . | . . X . . . X . | . . X . . . X .";
+    const string shaken = "x . X . x . X x | x . X . x . X x | x . X . x . X x | x . X . x . X x";
+
+    static readonly SoundClip road = new Tune("road", beatsPerMinute: 120, swing: 0.12f, loose: 0.01f, volume: 0.95f,
         space: new SoundSpace(Reverb: 0.14f, ReverbSeconds: 1.4f))
     {
         {
-            ThumbPiano with { Width = 0.04f, Volume = 0.26f },
-            rest, leaving, arriving, rest, waving, leaving, arriving, rest, rest, waving, leaving, arriving
+            Reed with { Attack = 0.03f, LowPass = (1500, 2600, 1600), Pan = 0.1f, Volume = 0.085f },
+            rest, leaving, leavingOn, leaving, arriving, waving, wavingOn, rest, rest, leaving, arriving, rest
         },
         {
-            Wood with { Ring = 0.5f, Release = 0.35f, Pan = 0.25f, Volume = 0.4f },
-            rest, rest, rest, waving, rest, rest, rest, humming, humming, rest, waving, rest
+            ThumbPiano with { Width = 0.04f, Pan = 0.3f, Volume = 0.22f },
+            rest, rest, aside, aside, rest, aside, rest, humming, hummingOn, aside, rest, rest
         },
         {
-            Pluck with { Pan = -0.25f, Volume = 0.3f },
-            strummed, strummed, strummed, strummedOn, strummedOn, strummed, strummed, rolled, rolled, strummedOn, strummed, strummed
-        },
-        { Pad with { Volume = 0.11f }, rest, rest, "G3+E4 -*7 | G3+D4 -*7 | A3+E4 -*7 | C4+A4 -*7" },
-        {
-            Bass with { Ring = 0.8f, LowPass = 700, Volume = 0.22f },
-            bounce, bounce, bounce, bounceOn, bounceOn, bounce, bounce, held, bounce, bounceOn, bounce, bounce
+            Pluck with { Strum = 0.012f, Ring = 0.7f, Pan = -0.25f, Volume = 0.17f },
+            struck, struck, struckOn, struck, struckHome, struckPass, struckPassOn, rolled, rolledOn, struck, struckHome, struck
         },
         {
-            Drum with { Volume = 0.15f },
-            ".*24 X . . . X . x .", beat, beat, beat, beat, beat, beat, rest, ".*16 X . . . X . . . | X . x . X x X x", beat, beat, beat
+            Bass with { Ring = 0.8f, LowPass = 700, Volume = 0.24f },
+            valley, valley, valleyOn, valley, valleyHome, pass, passOn, lake, lakeOn, valley, valleyHome, valley
         },
-        { Clap with { Volume = 0.1f }, rest, $"{clapped} | {clapped} | {clapped} | {clapped}" },
-        { Shaker with { Volume = 0.2f }, $"{shaken} | {shaken} | {shaken} | {shaken}" },
+        { Drum with { Volume = 0.17f }, beat, beat, beat, beat, beat, beat, beat, rest, again, beat },
+        { Clap with { Volume = 0.2f }, rest, rest, clapped, clapped, clapped, clapped, clapped, rest, rest, clapped },
+        { Shaker with { Volume = 0.24f }, shaken },
     };
 
     public static SFXEffect Effect => new(Journey, road, "Music");

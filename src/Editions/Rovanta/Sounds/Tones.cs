@@ -18,7 +18,7 @@ static class Tones
     /// <summary>The sounds of a vehicle, by the names under which it plays them.</summary>
     public const string Vehicle = "sounds.containers.vehicle";
 
-    static readonly SoundClip engine = new SoundEffect("engine", Loud.Machine.Times(0.9f), loopSeconds: 1) { Motor(hertz: 90) };
+    static readonly SoundClip engine = new SoundEffect("engine", Loud.Machine.Times(0.9f), loopSeconds: 4) { Motor(hertz: 90) };
 
     /// <summary>A short chirp: one brakes all the time.</summary>
     static readonly SoundClip brake = new SoundEffect("brake", Loud.Step with { Rest = 0.4f }, SoundSpace.Room)

@@ -7,6 +7,9 @@ static class Traffic
 {
     const uint TrainRed = 0xF0503C;
 
+    /// <summary>Of the van.</summary>
+    const float Roof = 2.4f;
+
     [Template("Prefabs/Vehicles/bus")]
     static SceneObject Bus() => new Coachwork(2.3f, 8.6f, 1.3f, wheel: 0.5f, round: 0.3f)
         .Cabin(0, 8.1f, 1.15f)
@@ -41,14 +44,19 @@ static class Traffic
             .Build(TrainRed);
     }
 
-    /// <summary>The bag on the roof of a van.</summary>
+    /// <summary>The bag on the roof of a van. Whoever passes close behind it catches it.</summary>
     [Template("Prefabs/Money")]
     static SceneObject Money() => new()
     {
-        new MeshBuilder()
-            .Sphere(Gold, 0.5f, new(0, 0.45f, 0), new(1.1f, 1, 1))
-            .Cone(Gold, 0.14f, 0.3f, 0.3f, new(0, 1.03f, 0))
-            .Cylinder(Wood, 0.2f, 0.1f, new(0, 0.89f, 0))
-            .Build().Outlined(0.035f),
+        new RewardTrigger { Reward = new(CommonRecords.Money, 10), EffectOnGet = RoadEffects.Coins },
+        new SphereCollider { IsTrigger = true, Radius = 4.2f },
+        new SceneObject("Bag", new(0, Roof, -0.75f))
+        {
+            new MeshBuilder()
+                .Sphere(Gold, 0.5f, new(0, 0.45f, 0), new(1.1f, 1, 1))
+                .Cone(Gold, 0.14f, 0.3f, 0.3f, new(0, 1.03f, 0))
+                .Cylinder(Wood, 0.2f, 0.1f, new(0, 0.89f, 0))
+                .Build().Outlined(0.035f),
+        },
     };
 }

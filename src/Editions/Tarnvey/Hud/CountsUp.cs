@@ -13,7 +13,7 @@ public sealed class CountsUp : UIBase
     protected override void OnUpdate()
     {
         if (Label.Text != written)
-            (goal, begun) = (Label.Text, Time.Now);
+            (goal, begun) = (Label.Text.Replace("$", " $"), Time.Now);
         if (written != goal || Label.Text != written)
             Label.Text = written = At((float)(Time.Now - begun) / Seconds);
     }
@@ -21,6 +21,9 @@ public sealed class CountsUp : UIBase
     string At(float part)
     {
         var digits = goal.TakeWhile(sign => char.IsDigit(sign) || sign == '.').Count();
-        return part < 1 && digits > 0 ? $"{float.Parse(goal.AsSpan(0, digits)) * Easing.At(Ease.OutQuad, part):0}{goal[digits..]}" : goal;
+        if (digits == 0)
+            return goal;
+        var number = float.Parse(goal.AsSpan(0, digits));
+        return part < 1 ? $"{number * Easing.At(Ease.OutQuad, part):N0}{goal[digits..]}" : $"{number:#,0.##}{goal[digits..]}";
     }
 }

@@ -51,7 +51,8 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         var percent = Caption("", 34).As(out Label part);
         var tip = Text("", 36).Left().Size(width - 300, 96).As(out Label words);
         var progress = Slider(out var slider);
-        var lines = Column(Row(title, percent), tip, progress);
+        var round = Caption("", 34).With(new RoundSign());
+        var lines = Column(Row(title, round), tip, Row(progress, percent));
         var picture = Picture(HudSigns.Map, 170).As(out Image map);
         var panel = Panel(Row(picture, lines)).Named("Place").Padded(new(32, 24, 32, 24 + UiLook.Current.Panel.Box!.Lip));
         var card = Edges(panel.Stands(upright: (Spot.Bottom, 0, 460), wide: (Spot.Bottom, 0, 0)));

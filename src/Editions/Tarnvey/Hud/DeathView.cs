@@ -1,8 +1,12 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>Tells who lies there by whom, and how long it takes. Meanwhile he can look around.</summary>
+/// <summary>
+/// Tells who lies there by whom, and how long it takes. First he sees who has hit him; then comes the table, and he can look around.
+/// </summary>
 public sealed class DeathView : BehaviourBase, ISubscriber
 {
+    const float SecondsToSee = 3.2f, SecondsToFade = 0.3f;
+
     string killer = "";
     double backAt;
     bool isTurning;
@@ -10,10 +14,20 @@ public sealed class DeathView : BehaviourBase, ISubscriber
     /// <summary>Where it is told.</summary>
     public Label? Seconds { get; set; }
 
+    /// <summary>The table with all that belongs to it.</summary>
+    public CanvasGroup? Table { get; set; }
+
+    /// <summary>Where it stands until the table comes.</summary>
+    public SceneObject? Notice { get; set; }
+
+    public Label? Words { get; set; }
+
     [NotAuthored]
     public string Description { get => $"[DeathView] {Name}"; set => Object.Name = value; }
 
     bool IsDead => backAt > Time.Now;
+
+    bool IsSeeing => IsDead && backAt - Time.Now > HitPointsSystem.SecondsDead - SecondsToSee;
 
     public void Reaction(Message message, params object?[] parameters)
     {
@@ -21,6 +35,7 @@ public sealed class DeathView : BehaviourBase, ISubscriber
         {
             case Message.Result when parameters.Get<ResultContext>() == ResultContext.PlayerDead && parameters.Get<bool>():
                 (killer, backAt) = ("", Time.Now + HitPointsSystem.SecondsDead);
+                Table?.Alpha = 0;
                 StaticType.CameraSwitcher.Reaction(Message.Destroy);
                 break;
             // Nobody rises while the result stands.
@@ -50,12 +65,17 @@ public sealed class DeathView : BehaviourBase, ISubscriber
 
     protected override void OnUpdate()
     {
-        if (!IsDead || Seconds is null)
+        Notice?.Active = IsSeeing;
+        Table?.Alpha = IsSeeing ? 0 : MathF.Min(1, Table.Alpha + Time.Delta / SecondsToFade);
+        Table?.LetsPointerThrough = IsSeeing;
+        if (!IsDead)
             return;
         var left = (int)Math.Ceiling(backAt - Time.Now);
-        Seconds.Text = killer.Length > 0
+        var text = killer.Length > 0
             ? string.Format("dead_by".Translate(), killer, left)
             : string.Format("dead_back".Translate(), left);
+        Seconds?.Text = text;
+        Words?.Text = text;
     }
 
     static bool IsSwitch(object?[] parameters) =>

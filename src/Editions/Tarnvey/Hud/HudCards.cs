@@ -12,7 +12,6 @@ static class HudCards
     [Template("UI/Parts/Battle/Hud")]
     static SceneObject Hud()
     {
-        var (grenades, turrets) = (Left("Lobber"), Left("Scarecrow"));
         return new SceneObject
         {
             new PageEnabler { Pages = { Page.Battle, Page.ExitMenu, Page.ApplyExit }, HideOnStart = false },
@@ -24,14 +23,13 @@ static class HudCards
                 new ShownAlive(),
                 Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).At(Spot.Middle),
             }.Filling(),
-            ThingSigns.All(grenades, turrets),
+            ThingSigns.All(),
             Edges(
                 Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
                 News().Stands(upright: (Spot.TopLeft, 0, 110), wide: (Spot.TopLeft, 0, 0)),
-                Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 380), wide: (Spot.Top, 0, 130)),
-                Keys().Stands(upright: (Spot.BottomLeft, 0, 785), wide: (Spot.Left, 0, 0)),
+                Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 240), wide: (Spot.Top, 0, 130)),
+                Keys().Stands(upright: (Spot.BottomLeft, 0, 815), wide: (Spot.Left, 0, 0)),
                 Health().At(Spot.BottomLeft),
-                Row(grenades, turrets).At(Spot.BottomRight, 0, 210),
                 Ammunition().At(Spot.BottomRight)),
         }.Filling();
     }
@@ -92,14 +90,17 @@ static class HudCards
     {
         var group = new CanvasGroup { LetsPointerThrough = true };
         var rows = Column(
-            Hint(KeyCap("W A S D"), "hint_walk"),
-            Hint(KeyCap("C"), "hint_kneel"),
-            Hint(KeyCap("Space"), "hint_jump"),
+            Hint(KeyCap(Key.W, Key.A, Key.S, Key.D), "hint_walk"),
+            Hint(KeyCap("Shift"), "hint_run"),
+            Hint(KeyCap(Key.C), "hint_kneel"),
+            Hint(KeyCap(Key.Space), "hint_jump"),
             Hint(Picture(HudSigns.Mouse(isRight: true), 54), "hint_glass"),
             Hint(Picture(HudSigns.Mouse(isRight: false), 54), "hint_fire"),
-            Hint(KeyCap("R"), "hint_reload"),
-            Hint(KeyCap("Tab"), "hint_table")).Named("Keys").Gathered(Spot.Left).Spaced(4).Padded(new(24, 14));
-        return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group });
+            Hint(KeyCap(Key.R), "hint_reload"),
+            Hint(KeyCap(Key.Digit1, Key.Digit2), "hint_weapons"),
+            Hint(KeyCap(Key.Tab), "hint_table")).Named("Keys").Gathered(Spot.Left).Spaced(4).Padded(new(24, 14));
+        return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group })
+            .With(new ForNewcomers());
     }
 
     static SceneObject Hint(SceneObject key, string text) => Row(key, Say(text, 32)).Spaced(14);
@@ -137,20 +138,10 @@ static class HudCards
             .With(new PlayerParameter { Setting = SettingName.Cage, ValueMax = reserve });
     }
 
-    /// <summary>How many there are left of something that one throws or sets up. It comes with the first.</summary>
-    static SceneObject Left(string ware)
-    {
-        var count = Say("", 34).Named("Count").At(Spot.Bottom, 0, -14);
-        var sign = Picture(Resources.Load<Picture>($"Textures/ShopItems/{ware}"), 96);
-        sign.Add(count);
-        sign.Active = false;
-        return sign.Named(ware);
-    }
-
     static SceneObject Hurt()
     {
         var red = new Image { Picture = HudSigns.Edges, Tint = Color.Hex(0xC2281C, 0) };
-        return new SceneObject("Hurt") { red, new PanelDamage { DamageImage = red }, new ShownByOwnEyes() }.Filling();
+        return new SceneObject("Hurt") { red, new PanelDamage { DamageImage = red }, new ShownAlive() }.Filling();
     }
 
     /// <summary>A round view, and nothing around it.</summary>

@@ -35,6 +35,9 @@ static class HudParts
     /// <inheritdoc cref="Say(string, float, out Label)"/>
     public static SceneObject Say(string key, float size) => Say(key, size, out _);
 
+    /// <summary>Keys by what the player reads on them.</summary>
+    public static SceneObject KeyCap(params Key[] keys) => KeyCap(string.Join(' ', keys.Select(Input.NameOf)));
+
     /// <summary>A key as it lies on the keyboard.</summary>
     public static SceneObject KeyCap(string letters)
     {

@@ -29,16 +29,19 @@ static class ResultCards
         var dead = Column(back, look).Named("Dead");
         var panel = Panel(
             Row(Title("").As(out Label title).Left(), Caption("", 48).As(out Label clock)),
+            Text("", 36).With(new RoundSign()),
             sides,
             own,
             dead).AtLeast(2 * SideWidth + 120, 0);
         (window.TitleText, window.BattleTimer) = (title, clock);
         (window.TeamResultTable, window.PlayerResultTable, window.RespawnButton) = (sides, own, dead);
+        var (table, notice) = (new CanvasGroup(), Strip(Say("", 44, out var words)));
         return new()
         {
-            new DeathView { Seconds = seconds },
+            new DeathView { Seconds = seconds, Table = table, Notice = notice, Words = words },
             window,
-            Hud(panel.At(Spot.Middle)),
+            new SceneObject("Table") { table, new ShownByRules(), Hud(panel.At(Spot.Middle)) }.Filling(),
+            Hud(notice.Stands(upright: (Spot.Bottom, 0, 260), wide: (Spot.Bottom, 0, 60))),
         };
     }
 

@@ -1,6 +1,6 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>Whoever lies there aims at nothing.</summary>
+/// <summary>Whoever lies there aims at nothing, and nothing hurts him any more.</summary>
 public sealed class ShownAlive : Component, ISubscriber
 {
     [NotAuthored]

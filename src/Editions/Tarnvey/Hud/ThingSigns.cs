@@ -5,22 +5,15 @@ namespace Fairground.Tarnvey;
 /// <summary>What floats over the town: what a hit costs, who stands there, what can be taken.</summary>
 static class ThingSigns
 {
-    /// <param name="grenades">Says how many are left.</param>
-    /// <param name="turrets">The same.</param>
-    public static SceneObject All(SceneObject grenades, SceneObject turrets) => new SceneObject("Things")
+    public static SceneObject All() => new SceneObject("Things")
     {
         Use(),
         Pointed(),
-        new InteractiveItemController
-        {
-            GrenadeImage = grenades.Get<Image>(),
-            GrenadeCount = grenades.GetBelow<Label>(alsoInactive: true),
-            TurretImage = turrets.Get<Image>(),
-            TurretCount = turrets.GetBelow<Label>(alsoInactive: true),
-        },
+        // How many there are left is told below the weapon in his hand.
+        new InteractiveItemController(),
     }.Filling();
 
-    static SceneObject Use() => Floating(new InteractiveButtonContext(), Strip(KeyCap("E"), Say("use_take", 34))).Named("Use");
+    static SceneObject Use() => Floating(new InteractiveButtonContext(), Strip(KeyCap(Key.E), Say("use_take", 34))).Named("Use");
 
     static SceneObject Pointed()
     {

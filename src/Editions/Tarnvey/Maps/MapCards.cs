@@ -8,7 +8,7 @@ static class MapCards
     [Template(Folder + "Maps")]
     static SceneObject Maps()
     {
-        var tickets = Turning().Named("Tickets");
+        var tickets = Turning().Named("Tickets").With(new ToggleGroup { AllowsNone = true });
         return new()
         {
             new WindowMode { Pages = { Page.GlobalMap, Page.GameMode }, MapsRoot = tickets },

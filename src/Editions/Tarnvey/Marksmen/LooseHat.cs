@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Fairground.Tarnvey;
 
-/// <summary>Flies off when its owner is hit in the head, and is where it belongs when he is back.</summary>
-public sealed class LooseHat : Component
+/// <summary>Flies off when it is hit, or when its owner falls, and is where it belongs when he is back.</summary>
+public sealed class LooseHat : Component, IGrazed
 {
     const float Up = 3.6f, Back = 1.5f, Spin = 420, Brim = 0.04f;
 
@@ -15,10 +15,34 @@ public sealed class LooseHat : Component
     float spin;
     bool isOff;
 
+    BoxCollider Shape => field ??= Get<BoxCollider>()!;
+
+    /// <summary>His head is still under it: he ducks at once.</summary>
+    public void Graze()
+    {
+        if (isOff)
+            return;
+        Fly();
+        BehaviourBase.Effects?.Play(RangeEffects.Straw, place, Quaternion.Identity);
+        GetAbove<AIMarksman>()?.Duck();
+    }
+
+    /// <summary>He has put another one on.</summary>
+    public void Fit()
+    {
+        if (Get<MeshDrawer>()?.Mesh?.Bounds is { } hat)
+            (Shape.Size, Shape.Center) = (hat.Size, hat.Center);
+    }
+
     public void Fly()
     {
+        if (isOff)
+            return;
         (place, turn, isOff) = (Transform.ToWorld(middle), Transform.Rotation, true);
         speed = Up * Vector3.UnitY - Back * Transform.Forward + Chance.Range(-0.8f, 0.8f) * Transform.Right;
+        // The player looks over his shoulder as he falls: his own just drops.
+        if (GetAbove<Presence>() is { IsPlayer: true })
+            speed = Vector3.Zero;
         spin = Chance.Range(-Spin, Spin);
     }
 
@@ -27,6 +51,8 @@ public sealed class LooseHat : Component
         isOff = false;
         (Transform.LocalPosition, Transform.LocalRotation) = (default, Quaternion.Identity);
     }
+
+    protected override void OnStart() => Fit();
 
     protected override void OnLateUpdate()
     {

@@ -44,7 +44,7 @@ public sealed class Marksman : BehaviourBase, IHitHandler
         isDown = message == Message.Destroy;
         if (!isDown)
             GetBelow<LooseHat>()?.Return();
-        else if (parameters.Get<bool>())
+        else
             GetBelow<LooseHat>()?.Fly();
     }
 

@@ -8,7 +8,8 @@ static class MarksmanKeys
     static readonly ButtonKey[] Buttons =
     [
         ButtonKey.Fire1, ButtonKey.Fire2, ButtonKey.Jump, ButtonKey.Sit, ButtonKey.Use, ButtonKey.Reload, ButtonKey.Sprint,
-        ButtonKey.SwitchCamera, ButtonKey.Tab, ButtonKey.Inventory, ButtonKey.Cursor, ButtonKey.Cancel,
+        ButtonKey.WeaponSlot0, ButtonKey.WeaponSlot1, ButtonKey.SwitchCamera, ButtonKey.Tab, ButtonKey.Inventory, ButtonKey.Cursor,
+        ButtonKey.Cancel,
     ];
 
     static readonly Axis[] Axes = [Axis.Horizontal, Axis.Vertical, Axis.Mouse_X, Axis.Mouse_Y, Axis.Mouse_Scroll];
@@ -28,6 +29,8 @@ static class MarksmanKeys
         keys[nameof(ButtonKey.Use)] = [Key.E, Key.GamePadNorth];
         keys[nameof(ButtonKey.Reload)] = [Key.R, Key.GamePadWest];
         keys[nameof(ButtonKey.Sprint)] = [Key.LeftShift];
+        keys[nameof(ButtonKey.WeaponSlot0)] = [Key.Digit1];
+        keys[nameof(ButtonKey.WeaponSlot1)] = [Key.Digit2];
         keys[nameof(ButtonKey.SwitchCamera)] = [Key.V];
         keys[nameof(ButtonKey.Tab)] = [Key.Tab];
         keys[nameof(ButtonKey.Inventory)] = [Key.I];

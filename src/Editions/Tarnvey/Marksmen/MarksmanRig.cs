@@ -5,7 +5,7 @@ namespace Fairground.Tarnvey;
 /// <summary>The player's eyes, to which his hands come. They find his unit by themselves.</summary>
 static class MarksmanRig
 {
-    const float EyeHeight = 1.56f, KneelingHeight = 0.86f, LyingHeight = 0.35f;
+    const float EyeHeight = 1.56f, KneelingHeight = 0.86f;
 
     /// <summary>Where the rifle is when nothing moves it.</summary>
     static readonly Vector3 rest = new(0.17f, -0.19f, 0.46f);
@@ -13,7 +13,7 @@ static class MarksmanRig
     [Template("Units/MarksmanRig")]
     static SceneObject Make()
     {
-        var (standing, kneeling, lying) = (Place("Standing", EyeHeight), Place("Kneeling", KneelingHeight), Place("Lying", LyingHeight));
+        var (standing, kneeling, lying) = (Place("Standing", EyeHeight), Place("Kneeling", KneelingHeight), Place("Lying", EyeHeight));
         var camera = new Camera { Angle = Scope.BareEye, Near = 0.06f, Far = 600, Layers = ~(LayerMask)UnitLayers.LocalPlayer };
         var hands = new Camera
         {
@@ -35,7 +35,8 @@ static class MarksmanRig
             SencitivityNormal = new(75, 75),
         };
         var seat = new Seat { Eyes = eyes };
-        var scope = new Scope { Eyes = eyes, Seat = seat };
+        var last = new LastLook { Eyes = eyes, Place = lying.Transform };
+        var scope = new Scope { Eyes = eyes, Seat = seat, Last = last };
         var holder = new SceneObject("Hands", rest);
         holder.Add(new HandsController { Point = holder.Transform });
         var joint = Place("Eyes", EyeHeight);
@@ -44,7 +45,7 @@ static class MarksmanRig
             camera, new TownSky(), new SoundListener(),
             new SceneObject("HandsCamera") { hands, holder },
         });
-        var rig = new SceneObject() { eyes, seat, scope, standing, kneeling, lying, joint };
+        var rig = new SceneObject() { eyes, seat, last, scope, new ClearGlass { Eyes = eyes }, standing, kneeling, lying, joint };
         (eyes.Rig, eyes.RotationObject, eyes.Hands) = (joint.Transform, rig.Transform, holder.Transform);
         return rig;
     }

@@ -46,6 +46,7 @@ static class MarksmanTemplate
         head.Add(new SphereCollider { Radius = 0.25f, Center = new(0, 0.25f, 0), Surface = RangeEffects.StrawSurface });
         var hat = Worn(Bones.Hat, CustomizeType.Helmet, MarksmanParts.Hat);
         hat.Add(new LooseHat());
+        hat.Add(new BoxCollider { IsTrigger = true });
         head.Add(hat);
         var hips = Part(Bones.Hips, MarksmanParts.Torso, new(0, Bones.Leg, 0));
         hips.Add(head);

@@ -14,12 +14,15 @@ public sealed class Pose : Component
     /// <summary>Who has nobody to carry him walks on the spot.</summary>
     const float OnTheSpot = 4.2f;
 
+    /// <summary>Whoever falls on his seat leans forward, with his chin on his chest: nobody takes him for one who hides.</summary>
+    const float Slump = 52, Chin = 44;
+
     const float SecondsToFall = 0.55f, SecondsToLoad = 2.6f, SecondsAlert = 2.5f;
 
     static readonly AnimatorKey crouch = "Crouch", death = "Death", shot = "ShootState", reload = "Reload", hit = "Hit";
 
     /// <summary>How one lies, by the ways to die: sitting, on the back, on the face, and on either side.</summary>
-    static readonly Vector3[] falls = [new(-14, 0, 0), new(-86, 0, 0), new(84, 0, 0), new(0, 0, 82), new(0, 0, -82)];
+    static readonly Vector3[] falls = [new(-10, 0, 0), new(-86, 0, 0), new(84, 0, 0), new(0, 0, 82), new(0, 0, -82)];
 
     Animator animator = null!;
     SimpleController? controller;
@@ -34,6 +37,12 @@ public sealed class Pose : Component
 
     /// <summary>How far his left leg is behind him, in degrees.</summary>
     float Swing => MathF.Sin(phase) * 46 * stride;
+
+    /// <summary>How far he has fallen, from 0 to 1. Toy soldiers come down with a bump.</summary>
+    float Drop => isDown ? Easing.At(Ease.OutBounce, down) : down;
+
+    /// <summary>The same for who falls on his seat.</summary>
+    float Sits => fallen == falls[0] ? Drop : 0;
 
     Transform Unit => Object.Parent!.Transform;
 
@@ -125,11 +134,12 @@ public sealed class Pose : Component
         var breath = MathF.Sin(now * 2.1f) * (1 - stride);
         var pitch = (controller?.Pitch ?? 0) * (1 - down);
         // The left shoulder goes forward with the rifle, and the face stays behind it.
-        var lean = float.Lerp(8 * stride, 38, low * (1 - 0.65f * aim)) - kick * 7 - flinch * 14;
+        var sits = Sits;
+        var lean = float.Lerp(8 * stride, 38, low * (1 - 0.65f * aim)) - kick * 7 - flinch * 14 + Slump * sits;
         var turn = 30 * aim + MathF.Sin(phase) * 6 * stride;
         hips.LocalPosition = new(0, float.Lerp(Bones.Leg, 0.18f, low) + Bounce + breath * 0.008f, -0.1f * low);
         hips.LocalRotation = Angles.FromEuler(lean + pitch * 0.35f * aim, turn, 0);
-        head.LocalRotation = Angles.FromEuler(-lean * 0.8f + pitch * 0.4f + flinch * 20, -turn, -8 * aim);
+        head.LocalRotation = Angles.FromEuler(-lean * 0.8f * (1 - sits) + pitch * 0.4f + flinch * 20 + Chin * sits, -turn, -8 * aim);
         HoldWeapon(pitch);
         armR.LocalRotation = Angles.FromEuler(float.Lerp(-46 + Swing / 4, -76, aim), -24, 0);
         armL.LocalRotation = loading > 0 ? LoadingArm() : Angles.FromEuler(float.Lerp(-58 - Swing / 5, -92, aim), 44, 0);
@@ -153,14 +163,13 @@ public sealed class Pose : Component
         return Angles.FromEuler(-48 - 34 * reach, 30 - 22 * reach, 0);
     }
 
-    // Toy soldiers fall like boards, with a bump.
+    // Toy soldiers fall like boards.
     void Fall()
     {
         down = Math.Clamp(down + (isDown ? Time.Delta / SecondsToFall : -Time.Delta / 0.3f), 0, 1);
-        var part = isDown ? Easing.At(Ease.OutBounce, down) : down;
-        var sits = fallen == falls[0] ? part : 0;
-        Transform.LocalRotation = Angles.FromEuler(fallen * part);
-        Transform.LocalPosition = new(0, (0.2f * part) - 0.6f * sits, 0);
+        var sits = Sits;
+        Transform.LocalRotation = Angles.FromEuler(fallen * Drop);
+        Transform.LocalPosition = new(0, 0.2f * Drop - 0.6f * sits, 0);
         if (sits == 0)
             return;
         legL.LocalRotation = Angles.FromEuler(-76 * sits, 0, -12 * sits);

@@ -27,6 +27,8 @@ public sealed class Scope : BehaviourBase, ICameraEffecter
 
     public Seat? Seat { get; set; }
 
+    public LastLook? Last { get; set; }
+
     public bool InZoom { get; private set; }
 
     /// <summary>Whatever has no glass doesn't change it.</summary>
@@ -63,8 +65,8 @@ public sealed class Scope : BehaviourBase, ICameraEffecter
             return;
         var step = (ZoomFOV.Max - ZoomFOV.Min) * Time.Delta / SecondsToZoom;
         ZoomFOV.Plus(InZoom ? -step : step);
-        camera.Angle = ZoomFOV.Current;
-        camera.Transform.LocalEulerAngles = InZoom ? Wander() : new(0, 0, Seat?.Roll ?? 0);
+        camera.Angle = Last?.Lens ?? ZoomFOV.Current;
+        camera.Transform.LocalEulerAngles = InZoom ? Wander() : Vector3.Zero;
     }
 
     void Mount(IWeaponBehaviour? weapon)

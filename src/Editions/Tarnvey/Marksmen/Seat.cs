@@ -6,11 +6,9 @@ namespace Fairground.Tarnvey;
 [UpdateOrder(1)] // The unit has moved by then, and the camera has not yet looked.
 public sealed class Seat : BehaviourBase, ISubscriber
 {
-    const float SecondsToDrop = 0.6f, Tilt = 26;
-
     Transform? unit;
     Vector3 lastPosition;
-    float height, drop;
+    float height;
     bool isDown;
 
     public FirstPersonCamera? Eyes { get; set; }
@@ -19,9 +17,6 @@ public sealed class Seat : BehaviourBase, ISubscriber
     public float Pace { get; private set; }
 
     public bool IsLow { get; private set; }
-
-    /// <summary>How far his head has sunk to the side, in degrees.</summary>
-    public float Roll => Tilt * Easing.At(Ease.OutBounce, drop);
 
     [NotAuthored]
     public string Description { get => $"[Seat] {Name}"; set => Object.Name = value; }
@@ -72,9 +67,10 @@ public sealed class Seat : BehaviourBase, ISubscriber
         Follow(present);
         if (Walker is { CurrentState: SpeedState.Walk or SpeedState.Run } walker && walker.CurrentState != Gait)
             walker.CurrentState = Gait;
-        // Who looks around from elsewhere sees himself, too.
-        if (Body is { } body && body.IsSeenThrough != eyes.Camera.Enabled)
-            body.IsSeenThrough = eyes.Camera.Enabled;
+        // Who has fallen, or looks around from elsewhere, sees himself, too.
+        var isInside = eyes.Camera.Enabled && !isDown;
+        if (Body is { } body && body.IsSeenThrough != isInside)
+            body.IsSeenThrough = isInside;
     }
 
     void Take(Transform newUnit)
@@ -115,6 +111,5 @@ public sealed class Seat : BehaviourBase, ISubscriber
         // Stairs don't shake him, his steps do a little.
         height = MathF.Abs(height - lastPosition.Y) < 1 ? Easing.Towards(height, lastPosition.Y, 18) : lastPosition.Y;
         Transform.Position = lastPosition with { Y = height + (present.Object.GetBelow<Pose>()?.Bounce ?? 0) / 2 };
-        drop = Math.Clamp(drop + (isDown ? Time.Delta / SecondsToDrop : -1), 0, 1);
     }
 }

@@ -5,10 +5,13 @@ namespace Fairground.Tarnvey;
 // Whom he sees, and how well he aims.
 public sealed partial class AIMarksman
 {
+    /// <summary>Runners are hard to hit: so much harder with each metre a second.</summary>
+    const float ErrorPerSpeed = 0.45f;
+
     /// <summary>Where his next shot goes: a weapon aims at a thing, not at a mistake.</summary>
     readonly SceneObject mark = new("Mark");
 
-    Presence? target;
+    IMark? target;
     double sawSince;
 
     WeaponBehavior? Weapon => Unit?.WeaponSwitcher?.CurrentWeapon as WeaponBehavior;
@@ -33,7 +36,7 @@ public sealed partial class AIMarksman
 
     void TakeAim()
     {
-        if (target.Alive() is not { IsDead: false } enemy || !Sees(enemy))
+        if (target is not { IsDead: false } enemy || !Sees(enemy))
         {
             Do(Deed.Look, Chance.Range(1.2f, 2.2f));
             return;
@@ -43,12 +46,11 @@ public sealed partial class AIMarksman
             Fire(enemy, ready);
     }
 
-    void Fire(Presence enemy, WeaponLogic weapon)
+    void Fire(IMark enemy, WeaponLogic weapon)
     {
         const float chanceToDuck = 0.6f;
         var line = enemy.Chest - me.Eyes;
-        var error = ErrorFor(enemy);
-        var way = Vector3.Transform(Vector3.UnitZ, Angles.Look(line) * Angles.FromEuler(0.5f * Miss(error), Miss(error), 0));
+        var way = IsSurprised(enemy) ? Beside(line) : Aimed(line, skill.Error * (1 + ErrorPerSpeed * enemy.Speed));
         mark.Transform.Position = me.Eyes + line.Length() * way;
         me.Warn(way);
         Subscribers.Tell(Message.Targetting, [mark.Transform]);
@@ -61,38 +63,48 @@ public sealed partial class AIMarksman
             Do(Deed.Aim, 60 / weapon.Settings.ValueOf(SettingName.RPM) + 0.5f * skill.Aim);
     }
 
-    /// <summary>In degrees. Runners are hard to hit, and nobody falls to a shot that he had no chance to answer.</summary>
-    float ErrorFor(Presence enemy)
+    /// <summary>Nobody falls to a shot that he had no chance to answer: the first one is a warning.</summary>
+    static bool IsSurprised(IMark enemy)
     {
-        const float perSpeed = 0.45f, kindness = 3, calm = 12, harmless = 6;
-        var error = skill.Error * (1 + perSpeed * enemy.Speed);
-        var isSurprised = enemy.IsPlayer && Time.Now - enemy.AttackedAt > calm && Time.Now - enemy.LastShot > harmless;
-        return isSurprised ? kindness * error : error;
+        const float calm = 12, harmless = 6;
+        return enemy is Presence { IsPlayer: true } player
+            && Time.Now - player.AttackedAt > calm && Time.Now - player.LastShot > harmless;
     }
+
+    /// <summary>Close enough to be heard, and past his elbow.</summary>
+    static Vector3 Beside(Vector3 line)
+    {
+        const float gap = 0.75f;
+        var aside = Vector3.Normalize(Vector3.Cross(line, Vector3.UnitY));
+        return Vector3.Normalize(line + (Chance.Value < 0.5f ? gap : -gap) * aside);
+    }
+
+    static Vector3 Aimed(Vector3 line, float error) =>
+        Vector3.Transform(Vector3.UnitZ, Angles.Look(line) * Angles.FromEuler(0.5f * Miss(error), Miss(error), 0));
 
     /// <summary>Small mistakes are more frequent than large ones.</summary>
     static float Miss(float error) => (Chance.Value + Chance.Value + Chance.Value - 1.5f) * 2 * error;
 
-    /// <summary>The nearest, unless somebody else has drawn attention. A duel among bots is nothing to the player.</summary>
-    Presence? FindEnemy()
+    /// <summary>The nearest, unless somebody else has drawn attention.</summary>
+    IMark? FindEnemy()
     {
-        const float forAttacker = 25, forShot = 20, forTarget = 8, forPlayer = 20, fresh = 2.5f;
+        const float forAttacker = 25, forShot = 20, forTarget = 8, fresh = 2.5f;
         var range = Weapon?.SettingsContainer?.GetSetting(SettingName.Scope).Current ?? 0;
-        var (best, least) = (default(Presence), float.PositiveInfinity);
-        foreach (var seat in Marksmen)
+        var (best, least) = (default(IMark), float.PositiveInfinity);
+        foreach (var other in Room?.Marks ?? [])
         {
-            if (seat.Team == Team || seat.Get<Presence>() is not { IsDead: false } other)
+            if (other.Team == Team || other.IsDead)
                 continue;
             var away = Vector3.Distance(other.Chest, me.Eyes);
             var price = away - (other == me.Attacker ? forAttacker : 0) - (Time.Now - other.LastShot < fresh ? forShot : 0)
-                - (other == target ? forTarget : 0) - (other.IsPlayer ? forPlayer : 0);
+                - (other == target ? forTarget : 0) - other.Lure;
             if (price < least && away < range && Sees(other))
                 (best, least) = (other, price);
         }
         return best;
     }
 
-    bool Sees(Presence other)
+    bool Sees(IMark other)
     {
         var line = other.Chest - me.Eyes;
         return !Physics.Ray(me.Eyes, line, out _, line.Length(), Layers.Ground);

@@ -40,7 +40,9 @@ public sealed partial class AIMarksman : AI, ISubscriber
 
     static GamePhase Phase => StaticType.Master.Instance<LocalMaster>()?.Phase ?? GamePhase.Game;
 
-    static IReadOnlyList<LocalSync> Marksmen => StaticType.Connector.Instance<LocalConnector>()?.Seats ?? [];
+    static LocalConnector? Room => StaticType.Connector.Instance<LocalConnector>();
+
+    static IReadOnlyList<LocalSync> Marksmen => Room?.Seats ?? [];
 
     /// <summary>True when he has done with the post.</summary>
     public override bool MoveToPoint(Vector3 point, float stopDistance)
@@ -76,9 +78,16 @@ public sealed partial class AIMarksman : AI, ISubscriber
         else if (message == Message.Hit)
         {
             me.Attacker = parameters.Get<Transform>()?.Object.Get<Presence>() ?? me.Attacker;
-            if (deed is Deed.Look or Deed.Aim && Chance.Value < chanceToDuck)
-                Do(Deed.Hide, Chance.Range(1.5f, 3f));
+            if (Chance.Value < chanceToDuck)
+                Duck();
         }
+    }
+
+    /// <summary>That was close.</summary>
+    public void Duck()
+    {
+        if (deed is Deed.Look or Deed.Aim)
+            Do(Deed.Hide, Chance.Range(1.5f, 3f));
     }
 
     protected override void OnStart()

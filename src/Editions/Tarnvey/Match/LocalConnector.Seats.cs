@@ -15,6 +15,10 @@ public sealed partial class LocalConnector
 
     public IReadOnlyList<LocalSync> Seats => seats;
 
+    /// <summary>All that can be fired at.</summary>
+    [NotAuthored]
+    public List<IMark> Marks { get; } = [];
+
     static ReferenceWeapons? Weapons => ReferenceType.Weapons.GetRefs<ReferenceWeapons>();
 
     public string GetRandomTemplate() => "Units/Marksman";
@@ -62,9 +66,7 @@ public sealed partial class LocalConnector
     {
         if (seats is not [var player, ..])
             return;
-        Loadout.Give(player.Object);
-        if ((Records.Weapons.Data?.Current as ReferenceWeapon)?.TemplateObject is { } rifle)
-            Loadout.Take(player.Object, rifle, dropCurrent: false);
+        Loadout.Give(player.Object, (Records.Weapons.Data?.Current as ReferenceWeapon)?.TemplateObject);
     }
 
     static void Arm(SceneObject unit, ReferenceWeapon? weapon)
@@ -86,7 +88,16 @@ public sealed partial class LocalConnector
 
     static void Place(LocalSync seat)
     {
-        if (seat.Get<HitPointsSystem>() is { } life && RespawnController?.GetPoint(seat.Team, RoomToStand) is { } point)
+        if (seat.Get<HitPointsSystem>() is { } life && PointFor(seat) is { } point)
             life.RespawnReceive(point.Position, point.Rotation);
+    }
+
+    // The player begins where the level wants him to, with a view down the street. Nobody else is put there.
+    static Transform? PointFor(LocalSync seat)
+    {
+        if (!seat.IsMine || UnitsLoader.UnitPointBattle is not { } own)
+            return RespawnController?.GetPoint(seat.Team, RoomToStand);
+        own.Get<ISpawn>()?.SpawmCount += 1;
+        return own;
     }
 }

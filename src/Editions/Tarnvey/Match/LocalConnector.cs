@@ -6,15 +6,16 @@ namespace Fairground.Tarnvey;
 /// </summary>
 public sealed partial class LocalConnector : StaticBehaviour, IConnector
 {
-    const int Rounds = 3, SeatsOfSide = 3;
+    public const int Rounds = 3;
+
+    const int SeatsOfSide = 3;
 
     /// <summary>Between the names of two who have come.</summary>
     const float SecondsBetweenSeats = 0.5f;
 
     IMapEntity? map;
     SceneLoad? level;
-    Routine? filling;
-    int round;
+    Routine? filling, raising;
     bool isAtLogin;
 
     public override StaticType StaticType => StaticType.Connector;
@@ -28,6 +29,18 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     public int PlayersCount { get; private set; }
 
     public int MaxPlayersCount => 2 * SeatsOfSide;
+
+    /// <summary>The level stands, and everybody is at his place in it.</summary>
+    [NotAuthored]
+    public bool IsReady { get; private set; } = true;
+
+    /// <summary>Of the match, from 1.</summary>
+    [NotAuthored]
+    public int Round { get; private set; }
+
+    /// <summary>By the player's side, and by the other one. A draw is nobody's.</summary>
+    [NotAuthored]
+    public (int Own, int Others) RoundsWon { get; private set; }
 
     static INetEventsDispatcher? Dispatcher => StaticType.NetEventsDispatcher.Instance<INetEventsDispatcher>();
 
@@ -48,11 +61,17 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     /// <summary>The rules count by themselves who is there.</summary>
     public void CheckOnStart() { }
 
+    public void CountRound(BattleResult result)
+    {
+        var (own, others) = RoundsWon;
+        RoundsWon = (own + (result == BattleResult.Victory ? 1 : 0), others + (result == BattleResult.Defeat ? 1 : 0));
+    }
+
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
         AddSubscriber(UI as ISubscriber);
-        Exchange(SceneTable.Camp);
+        level = Scenes.Add(PathOf(SceneTable.Camp));
     }
 
     static string PathOf(string level) => $"Levels/{level}";
@@ -68,7 +87,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
 
     void Begin(IMapEntity chosen)
     {
-        (map, round) = (chosen, 1);
+        (map, Round, RoundsWon) = (chosen, 1, default);
         Exchange(chosen.Path);
     }
 
@@ -77,9 +96,24 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     {
         foreach (var dropped in Scenes.All<PickUpWeapon>().Where(static weapon => weapon.Object.Parent is null))
             dropped.Object.Destroy();
+        foreach (var scarecrow in Scenes.All<Sentry>())
+            scarecrow.Object.Destroy();
         if (level?.Scene is { } former)
             Scenes.Remove(former);
         level = Scenes.Add(PathOf(next));
+        raising?.Stop();
+        raising = Run(Raise());
+    }
+
+    IEnumerator<Wait> Raise()
+    {
+        // All who have heard that it is there have had their first moment in it.
+        const int framesToSettle = 3;
+        IsReady = false;
+        yield return Wait.Until(() => level is { IsDone: true });
+        for (var i = 0; i < framesToSettle; i++)
+            yield return Wait.Frame;
+        IsReady = true;
     }
 
     IEnumerator<Wait> FillRoom()
@@ -101,6 +135,10 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
             Event(Message.CreateRoom);
             ArmPlayer();
             seats.ForEach(Enrol);
+        }
+        else
+        {
+            Loadout.RaiseRifle(seats[0].Object);
         }
         seats.ForEach(Place);
         for (var i = 0; i < seats.Count; i++)
@@ -127,7 +165,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
         if (map is null)
             yield break;
         StaticType.UI.Reaction(Message.Result, false, ResultContext.CalculatedResult);
-        if (++round > Rounds)
+        if (++Round > Rounds)
         {
             Leave();
             yield break;

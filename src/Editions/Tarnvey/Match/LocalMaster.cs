@@ -90,8 +90,10 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
         ShowTimeOf(phase);
         if (phase == GamePhase.WaitingForStart)
             BeginAnew();
-        else if (phase == GamePhase.Result)
-            Event(Message.Result, true, Outcome, ResultContext.CalculatedResult);
+        if (phase != GamePhase.Result)
+            return;
+        Room?.CountRound(Outcome);
+        Event(Message.Result, true, Outcome, ResultContext.CalculatedResult);
     }
 
     // The clock strikes for the first time after a second, and would show the end of the phase before until then.

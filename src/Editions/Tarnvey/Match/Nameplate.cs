@@ -11,6 +11,8 @@ public sealed class Nameplate : Component, IHighlightable
 
     public bool IsOn { get; private set; }
 
+    public bool IsSeen => Get<Marksman>() is not { IsSeenThrough: true };
+
     public void On(Color color) => IsOn = true;
 
     public void Off() => IsOn = false;

@@ -3,8 +3,11 @@ using System.Numerics;
 namespace Fairground.Tarnvey;
 
 /// <summary>What others notice of a marksman.</summary>
-public sealed class Presence : Component, ISubscriber
+public sealed class Presence : Component, ISubscriber, IMark
 {
+    /// <summary>A duel among bots is nothing to the player.</summary>
+    const float LureOfPlayer = 20;
+
     const float EyeHeight = 1.56f, LowEyeHeight = 0.86f, HeadHeight = 0.5f;
 
     Transform head = null!, chest = null!;
@@ -28,17 +31,23 @@ public sealed class Presence : Component, ISubscriber
 
     public Vector3 Chest => chest.Position;
 
+    public Transform ChestPlace => chest;
+
     /// <summary>In metres a second.</summary>
     public float Speed { get; private set; }
 
     public int Team => Life.Team;
 
-    public bool IsDead => Life.HitPoints.Minimum;
+    public float Lure => IsPlayer ? LureOfPlayer : 0;
+
+    public bool IsDead => !this.IsAlive() || Life.HitPoints.Minimum;
 
     public bool IsPlayer { get; private set; }
 
     [NotAuthored]
     public string Description { get => $"[Presence] {Name}"; set => Object.Name = value; }
+
+    static LocalConnector? Room => StaticType.Connector.Instance<LocalConnector>();
 
     HitPointsSystem Life => field ??= Get<HitPointsSystem>()!;
 
@@ -57,7 +66,7 @@ public sealed class Presence : Component, ISubscriber
     public void Warn(Vector3 way)
     {
         const float near = 2.5f;
-        foreach (var seat in StaticType.Connector.Instance<LocalConnector>()?.Seats ?? [])
+        foreach (var seat in Room?.Seats ?? [])
         {
             if (seat.Team != Team && seat.Get<Presence>() is { } other && Vector3.Cross(other.Chest - Eyes, way).Length() < near)
                 (other.Attacker, other.AttackedAt) = (this, Time.Now);
@@ -66,11 +75,14 @@ public sealed class Presence : Component, ISubscriber
 
     protected override void OnStart()
     {
+        Room?.Marks.Add(this);
         (head, chest) = (Part(Bones.Head), Part(Bones.Chest));
         IsPlayer = Get<IUnitController>()?.IsMine == true;
         lastPosition = Transform.Position;
         Get<IAnimatorHandler>()?.AddSubscriber(this);
     }
+
+    protected override void OnDestroy() => Room?.Marks.Remove(this);
 
     protected override void OnStep()
     {

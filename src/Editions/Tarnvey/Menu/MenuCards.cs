@@ -17,6 +17,7 @@ static class MenuCards
     {
         var purse = Counter(Icons.Coin, 0).Size(330, 88).AtLeast(330, 88).As(out Label credits);
         SceneObject badge = Picture(Icons.Star, 112).As(out Image rank), bar = Bar(0).Size(474, 36).As(out Gauge way);
+        badge.Add(CampParts.Say("", 44, 112, out var number, align: TextAlign.Center).At(Spot.Middle, 0, -2));
         var name = CampParts.Say("", 40, 240, out var login);
         var title = CampParts.Say("", 30, 226, out var level, Theme.Gold, TextAlign.Right);
         login.IsPlain = true;
@@ -28,6 +29,7 @@ static class MenuCards
             Level = level,
             Expa = way,
             Rank = rank,
+            Number = number,
             Credits = credits,
         };
         window.Pages.AddRange(CampParts.Pages);

@@ -11,8 +11,8 @@ static class OutfitCards
     static SceneObject Equipment()
     {
         var parts = Column().Named("Parts").Spaced(12);
-        SceneObject previous = Arrow(true), next = Arrow(false), name = Caption("", 40).As(out Label skin).Grows(1, 0);
-        var selector = Turn(previous, name, next)
+        SceneObject previous = Arrow(true), next = Arrow(false), name = Caption("", 36).As(out Label skin);
+        var selector = Turn(previous, Names(Text("outfit_colours", 26), name), next)
             .With(new SkinSelector { Title = skin, PreviousButton = previous.Get<Button>(), NextButton = next.Get<Button>() });
         var random = Button("outfit_random", Icons.Restart).Size(Width, 112).As(out Button chance);
         var panel = Panel(Title("outfit_title"), parts, selector, random, Button("outfit_clothes").Size(Width, 112).Opens(Page.CloakRoom))
@@ -27,10 +27,18 @@ static class OutfitCards
     [Template("UI/Items/ItemType/ItemCustomizationSlot")]
     static SceneObject Part()
     {
-        SceneObject previous = Arrow(true), next = Arrow(false), name = Caption("", 40).As(out Label item).Grows(1, 0);
-        return Turn(previous, name, next).With(
-            new ItemCustomizationSlot { CurrentItem = item, PreviousButton = previous.Get<Button>(), NextButton = next.Get<Button>() });
+        SceneObject previous = Arrow(true), next = Arrow(false), name = Caption("", 36).As(out Label item);
+        return Turn(previous, Names(Text("", 26).As(out Label part), name), next).With(new ItemCustomizationSlot
+        {
+            Title = part,
+            CurrentItem = item,
+            PreviousButton = previous.Get<Button>(),
+            NextButton = next.Get<Button>(),
+        });
     }
+
+    /// <summary>What it is, and below that how it looks now.</summary>
+    static SceneObject Names(SceneObject part, SceneObject look) => Column(part, look).Spaced(0).Grows(1, 0);
 
     static SceneObject Turn(params SceneObject[] parts) =>
         Slot(parts).Size(Width, 116).AtLeast(Width, 116).Padded(new(10, 8)).OnPanel();

@@ -32,8 +32,10 @@ public sealed class Wardrobe : Component, ISubscriber
 
     void Wear(IWeaponEntity? thing)
     {
-        if (thing is not null)
-            Get<ItemModelSwitcher>()?.SetModel(thing.Slot, thing);
+        if (thing is null)
+            return;
+        Get<ItemModelSwitcher>()?.SetModel(thing.Slot, thing);
+        GetBelow<LooseHat>()?.Fit();
     }
 
     static IWeaponEntity? Chosen(WeaponSlot place) =>

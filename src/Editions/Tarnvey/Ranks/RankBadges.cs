@@ -1,6 +1,6 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>Sheriff's stars: their metal gets nobler, and their points more.</summary>
+/// <summary>Sheriff's stars: their metal gets nobler, and their points more. The middle is left for the rank's number.</summary>
 static class RankBadges
 {
     const string Folder = "UI/Icons/Ranks/";
@@ -20,8 +20,6 @@ static class RankBadges
             return null;
         return new Sketch()
             .Solid(Sketch.Star(50, 50, 44, 25, FirstPoints + (rank - 1) % Shapes), metals[(rank - 1) / Shapes], 6)
-            .Flat(Sketch.Circle(50, 50, 13), 0x4A2E22)
-            .Flat(Sketch.Circle(50, 50, 8), 0xF7E6C4)
             .ToPicture($"badge {name}");
     }
 }

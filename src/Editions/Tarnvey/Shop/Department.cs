@@ -1,7 +1,7 @@
 namespace Fairground.Tarnvey;
 
 /// <summary>A shelf of the shop, on the tab that leads to it.</summary>
-public sealed class Department : UIBase
+public sealed class Department : UIBase, IClick
 {
     public ItemShopType[] Types { get; set; } = [];
 
@@ -16,6 +16,13 @@ public sealed class Department : UIBase
             Open();
         else
             Tab.IsOn = true;
+    }
+
+    // Somebody may have asked for a part of it alone.
+    void IClick.OnClick(PointerEvent pointer)
+    {
+        if (Tab.IsOn)
+            Open();
     }
 
     protected override void Init() => Tab.Changed.Add(isChosen =>

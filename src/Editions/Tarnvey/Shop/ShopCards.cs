@@ -97,7 +97,7 @@ static class ShopCards
         var places = Column().Named("Places");
         var second = Place();
         second.Get<ItemSelector>()!.Init(0, ItemSecondary, WeaponSlot.Secondary, false, false, false);
-        var card = Panel(Caption("shop_with_you", 40), places, second.OnPanel()).Named("With you").Tight();
+        var card = Panel(Text("shop_on_back", 32), places, Text("shop_at_belt", 32), second.OnPanel()).Named("With you").Tight();
         return new()
         {
             new WindowGuns { Pages = { Page.Shop }, EnableEsc = false, GunsScroller = places },

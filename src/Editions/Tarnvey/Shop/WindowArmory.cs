@@ -44,7 +44,8 @@ public sealed class WindowArmory : Window
             // After a match his rank may have opened something.
             case Message.SetPage when parameters.Get<Page>() == Page.Base: StaticType.UI.Reaction(Message.RefreshShopItemStats); break;
             case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Request && Object.IsActive: Offer(parameters); break;
-            case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Answer: bought = parameters.Get<IShopEntity>(); break;
+            case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Answer: Receive(parameters.Get<IShopEntity>()); break;
+            case Message.EntitySell: Sounds?.Play(SoundId.Coin); break;
             case Message.RefreshShopItemStats when parameters.Get<MessageType>() == MessageType.Answer: UseBought(); break;
         }
     }
@@ -147,6 +148,12 @@ public sealed class WindowArmory : Window
         else
             Take(entity);
         Refresh();
+    }
+
+    void Receive(IShopEntity? thing)
+    {
+        bought = thing;
+        Sounds?.Play(SoundId.Buy);
     }
 
     // Some things have found their place by now.

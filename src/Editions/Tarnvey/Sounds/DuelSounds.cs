@@ -38,6 +38,12 @@ public sealed class DuelSounds : BehaviourBase, ISubscriber
             case Message.Zoom:
                 RaiseGlass(parameters.Get<bool>());
                 break;
+            case Message.Result when parameters.Get<BattleResult>() == BattleResult.Victory:
+                Sounds?.Play(SoundId.LevelDone);
+                break;
+            case Message.Result when parameters.Get<BattleResult>() is BattleResult.Defeat or BattleResult.Draw:
+                Sounds?.Play(SoundId.Defeat);
+                break;
             case Message.Timer when parameters.Int() == (int)GamePhase.WaitingForStart && parameters.Get<float>() is > 0 and <= Ticks:
                 Sounds?.Play(Tones.Clock);
                 break;

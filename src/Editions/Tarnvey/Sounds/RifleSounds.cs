@@ -23,7 +23,7 @@ static class RifleSounds
 
     static readonly SoundClip boom = new SoundEffect("heavy rifle", Loud.Event, wholeCanyon) { Shot(size: 3) };
 
-    static readonly SoundClip farCrack = new SoundEffect("far rifle", Loud.Event.Times(0.9f), farCanyon) { FromAfar(1) };
+    static readonly SoundClip farCrack = new SoundEffect("far rifle", Loud.Event.Times(1.2f), farCanyon) { FromAfar(1) };
 
     static readonly SoundClip farBoom = new SoundEffect("far heavy rifle", Loud.Event, wholeCanyon) { FromAfar(0.8f) };
 

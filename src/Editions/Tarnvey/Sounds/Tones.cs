@@ -13,7 +13,7 @@ static class Tones
     /// <summary>So far away the walls of the canyon are.</summary>
     static readonly SoundSpace canyon = new(Reverb: 0.2f, ReverbSeconds: 1.5f, Echo: 0.25f, EchoSeconds: 0.34f);
 
-    static readonly SoundClip sand = new SoundEffect("sand", Loud.Step.Times(1.4f))
+    static readonly SoundClip sand = new SoundEffect("sand", Loud.Step.Times(1.8f))
     {
         (Tick with { HighPass = 1100, LowPass = 3800, Ring = 0.05f, Release = 0.04f, Volume = 0.7f })
             .Scatter(12, 0.1f, semitones: 6, fading: true),
@@ -44,9 +44,20 @@ static class Tones
     /// <summary>A dull drum: the player himself.</summary>
     static readonly SoundClip ownHit = new SoundEffect("own_hit", Loud.Event, SoundSpace.Room)
     {
-        Drum with { Pitch = (130, 55), Ring = 0.35f, Release = 0.25f },
-        Plank with { Pitch = (300, 190), Ring = 0.16f, Release = 0.1f, Volume = 0.8f },
-        Tap with { LowPass = 2000 },
+        Thud with { Pitch = (150, 70), Ring = 0.25f, Release = 0.18f, Volume = 0.5f },
+        Plank with { Pitch = (620, 380), Ring = 0.2f, Release = 0.14f },
+        Plank with { Pitch = (930, 560), Ring = 0.1f, Release = 0.08f, Volume = 0.5f },
+        Instruments.Air with
+        {
+            Attack = 0.004f,
+            Seconds = 0.03f,
+            Ring = 0.25f,
+            Release = 0.2f,
+            HighPass = 500,
+            LowPass = (2600, 700),
+            Width = 0.3f,
+            Volume = 0.7f,
+        },
     };
 
     static readonly SoundClip knock = new SoundEffect("knock", Loud.Hit, SoundSpace.Room)
@@ -142,7 +153,11 @@ static class Tones
     };
 
     /// <summary>There is no music in a match: this is all that one hears between the shots.</summary>
-    static readonly SoundClip air = new SoundEffect("canyon", Loud.Weather.Times(2), loopSeconds: 16) { Wind(), Crickets() };
+    static readonly SoundClip air = new SoundEffect("canyon", Loud.Weather.Times(3), loopSeconds: 16)
+    {
+        Wind(16, new Gust(0, 5, 520), new Gust(4, 6, 760), new Gust(8.5f, 4, 610), new Gust(11.5f, 7, 690)),
+        Crickets(),
+    };
 
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library()

@@ -93,7 +93,14 @@ static class Arms
             muzzle,
         };
         if (arm.Config.WeaponType == WeaponType.Grenader)
-            weapon.Add(new LocalLine { Weapon = behaviour });
+            weapon.Add(new LocalLine
+            {
+                Weapon = behaviour,
+                StartColor = Theme.Gold.WithAlpha(0.25f),
+                EndWidth = 0.3f,
+                EndColor = Theme.Gold.WithAlpha(0.9f),
+                Ring = arm.Config.Settings[SettingName.Radius].Current,
+            });
         var (right, left) = ArmModels.GripOf(name);
         return weapon.HeldAt(right, left);
     }

@@ -4,9 +4,9 @@ namespace Fairground.Tarnvey;
 
 /// <summary>
 /// A scarecrow with a gun: it turns to the nearest enemy whom it sees, and fires. It belongs to the player who has set it up, stands
-/// for half a minute, and falls earlier when it is hit too often.
+/// for half a minute, and falls earlier when it is hit too often. Enemies take it for a man who stands in the open.
 /// </summary>
-public sealed class Sentry : BehaviourBase, ICollider, ITeam
+public sealed class Sentry : BehaviourBase, ICollider, ITeam, IMark
 {
     public const float SecondsToStand = 30;
 
@@ -21,12 +21,26 @@ public sealed class Sentry : BehaviourBase, ICollider, ITeam
     /// <summary>What turns.</summary>
     public Transform? Gun { get; set; }
 
-    public float Range { get; set; } = 35;
+    /// <summary>As far as the town's duels go.</summary>
+    public const float Range = 80;
 
     [NotAuthored]
     public int Team { get; set; }
 
     public ITeam TeamController => this;
+
+    public Vector3 Chest => Transform.Position + 1.2f * Vector3.UnitY;
+
+    public float Speed => 0;
+
+    /// <summary>It does nothing else.</summary>
+    public double LastShot => Time.Now;
+
+    public float Lure => 10;
+
+    public bool IsDead => !this.IsAlive() || life.Minimum;
+
+    static LocalConnector? Room => StaticType.Connector.Instance<LocalConnector>();
 
     WeaponBehavior? Weapon => Gun?.Get<WeaponBehavior>();
 
@@ -43,11 +57,16 @@ public sealed class Sentry : BehaviourBase, ICollider, ITeam
         if (Weapon is { } weapon)
             (weapon.PerformerId, weapon.Team) = (Owner, Team);
         CollidersContainer?.AddCollidable(this, [.. Object.GetAllBelow<Collider>()]);
+        Room?.Marks.Add(this);
         Repeat(Look, SecondsBetweenLooks);
         Run(Stand());
     }
 
-    protected override void OnDestroy() => CollidersContainer?.RemoveCollidable([.. Object.GetAllBelow<Collider>()]);
+    protected override void OnDestroy()
+    {
+        Room?.Marks.Remove(this);
+        CollidersContainer?.RemoveCollidable([.. Object.GetAllBelow<Collider>()]);
+    }
 
     protected override void OnUpdate()
     {

@@ -27,7 +27,7 @@ static class SentryTemplates
         {
             [SettingName.Damage] = new(8, 8, 10),
             [SettingName.RPM] = new(90),
-            [SettingName.Scope] = new(35),
+            [SettingName.Scope] = new(Sentry.Range),
             [SettingName.Cage] = new(0, 0, 1),
             [SettingName.Ammunition] = new(0, 0, 1),
         },
@@ -45,14 +45,15 @@ static class SentryTemplates
             RifleModels.Of(Rifles.All[2]),
             muzzle,
         };
-        return new()
+        var straw = new SceneObject("Straw")
         {
-            new Sentry { Gun = rifle.Transform }, body, rifle,
-            new SceneObject("Straw")
-            {
-                new BoxCollider { Size = new(0.6f, 1.7f, 0.4f), Center = new(0, 0.85f, 0), Surface = RangeEffects.StrawSurface },
-            },
+            new BoxCollider { Size = new(0.6f, 1.7f, 0.4f), Center = new(0, 0.85f, 0), Surface = RangeEffects.StrawSurface },
         };
+        // Shots meet it like somebody's body: whoever looks for it sees no wall there. Nobody walks through it all the same.
+        straw.Layer = UnitLayers.RemotePlayer;
+        var post = new SceneObject("Post") { new CapsuleCollider { Radius = 0.25f, Height = 1.7f, Center = new(0, 0.85f, 0) } };
+        post.Layer = Layers.Unit;
+        return new() { new Sentry { Gun = rifle.Transform }, body, rifle, straw, post };
     }
 
     [Template("Units/TurretHologram")]

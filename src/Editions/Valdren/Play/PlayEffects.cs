@@ -104,7 +104,7 @@ public sealed class PlayEffects : BehaviourBase
                 Play(Tones.Move);
                 break;
             case Happening.Throw:
-                Play(SoundId.Whoosh);
+                Play(Tones.Throw);
                 break;
             case Happening.Hit:
                 Burst(sparks, x - 0.4f, y, 5);

@@ -61,7 +61,10 @@ public sealed class Ambience : BehaviourBase
             Air with { Attack = 4, Seconds = Seconds, Release = 4, HighPass = 300, LowPass = 900, Volume = 0.2f },
             Trill(0.8f, 2300, -0.6f), Trill(4.4f, 2900, 0.5f), Trill(5.3f, 3100, 0.3f), Trill(9.7f, 2500, -0.3f), Trill(12.9f, 2700, 0.7f),
         }, "SFX"),
-        new(Wind, new SoundEffect("wind", Loud.Weather.Times(1.5f), loopSeconds: Seconds) { Recipes.Wind(Seconds) }, "SFX"),
+        new(Wind, new SoundEffect("wind", Loud.Weather.Times(1.5f), loopSeconds: Seconds)
+        {
+            Recipes.Wind(Seconds, new Gust(0, 6.5f, 420), new Gust(5, 6, 560), new Gust(10.5f, 8, 380)),
+        }, "SFX"),
     ];
 
     // One call, thrice, each a little lower.

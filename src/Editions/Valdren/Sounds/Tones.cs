@@ -6,7 +6,8 @@ namespace Fairground.Valdren;
 static class Tones
 {
     public const int
-        Hop = 100, Move = 101, Hit = 102, Clang = 103, Spring = 104, Sign = 105, BossSign = 106, Glass = 107, Fall = 108, Blast = 109;
+        Hop = 100, Move = 101, Hit = 102, Clang = 103, Spring = 104, Sign = 105, BossSign = 106, Glass = 107, Fall = 108, Blast = 109,
+        Throw = 112;
 
     /// <summary>What the home island plays by name.</summary>
     const string Home = "sounds.containers.home";
@@ -38,8 +39,12 @@ static class Tones
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() => SoundLibrary.With([
         Effect(Hop, "hop", Loud.Step, Felt with { Pitch = "C4", Ring = 0.08f, Release = 0.06f, Volume = 0.6f }),
-        Effect(Move, "move", Loud.Step,
-            Air with { Attack = 0.02f, Seconds = 0.05f, Release = 0.1f, HighPass = 500, LowPass = (1800, 3200), Volume = 0.5f }),
+        // Both come with each tap: a coat that flaps, and the short swish of what leaves the hand.
+        Effect(Move, "move", Loud.Step.Times(0.7f),
+            Air with { Attack = 0.01f, Seconds = 0.02f, Release = 0.05f, HighPass = 300, LowPass = (1400, 800), Volume = 0.7f },
+            Plank with { Pitch = 240, Ring = 0.05f, Volume = 0.5f }),
+        Effect(Throw, "throw", Loud.Step.Times(0.9f),
+            Air with { Attack = 0.04f, Seconds = 0.03f, Release = 0.05f, HighPass = (500, 1500), LowPass = (1200, 3400), Width = 0.3f }),
         Effect(Hit, "hit", Loud.Hit, Plank with { Pitch = 210 }, Thud with { Volume = 0.7f }),
         Effect(Clang, "clang", Loud.Hit,
             Instruments.Glass with { Pitch = 1180, Ring = 0.3f, Release = 0.2f }, Plank with { Volume = 0.5f }),
@@ -50,8 +55,14 @@ static class Tones
             Drum with { Volume = 0.6f }),
         Effect(Glass, "shield_breaks", Loud.Event,
             Instruments.Glass with { Pitch = 1560 }, Instruments.Glass with { Pitch = 2210, At = 0.04f }, Tick with { At = 0.02f }),
-        Effect(Fall, "fall", Loud.Event,
-            new Tone { Pitch = (880, 180), Attack = 0.02f, Seconds = 0.6f, Release = 0.15f, Vibrato = 0.3f, Volume = 0.8f }),
+        Effect(Fall, "fall", Loud.Event.InTune,
+        [
+            .. Recipes.Cry((760, 820, 300), Vowel.Eeh, Vowel.Ooh, 0.5f),
+            Felt with { Pitch = "G4", At = 0.5f, Ring = 0.2f, Volume = 0.6f },
+            Felt with { Pitch = "E4", At = 0.62f, Ring = 0.2f, Volume = 0.6f },
+            Felt with { Pitch = "C4", At = 0.74f, Ring = 0.5f, Volume = 0.8f },
+            Thud with { At = 0.74f, Volume = 0.5f },
+        ]),
         new SFXEffect(Blast, new SoundEffect("blast", Loud.Hit, SoundSpace.Room) { Recipes.Shot(size: 4) }, "SFX"),
         Music.Effect,
         .. Ambience.Recorded,

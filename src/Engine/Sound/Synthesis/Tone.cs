@@ -43,6 +43,12 @@ public sealed record Tone
     /// <summary>Trembles by so many semitones, like a singer's held note.</summary>
     public float Vibrato { get; init; }
 
+    /// <summary>Swells and sinks by so much of its volume, like a vibraphone whose plates turn: from 0 to 1.</summary>
+    public float Tremolo { get; init; }
+
+    /// <summary>In tunes the notes of a chord follow each other by so many seconds, like a hand over strings.</summary>
+    public float Strum { get; init; }
+
     /// <summary>How strongly an overtone colours it: 0.5 is soft wood, 3 a bell. Dies away before the tone does.</summary>
     public float Bite { get; init; }
 

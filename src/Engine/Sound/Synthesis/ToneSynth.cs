@@ -9,7 +9,7 @@ sealed class ToneSynth(Tone tone, float detune, uint seed, float phase = 0)
     /// <summary>The exponent at which something has fallen to a thousandth: nobody hears it any more.</summary>
     const float Silence = 6.9f;
 
-    const float VibratoHertz = 5.3f;
+    const float VibratoHertz = 5.3f, TremoloHertz = 4.4f;
 
     readonly float ratio = Notes.Ratio(detune);
     readonly bool hasLowPass = tone.LowPass.Start > 0;
@@ -55,7 +55,7 @@ sealed class ToneSynth(Tone tone, float detune, uint seed, float phase = 0)
     {
         var way = Smooth(time / tone.Attack) * Smooth(1 - (time - tone.Seconds) / tone.Release);
         // Two noises that fade into each other keep their loudness, not their volume.
-        return Fading(time) * (tone.Shape == Waveform.Noise ? MathF.Sqrt(way) : way);
+        return Fading(time) * Tremolo(time) * (tone.Shape == Waveform.Noise ? MathF.Sqrt(way) : way);
     }
 
     float Fading(float time) => tone.Ring > 0 ? MathF.Exp(-Silence * time / tone.Ring) : 1;
@@ -64,6 +64,9 @@ sealed class ToneSynth(Tone tone, float detune, uint seed, float phase = 0)
     float Vibrato(float time) => tone.Vibrato == 0
         ? 1
         : Notes.Ratio(tone.Vibrato * Smooth(time * 3) * MathF.Sin(MathF.Tau * VibratoHertz * time));
+
+    float Tremolo(float time) =>
+        tone.Tremolo == 0 ? 1 : 1 - tone.Tremolo * (0.5f - 0.5f * MathF.Cos(MathF.Tau * TremoloHertz * time));
 
     float Filtered(float sample)
     {

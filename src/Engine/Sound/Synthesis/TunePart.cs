@@ -1,7 +1,8 @@
 namespace Fairground.Engine;
 
 /// <summary>One note of a part; without a pitch it is a drum's.</summary>
-readonly record struct Stroke(int Step, int Length, float Hertz, float Volume);
+/// <param name="Place">Counted from 0, of those that are struck together.</param>
+readonly record struct Stroke(int Step, int Length, float Hertz, float Volume, int Place);
 
 /// <summary>What one instrument plays, read from its patterns.</summary>
 sealed class TunePart
@@ -63,10 +64,11 @@ sealed class TunePart
 
     void Strike(string[] notes)
     {
-        foreach (var note in notes)
+        for (var place = 0; place < notes.Length; place++)
         {
+            var note = notes[place];
             var hertz = note is "x" or "X" ? 0 : Notes.Hertz(note);
-            strokes.Add(new Stroke(Steps, 1, hertz, char.IsLower(note[0]) ? Soft : 1));
+            strokes.Add(new Stroke(Steps, 1, hertz, char.IsLower(note[0]) ? Soft : 1, place));
         }
         sounding = notes.Length;
     }

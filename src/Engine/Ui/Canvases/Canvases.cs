@@ -9,6 +9,7 @@ static class Canvases
     {
         public readonly List<Canvas> Running = [];
         public readonly List<Canvas> Sheets = [];
+        public readonly List<Canvas> OnWindow = [];
         public bool IsSorted;
 
         /// <summary>One has come or gone since they were last drawn.</summary>
@@ -101,12 +102,25 @@ static class Canvases
     /// <summary>Draws those on the screen over whatever the cameras have drawn.</summary>
     public static void Draw()
     {
+        var (now, picture) = (state.Value, FlatGpu.Current.Picture);
+        now.OnWindow.Clear();
         foreach (var sheet in Sheets)
         {
             if (sheet.Root.Place == CanvasPlace.Screen)
+                now.OnWindow.Add(sheet);
+        }
+        var world = Cameras.AreRunning ? WorldGpu.Current.Picture : null;
+        if (world is { Kept: null })
+        {
+            picture.Forget();
+            foreach (var sheet in now.OnWindow)
                 sheet.Draw();
         }
-        state.Value.IsRearranged = false;
+        else
+        {
+            picture.Draw(now.OnWindow, now.IsRearranged, world);
+        }
+        now.IsRearranged = false;
     }
 
     static void Sort(State now)

@@ -28,10 +28,8 @@ public static class SoundId
     public const int SliderTick = 22;
     public const int Pop = 23;
     public const int Splash = 24;
+    public const int Defeat = 25;
 
     /// <summary>Rising notes, for things that happen in a row.</summary>
     public static readonly IReadOnlyList<int> Scale = [.. Enumerable.Range(30, CommonSounds.Scale.Count)];
-
-    public const int TitleTune = 50;
-    public const int PlayTune = 51;
 }

@@ -94,8 +94,7 @@ public static class SoundLibrary
         new(SoundId.SliderTick, CommonSounds.SliderTick, "UI"),
         new(SoundId.Pop, CommonSounds.Pop, "SFX"),
         new(SoundId.Splash, CommonSounds.Splash, "SFX"),
+        new(SoundId.Defeat, CommonSounds.Defeat, "UI"),
         .. SoundId.Scale.Zip(CommonSounds.Scale, (id, note) => new SFXEffect(id, note, "SFX")),
-        new(SoundId.TitleTune, CommonTunes.Title, "Music"),
-        new(SoundId.PlayTune, CommonTunes.Play, "Music"),
     ];
 }

@@ -1,14 +1,10 @@
 namespace Fairground.Runtime;
 
-/// <summary>
-/// The music as a template. A game with music of its own has one of the same path, made by <see cref="With"/>.
-/// </summary>
+/// <summary>The music as a template. Each game has one of the same path, made by <see cref="With"/>; this one is silent.</summary>
 public static class MusicLibrary
 {
     [Template("SystemInstantiator/Music")]
-    public static SceneObject Common() => With(
-        ("menu", [SoundId.TitleTune], [Page.Base, Page.Main, Page.Levels, Page.Result]),
-        ("play", [SoundId.PlayTune], [Page.Battle]));
+    public static SceneObject Common() => With();
 
     /// <summary>Each placement with its tunes and the pages that ask for it.</summary>
     public static SceneObject With(params (string Placement, int[] Tunes, Page[] Pages)[] placements)

@@ -11,6 +11,9 @@ public interface IEventsQueue
 
     void AddToQueue(StaticType emitter, Message message, bool immediate, int priority, params object?[] parameters);
 
+    /// <summary>Opens a page at home only: now, or as soon as the player is there again.</summary>
+    void AddForHome(int priority, params object?[] page);
+
     void RemoveFromQueue(Page page);
 
     /// <summary>Somebody wants that page, and it hasn't come yet.</summary>

@@ -9,6 +9,9 @@ public interface IUI
 
     Page CurrentPage { get; }
 
+    /// <summary>The player is between two games, and nothing lies over his home.</summary>
+    bool IsAtHome { get; }
+
     /// <summary>Pixels of the screen for one unit of the canvas.</summary>
     float K { get; }
 

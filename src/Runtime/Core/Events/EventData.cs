@@ -12,6 +12,9 @@ public sealed class EventData(StaticType emitter, Message message, int priority,
 
     public object?[] Parameters { get; set; } = parameters;
 
+    /// <summary>It interrupts nothing: it waits until the player is at home.</summary>
+    public bool IsForHome { get; init; }
+
     public Page Page => Parameters.Get<Page>();
 
     public void Send() => Emitter.Reaction(Message, Parameters);

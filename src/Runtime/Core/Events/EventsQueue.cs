@@ -38,6 +38,13 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
             SendFromQueue();
     }
 
+    public void AddForHome(int priority, params object?[] page)
+    {
+        var added = new EventData(StaticType.UI, Message.RequestPage, priority, page) { IsForHome = true };
+        Queue.Add(added);
+        SendFromQueue(added.Page);
+    }
+
     public void RemoveFromQueue(Page page)
     {
         var index = Queue.FindIndex(queued => queued.Page == page);
@@ -54,7 +61,7 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
     public virtual void CloseWindow(Page page) { }
 
     /// <summary>Whose turn it is; null while nobody's.</summary>
-    protected virtual EventData? Next => Queue.MaxBy(queued => queued.Priority);
+    protected virtual EventData? Next => Queue.Where(IsWelcome).MaxBy(static queued => queued.Priority);
 
     /// <summary>Two frames later, so that the page that is just opening has settled.</summary>
     protected void Send(EventData? chosen)
@@ -75,7 +82,13 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
     {
         yield return Wait.FrameEnd;
         yield return Wait.FrameEnd;
-        if (Queue.Count > 0 && !IsHeld)
+        if (Queue.Count > 0 && IsWelcome(chosen) && !IsHeld)
             Deliver(chosen);
+        sendRoutine = null;
+        // A page that had nothing to show has closed itself by now: the next one can come.
+        if (UI is { IsAtHome: true })
+            Send(Next);
     }
+
+    static bool IsWelcome(EventData queued) => !queued.IsForHome || UI is null or { IsAtHome: true };
 }

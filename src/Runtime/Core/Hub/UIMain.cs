@@ -41,6 +41,8 @@ public sealed class UIMain : StaticBehaviour, IUI
 
     public Page CurrentPage { get; private set; }
 
+    public bool IsAtHome => CurrentPage is Page.Base or Page.Main;
+
     public float K => Canvas?.K ?? 1;
 
     public Canvas? Canvas => GetAbove<Canvas>();
@@ -226,7 +228,7 @@ public sealed class UIMain : StaticBehaviour, IUI
             return;
         // By now somebody may have asked for yet another page.
         ShowPartOf(CurrentPage);
-        if (CurrentPage is Page.Base or Page.Main)
+        if (IsAtHome)
             EventsQueue?.SendFromQueue(previous);
     }
 

@@ -3,23 +3,19 @@ namespace Fairground.Runtime;
 /// <summary>Offers the day's reward when the player comes back to the base page.</summary>
 public sealed class DailyBonusController : StaticBehaviour
 {
+    DateTime announced;
+
     /// <summary>The chain of rewards.</summary>
     public string DataCounterId { get; set; } = "rewards.counter.daily";
 
     /// <summary>The counter that holds the month in which the chain last began anew.</summary>
     public string DataMonths { get; set; } = "longs.months";
 
-    /// <summary>Opens the page, and the day counts as taken.</summary>
+    /// <summary>Opens the page: where there is a reward for each day, once in a run and day.</summary>
     public bool AutoClaim { get; set; } = true;
 
     /// <summary>Where the page isn't opened: tells that there is something.</summary>
     public bool Notification { get; set; }
-
-    /// <summary>Who misses a day begins with the first reward again.</summary>
-    public bool ResetOnMiss { get; set; } = true;
-
-    /// <summary>Everybody begins anew with each month.</summary>
-    public bool ByMonth { get; set; }
 
     /// <summary>A feature that must be open first.</summary>
     public ReferenceGetter? DataFeature { get; set; }
@@ -28,33 +24,27 @@ public sealed class DailyBonusController : StaticBehaviour
 
     public override void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.SetPage && parameters.Get<Page>() == Page.Base)
-            Check();
+        if (message != Message.SetPage
+            || ReferenceType.RewardsCounter.GetData<DataRewardCounter>(DataCounterId) is not { Reference: { } chain } daily)
+            return;
+        // The game may have been open since last month.
+        if (chain.ByMonth)
+            BeginMonth(daily);
+        if (parameters.Get<Page>() == Page.Base)
+            Check(daily, chain);
     }
 
     protected override void OnStart() => this.Hear(StaticType.UI);
 
-    void Check()
+    void Check(DataRewardCounter daily, ReferenceRewardCounter chain)
     {
-        if (ReferenceType.RewardsCounter.GetData<DataRewardCounter>(DataCounterId) is not { Reference: { } chain } daily)
+        daily.Renew();
+        if (DataFeature?.GetData<DataFeature>() is { Available: false } || !daily.IsDue)
             return;
-        if (ByMonth)
-            BeginMonth(daily);
-        if (DataFeature?.GetData<DataFeature>() is { Available: false })
+        if (chain.DataDayId.Length == 0)
+            BeginWait(daily, chain);
+        else if (AutoClaim && !IsNewDay())
             return;
-        var left = chain.Requirement.Left;
-        if (daily.Present is null || left >= 0)
-            return;
-        var isMissed = -left >= chain.Requirement.Seconds;
-        if (isMissed && ResetOnMiss)
-        {
-            chain.Requirement.Update(Payer!);
-            daily.Counter = 0;
-        }
-        else if (AutoClaim)
-        {
-            chain.Requirement.Update(Payer!);
-        }
         Log.Info("Show daily");
         Run(Announce());
     }
@@ -65,8 +55,29 @@ public sealed class DailyBonusController : StaticBehaviour
         if (ReferenceType.Longs.GetData<DataLong>(DataMonths) is not { } last || last.Value == month)
             return;
         last.Set(month);
-        daily.Counter = 0;
+        // Who knows the day knows the month too.
+        if (daily.LastDay == 0)
+            daily.Counter = 0;
         Event(Message.DailyNewMonth);
+    }
+
+    // The time until the next reward begins as this one is announced.
+    void BeginWait(DataRewardCounter daily, ReferenceRewardCounter chain)
+    {
+        var isMissed = chain.ResetOnMiss && -chain.Requirement.Left >= chain.Requirement.Seconds;
+        if (isMissed || AutoClaim)
+            chain.Requirement.Update(Payer!);
+        if (isMissed)
+            daily.Counter = 0;
+    }
+
+    bool IsNewDay()
+    {
+        var today = Time.Utc.ToLocalTime().Date;
+        if (announced == today)
+            return false;
+        announced = today;
+        return true;
     }
 
     // By then the base page has opened.

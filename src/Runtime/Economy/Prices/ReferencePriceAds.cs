@@ -6,8 +6,6 @@ public sealed class ReferencePriceAds : ReferencePrice
     /// <summary>The one placement whose advertisements earn nothing and can be skipped.</summary>
     public const string AfterBattle = "onbattlecomplete";
 
-    static readonly Action<bool> nobody = static _ => { };
-
     [Saved("placementId")]
     public string PlacementId { get; set; } = "";
 
@@ -39,9 +37,19 @@ public sealed class ReferencePriceAds : ReferencePrice
 
     public override void Do(IPayer payer, Action<bool>? callback = null, long count = 1)
     {
-        Requirement.Update(payer);
         var request = IsAfterBattle ? GameComponent.OnVideoInterstitial : GameComponent.OnVideoRewarded;
-        request.Raise(PlacementId, callback ?? nobody);
+        request.Raise(PlacementId, isWatched =>
+        {
+            if (isWatched)
+                Count(payer);
+            callback?.Invoke(isWatched);
+        });
+    }
+
+    // One that was closed early, or cut off with the game, was none.
+    void Count(IPayer payer)
+    {
+        Requirement.Update(payer);
         // Many only count how often it happened; others name nothing.
         if (ResourceId.Length > 0)
             base.Do(payer);

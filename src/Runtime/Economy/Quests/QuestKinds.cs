@@ -92,6 +92,8 @@ public sealed class ReferenceQuestLong : ReferenceQuest
 
     public override string QuestType => "quest.long";
 
+    protected override object?[] NameValues => [CurrentGrade?.Amount];
+
     DataLong? DataLong => dataLong ??= ReferenceType.Longs.GetNamed<DataLong>(LongId);
 
     public override void Init(IPayer payer)
@@ -113,6 +115,8 @@ public sealed class ReferenceQuestLong : ReferenceQuest
 public sealed class ReferenceQuestRank : ReferenceQuest
 {
     public override string QuestType => "quest.rank";
+
+    protected override object?[] NameValues => [CurrentGrade?.Amount];
 
     public override void Init(IPayer payer)
     {

@@ -49,7 +49,7 @@ public abstract class ReferenceQuest : Reference
 
     public override DataQuest? Data => base.Data as DataQuest;
 
-    public ReferenceQuestGrade? CurrentGrade => Data is { } data ? Grades.GetGrade(data.Level) : null;
+    public virtual ReferenceQuestGrade? CurrentGrade => Data is { } data ? Grades.GetGrade(data.Level) : null;
 
     public ReferenceQuestGrade? NextGrade => Data is { } data ? Grades.GetGrade(data.Level + 1) : null;
 

@@ -78,7 +78,7 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         // Before anybody is rewarded: a reward can be experience, and comes back here.
         (position, highest) = (reached, Math.Max(former, reached));
         for (var i = former + 1; i <= reached; i++)
-            Reward(ranks!.Records[i]);
+            Reward(ranks!.Records[i], atOnce: isFirst || ranks.InstantReward);
         if (!isFirst && reached > former)
             TellOfRise(rank);
         else
@@ -105,12 +105,13 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         Analytics?.SendEvent("level_unlock", new() { ["level_id"] = rank.Level });
     }
 
-    void Reward(ReferenceRank rank)
+    /// <param name="atOnce">Also what a game that was cut off still owes: nobody would tell of it any more.</param>
+    void Reward(ReferenceRank rank, bool atOnce)
     {
-        if (!ranks!.InstantReward)
-            ranksToReward.Add(rank);
-        else
+        if (atOnce)
             Pay(rank);
+        else
+            ranksToReward.Add(rank);
     }
 
     void Pay(ReferenceRank rank)

@@ -24,6 +24,8 @@ public class ReferenceRewardRandom : ReferenceRewardUniversal
     /// <summary>Answers the amount that was drawn, which nobody could ask for a second time.</summary>
     public override List<IPrice> PayResult(IPayer payer, Action<bool>? callback = null, long count = 1)
     {
+        if (OtherPrice is { } other)
+            return other.PayResult(payer, callback, count);
         if (!Check(payer, count))
             return [];
         var drawn = new ReferenceRewardUniversal(Resource, GetAmount(payer, count)) { Id = Id, Icon = Icon, Category = Category };

@@ -11,9 +11,13 @@ public sealed class DataTop : Data
     /// <summary>When the present round ends, in seconds since 1970.</summary>
     public double End { get; set; }
 
-    /// <summary>The round that was last heard of; -1 before the first.</summary>
+    /// <summary>The round that he plays in; -1 before the first.</summary>
     [Saved("rewardedVersion", Least = -1)]
     public long RewardedVersion { get; set; } = -1;
+
+    /// <summary>Those that have earned him something: one that comes again, as a clock was set back, does so no more.</summary>
+    [Saved("paidRounds")]
+    public List<string> PaidRounds { get; private set; } = [];
 
     /// <summary>The place that the player was last shown.</summary>
     [Saved("lastPlace")]
@@ -30,6 +34,14 @@ public sealed class DataTop : Data
     [Saved("roundStart")]
     public double RoundStart { get; private set; }
 
+    /// <summary>The round before the present one, and his score in it.</summary>
+    [Saved("leftVersion", Least = -1)]
+    public long LeftVersion { get; private set; } = -1;
+
+    /// <inheritdoc cref="LeftVersion"/>
+    [Saved("leftScore")]
+    public double LeftScore { get; private set; }
+
     public DataMembers Members { get; } = new();
 
     public double Left => End - ExtensionsBase.CurrentTime;
@@ -45,13 +57,34 @@ public sealed class DataTop : Data
 
     public override ReferenceTop? Reference => base.Reference as ReferenceTop;
 
-    /// <summary>Counts from here on. The balances themselves stay as they are.</summary>
-    public void BeginRound()
+    /// <summary>
+    /// Counts from here on. The balances themselves stay as they are. A round that a wrong clock had broken off goes on as it was.
+    /// </summary>
+    public void BeginRound(long version)
     {
+        var score = version == LeftVersion ? LeftScore : 0;
+        (LeftVersion, LeftScore, RewardedVersion) = (RewardedVersion, Score, version);
         if (Reference?.DataScore is DataResource total)
-            RoundStart = total.Score;
-        else if (BehaviourBase.Payer is { } payer)
-            Reference?.DataScore?.Reset(payer);
+        {
+            RoundStart = total.Score - score;
+        }
+        else if (Reference?.DataScore is { } counter && BehaviourBase.Payer is { } payer)
+        {
+            counter.Reset(payer);
+            counter.Score += score;
+            counter.Send();
+        }
+        Send();
+    }
+
+    /// <summary>The round is over, and he was at that place.</summary>
+    public void EndRound(long version, long place)
+    {
+        if (PaidRounds.Contains($"{version}"))
+            return;
+        if (Reference?.Rewards?.GetByPlace(place) is not null)
+            PaidRounds.Add($"{version}");
+        RewardPlace = place;
         Send();
     }
 

@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 /// Holds the game while an advertisement covers it. Several layers hear of the same advertisement, so it holds once
 /// and lets go once.
 /// </summary>
-static class AdPause
+public static class AdPause
 {
     /// <summary>Not quite 0: what waits for game time is still answered.</summary>
     const float Slowness = 0.05f;

@@ -7,27 +7,28 @@ namespace Fairground.Runtime;
 public class InterstitialAdsHelper
 {
     /// <summary>How many breaks there are before the first.</summary>
-    public ReferenceGetter MinCount { get; set; } = Long("longs.ads.minrequestnumber");
+    public ReferenceGetter MinCount { get; set; } = CommonRecords.BreaksBeforeAds;
 
     /// <summary>Any of these products keeps the player free of it.</summary>
     public List<ReferenceGetter> PurchasesAds { get; } = [];
 
     /// <summary>Every how many breaks.</summary>
-    public ReferenceGetter FreqAds { get; set; } = Long("longs.ads.freq");
+    public ReferenceGetter FreqAds { get; set; } = CommonRecords.BreaksPerAd;
 
     /// <summary>How many breaks there have been: any record that counts.</summary>
-    public ReferenceGetter EndsCount { get; set; } = Long("longs.ads.currentrequestnumber");
+    public ReferenceGetter EndsCount { get; set; } = CommonRecords.Breaks;
 
     /// <summary>The day of the year on which he was last offered to buy himself free.</summary>
-    public ReferenceGetter LastADSShowDate { get; set; } = Long("longs.ads.lastday");
+    public ReferenceGetter LastADSShowDate { get; set; } = CommonRecords.NoAdsDay;
 
-    public ReferenceGetter BannerSwitch { get; set; } = Long("longs.ads.banner.enabled");
+    public ReferenceGetter BannerSwitch { get; set; } = CommonRecords.Banner;
 
     /// <summary>Where he is offered that.</summary>
     public Page OfferPage { get; set; } = Page.RemoveAds;
 
     /// <summary>Paying it shows the advertisement.</summary>
-    public IPrice? PriceBattleCompleteAds { get; set; }
+    public IPrice PriceBattleCompleteAds { get; set; } =
+        new ReferencePriceAds { Id = "prices.next", PlacementId = ReferencePriceAds.AfterBattle };
 
     public bool BannerEnabled => ValueOf(BannerSwitch) > 0;
 
@@ -41,7 +42,7 @@ public class InterstitialAdsHelper
     /// </summary>
     public virtual bool ShowADS(Action<bool>? callback)
     {
-        if (!CheckAvailable() || !Check() || PriceBattleCompleteAds is null || BehaviourBase.Payer is not { } payer)
+        if (!CheckAvailable() || !Check() || BehaviourBase.Payer is not { } payer)
             return false;
         return PriceBattleCompleteAds.Pay(payer, result =>
         {
@@ -68,8 +69,6 @@ public class InterstitialAdsHelper
         count.Set(count.AmountValue + 1);
         return count.AmountValue;
     }
-
-    static ReferenceGetter Long(string id) => new(ReferenceType.Longs, id);
 
     protected static long ValueOf(ReferenceGetter getter) => getter.GetData<DataLong>()?.Value ?? 0;
 }

@@ -26,27 +26,31 @@ public sealed partial class BackendAPI
     {
         if (DataTops?.GetItem<DataTop>(name) is not { } top)
             return;
-        if (top.RewardedVersion != -1 && top.RewardedVersion != answer.Version)
+        if (top.RewardedVersion == -1)
+            top.RewardedVersion = answer.Version;
+        if (top.RewardedVersion != answer.Version)
         {
             Log.Told("Next version of top!!!");
             BackendSdk.GetTopAroundPlayer(
-                name, 1, top.RewardedVersion, last => OnGetTopSuccessLastVersion(top, last), OnGetTopFailure);
-            top.BeginRound();
+                name, 1, top.RewardedVersion, last => OnGetTopSuccessLastVersion(top, last, answer.Version), OnGetTopFailure);
         }
-        top.RewardedVersion = answer.Version;
         if (answer.NextReset is { } end)
             SetEnd(top, end);
         FillTop(top, answer.Entries);
     }
 
-    // Who took no part has no place.
-    void OnGetTopSuccessLastVersion(DataTop top, TopAnswer answer)
+    // Only now is the round behind him: whoever was cut off from the server asks again.
+    void OnGetTopSuccessLastVersion(DataTop top, TopAnswer last, long next)
     {
-        if (answer.Entries.Find(entry => entry.PlayerId == backendPlayerId) is not { } me)
+        if (top.RewardedVersion != last.Version)
             return;
-        Log.Told($"My position in last: {me.Position}");
-        top.RewardPlace = me.Position + 1;
-        top.Send();
+        // Who took no part has no place.
+        if (last.Entries.Find(entry => entry.PlayerId == backendPlayerId) is { } me)
+        {
+            Log.Told($"My position in last: {me.Position}");
+            top.EndRound(last.Version, me.Position + 1);
+        }
+        top.BeginRound(next);
     }
 
     static void OnGetTopFailure(string error)

@@ -8,10 +8,15 @@ public sealed class ReferenceSender
 {
     DataCollection? collection;
     bool changed;
+    readonly Func<Dictionary<string, object?>>? read;
+    string sent = "";
 
     public ReferenceSender() { }
 
     public ReferenceSender(string id, ReferenceType type) => (Id, Type) = (id, type);
+
+    /// <summary>For what no table holds: it is sent whenever it reads differently.</summary>
+    public ReferenceSender(string id, Func<Dictionary<string, object?>> read) => (Id, this.read) = (id, read);
 
     /// <summary>The table's key in the whole profile.</summary>
     public string Id { get; set; } = "";
@@ -23,7 +28,7 @@ public sealed class ReferenceSender
 
     public void Attach()
     {
-        if (collection is null)
+        if (collection is null && read is null)
         {
             collection = Type.GetDatas<DataCollection>();
             collection?.OnChangedCollection.Add(Type == ReferenceType.Purchases ? Send : SetChanged);
@@ -34,15 +39,25 @@ public sealed class ReferenceSender
     public void SetChanged() => changed = true;
 
     /// <summary>Now, changed or not; nothing before it is attached.</summary>
-    public void Send() => OnChangeCollection(Id, collection);
+    public void Send()
+    {
+        if (read is not null)
+            Send(Id, sent = JsonHelper.ToJSON(read()));
+        else
+            OnChangeCollection(Id, collection);
+    }
 
     public void OnChangeCollection(string id, DataCollection? table)
     {
-        if (table is null)
-            return;
+        if (table is not null)
+            Send(id, JsonHelper.ToJSON(table.Serialize()));
+    }
+
+    void Send(string id, string copy)
+    {
         changed = false;
         BackendSdk.UpdateUserData(
-            new Dictionary<string, string> { [id] = JsonHelper.ToJSON(table.Serialize()) },
+            new Dictionary<string, string> { [id] = copy },
             onSuccess: static () => { },
             onFailure: error =>
             {
@@ -57,7 +72,7 @@ public sealed class ReferenceSender
         while (true)
         {
             yield return Wait.RealSeconds(SaveTimer);
-            if (changed)
+            if (changed || read is not null && sent != JsonHelper.ToJSON(read()))
                 Send();
         }
     }

@@ -24,7 +24,7 @@ public abstract class ServerProgressComparerBase
     public abstract bool Compare(Dictionary<string, object?> serverData);
 }
 
-/// <summary>For games that check a whole profile before they take it over. No game uses it yet.</summary>
+/// <summary>For games that check a whole profile before they take it over.</summary>
 public class ServerLoader
 {
     public virtual bool Check(Dictionary<string, object?> profile) => false;

@@ -1,6 +1,8 @@
 namespace Fairground.Runtime;
 
-/// <summary>Asks for a rating, now and then, until the player has given one. When to ask is for each game to say.</summary>
+/// <summary>
+/// Asks for a rating at home, now and then, until the player has given one. When it is time for that is for each game to say.
+/// </summary>
 public class RateUsHelperBase
 {
     /// <summary>The game goes on for a moment before it asks.</summary>
@@ -18,8 +20,7 @@ public class RateUsHelperBase
         if (ReferenceType.Bools.GetData<DataBool>(RateUsKey) is not { Value: false } || !RefRateUsTime.Check(payer))
             return;
         Log.Told("Temporary commited switch RateUs with android/ios");
-        After(DelaySeconds, () => BehaviourBase.EventsQueue?.AddToQueue(
-            StaticType.UI, Message.RequestPage, immediate: true, priority: 9, Page.RateUs, data));
+        After(DelaySeconds, () => BehaviourBase.EventsQueue?.AddForHome(priority: 9, Page.RateUs, data));
         RefRateUsTime.Update(payer);
         Preferences.Set("rate_us", 1);
     }

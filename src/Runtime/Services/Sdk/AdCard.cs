@@ -28,7 +28,8 @@ sealed class AdCard : SdkCard
 
     public static void Open(AdFormat format, string unit)
     {
-        var (picture, name, text) = games[Chance.Range(0, games.Length)];
+        var others = Array.FindAll(games, static game => game.Name != Edition.NameInPlay);
+        var (picture, name, text) = others[Chance.Range(0, others.Length)];
         var card = new AdCard { format = format, unit = unit, opened = Time.UnscaledNow, done = Picture(Icons.Check, 72) };
         card.done.Active = false;
         card.Open("Advertisement",

@@ -19,10 +19,15 @@ sealed class ServerAccount
         .Where(entry => VersionOf(entry.Key) == version)
         .ToDictionary(entry => entry.Key[..entry.Key.LastIndexOf('/')], entry => entry.Value);
 
-    public void ForgetStatisticsBefore(long version)
+    /// <summary>A few more stay than anybody asks for: one of them may come from a clock that was wrong.</summary>
+    public void ForgetOldRounds()
     {
-        foreach (var old in Statistics.Keys.Where(key => VersionOf(key) < version).ToList())
-            Statistics.Remove(old);
+        const int kept = 5;
+        foreach (var old in Statistics.Keys.GroupBy(VersionOf).OrderByDescending(static round => round.Key).Skip(kept).ToList())
+        {
+            foreach (var key in old)
+                Statistics.Remove(key);
+        }
     }
 
     /// <summary>Null for what is no account's text.</summary>

@@ -58,8 +58,11 @@ public sealed class UIButtonADS : UIButtonBase
         if (ShowWindow)
             StaticType.UI.Reaction(Message.RequestPage, Page.CongratulationUniversal, UI?.CurrentPage ?? Page.None, reward);
         if (ShowNotification)
-            GameInformer?.Create(GameNotification.Base, 1, reward.Icon, reward.TextLeft);
+            GameInformer?.Create(GameNotification.Base, 1, reward.Icon, NoticeOf(reward, payer));
     }
+
+    static string NoticeOf(IPrice reward, IPayer payer) =>
+        reward.TextLeft.Length > 0 ? reward.TextLeft : $"+{reward.GetAmountString(payer)}";
 
     // A price that is refused says so twice: by its answer and to whoever waits for the result.
     void Warn()

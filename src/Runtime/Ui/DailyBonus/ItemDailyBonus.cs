@@ -8,8 +8,8 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
     const int Days = 7;
 
     ReferenceRewardUniversal? dataBonus;
-    DataLong? dailyCurrent;
     int dayNumber;
+    int dailyCurrent;
 
     public SceneObject? OpendChestIconPlace { get; set; }
 
@@ -38,14 +38,13 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
 
     public Label? BonusAmountText { get; set; }
 
-    public string DailyLongsId { get; set; } = CommonRecords.DailyCount;
-
     public UIItemType ItemType => UIItemType.ItemDailyBonus;
 
+    /// <summary>Takes the reward, the number of its day, and that of today's.</summary>
     public void Initialize(object?[] parameters)
     {
         dataBonus = parameters.Get<ReferenceRewardUniversal>();
-        dayNumber = parameters.Int();
+        (dayNumber, dailyCurrent) = (parameters.Int(), parameters.Get<int>(1));
         if (dayNumber == Days - 1)
             BeGrand();
         UpdateData();
@@ -53,7 +52,6 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
 
     public void UpdateData()
     {
-        dailyCurrent ??= ReferenceType.Longs.GetNamed<DataLong>(DailyLongsId);
         if (dataBonus is null)
             return;
         DayCaption?.Text = $"{"caption_day".Translate()} {dayNumber + 1}";
@@ -61,9 +59,8 @@ public sealed class ItemDailyBonus : UIBase, IUIItem
         Icon.Show(dataBonus.GetSprite());
         if (Icon is { Picture: { } picture })
             CoinsGetEffect?.Picture = picture;
-        var day = dailyCurrent?.Value ?? 0;
-        ShowChest(isOpen: dayNumber < day);
-        BlinckPlace?.Active = day % Days == dayNumber;
+        ShowChest(isOpen: dayNumber < dailyCurrent);
+        BlinckPlace?.Active = dailyCurrent % Days == dayNumber;
     }
 
     /// <summary>The player takes it now.</summary>

@@ -13,8 +13,6 @@ public sealed class WindowsDailyBonus : Window
     readonly Rows<ItemDailyBonus> itemsV = new();
     readonly Rows<ItemDailyBonus> itemsH = new();
     DataRewardCounter? dataDaily;
-    DataLong? dailyCurrent;
-    DataLong? dailyDaysBefore;
 
     /// <summary>The button of the upright layout; the other one is that of the wide one.</summary>
     public Button? CollectButtonV { get; set; }
@@ -35,17 +33,7 @@ public sealed class WindowsDailyBonus : Window
     /// <summary>How many days are shown.</summary>
     public int DailyCount { get; set; } = 7;
 
-    public string DailyLongsId { get; set; } = CommonRecords.DailyCount;
-
-    /// <summary>Holds the day of the year on which the player last had a reward.</summary>
-    public string DailyDatesBeforeId { get; set; } = CommonRecords.DailyDay;
-
     public string DailyDataId { get; set; } = CommonRecords.DailyGifts;
-
-    static DateTime Today => Time.Utc.ToLocalTime().Date;
-
-    // A game that doesn't keep the day would give without end.
-    bool IsReady => dailyDaysBefore is { } last && last.Value != Today.DayOfYear;
 
     public override void Reaction(Message message, params object?[] parameters)
     {
@@ -62,21 +50,17 @@ public sealed class WindowsDailyBonus : Window
 
     public void UpdateData()
     {
-        dailyCurrent ??= ReferenceType.Longs.GetNamed<DataLong>(DailyLongsId);
-        dailyDaysBefore ??= ReferenceType.Longs.GetNamed<DataLong>(DailyDatesBeforeId);
-        AllowCollecting(IsReady);
-        if (IsReady && dailyDaysBefore is { } last && last.Value != Today.AddDays(-1).DayOfYear)
-            dailyCurrent?.Set(0);
+        dataDaily?.Renew();
+        AllowCollecting(dataDaily is { IsDue: true });
         DrawDays();
     }
 
     public void OnCollectClick()
     {
-        if (!IsReady || dataDaily is null || Payer is not { } payer)
+        if (dataDaily is not { IsDue: true } || Payer is not { } payer)
             return;
         Open(itemsV);
         Open(itemsH);
-        dailyDaysBefore?.Set(Today.DayOfYear);
         if (dataDaily.Get() is { } reward)
         {
             Event(Message.CheckAddMoney, reward.GetAmount(payer));
@@ -111,7 +95,7 @@ public sealed class WindowsDailyBonus : Window
     void Open(Rows<ItemDailyBonus> items)
     {
         if (items.Count > 0)
-            items[(int)((dailyCurrent?.Value ?? 0) % items.Count)].OnItemClick();
+            items[dataDaily!.Number % items.Count].OnItemClick();
     }
 
     // The days are there from the first time on, and follow the calendar: the game may run through the night.
@@ -124,7 +108,8 @@ public sealed class WindowsDailyBonus : Window
     }
 
     void Draw(ReferenceRewardCounter chain, Rows<ItemDailyBonus> items, List<SceneObject> places) =>
-        items.Fill(UIItemType.ItemDailyBonus, day => places[day], chain.Rewards.Records.Take(Math.Min(DailyCount, places.Count)));
+        items.Fill(UIItemType.ItemDailyBonus, day => places[day], chain.Rewards.Records.Take(Math.Min(DailyCount, places.Count)),
+            (reward, day) => [reward, day, dataDaily!.Number]);
 
     protected override void AfterHide(object?[] parameters)
     {

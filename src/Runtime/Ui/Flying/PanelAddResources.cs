@@ -124,7 +124,7 @@ public sealed class PanelAddResources : UIBase, ISubscriber
         public ResourceElements Target => target;
 
         /// <summary>Null where a game counts in a way of its own: that number grows at once.</summary>
-        public ItemResource? Counter { get; } = target.Image?.GetAbove<ItemResource>();
+        public IResourceCounter? Counter { get; } = target.Image?.GetAbove<IResourceCounter>();
 
         public double Amount { get; set; }
     }
@@ -132,7 +132,7 @@ public sealed class PanelAddResources : UIBase, ISubscriber
     IEnumerator<Wait> Fly(Flight flight)
     {
         yield return Wait.Seconds(0.1f);
-        while (UI?.CurrentPage != Page.Main)
+        while (UI is { IsAtHome: false })
             yield return Wait.Seconds(1);
         var pause = ValueOf(Delay, 0) / 2f;
         yield return Wait.Seconds(pause + SecondsBetween * flights.IndexOf(flight));

@@ -8,6 +8,9 @@ public sealed class Curtain : UIBase
 {
     SceneObject? home;
 
+    /// <summary>What stands before the plain background.</summary>
+    public SceneObject? Front { get; set; }
+
     // The bar runs full first, and the new windows have their first frame behind them.
     static AnimatorStates Motions => new()
     {
@@ -23,15 +26,19 @@ public sealed class Curtain : UIBase
     };
 
     /// <param name="front">Comes towards the player.</param>
-    public static SceneObject Of(SceneObject back, SceneObject front) => new SceneObject("Curtain")
+    public static SceneObject Of(SceneObject back, SceneObject front)
     {
-        new Curtain(),
-        new Canvas(),
-        new CanvasGroup(),
-        new Animator { States = Motions, IsUnscaled = true },
-        back,
-        new SceneObject("Front") { new CanvasGroup(), front }.Filling(),
-    }.Filling();
+        var nearer = new SceneObject("Front") { new CanvasGroup(), front }.Filling();
+        return new SceneObject("Curtain")
+        {
+            new Curtain { Front = nearer },
+            new Canvas(),
+            new CanvasGroup(),
+            new Animator { States = Motions, IsUnscaled = true },
+            back,
+            nearer,
+        }.Filling();
+    }
 
     public void Lift()
     {

@@ -32,7 +32,12 @@ public class WindowLoadingScreen : Window
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
-        if (message is Message.LoadingProgress or Message.LevelLoading)
+        if (message == Message.SetPage && parameters.Get<Page>() is var page && Pages.Contains(page))
+        {
+            // Of the title only both ends would look out behind the question.
+            Curtain?.Front?.Active = page != Page.PrivacyPolicy;
+        }
+        else if (message is Message.LoadingProgress or Message.LevelLoading)
         {
             LoadingProgress(parameters.Get<float>());
         }

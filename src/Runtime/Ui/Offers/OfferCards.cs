@@ -12,12 +12,13 @@ namespace Fairground.Runtime;
 public static class OfferCards
 {
     /// <param name="purchaseId">The product that removes them.</param>
-    public static SceneObject NoAds(string purchaseId)
+    /// <param name="textKey">What changes with it, for games where it is more than that.</param>
+    public static SceneObject NoAds(string purchaseId, string textKey = "no_ads_text")
     {
         var card = Card(800, 0,
             Title("no_ads_title"),
             Picture(OfferPictures.NoAds, 260),
-            Text("no_ads_text"),
+            Text(textKey),
             MainButton("").Named("Buy").As(out Button buy).As(out Label price),
             Button("offer_later").As(out Button later));
         return new()

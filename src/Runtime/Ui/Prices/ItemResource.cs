@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Runtime;
 
 /// <summary>How much the player has of a resource. A click leads to where there is more of it.</summary>
-public sealed class ItemResource : ItemNoxhall
+public sealed class ItemResource : ItemNoxhall, IResourceCounter
 {
     const int UsualDigits = 6;
 
@@ -54,7 +54,6 @@ public sealed class ItemResource : ItemNoxhall
         Object.SiblingIndex = parameters.Get<int>();
     }
 
-    /// <summary>The player has it already, and sees it here only when it has flown to the counter. A negative amount is there.</summary>
     public void Withhold(double amount)
     {
         withheld += amount;

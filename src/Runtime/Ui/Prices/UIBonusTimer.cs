@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>How long a timed bonus still lasts. The label's own text stands there while there is none. No game uses it yet.</summary>
+/// <summary>How long a timed bonus still lasts. The label's own text stands there while there is none.</summary>
 public sealed class UIBonusTimer : UIBase
 {
     DataTimeBonus? dataTimeBonus;

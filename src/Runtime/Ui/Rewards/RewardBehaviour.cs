@@ -4,7 +4,6 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// Something in the world to be picked up. Whoever has had it can't have it again until it is put back.
-/// No game uses it yet.
 /// </summary>
 public class RewardBehaviour : BehaviourBase
 {
@@ -35,7 +34,7 @@ public class RewardBehaviour : BehaviourBase
     }
 }
 
-/// <summary>Is picked up by touching it. No game uses it yet.</summary>
+/// <summary>Is picked up by touching it.</summary>
 public sealed class RewardTrigger : RewardBehaviour, ITriggerEnter, IContactEnter
 {
     /// <summary>Whom it is for. A part of a figure counts as the figure.</summary>

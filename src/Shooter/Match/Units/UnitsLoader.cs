@@ -65,14 +65,20 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
         SetMine(unit);
     }
 
-    /// <summary>Puts the player's unit where the level begins, if it says so.</summary>
+    /// <summary>Where the player begins in the present level; null if it doesn't say so.</summary>
+    public static Transform? UnitPointBattle =>
+        Scenes.All<Transform>().Find(static thing => thing.Name == "_StartPoints")?.Object is { ChildCount: > 0 } root
+        && root.ChildAt(0) is { ChildCount: > 0 } side
+            ? side.ChildAt(0).Transform
+            : null;
+
+    /// <summary>Puts the player's unit there.</summary>
     public void SetStartPoint()
     {
-        var root = Scenes.All<Transform>().Find(static thing => thing.Name == "_StartPoints")?.Object;
-        if (root is not { ChildCount: > 0 } || root.ChildAt(0) is not { ChildCount: > 0 } side || CurrentUnit is not { } unit)
+        if (UnitPointBattle is not { } point || CurrentUnit is not { } unit)
             return;
         unit.SetParent(null);
-        unit.Transform.Position = side.ChildAt(0).Transform.Position;
+        unit.Transform.Position = point.Position;
     }
 
     /// <param name="parent">Null for a unit that stands by itself.</param>

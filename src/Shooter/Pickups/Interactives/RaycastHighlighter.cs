@@ -14,6 +14,9 @@ public interface IHighlightable
 
     bool IsOn { get; }
 
+    /// <summary>Something may hide him from the player just now.</summary>
+    bool IsSeen => true;
+
     void On(Color color);
 
     void Off();
@@ -63,7 +66,7 @@ public sealed class RaycastHighlighter : Component, ISender
             return;
         camera.Angle = FovCamera?.Angle ?? camera.Angle;
         var look = camera.RayThrough(Vector2.Truncate(Display.Size / 2));
-        var isHit = Shots.Trace(Own, look.Origin, look.Direction, out var hit, Reach, Mask);
+        var isHit = Shots.Look(Own, look.Origin, look.Direction, out var hit, Reach, Mask);
         Point = isHit ? hit.Point : Point;
         Set(isHit ? hit.Object.Root.Get<IHighlightable>() : null);
     }

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Fairground.Shooter;
 
-/// <summary>Helps a steady hand: while one looks through the glass, the view stays with whoever is near its middle.</summary>
+/// <summary>
+/// Helps a steady hand: while one looks through the glass, the view draws near to whoever is close to its middle. If the player has
+/// put the cross on him, it stays right there, and only goes along with him.
+/// </summary>
 public sealed class AutoAimer
 {
     /// <summary>Whoever is nearer can be hit without help.</summary>
@@ -13,8 +16,16 @@ public sealed class AutoAimer
 
     const float Speed = 4;
 
+    readonly List<Hit> met = [];
+
     Transform root = null!, camera = null!;
     IAimingTarget? target;
+
+    /// <summary>From the target to what the view is drawn to; null until the hand has come to rest.</summary>
+    Vector3? hold;
+
+    /// <summary>Breath lets it wander about the middle of the view. Without one, it is the middle.</summary>
+    public Transform? Cross { get; set; }
 
     /// <summary>What one can't look through.</summary>
     public LayerMask Mask { get; set; } = Layers.Ground;
@@ -28,7 +39,7 @@ public sealed class AutoAimer
         set
         {
             target?.OnDestroyEvent.Remove(OnTargetDestroy);
-            target = value;
+            (target, hold) = (value, null);
             target?.OnDestroyEvent.Add(OnTargetDestroy);
         }
     }
@@ -54,17 +65,19 @@ public sealed class AutoAimer
             Target = nearest;
     }
 
-    /// <summary>Turns the view to its target, and lets it go when it has left. Answers what is left of the player's own look.</summary>
-    /// <param name="recoil">How far above it one aims just now.</param>
+    /// <summary>Turns the view to its target, unless that has left. Answers what is left of the player's own look.</summary>
+    /// <param name="recoil">By how many degrees the last shots have thrown the view up: it comes down again by itself.</param>
     public Vector2 Update(float recoil)
     {
         if (Target is not { } held)
             return Vector2.Zero;
-        var aim = held.Transform.Position + recoil * Vector3.UnitY;
-        Rotate(aim, camera, Vector3.UnitX);
-        Rotate(aim, root, Vector3.UnitY);
+        var kick = recoil * Vector3.UnitX;
+        camera.LocalEulerAngles += kick;
         if (AngleTo(held) >= Loses || !IsVisible(held))
             Target = null;
+        else
+            Follow(held);
+        camera.LocalEulerAngles -= kick;
         return Vector2.Zero;
     }
 
@@ -77,6 +90,30 @@ public sealed class AutoAimer
     }
 
     void OnTargetDestroy() => Target = null;
+
+    void Follow(IAimingTarget held)
+    {
+        var place = held.Transform.Position;
+        hold ??= IsMet(held) ? camera.Position + Vector3.Distance(place, camera.Position) * camera.Forward - place : Vector3.Zero;
+        var aim = place + hold.Value;
+        Rotate(aim, camera, Vector3.UnitX);
+        Rotate(aim, root, Vector3.UnitY);
+    }
+
+    /// <summary>The cross lies on some part of him.</summary>
+    bool IsMet(IAimingTarget other)
+    {
+        var (eye, body) = (Cross ?? camera, other.Transform.GetAbove<IHitPointsSystem>());
+        Physics.Ray(eye.Position, eye.Forward, met, Vector3.Distance(eye.Position, other.Transform.Position) + 1, Shots.Targets);
+        foreach (var hit in met)
+        {
+            if (Mask.Has(hit.Object.Layer))
+                return false;
+            if (body is not null && hit.Collider.GetAbove<IHitPointsSystem>() == body)
+                return true;
+        }
+        return false;
+    }
 
     bool CanHold(IAimingTarget other) =>
         Vector3.Distance(other.Transform.Position, camera.Position) >= Nearest && !IsDead(other) && IsVisible(other);

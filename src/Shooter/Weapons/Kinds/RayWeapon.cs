@@ -13,8 +13,10 @@ public sealed class RayWeapon(WeaponSetup setup) : WeaponLogic(setup)
         if ((IsMine ? Sight.Point : AimingPoint) is not { } aim)
             return;
         var muzzle = Origin;
-        var way = Vector3.Normalize(aim - muzzle) + Dispersion;
-        if (!Shots.Trace(Weapon, muzzle, Vector3.Normalize(way), out var hit, Settings.ValueOf(SettingName.Scope), Mask))
+        var (way, reach) = (Vector3.Normalize(Vector3.Normalize(aim - muzzle) + Dispersion), Settings.ValueOf(SettingName.Scope));
+        var isHit = Shots.Trace(Weapon, muzzle, way, out var hit, reach, Mask);
+        Shots.Graze(Weapon, muzzle, way, isHit ? hit.Distance : reach, Mask);
+        if (!isHit)
             return;
         Event(Message.Hit, Hit, hit.Collider.Surface, hit.Point, hit.Normal);
         if (BehaviourBase.CollidersContainer is null)

@@ -5,7 +5,11 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
 {
     const string Hologram = "Units/TurretHologram", Turret = "Units/TurretWeapon";
 
+    /// <summary>Whoever aims says so in each frame. He may fall, take another weapon or leave before he lets go.</summary>
+    const double SecondsToForget = 0.1;
+
     SceneObject? turretHologram;
+    double preparedAt;
 
     /// <summary>The last one that was set up.</summary>
     public SceneObject? TurretWeapon { get; private set; }
@@ -13,8 +17,8 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
     public override void Prepare()
     {
         Log.Info("[Prepare SpawnerWeapon!]".Color("orange"));
+        preparedAt = Time.Now;
         BehaviourBase.Coroutines?.StartStaticCoroutine(this, Targeting());
-        turretHologram.Alive()?.Active = true;
     }
 
     public override void Perform()
@@ -23,8 +27,8 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
         BehaviourBase.Coroutines?.StopStaticCoroutine(this);
         if (turretHologram.Alive() is { } place)
         {
-            place.Active = false;
             TurretWeapon = Load(Turret)?.Copy(place.Transform.Position, place.Transform.Rotation);
+            place.Destroy();
             if (IsMine)
                 StaticType.UI.Reaction(
                     Message.TurretUse, Left, (int)Settings.ValueOf(SettingName.LifeTime), Config.Icon, TurretWeapon?.Transform);
@@ -37,12 +41,13 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
     IEnumerator<Wait> Targeting()
     {
         var (from, way) = (Point.Position, Point.Forward);
-        for (; !Weapon.IsDestroyed;)
+        while (Time.Now - preparedAt < SecondsToForget)
         {
             if (Shots.Trace(Weapon, from, way, out var hit, Settings.ValueOf(SettingName.Scope), Mask))
                 Show(hit);
             yield return Wait.FrameEnd;
         }
+        turretHologram.Alive()?.Destroy();
     }
 
     void Show(Hit hit)

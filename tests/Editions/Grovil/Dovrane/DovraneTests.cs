@@ -39,4 +39,12 @@ public sealed class DovraneTests
         var window = new WindowBackgroundDovrane { Areas = { new(2, 3, 4, 5) } };
         Assert.Equal((isKept, (19, 30)), (window.IsInTextArea(row, column), window.Grid));
     }
+
+    [Fact]
+    public void Its_tune_is_as_loud_as_other_games()
+    {
+        using var game = new TestGame();
+        game.Play(new Dovrane.Dovrane());
+        Assert.Empty(Hearing.Of("Dovrane", game, () => game.Seconds(60)).Faults());
+    }
 }

@@ -67,6 +67,39 @@ public sealed class GiftTests : Garden
     }
 
     [Fact]
+    public void The_calendar_follows_the_days_and_a_clock_that_was_wrong_once_costs_nothing()
+    {
+        Assert.Equal("month_1 1", Claim());
+        // An old save knows nothing but the place.
+        Records.CalendarDay.Data!.Set(11);
+        Leave(16 * Hour);
+        Assert.Equal("month_1 12", Claim());
+        Leave(-200 * 24 * Hour);
+        Assert.Equal("month_6 1", Claim());
+        Leave(201 * 24 * Hour);
+        Assert.Equal("month_1 13", Claim());
+        // Open over the turn of the month.
+        Wait(29 * 24 * Hour);
+        Assert.Equal("month_2 1", Claim());
+    }
+
+    // Answers the title and how many marks there are afterwards.
+    string Claim()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Test.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+        Test.Seconds(1);
+        for (var press = 0; press < 2; press++)
+        {
+            Test.Click("Daily/daily_button_claim");
+            Test.Seconds(0.5);
+        }
+        var window = Scenes.First<WindowDaily>()!;
+        return $"{window.Month!.Key} {Scenes.All<ItemDaily>().Count(static day => day.Owned!.IsActive)}";
+    }
+
+    [Fact]
     public void Picking_finds_experience_and_now_and_then_a_box()
     {
         for (var i = 0; i < 3000; i++)

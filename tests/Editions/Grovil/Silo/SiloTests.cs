@@ -19,11 +19,15 @@ public sealed class SiloTests : Garden
         Assert.Equal(0, Root.Silos.IdleProfit);
 
         Leave(5 * Hour);
-        Test.Seconds(2);
+        Test.Seconds(12);
         Assert.Equal(Hour * 10, Root.Silos.IdleProfit);
-        Leave(Hour, kill: true);
-        Test.Seconds(2);
-        Assert.Equal(Hour * 10, Root.Silos.IdleProfit);
+        // Nor does a clock that is wrong take anything out of it.
+        foreach (var hours in new[] { 1, -50, 50 })
+        {
+            Leave(hours * Hour, kill: true);
+            Test.Seconds(12);
+            Assert.Equal(Hour * 10, Root.Silos.IdleProfit);
+        }
         Root.Silos.Collect(2);
         Assert.Equal((Hour * 20, Hour * 20, 0), (Root.Gold.Value, Value(Records.GoldSeason), Root.Silos.IdleProfit));
         Test.Seconds(2);

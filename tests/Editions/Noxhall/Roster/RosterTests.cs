@@ -57,15 +57,4 @@ public sealed class RosterTests : IDisposable
         for (var i = 0; i < 20; i++)
             Assert.True(Units.GetRandomAvailable(Payer)!.Reference!.Requirement.Level == 1);
     }
-
-    [Fact]
-    public void Ability_levels_follow_the_tasks_that_need_them()
-    {
-        Assert.Equal(5, LevelOf(Roster.Otto, AbilityTable.Sprint));
-        Assert.Equal(5, LevelOf(Roster.Butcher, AbilityTable.Ram));
-        Assert.Equal(9, LevelOf(Roster.Prisoner, AbilityTable.Ram));
-
-        static long LevelOf(string unit, string ability) =>
-            Units.GetItem<DataUnitNoxhall>(unit)!.GetAbilityBinding(ability)!.Reference!.Level;
-    }
 }

@@ -173,6 +173,17 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void Who_goes_on_at_once_plays_the_next_level_and_no_result_comes_between()
+    {
+        Go(Page.GameMode);
+        Swipe(Slide.Right);
+        Go(Page.Base);
+        Go(Page.GameMode);
+        game.Seconds(2);
+        Assert.Equal((Page.GameMode, 1), (BehaviourBase.UI!.CurrentPage, Progress.Current));
+    }
+
+    [Fact]
     public void The_old_level_stays_when_the_next_one_is_missing()
     {
         var field = Field;

@@ -33,7 +33,7 @@ public sealed class ResultTests : IDisposable
         Finish(Levels.All.Count - 2);
         Assert.Equal("Everything is painted!", Card.Word!.Text);
         Finish(Levels.All.Count - 1);
-        Assert.StartsWith("That was the last level", Card.Word.Text);
+        Assert.StartsWith("That was the last picture", Card.Word.Text);
         Finish(Levels.All.Count);
         Assert.Equal("Everything is painted!", Card.Word.Text);
     }
@@ -50,6 +50,19 @@ public sealed class ResultTests : IDisposable
         game.Click("Levels/31");
         game.Seconds(1);
         Assert.Equal("31", Records.Levels.Data!.CurrentLevelName);
+    }
+
+    [Fact]
+    public void Who_has_done_all_keeps_counting_also_when_he_picks_his_next_level_from_the_list()
+    {
+        for (var level = 0; level < Levels.All.Count; level++)
+            Records.Levels.Data!.Items[level].Deserealize(new() { ["referenceId"] = $"levels.{level}", ["completed"] = true });
+        Records.Levels.Data!.Current = Levels.All.Count;
+        StaticType.UI.Reaction(Message.RequestPage, Page.Levels);
+        game.Seconds(1);
+        game.Click($"Levels/{Assert.Single(Scenes.All<ItemLevelQuiblo>(), item => item.Here!.IsActive).Name}");
+        game.Seconds(1);
+        Assert.Equal($"{Levels.All.Count + 1}", Records.Levels.Data!.CurrentLevelName);
     }
 
     static WindowResultQuiblo Card => Scenes.First<WindowResultQuiblo>()!;

@@ -66,6 +66,80 @@ public sealed class EarningsTests : IDisposable
         Assert.Equal(wins, won);
     }
 
+    /// <summary>He has 70 from the street, and 5 points of experience for a place among the dead.</summary>
+    [Theory]
+    [InlineData("minimises")]
+    [InlineData("waits for the end")]
+    [InlineData("gets up and falls again")]
+    [InlineData("is thrown out of the game")]
+    public void A_match_pays_once_whatever_the_fallen_does(string what)
+    {
+        Records.Battles.Data!.Set(0);
+        Kill(Me, null);
+        game.Seconds(1);
+        switch (what)
+        {
+            case "minimises":
+                game.Pause(true);
+                game.Pause(false);
+                break;
+            case "waits for the end":
+                foreach (var rival in Rivals)
+                    Kill(rival, null);
+                game.Seconds(3);
+                Assert.Equal((Page.Result, 0), (Page, VictoryEffects));
+                break;
+            case "gets up and falls again":
+                StaticType.UI.Reaction(Message.Respawn);
+                game.Seconds(1);
+                // He has found what he had lost where he fell.
+                GameComponent.MoneyBonus = 70;
+                Kill(Me, null);
+                game.Seconds(1);
+                break;
+            default:
+                game.Restart(kill: true);
+                game.Play(new Rookmere());
+                game.Seconds(2);
+                Assert.Equal((70, 5), (CommonRecords.Money.Data!.Value, CommonRecords.Experience.Data!.Value));
+                return;
+        }
+        game.Click(Page == Page.Result ? "Result/result_collect" : "Death/result_ok");
+        game.Seconds(3);
+        Assert.Equal(Page.Base, Page);
+        Assert.Equal((70, 5, 1L), (CommonRecords.Money.Data!.Value, CommonRecords.Experience.Data!.Value, Records.Battles.Data!.Value));
+        // He has ended it, and not won it.
+        Assert.Equal(40, ExpSystem.Exp);
+    }
+
+    static int VictoryEffects => Scenes.All<Particles>().Count(static effect => effect.Object.Parent?.Name == "confetti");
+
+    [Fact]
+    public void A_new_rank_waits_until_he_is_home()
+    {
+        CommonRecords.Experience.Data!.Increment(8);
+        Kill(Me, null);
+        game.Seconds(2);
+        Assert.Equal(Page.Respawn, Page);
+        game.Click("Death/result_ok");
+        game.Seconds(8);
+        game.Press(Key.Enter);
+        game.Seconds(1);
+        Assert.Equal(Page.LevelUp, Page);
+    }
+
+    [Fact]
+    public void Nobody_buys_his_life_once_the_end_has_begun()
+    {
+        Kill(Me, null);
+        game.Seconds(1);
+        var offer = Scenes.First<WindowOwnKilled>()!.ReviveButton.Object;
+        Assert.True(offer.Active);
+        StaticType.UI.Reaction(Message.Timer, 70);
+        game.Frames(2);
+        Assert.False(offer.Active);
+    }
+
     [Fact]
     public void Who_comes_back_goes_on_with_his_kills_and_his_companions()
     {

@@ -90,7 +90,7 @@ public sealed class MatchTests : IDisposable
         game.Click("Death/result_ok");
         game.Seconds(4);
         Assert.Empty(UnitComponent.InstancedItems);
-        Assert.Equal(2, Records.Battles.Data!.Value);
+        Assert.Equal(1, Records.Battles.Data!.Value);
     }
 
     static Page Page => BehaviourBase.UI!.CurrentPage;
@@ -125,11 +125,14 @@ public sealed class MatchTests : IDisposable
             game.Seconds(15);
             StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
             game.Seconds(5);
+            // Some news has many rows, which go with it.
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+            game.Seconds(1);
             after.Add(Scenes.All<Transform>(alsoInactive: true).Count);
             StaticType.UI.Reaction(Message.ToBattle);
         }
         // Windows are made when they are first shown.
-        Assert.InRange(after[^1] - after[1], -200, 200);
+        Assert.InRange(after[^1] - after[2], -200, 200);
     }
 
     [Fact]

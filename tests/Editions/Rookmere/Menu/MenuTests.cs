@@ -96,8 +96,7 @@ public sealed class MenuTests : IDisposable
     [Fact]
     public void Experience_is_shown_once_and_kept()
     {
-        GameComponent.OnGameWin.Raise();
-        GameComponent.OnGameEnd.Raise();
+        ExpSystem.AddExp(440);
         Assert.Equal((440, 0), (ExpSystem.Capacity, ExpSystem.Exp));
         Open(Page.Settings);
         Open(Page.Base);
@@ -122,9 +121,21 @@ public sealed class MenuTests : IDisposable
         Open(Page.Settings);
         Open(Page.Base);
         game.Seconds(4);
-        var screen = Scenes.First<ExpScreen>()!;
-        Assert.Equal(("Level 26", true), (screen.LevelText.Text, screen.ReadyToClose));
-        Assert.DoesNotContain(screen.Rewards, reward => reward.Object.IsActive);
+        Assert.Equal((25_500, false), (ExpSystem.Exp, Scenes.First<ExpScreen>()!.Screen.Object.IsActive));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void One_new_door_opens_after_each_match(int matches)
+    {
+        Records.Battles.Data!.Set(matches);
+        game.Seconds(0.5);
+        var doors = Scenes.First<WindowMainMenu>()!.Doors.Where(static door => door.Object.IsActive && door.Star is not null).ToList();
+        Assert.Equal(matches, doors.Count);
+        Assert.Equal(matches > 1 ? 1 : 0, doors.Count(static door => door.Star!.Active));
     }
 
     [Fact]
@@ -138,6 +149,12 @@ public sealed class MenuTests : IDisposable
         Assert.Equal((Page.CongratulationUniversal, 100, 1), (Page, Money.Value, Records.Daily.Data!.Counter));
         Open(Page.DailyBonus);
         Click("DailyBonus/Take");
+        Assert.Equal(100, Money.Value);
+        // The next morning comes sooner than this time tomorrow.
+        game.Skip(TimeSpan.FromHours(17));
+        Open(Page.Base);
+        Open(Page.DailyBonus);
+        Click("DailyBonus/Take");
         Assert.Equal(250, Money.Value);
     }
 
@@ -147,9 +164,10 @@ public sealed class MenuTests : IDisposable
         Records.Battles.Data!.Set(2);
         Open(Page.Base);
         Assert.Equal(Page.DailyBonus, Page);
+        game.Seconds(12);
         for (var start = 0; start < 2; start++)
         {
-            game.Restart();
+            game.Restart(kill: start == 0);
             game.Play(new Rookmere());
             game.Seconds(2);
             Assert.Equal(start == 0 ? Page.DailyBonus : Page.Base, Page);
@@ -157,6 +175,61 @@ public sealed class MenuTests : IDisposable
                 Click("DailyBonus/Take");
         }
         Assert.Equal(1, Records.Daily.Data!.Counter);
+    }
+
+    [Fact]
+    public void Now_and_then_an_ad_follows_a_match_until_he_pays_for_none()
+    {
+        // Three returns are counted before the first: not that of a new run, nor that before he is asked for a rating.
+        Assert.Equal("....A..A", Matches(8));
+        Assert.Equal(Page.Base, Page);
+        Assert.True(game.Find("Main/Film").IsActive);
+        Records.Vip.Data!.Final(BehaviourBase.Payer!, null);
+        Assert.Equal("......", Matches(6));
+    }
+
+    string Matches(int count)
+    {
+        var ads = "";
+        for (var i = 0; i < count; i++)
+        {
+            StaticType.UI.Reaction(Message.ToBattle);
+            game.Seconds(2);
+            Open(Page.Base, true);
+            game.Seconds(2);
+            ads += AdSdk.IsShowing ? 'A' : '.';
+            game.Press(Key.Escape);
+            game.Seconds(31);
+            Open(Page.Base);
+        }
+        return ads;
+    }
+
+    [Fact]
+    public void Places_of_the_last_week_are_rewarded_at_home_one_after_the_other()
+    {
+        Money.Set(0);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(2);
+        foreach (var (top, place) in Records.Tops.Data!.Items.Cast<DataTop>().Zip([20, 1, 2]))
+        {
+            top.RewardPlace = place;
+            top.Send();
+        }
+        game.Seconds(2);
+        Assert.Equal(Page.Battle, Page);
+        Open(Page.Base, true);
+        var paid = 0.0;
+        for (var i = 0; i < 2; i++)
+        {
+            game.Seconds(2);
+            Assert.Equal(Page.CongratulationReward, Page);
+            game.Click("TournamentReward/tournament_take");
+            game.Seconds(1);
+            Assert.True(Money.Value > paid);
+            paid = Money.Value;
+        }
+        Assert.NotEqual(Page.CongratulationReward, Page);
     }
 
     [Fact]
@@ -198,11 +271,11 @@ public sealed class MenuTests : IDisposable
         Click("Result/Chest");
         Click("Chest/Open");
         game.Seconds(6);
-        Assert.Equal((Page.Result, 75), (Page, Money.Value));
+        // The match has paid 60, and his place a new rank with another 100.
+        Assert.Equal((Page.Result, 235), (Page, Money.Value));
         Click("Result/result_collect");
         game.Seconds(5);
         Click("Main/Experience");
-        // The match has paid 60, and his place a new rank with another 100.
         Assert.Equal((Page.LevelUp, 235), (Page, Money.Value));
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere.Tests;
 
 public sealed class WaterTests : IDisposable
@@ -19,6 +21,28 @@ public sealed class WaterTests : IDisposable
         unit.Transform.Position = new(0, 0, 20);
         street.Game.Seconds(0.6);
         Assert.Equal(unit, killer);
+    }
+
+    [Fact]
+    public void At_the_edge_of_a_basin_one_wades_and_can_turn_back()
+    {
+        var basin = Towns.Saltwick.Blocks.First(block => block.Kind == BlockKind.Water).Middle;
+        using var walk = new Walk(at: basin - new Vector3(0, 0, Town.BlockSize / 2 + 4), town: Towns.Saltwick.Scene);
+        var me = walk.Me.Get<UnitComponent>()!;
+        walk.Game.Hold(Key.W);
+        walk.Game.Seconds(0.55);
+        walk.Game.Release(Key.W);
+        walk.Game.Seconds(1);
+        Assert.Equal(100, me.Lives);
+        Assert.Equal(-BlockBuilder.WadingDepth, me.Transform.Position.Y, 0.05f);
+        walk.Game.Hold(Key.S);
+        walk.Game.Seconds(0.6);
+        walk.Game.Release(Key.S);
+        walk.Game.Seconds(0.3);
+        Assert.Equal(0, me.Transform.Position.Y, 0.05f);
+        walk.Game.Hold(Key.W);
+        walk.Game.Seconds(1.6);
+        Assert.True(me.Lives <= 0);
     }
 
     [Theory]

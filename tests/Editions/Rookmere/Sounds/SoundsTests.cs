@@ -2,6 +2,20 @@ namespace Fairground.Rookmere.Tests;
 
 public sealed class SoundsTests
 {
+    [Fact]
+    public void A_minute_in_the_streets_tires_nobody()
+    {
+        using var game = new TestGame(1280, 720);
+        Preferences.Set("TutorialStep", 6);
+        game.Play(new Rookmere());
+        game.Seconds(2);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        var heard = Hearing.Of("Rookmere", game, () => new Fighter(game).PlayUntil(static () => false, seconds: 60));
+        // Several may shoot in one moment.
+        Assert.Empty(heard.Faults(highestPeak: -0.5f));
+    }
+
     /// <summary>One number for two sounds once had an engine idle in place of the menu's tune.</summary>
     [Fact]
     public void No_two_sounds_share_a_number()

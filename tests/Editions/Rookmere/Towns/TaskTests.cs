@@ -28,6 +28,15 @@ public sealed class TaskTests
         Assert.Equal(24, done[TaskType.DealDamage]);
         Assert.Equal(2500, done[TaskType.EarnCash]);
         Assert.Equal(1, done[TaskType.Top3]);
-        Assert.Equal((1 / 15f + 1 / 10f + 24 / 4000f + 1 + 1 / 5f) / 5, town.Progress, 4);
+    }
+
+    [Fact]
+    public void A_town_is_done_as_far_as_its_tasks_are_on_average()
+    {
+        using var game = new TestGame();
+        var town = new TownConfig { Number = 1, TownName = "", Tasks = [new(TaskType.KillCops, 4), new(TaskType.EarnCash, 2000)] };
+        town.AddProgress(0, 1);
+        town.AddProgress(1, 9999);
+        Assert.Equal(0.625f, town.Progress);
     }
 }

@@ -59,6 +59,29 @@ public sealed class WalkTests : IDisposable
         Assert.InRange(Vector3.Distance(place, Me.Transform.Position), 0, 0.4f);
     }
 
+    [Theory]
+    [InlineData("ring", 0.9f, 0, -0.9f)]
+    [InlineData("feet", 0, 0, 0)]
+    [InlineData("legs", 0, 0.6f, 0)]
+    [InlineData("head", 0, 2.8f, 0)]
+    public void Whoever_stands_under_the_pointer_is_hit_wherever_it_lies_on_him(string part, float x, float height, float z)
+    {
+        var me = Me.Get<UnitComponent>()!;
+        WeaponComponent.OnPick.Raise(me, Weapons.Pistol, 12);
+        var rival = walk.Add("rival", new(4.6f, 0, 0)).Get<UnitComponent>()!;
+        var another = walk.Add("another", new(5, 0, 3)).Get<UnitComponent>()!;
+        var shots = 0;
+        UnitComponent.OnShotDone.Add((_, _) => shots++);
+        Game.Frames(2);
+        Game.Point(BehaviourBase.MainCamera!.Camera.ToScreen(rival.Transform.Position + new Vector3(x, height, z)).AsVector2());
+        Game.Hold(Key.MouseLeft);
+        while (shots < 4)
+            Game.Frames(1);
+        Game.Release(Key.MouseLeft);
+        Game.Seconds(0.5);
+        Assert.Equal((part, 100 - 4 * Weapons.Pistol.Damage, 100), (part, rival.Lives, another.Lives));
+    }
+
     [Fact]
     public void A_key_leads_into_a_near_car_and_out_again_beside_it()
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rovanta.Tests;
 
 public sealed class RunTests : IDisposable
@@ -19,6 +21,47 @@ public sealed class RunTests : IDisposable
         Assert.Equal(Page.Result, Page);
         Assert.False(Scenes.First<LevelRovanta>()!.Passenger!.IsActive);
         Assert.InRange(Records.Metres.Data!.Value, 150, 1200);
+        game.Seconds(3);
+        // He has got out, and waves to whoever looks.
+        var passenger = Scenes.First<LevelRovanta>()!.Passenger!;
+        Assert.True(passenger.IsActive);
+        Assert.InRange(Vector3.Distance(passenger.Transform.Position, Driver.Mine.Transform.Position), 2.5f, 4);
+    }
+
+    [Fact]
+    public void Braking_is_what_wins()
+    {
+        var arrived = 0;
+        for (var run = 0; run < 5; run++)
+        {
+            Start(level: 2);
+            game.Hold(Key.Space);
+            for (var i = 0; i < 60 * 60 && Page == Page.GameMode; i++)
+                game.Frames(1);
+            game.Release(Key.Space);
+            arrived += Page == Page.Result ? 1 : 0;
+
+            Start(level: 2);
+            new Driver(game).DriveUntil(() => Page != Page.GameMode, seconds: 120);
+            Assert.Equal(Page.Result, Page);
+        }
+        Assert.InRange(arrived, 0, 1);
+    }
+
+    [Fact]
+    public void A_bag_that_is_caught_brings_ten_once()
+    {
+        Start(level: 4);
+        game.Seconds(2);
+        var money = CommonRecords.Money.Data!.Value;
+        var van = Resources.Load<SceneObject>("Prefabs/Money")!.Copy();
+        van.Transform.Position = Driver.Mine.Transform.Position + new Vector3(7, 0, 0);
+        game.Seconds(0.5);
+        Assert.Equal(money, CommonRecords.Money.Data.Value);
+        van.Transform.Position = Driver.Mine.Transform.Position + new Vector3(4, 0, 0);
+        game.Seconds(0.5);
+        Assert.Equal((money + 10, false), (CommonRecords.Money.Data.Value, van.Active));
+        Assert.Equal(0, Scenes.First<LevelRovanta>()!.RewardBonus.Amount);
     }
 
     [Fact]
@@ -33,6 +76,11 @@ public sealed class RunTests : IDisposable
         WaitFor(() => Page == Page.Fail, seconds: 5);
         game.Frames(1);
         Assert.Equal(1, Time.Scale);
+        // The whole street stands, and leaves the wrecks where they are.
+        game.Seconds(2);
+        var wreck = Driver.Mine.Transform.Position;
+        game.Seconds(3);
+        Assert.InRange(Vector3.Distance(wreck, Driver.Mine.Transform.Position), 0, 0.2f);
 
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode, true);
         game.Seconds(0.5);

@@ -42,6 +42,34 @@ public sealed class MatchTests
         }
     }
 
+    /// <summary>From one bot at another, over twenty metres.</summary>
+    [Theory]
+    [InlineData(Bones.Chest, false)]
+    [InlineData(Bones.Hat, true)]
+    public void A_shot_passes_through_friends_and_only_knocks_off_a_hat(string part, bool isHarmless)
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        foreach (var brain in Scenes.All<AIMarksman>())
+            brain.Enabled = false;
+        duel.Game.Seconds(1);
+        var (shooter, friend, enemy) = (Duel.Seats[1], Duel.Seats[2], Duel.Seats[4]);
+        var roof = 30 * Vector3.UnitY;
+        (shooter.Transform.Position, friend.Transform.Position, enemy.Transform.Position) =
+            (roof, roof + 4 * Vector3.UnitX, roof + 20 * Vector3.UnitX);
+        var hat = enemy.Object.Descendant(Bones.Hat)!;
+        var crown = hat.Transform.ToWorld(hat.Get<MeshDrawer>()!.Mesh!.Bounds.Max * Vector3.UnitY) - 0.05f * Vector3.UnitY;
+        var mark = part == Bones.Hat ? crown : enemy.Get<Presence>()!.Chest;
+        var weapon = (WeaponBehavior)shooter.Get<IWeaponSwitcher>()!.CurrentWeapon!;
+        weapon.Reaction(Message.Targetting, duel.Game.Add(new SceneObject("mark", mark)).Transform);
+        Assert.True(weapon.Use());
+        duel.Game.Frames(2);
+        Assert.Equal((100, isHarmless), (LifeOf(friend), LifeOf(enemy) == 100));
+        Assert.Equal(isHarmless, Vector3.Distance(hat.Transform.Position, hat.Parent!.Transform.Position) > 0.02f);
+    }
+
+    static float LifeOf(LocalSync seat) => seat.Get<HitPointsSystem>()!.HitPoints.Current;
+
     [Fact]
     public void Whoever_fires_at_the_curtain_begins_with_a_full_magazine()
     {
@@ -79,6 +107,29 @@ public sealed class MatchTests
         barrel.Get<CrashableObject>()!.GetDamage(1, 100, default);
         duel.Game.Frames(3);
         Assert.Equal((true, 0, 1), (life.HitPoints.Minimum, Duel.ScoreOf(0), Duel.ScoreOf(1)));
+    }
+
+    [Fact]
+    public void Everybody_begins_at_a_place_of_his_own_and_nobody_before_the_player()
+    {
+        for (var seed = 1; seed <= 5; seed++)
+        {
+            using var game = new TestGame(1280, 720);
+            Chance.Seed(seed);
+            game.Play(new Tarnvey());
+            game.Seconds(1);
+            StaticType.UI.Reaction(Message.ToBattle, GameMode.Squad, true);
+            game.Frames(1);
+            var cover = Scenes.First<LevelCover>()!.Cloth!;
+            Assert.Equal(1, cover.Alpha);
+            while (cover.Alpha == 1)
+                game.Frames(1);
+            var places = Duel.Seats.Select(static seat => seat.Transform.Position).ToList();
+            Assert.All(places, place => Assert.True(places.Count(other => Vector3.Distance(place, other) < 2) == 1));
+            var ahead = BehaviourBase.MainCamera!.Camera.Transform.Forward;
+            Assert.All(places[1..].Where(place => Vector3.Distance(place, places[0]) < 6), place =>
+                Assert.True(Vector3.Dot(Vector3.Normalize(place - places[0]), ahead) < 0.7f));
+        }
     }
 
     /// <summary>While the others come one by one, and in the middle of the game.</summary>

@@ -39,6 +39,14 @@ sealed class Newcomer(TestGame game, float reaction = 1.1f, float hand = 1.25f)
         Rest();
     }
 
+    /// <summary>Has nothing in his hands.</summary>
+    public void RestUntil(Func<bool> isOver)
+    {
+        Rest();
+        while (!isOver())
+            game.Frames(1);
+    }
+
     void Rest()
     {
         (target, post) = (null, null);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Tarnvey.Tests;
 
 /// <summary>What the player's keys do at moments for which they are not made.</summary>
@@ -24,6 +26,42 @@ public sealed class PlayerTests
         Assert.Equal((0, 0), (MathF.Round(highest, 1), MathF.Round(Eyes.Transform.Position.Y - eyes, 1)));
     }
 
+    /// <summary>He stands in the middle of the street.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_first_shot_at_somebody_who_has_harmed_nobody_is_a_warning(int seed)
+    {
+        using var duel = new Duel(seed);
+        Duel.Me.Transform.Position = new(-19.5f, 0, 0);
+        while (Duel.Me.Get<Presence>()!.AttackedAt < 0)
+            duel.Game.Frames(1);
+        duel.Game.Frames(1);
+        Assert.Equal(100, Duel.Me.Get<HitPointsSystem>()!.HitPoints.Current);
+    }
+
+    /// <summary>Also when he has fallen behind a cover, with his back to a wall.</summary>
+    [Theory]
+    [InlineData(-30.5f, 0)]
+    [InlineData(-16, -4.6f)]
+    public void Who_falls_looks_at_whoever_has_hit_him_from_where_nothing_covers_his_eyes(float x, float z)
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        Duel.Me.Transform.Position = new(x, 0, z);
+        duel.Game.Seconds(0.5);
+        var killer = Duel.Seats[4];
+        Duel.Me.Get<HitPointsSystem>()!.Damage(killer.ViewID, ColliderType.Body, 200);
+        duel.Game.Seconds(2);
+        var way = Vector3.Normalize(killer.Get<Presence>()!.Chest - Eyes.Transform.Position);
+        Assert.True(Vector3.Dot(way, Eyes.Transform.Forward) > 0.99f);
+        Assert.False(Physics.Overlaps(Probe.Sphere(0.15f), Eyes.Transform.Position, World.Layers.Ground));
+        Assert.Contains(Scenes.All<LoginContext>(), name => name.Object.IsActive && name.Highlightable == killer.Get<Nameplate>());
+        duel.Game.Seconds(HitPointsSystem.SecondsDead);
+        Assert.Equal((Scope.BareEye, 0), (Eyes.Angle, Scenes.All<LoginContext>().Count(static name => name.Object.IsActive)));
+    }
+
     [Fact]
     public void Nobody_sprints_on_after_a_pause_in_which_the_key_was_let_go()
     {
@@ -43,25 +81,55 @@ public sealed class PlayerTests
 
     /// <summary>He falls, or takes another weapon.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_arc_of_a_grenade_is_gone_when_it_can_not_be_thrown_any_more(bool falls)
+    [InlineData("Lobber", true)]
+    [InlineData("Lobber", false)]
+    [InlineData("Scarecrow", true)]
+    [InlineData("Scarecrow", false)]
+    public void Nothing_shows_any_more_where_something_would_have_landed_or_stood(string weapon, bool falls)
     {
         using var duel = new Duel();
         duel.PlayUntil(GamePhase.Game);
-        Loadout.Take(Duel.Me, Resources.Load<SceneObject>("Weapons/Lobber")!, dropCurrent: false);
+        Loadout.Take(Duel.Me, Resources.Load<SceneObject>($"Weapons/{weapon}")!, dropCurrent: false);
         duel.Game.Seconds(2);
         duel.Game.Hold(Key.MouseLeft);
         duel.Game.Seconds(0.3);
-        var arc = Scenes.First<LineDrawer>()!;
-        Assert.True(arc.Object.IsActive);
+        Assert.NotEmpty(Shown());
         if (falls)
             Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
         else
             duel.Game.Scroll(1);
         duel.Game.Seconds(0.5);
-        Assert.False(arc.Object.IsActive);
+        Assert.Empty(Shown());
+
+        static IEnumerable<Drawer> Shown() =>
+            Scenes.All<Drawer>().Where(static thing => thing is LineDrawer || thing.Name == "TurretHologram");
     }
+
+    [Fact]
+    public void Keys_bring_each_weapon_and_the_next_round_begins_with_the_rifle()
+    {
+        using var duel = new Duel();
+        Loadout.Take(Duel.Me, Resources.Load<SceneObject>("Weapons/Lobber")!, dropCurrent: false);
+        duel.PlayUntil(GamePhase.Game);
+        Assert.Equal(
+            ["Weapon_HeavyPistol_Name", "Drover", "Lobber", "Drover", "Weapon_HeavyPistol_Name"],
+            new[] { Key.Digit2, Key.Digit1, Key.Digit1, Key.Digit1, Key.Digit2 }.Select(Press));
+        // Whoever lies there lets go of nothing and takes nothing.
+        duel.PlayUntil(GamePhase.Result);
+        Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
+        duel.Game.Scroll(1);
+        Assert.Equal("Weapon_HeavyPistol_Name", Press(Key.Digit1));
+        duel.PlayUntil(GamePhase.WaitingForStart);
+        Assert.Equal("Drover", Held);
+
+        string Press(Key key)
+        {
+            duel.Game.Press(key);
+            return Held;
+        }
+    }
+
+    static string Held => ((WeaponBehavior)Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!).Name;
 
     /// <summary>The second click comes before the menu has gone.</summary>
     [Theory]

@@ -50,6 +50,19 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void One_fights_where_one_has_chosen_to()
+    {
+        Enter("Ann");
+        Click("Menu/camp_maps");
+        var tickets = Scenes.All<ItemMap>();
+        tickets[1].Toggle!.Click();
+        Assert.Equal([false, true], tickets.Select(static ticket => ticket.Toggle!.IsOn));
+        Click("Map/To battle");
+        game.Seconds(2);
+        Assert.Equal(SceneTable.Range, BehaviourBase.ScenesManager!.Current!.Path);
+    }
+
+    [Fact]
     public void Who_closes_the_game_in_the_middle_of_a_purchase_has_bought_nothing()
     {
         Enter("Ann");

@@ -11,9 +11,7 @@ public sealed class SoundsTests
             var end = Time.Now + 60;
             new Newcomer(duel.Game).PlayUntil(() => Time.Now > end);
         });
-        Assert.InRange(heard.Loudness, -28, -20);
         // Several may shoot in one moment.
-        Assert.InRange(heard.Peak, -20, -0.5f);
-        Assert.InRange(heard.Covered, 0, 0.15f);
+        Assert.Empty(heard.Faults(highestPeak: -0.5f));
     }
 }

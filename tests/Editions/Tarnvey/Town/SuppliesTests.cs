@@ -11,7 +11,9 @@ public sealed class SuppliesTests
     {
         using var duel = new Duel();
         var hands = Duel.Me.Get<WeaponSwitcher>()!;
-        var (own, other) = (hands.Weapons[^1], Lying[0].Object);
+        // He has one for each hand, so to speak: a rifle for a rifle.
+        var other = Lying[0].Object;
+        var own = hands.Weapons.Last(weapon => weapon.Get<InventoryItem>()!.ItemType == other.Get<InventoryItem>()!.ItemType);
         Use(other);
         Assert.Null(own.Parent);
         Assert.True(own.Transform.Position.Y < 0.5f);

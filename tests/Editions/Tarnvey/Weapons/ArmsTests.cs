@@ -57,4 +57,25 @@ public sealed class ArmsTests : IDisposable
         Assert.Equal(100, friend.Get<HitPointsSystem>()!.HitPoints.Current);
         Assert.True(enemy.Get<HitPointsSystem>()!.HitPoints.Current < 100);
     }
+
+    /// <summary>Enemies shoot at it as if it were somebody, and the next round begins without it.</summary>
+    [Fact]
+    public void A_scarecrow_draws_fire_and_ends_with_its_round()
+    {
+        Take(Scarecrow);
+        duel.Game.Release(Key.MouseLeft);
+        duel.Game.Frames(2);
+        var scarecrow = Scenes.First<Sentry>()!;
+        // In the middle of the street.
+        scarecrow.Transform.Position = new TownSquare(Column: 8, Row: 8).Middle;
+        foreach (var enemy in Duel.Seats.Where(static seat => seat.Team == 1))
+            enemy.Get<AIMarksman>()!.Enabled = true;
+        duel.Game.Seconds(Sentry.SecondsToStand - 2);
+        Assert.False(scarecrow.IsAlive());
+        duel.PlayUntil(GamePhase.Result);
+        duel.Game.Add(Resources.Load<SceneObject>("Units/TurretWeapon")!.Copy());
+        duel.PlayUntil(GamePhase.WaitingForStart);
+        duel.Game.Frames(2);
+        Assert.Null(Scenes.First<Sentry>());
+    }
 }

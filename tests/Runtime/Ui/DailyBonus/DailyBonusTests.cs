@@ -57,7 +57,6 @@ public sealed class DailyBonusTests : IDisposable
     public void Whoever_quits_amid_the_coins_has_them_all_when_he_comes_back()
     {
         ReferenceType.Longs.GetData<DataLong>("longs.daily")!.Set(6);
-        ReferenceType.Longs.GetData<DataLong>("longs.daily.days")!.Set(TestGame.FirstMoment.AddDays(-1).DayOfYear);
         StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
         game.Seconds(0.5);
         var before = Gold;

@@ -29,7 +29,6 @@ public sealed partial class GalleryGame
         new("Daily gifts", () =>
         {
             Count("longs.daily").Set(2);
-            Count("longs.daily.days").Set(Time.Utc.ToLocalTime().AddDays(-1).DayOfYear);
             StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
         }),
     ];
@@ -62,6 +61,7 @@ public sealed partial class GalleryGame
         ["rewards.daily"] = new()
         {
             DataCounterId = "longs.daily",
+            DataDayId = "longs.daily.days",
             Rewards = { Gives(25), Gives(50), Gives(75), Gives(100), Gives(150), Gives(250), Gives(5000) },
         },
     };

@@ -33,6 +33,8 @@ sealed unsafe class FlatGpu
 
     public PictureStore Pictures { get; } = new();
 
+    public WindowPicture Picture { get; } = new();
+
     /// <summary>Made here, and used again by the next painting that changes.</summary>
     public PaintGeometry Geometry { get; } = new();
 
@@ -53,7 +55,6 @@ sealed unsafe class FlatGpu
             Rlgl.UnloadVertexArray(old.Array);
             Rlgl.UnloadVertexBuffer(old.Buffer);
         }
-        Pictures.Receive();
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling();

@@ -99,6 +99,9 @@ public sealed class Painting
         Box(turned * place, new Vector2(along.Length() + width, width), lineLook, color);
     }
 
+    /// <summary>Makes ready to show it, and tells where it looks different from the last time.</summary>
+    internal void Prepare(float pixelsPerUnit, Patches patches) => gpu.Prepare(this, pixelsPerUnit, patches);
+
     /// <summary>
     /// Shows it. Nothing is worked out again where nothing has changed.
     /// </summary>

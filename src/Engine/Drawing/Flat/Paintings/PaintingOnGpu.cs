@@ -8,6 +8,7 @@ sealed class PaintingOnGpu
     static readonly VertexPart four = new(4);
 
     readonly List<PaintBatch> batches = [];
+    readonly ShownQuads shown = new();
     FlatGpu? gpu;
     GpuQuads<FlatVertex> flats = null!;
     GpuQuads<BoxVertex> boxes = null!;
@@ -21,18 +22,31 @@ sealed class PaintingOnGpu
 
     public bool IsShown => IsCurrent && !isWaiting;
 
-    public void Draw(Painting painting, in Matrix4x4 toScreen, float newPixelsPerUnit)
+    /// <summary>Sends what has changed to the card.</summary>
+    /// <param name="patches">Learns where it looks different.</param>
+    public void Prepare(Painting painting, float newPixelsPerUnit, Patches? patches = null)
     {
         var now = FlatGpu.Current;
-        now.Begin();
+        now.Pictures.Receive();
         if (gpu != now)
             Open(now);
-        if (!IsCurrent || newPixelsPerUnit != pixelsPerUnit || now.Pictures.Era != pictureEra
-            || (isWaiting && now.Pictures.Version != pictureVersion))
-        {
-            pixelsPerUnit = newPixelsPerUnit;
-            Send(painting, now);
-        }
+        if (IsCurrent && newPixelsPerUnit == pixelsPerUnit && now.Pictures.Era == pictureEra
+            && (!isWaiting || now.Pictures.Version == pictureVersion))
+            return;
+        // Where one picture was on its sheet may be another by now.
+        if (patches is null || now.Pictures.Era != pictureEra)
+            shown.Forget();
+        pixelsPerUnit = newPixelsPerUnit;
+        Send(painting, now);
+        if (patches is not null)
+            shown.Compare(now.Geometry, new Vector2(pixelsPerUnit) / Display.Size, patches);
+    }
+
+    public void Draw(Painting painting, in Matrix4x4 toScreen, float newPixelsPerUnit)
+    {
+        Prepare(painting, newPixelsPerUnit);
+        var now = FlatGpu.Current;
+        now.Begin();
         foreach (var batch in batches)
         {
             now.Use(batch.Kind, toScreen);

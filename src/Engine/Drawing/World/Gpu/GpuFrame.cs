@@ -51,6 +51,9 @@ sealed partial class GpuFrame : IDisposable
         Rlgl.DisableFramebuffer();
     }
 
+    /// <summary>Copies a part to the same place in another frame.</summary>
+    public void Copy(GpuFrame to, Rect part) => Copy(id, to.id, part, Colors);
+
     /// <summary>Copies a part from one frame to the same place in another. The window is number 0.</summary>
     public static void Copy(uint from, uint to, Rect part, int what)
     {

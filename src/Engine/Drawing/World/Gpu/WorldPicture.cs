@@ -56,12 +56,11 @@ sealed class WorldPicture
             return IsOther(0);
         sheets.Tell(changes);
         FindPatches(cameras, changes);
-        isCalm = !patches.IsWhole;
         Hurry(patches.Part);
         return !patches.All.IsEmpty;
     }
 
-    /// <summary>Stays as it is for a frame. False when all of it moves.</summary>
+    /// <summary>Stays as it is for a frame. False when a camera moves.</summary>
     public bool Waits()
     {
         if (isCalm)
@@ -92,9 +91,13 @@ sealed class WorldPicture
             smoothing.Draw(rough!, Vector2.One, patches.All);
         }
         GpuState.End();
-        if (isKept)
-            smooth!.Show();
     }
+
+    /// <summary>The picture as it is kept; null when it was drawn on the window at once, for the next will be another.</summary>
+    public GpuFrame? Kept => isKept ? smooth : null;
+
+    /// <summary>Where it has changed, in pixels.</summary>
+    public ReadOnlySpan<Rect> Changed => patches.All;
 
     void DrawThings(List<Drawer> drawers, Vector2 size, ReadOnlySpan<Rect> places)
     {
@@ -152,6 +155,8 @@ sealed class WorldPicture
             if (parts[i].Follow(cameras[i], changes))
                 patches.AddWhole();
         }
+        // However much moves before them, the cameras rest.
+        isCalm = !patches.IsWhole;
         for (var i = 0; i < cameras.Count; i++)
             parts[i].AddPatches(patches, changes);
         if (framesToSharpen > 0 && !patches.IsWhole)

@@ -1,0 +1,29 @@
+namespace Fairground.Fusemark;
+
+/// <summary>
+/// Tells the player one thing after the other. It waits until he is in the harbour, nobody speaks and no advertisement runs:
+/// whatever opened then would lie under something else, or close it.
+/// </summary>
+public sealed class HarbourNews : EventsQueue
+{
+    static bool IsQuiet =>
+        UI?.CurrentPage is Page.Base or Page.Main && !AdSdk.IsShowing && Scenes.First<PanelTutorial>() is not { IsSpeaking: true };
+
+    protected override EventData? Next => IsQuiet ? base.Next : null;
+
+    protected override void OnUpdate()
+    {
+        if (HasWaiting)
+            SendFromQueue();
+    }
+
+    // By now something else may have opened: then its turn comes again.
+    protected override void Deliver(EventData chosen)
+    {
+        if (IsQuiet)
+            base.Deliver(chosen);
+    }
+
+    [Template("SystemInstantiator/EventsQueue")]
+    static SceneObject Service() => [new HarbourNews()];
+}

@@ -1,0 +1,7 @@
+namespace Fairground.Fusemark;
+
+/// <summary>Takes over no profile as a whole: <see cref="ServerProgressComparerHarbolt"/> alone decides between the copies.</summary>
+public sealed class ServerLoaderMerge : ServerLoader
+{
+    public override bool Check(Dictionary<string, object?> profile) => false;
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+
+namespace Fairground.Fusemark.Tests;
+
+/// <summary>What is said beside the main tutorial holds nobody up.</summary>
+public sealed class SpeechTests : Harbour
+{
+    static Page Page => BehaviourBase.UI!.CurrentPage;
+
+    static bool IsSomebodySpeaking => Scenes.First<PanelTutorial>()!.IsSpeaking;
+
+    [Fact]
+    public void A_remark_makes_no_boost_free()
+    {
+        Enter();
+        CommonRecords.Gems.Data!.Set(100);
+        Open(Page.Quests);
+        Open(Page.SpeedBoost);
+        Test.Click("WindowSpeedBoost/gems");
+        Test.Seconds(1);
+        Assert.Equal(97, CommonRecords.Gems.Data.Value);
+    }
+
+    [Fact]
+    public void One_click_is_enough_for_whatever_is_said()
+    {
+        Enter();
+        CommonRecords.Experience.Data!.Increment(1e9);
+        Test.Seconds(2);
+        CloseCards();
+        Assert.True(IsSomebodySpeaking);
+        Test.Click("Character");
+        Test.Seconds(2);
+        Assert.False(IsSomebodySpeaking);
+    }
+
+    [Fact]
+    public void The_lesson_of_the_bin_tears_no_card_away_and_hides_no_gold()
+    {
+        Enter();
+        Reach(8);
+        foreach (var level in (int[])[8, 7, 3])
+            Put(level, onTrack: level == 8);
+        StaticType.UI.Reaction(Message.RequestPage, Page.NewResearch, Ship(8).Reference);
+        Test.Seconds(1);
+        Put(2);
+        Test.Seconds(2);
+        Assert.Equal((Page.NewResearch, false), (Page, IsSomebodySpeaking));
+        CloseCards();
+        Slot(3).SwapWith(Slot(2));
+        Test.Seconds(2);
+        Assert.True(IsSomebodySpeaking);
+
+        Leave(3600);
+        Test.Seconds(2);
+        Assert.Equal((Page.OfflineEarning, false), (Page, IsSomebodySpeaking));
+        Test.Click("WindowOfflineEarning/Close");
+        Test.Seconds(2);
+        Assert.True(IsSomebodySpeaking);
+    }
+
+    [Fact]
+    public void Offers_wait_for_the_advertisement_and_for_each_other()
+    {
+        Enter();
+        Records.NoAdsDay.Data!.Set(-1);
+        Records.RateUs.Data!.Set(ExtensionsBase.CurrentTime);
+        NewShips.Announce(Ship(20).Reference!, Payer);
+        var seen = new List<Page>();
+        for (var half = 0; half < 60; half++)
+        {
+            Test.Seconds(0.5);
+            if (AdSdk.IsShowing)
+            {
+                Assert.Equal(Page.Base, Page);
+                Test.Press(Key.Escape);
+            }
+            else if (Page != Page.Base)
+            {
+                seen.Add(Page);
+                Open(Page.Base);
+            }
+        }
+        Assert.Equal([Page.NewResearch, Page.VIP, Page.RemoveAds], seen);
+    }
+
+    [Fact]
+    public void Only_what_is_dropped_on_the_bin_is_gone()
+    {
+        Enter();
+        Reach(9);
+        foreach (var level in (int[])[9, 7, 3, 2])
+            Put(level);
+        CloseCards();
+        Slot(2).SwapWith(Slot(3));
+        Test.Seconds(2);
+        Test.Click("Character");
+        Test.Seconds(1);
+        Test.Click("Character");
+        Test.Seconds(1);
+        var bin = Scenes.First<PanelMain>()!.Trash!;
+        var area = Canvas.ToWindow(bin.Rect, bin.Rect.Local.Center);
+        Test.Drag(PlaceOf(Slot(2)), area + new Vector2(0, -bin.Rect.Local.Height), frames: 30);
+        Test.Seconds(1);
+        Assert.Equal(4, Levels.Count(static level => level > 0));
+        Test.Drag(PlaceOf(Slot(2)), area, frames: 30);
+        Test.Seconds(1);
+        Assert.DoesNotContain(2, Levels);
+        Test.Click("Character");
+        Test.Seconds(1);
+        Assert.Equal((false, Vector2.Zero), (bin.Stays, bin.Rect.SizeDelta));
+    }
+
+    static Vector2 PlaceOf(DataSlot slot)
+    {
+        var cell = Scenes.First<PanelSlots>()!.Find(slot)!.Rect;
+        return Canvas.ToWindow(cell, cell.Local.Center);
+    }
+
+    void Enter()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+    }
+
+    /// <summary>All that the player is told of new things.</summary>
+    void CloseCards()
+    {
+        do
+            Open(Page.Base);
+        while (Page != Page.Base);
+    }
+
+    void Open(Page page)
+    {
+        StaticType.UI.Reaction(Message.RequestPage, page);
+        Test.Seconds(1);
+    }
+}
