@@ -10,6 +10,9 @@ public class PController : UnitControllerBase
 {
     readonly GameEventProcessor eventSpeedProcessor = new("events.dayOfSpeed");
 
+    /// <summary>These bounds have had their share of a day of speed.</summary>
+    Clamper? hastened;
+
     ISender? sender;
     IUnitController? target;
 
@@ -158,12 +161,16 @@ public class PController : UnitControllerBase
         }
     }
 
-    /// <summary>Once the unit has all its parts; each call raises its speed once more on a day of speed.</summary>
+    /// <summary>Once the unit has all its parts. On a day of speed it runs faster, however often it is asked to begin.</summary>
     public virtual void Init()
     {
         speed = SettingsContainer?.GetSetting(SettingName.Speed) ?? speed;
-        speed.Current *= K;
-        speed.Min *= K;
+        if (hastened != speed)
+        {
+            speed.Current *= K;
+            speed.Min *= K;
+        }
+        hastened = speed;
         if (IsMine)
             SetControlled(true);
     }

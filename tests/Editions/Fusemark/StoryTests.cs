@@ -25,9 +25,21 @@ public sealed class StoryTests : IDisposable
 
         Start();
         Assert.Equal((Page.OfflineEarning, gold), (BehaviourBase.UI!.CurrentPage, Gold));
+        // Neither a film that is closed early nor a look at the gems takes the choice from him.
+        test.Click("WindowOfflineEarning/ads");
+        test.Seconds(1);
+        test.Press(Key.Escape);
+        test.Seconds(2);
+        Assert.Equal(Page.OfflineEarning, BehaviourBase.UI.CurrentPage);
+        CommonRecords.Gems.Data!.Set(0);
+        test.Click("WindowOfflineEarning/gems");
+        test.Seconds(1);
+        Assert.Equal(Page.GemShop, BehaviourBase.UI.CurrentPage);
+        test.Click("WindowShopGem/Close");
+        test.Seconds(1);
         test.Click("WindowOfflineEarning/Close");
         test.Seconds(1);
-        Assert.Equal(gold + 7200 * 374, Gold, 7 * 374.0);
+        Assert.Equal(gold + 7200 * 374, Gold, 15 * 374.0);
         test.Seconds(30);
         Assert.Equal(Page.Base, BehaviourBase.UI.CurrentPage);
         Assert.True(Gold < gold + 7300 * 374);

@@ -15,7 +15,8 @@ static class Duels
     static Page Page => BehaviourBase.UI!.CurrentPage;
 
     /// <param name="wishes">
-    /// The beginning of a town's name, a rank, a number of matches, each of which may be left out; "skilled" for a practised hand.
+    /// The beginning of a town's name, a rank, a number of matches, each of which may be left out; "skilled" for a
+    /// practised hand, "idle" for none.
     /// </param>
     public static void Run(string[] wishes)
     {
@@ -24,12 +25,13 @@ static class Duels
             .ToArray();
         var ranks = numbers.Length > 0 ? numbers[..1] : [1, 4, 7];
         var count = numbers.Length > 1 ? numbers[1] : 20;
+        var hand = Array.Find(wishes, static wish => wish is "skilled" or "idle");
         foreach (var town in towns.Where(
             town => !wishes.Any(IsTown) || wishes.Any(wish => town.Scene.Name.StartsWith(wish, StringComparison.OrdinalIgnoreCase))))
         {
             foreach (var rank in ranks)
             {
-                var results = Enumerable.Range(0, count).Select(seed => Play(town, rank, seed, wishes.Contains("skilled")));
+                var results = Enumerable.Range(0, count).Select(seed => Play(town, rank, seed, hand));
                 Console.WriteLine(Tell(town, rank, [.. results]));
             }
         }
@@ -54,7 +56,7 @@ static class Duels
         double Mean(Func<Result, double> number) => results.Average(number);
     }
 
-    static Result Play(LevelConfig town, int rank, int seed, bool isSkilled)
+    static Result Play(LevelConfig town, int rank, int seed, string? hand)
     {
         using var game = new TestGame(1280, 720);
         Array.Fill(Numbers.Game.Levels, town);
@@ -68,8 +70,10 @@ static class Duels
             game.Frames(1);
         var (start, first, gun, killer) = (Time.Now, Longest, Longest, "nobody");
         UnitComponent.OnDeath.Add(Hear);
-        var hands = isSkilled ? new Fighter(game, 0.2f, 3) : new Fighter(game);
-        hands.PlayUntil(() => IsOver(start, ref gun), Longest);
+        if (hand == "idle")
+            Wait(game, start, ref gun);
+        else
+            (hand == "skilled" ? new Fighter(game, 0.2f, 3) : new Fighter(game)).PlayUntil(() => IsOver(start, ref gun), Longest);
         var others = (BehaviourBase.GameManager as GameManagerPellix)?.GetPlayers().Count(static player => !player.IsDead);
         var place = Page is Page.Result ? 1 : (others + 1) ?? 0;
         var result = new Result(
@@ -92,6 +96,12 @@ static class Duels
                 _ => $"rival's {kind?.DamageType}",
             };
         }
+    }
+
+    static void Wait(TestGame game, double start, ref double gun)
+    {
+        while (Time.Now < start + Longest && !IsOver(start, ref gun))
+            game.Seconds(0.2);
     }
 
     static bool IsOver(double start, ref double gun)

@@ -48,13 +48,18 @@ static class BoostCards
     {
         var dim = Dim();
         var header = Title("fusemark_you_have");
-        var parts = Column(header, Pieces.Glory(out var icon, 420), Caption("", 72).As(out Label name)).At(Spot.Middle);
+        var parts = Column(
+            header,
+            Caption("", 60).As(out Label mark),
+            Pieces.Glory(out var icon, 420),
+            Caption("", 72).As(out Label name)).At(Spot.Middle);
         return new()
         {
             new WindowBonusInfoFusemark
             {
                 Pages = { Page.BonusInfo },
                 TxtBonusName = name,
+                BonusMark = mark,
                 ImgBonusIcon = icon,
                 Header = header,
                 Back = dim,

@@ -12,6 +12,9 @@ public sealed class WindowBonusInfoFusemark : Window
 
     public Image? ImgBonusIcon { get; set; }
 
+    /// <summary>What kind of gain it is, where that begins at once.</summary>
+    public Label? BonusMark { get; set; }
+
     public SceneObject? Header { get; set; }
 
     /// <summary>Darkens the game.</summary>
@@ -28,9 +31,17 @@ public sealed class WindowBonusInfoFusemark : Window
                 : price.GetAmountString(Payer!);
             ImgBonusIcon.Show(price.ResourceType == ReferenceType.Units ? price.GetSprite("slot", "hr") : price.GetSprite());
             isShort = price.ResourceType is ReferenceType.TimeBonuses or ReferenceType.RandomBonuses;
+            BonusMark?.ShowKey(MarkOf(price));
         }
         Header?.Active = !isShort;
         Back?.Active = !isShort;
         Close(isShort ? ShortSeconds : UsualSeconds);
     }
+
+    static string MarkOf(IPrice price) => price.ResourceType switch
+    {
+        ReferenceType.TimeBonuses => "fusemark_speed_boost",
+        ReferenceType.RandomBonuses => ReferenceType.RandomBonuses.GetRef<ReferenceRandomBonus>(price.ResourceId)?.Title ?? "",
+        _ => "",
+    };
 }

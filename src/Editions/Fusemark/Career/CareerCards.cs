@@ -101,7 +101,11 @@ static class CareerCards
             rate,
             restore,
             noAds,
-            Row(Text("career_id", 32), Text("", 32).As(out Label id), Text("", 32).As(out Label version)));
+            Row(
+                Text("career_id", 32), Text("", 32).As(out Label id),
+                Button("career_copy").Size(210, 96).AtLeast(210, 96).Grows(0, 0)
+                    .Runs<WindowCareerFusemark>(static career => career.OnCopyIdButtonClick()),
+                Text("", 32).As(out Label version)));
         field.Submitted.Runs<WindowCareerFusemark>(static (career, _) => career.OnFinishEdit());
         (window.InputFieldLogin, window.ButtonRateUs, window.ButtonRestore, window.RemoveADSPlace) = (field, rate, restore, noAds);
         (window.TxtPlayerId, window.TxtAppVersion) = (id, version);

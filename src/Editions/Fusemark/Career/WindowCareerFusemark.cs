@@ -8,6 +8,8 @@ public sealed class WindowCareerFusemark : Window
 
     const int SettingsTab = 2;
 
+    const int CopiedSeconds = 2;
+
     const string RatingQuest = "quests.rating001";
 
     readonly Rows<IUIItem> numbers = new(), bonuses = new(), awards = new();
@@ -57,7 +59,12 @@ public sealed class WindowCareerFusemark : Window
 
     public void OnRemoveADS() => Records.NoAds.Data?.Buy();
 
-    public void OnCopyIdButtonClick() => Input.Clipboard = CommonRecords.PlayerId.Data?.Value ?? "";
+    /// <summary>Whoever helps players asks for it.</summary>
+    public void OnCopyIdButtonClick()
+    {
+        Input.Clipboard = CommonRecords.PlayerId.Data?.Value ?? "";
+        StaticType.UI.Reaction(Message.ShowSimplePanel, CopiedSeconds, "career_copied".Translate());
+    }
 
     /// <summary>Without a name the former one stays.</summary>
     public void OnFinishEdit()

@@ -103,11 +103,14 @@ public sealed class DataRandomBonuses() : DataTable<DataRandomBonus>(ReferenceTy
             return all.FirstOrDefault();
         if (CurrentBonusID.Length == 0)
             return Choose(Design.GetRef<ReferenceRandomBonus>(Records.EarningGift));
-        var others = all.Where(gift => gift.Id != CurrentBonusID && gift.Weight > 0).ToList();
+        var others = all.Where(gift => gift.Id != CurrentBonusID && gift.Weight > 0 && IsOpen(gift)).ToList();
         var draw = Chance.Range(0f, others.Sum(static gift => gift.Weight));
         return Choose(others.Find(gift => (draw -= gift.Weight) <= 0)
             ?? others.LastOrDefault() ?? all.FirstOrDefault(gift => gift.Id == CurrentBonusID));
     }
+
+    static bool IsOpen(ReferenceRandomBonus gift) =>
+        gift.Requirement is null || BehaviourBase.Payer is { } payer && gift.Requirement.Check(payer);
 
     internal void SetGoldBoxes(int count)
     {

@@ -19,6 +19,12 @@ public sealed class ReferenceRandomBonus : Reference
     /// <summary>How often it comes, beside the others.</summary>
     public long Weight { get; set; } = 1;
 
+    /// <summary>Seconds. No game uses it yet.</summary>
+    public long ShowTime { get; set; } = 15;
+
+    /// <summary>It doesn't come before; without one, from the beginning. No game uses it yet.</summary>
+    public Requirement? Requirement { get; set; }
+
     public ReferencePriceResource Price { get; set; } = new();
 
     public ReferencePriceAds AdsPrice { get; set; } = new();

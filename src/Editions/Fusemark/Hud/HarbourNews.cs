@@ -7,7 +7,7 @@ namespace Fairground.Fusemark;
 public sealed class HarbourNews : EventsQueue
 {
     static bool IsQuiet =>
-        UI?.CurrentPage is Page.Base or Page.Main && !AdSdk.IsShowing && Scenes.First<PanelTutorial>() is not { IsSpeaking: true };
+        UI is { IsAtHome: true } && !AdSdk.IsShowing && Scenes.First<PanelTutorial>() is not { IsSpeaking: true };
 
     protected override EventData? Next => IsQuiet ? base.Next : null;
 

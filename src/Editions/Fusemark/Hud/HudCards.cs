@@ -63,8 +63,9 @@ static class HudCards
         var current = Picture(null, 108).As(out Image best);
         current.Add(SlotCards.Level(out var level, 30));
         var next = Picture(null, 108).As(out Image riddle);
-        next.Add(Caption("", 56).As(out Label question).Filling());
+        next.Add(Caption("", 50).As(out Label question).Size(50, 60).At(Spot.Middle, -16, 16));
         question.Text = "?";
+        next.Add(SlotCards.Level(out var following, 30));
         var bar = Bar(0).As(out BarGauge gauge);
         bar.Add(Caption("", 32).As(out Label percent).Filling());
         var row = Row(current, bar, next).With(new Box { Look = UiLook.Current.Raised(Color.Hex(0x6A56D0)) with { Radius = 60 } });
@@ -73,6 +74,7 @@ static class HudCards
             CurrentUnit = best,
             NextUnit = riddle,
             CurLevel = level,
+            NextLevel = following,
             Riddle = question.Object,
             Gauge = gauge,
             Percent = percent,
@@ -160,10 +162,12 @@ static class HudCards
     static SceneObject Line()
     {
         var panel = Panel(Text("", 44).As(out Label text)).Size(700, 150).Stands(upright: (Spot.Top, 0, 330), wide: (Spot.Top, 0, 160));
+        var close = new Button();
+        panel.Add(close);
         return new SceneObject
         {
             new Canvas { Order = CanvasOrder.Notices },
-            new PanelSimpleShow { Panel = panel, Caption = text },
+            new PanelSimpleShow { Panel = panel, Caption = text, ButtonClose = close },
             panel,
         }.Filling();
     }

@@ -30,7 +30,7 @@ public sealed class PanelMain : UIBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.ShowDescription && UI?.CurrentPage is Page.Base or Page.Main)
+        if (message == Message.ShowDescription && UI is { IsAtHome: true })
             Bubble?.Show(parameters);
     }
 

@@ -11,6 +11,8 @@ public sealed class PanelNextUnit : UIBase
 
     public Label? CurLevel { get; set; }
 
+    public Label? NextLevel { get; set; }
+
     /// <summary>A question, while there is another ship to find.</summary>
     public SceneObject? Riddle { get; set; }
 
@@ -61,6 +63,7 @@ public sealed class PanelNextUnit : UIBase
         CurrentUnit.Show(best.Reference?.GetSprite("slot", "hr"));
         NextUnit.Show(next?.Reference?.GetSprite("hidden", "hr"));
         CurLevel?.Text = $"{best.Level}";
+        NextLevel?.Text = $"{best.Level + 1}";
     }
 
     void ShowProgress()

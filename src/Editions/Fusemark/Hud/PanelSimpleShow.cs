@@ -10,6 +10,9 @@ public sealed class PanelSimpleShow : UIBase, ISubscriber
 
     public Label? Caption { get; set; }
 
+    /// <summary>Who has read it needn't wait.</summary>
+    public Button? ButtonClose { get; set; }
+
     public int SoundShow { get; set; } = SoundId.Click;
 
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
@@ -39,6 +42,7 @@ public sealed class PanelSimpleShow : UIBase, ISubscriber
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
+        ButtonClose?.Clicked.Add(HidePanel);
         HidePanel();
     }
 

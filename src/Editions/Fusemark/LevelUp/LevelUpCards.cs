@@ -10,6 +10,7 @@ static class LevelUpCards
         var star = Pieces.Glory(out var picture, 360);
         picture.Picture = Icons.Star;
         star.Add(Caption("", 110).As(out Label level).At(Spot.Middle, 0, -14));
+        star.Add(Picture(null, 130).Named("Ship").As(out Image ship).At(Spot.BottomRight, -70, 10));
         var chest = Picture(null, 200).As(out Image gold);
         var awards = Row().Named("Awards");
         var marks = Row();
@@ -19,6 +20,7 @@ static class LevelUpCards
             Type = WindowType.Menu,
             SoundShow = SoundId.LevelUp,
             TxtUserLevel = level,
+            ShipImage = ship,
             CntAwardItems = awards,
             ChestCurImage = gold,
         };

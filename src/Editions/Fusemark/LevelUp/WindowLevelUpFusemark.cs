@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Fusemark;
 
 /// <summary>The player has reached a new rank: what it brings, and how far it is to the next gems.</summary>
@@ -5,11 +7,17 @@ public sealed class WindowLevelUpFusemark : Window
 {
     const string Chests = "UI/Icons/Rewards";
 
+    /// <summary>What the rank brings comes one after the other.</summary>
+    const float FirstAward = 0.6f, NextAward = 0.2f, AwardSeconds = 0.2f;
+
     readonly Rows<IUIItem> rewardItems = new();
     List<RewardsInterval>? rewardIntervals;
     IRank? rank;
 
     public Label? TxtUserLevel { get; set; }
+
+    /// <summary>The best ship flies past.</summary>
+    public Image? ShipImage { get; set; }
 
     /// <summary>Parent of the slots and places that the rank brings.</summary>
     public SceneObject? CntAwardItems { get; set; }
@@ -58,7 +66,18 @@ public sealed class WindowLevelUpFusemark : Window
         rewardItems.Fill(
             UIItemType.ItemLevelUpAward, CntAwardItems,
             rewards.Where(static reward => reward.ResourceType is ReferenceType.Slots or ReferenceType.Spawns));
+        foreach (var (number, award) in rewardItems.Index())
+            Unveil(((Component)award).Transform, FirstAward + number * NextAward);
+        ShipImage.Show(Records.Units.Data?.CurrentUnit?.Reference?.GetSprite("slot", "hr"));
         ChestCurImage.Show($"{Chests}/{(hasGold && hasGems ? "box_gg" : hasGems ? "box_gems" : "box_gold")}");
+    }
+
+    static void Unveil(Transform award, float delay)
+    {
+        award.StopAllTweens();
+        award.LocalScale = Vector3.Zero;
+        TweenExtensions.Tween(
+            award, null, TweenParameter.Scale, Vector3.Zero, Vector3.One, AwardSeconds, delay, TweenMode.OneWay, 1, false);
     }
 
     void UpdateProgress()
@@ -72,6 +91,7 @@ public sealed class WindowLevelUpFusemark : Window
             var level = interval.Levels.ElementAtOrDefault(i);
             mark.Object.Active = level > 0;
             mark.Text = $"{level}";
+            mark.Tint = UiLook.Current.Ink.WithAlpha(level <= rank.Level ? 1 : 0.45f);
         }
     }
 }

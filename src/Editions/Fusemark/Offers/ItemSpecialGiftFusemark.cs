@@ -20,6 +20,7 @@ public sealed class ItemSpecialGiftFusemark : UIBase, IUIItem
     public void DestroySelf() => Object.Destroy();
 
     [Template("UI/Items/ItemType/ItemSpecialGift")]
-    static SceneObject Gift() => Column(Picture(null, 120).As(out Image icon), Text("", 32).As(out Label text)).OnPanel().Size(230, 230)
+    static SceneObject Gift() => Column(Picture(null, 120).As(out Image icon), Text("", 32).As(out Label text))
+        .Gathered(Spot.Top).OnPanel().Size(230, 230)
         .With(new ItemSpecialGiftFusemark { Icon = icon, BoostInfoText = text });
 }

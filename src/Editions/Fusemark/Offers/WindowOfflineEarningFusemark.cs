@@ -22,7 +22,7 @@ public sealed class WindowOfflineEarningFusemark : Window
 
     public void OnAdsButtonClick()
     {
-        if (!Slots.GetOfflineEarning(Payer!, OfflineEarningGettingType.Ads))
+        if (!Slots.GetOfflineEarning(Payer!, OfflineEarningGettingType.Ads, AfterAds))
         {
             Pieces.WarnOfNoVideo();
             return;
@@ -40,6 +40,13 @@ public sealed class WindowOfflineEarningFusemark : Window
         }
         isGetReward = true;
         StaticType.UI.Reaction(Message.RequestPage, Page.GemShop, Page.OfflineEarning);
+    }
+
+    // The gold waits, and so does the choice.
+    void AfterAds(bool isWatched)
+    {
+        if (!isWatched && isGetReward)
+            EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.OfflineEarning);
     }
 
     protected override void OnStart()

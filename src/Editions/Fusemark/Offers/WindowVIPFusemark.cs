@@ -17,6 +17,14 @@ public sealed class WindowVIPFusemark : Window
 
     static DataPurchase Vip => Records.Vip.Data!;
 
+    /// <summary>Where one ends it again.</summary>
+    static string StoreName => Platform.Kind switch
+    {
+        PlatformKind.Android => "Google Play",
+        PlatformKind.IOS or PlatformKind.MacOS => "iTunes",
+        _ => "vip_store".Translate(),
+    };
+
     public static void OnBuyClick() =>
         StaticType.UI.Reaction(Message.ItemShopBuy, ReferenceType.Purchases, Records.Vip.Id);
 
@@ -36,7 +44,7 @@ public sealed class WindowVIPFusemark : Window
         rewards.Fill(UIItemType.ItemPriceVerticalView, Rewards, design.Rewards.Records);
         BtnGetFreeText?.Text = Vip.FullPrice.Translate();
         TermsText?.Text = string.Format(
-            design.Bonus.Translate(), Vip.Price, Platform.Kind == PlatformKind.Android ? "Google Play" : "ITunes Account");
+            design.Bonus.Translate(), Vip.Price, StoreName);
     }
 
     // It is sold when the store says so.

@@ -50,10 +50,11 @@ public sealed class ItemQuestFusemark : UIBase, IUIItem
         if (grade is null || quest is not { Reference: { } design })
             return;
         var isComplete = quest.State == QuestState.Completed;
-        var amount = design.LowerBetter ? quest.Amount : Math.Min(quest.Amount, grade.Amount);
         TxtDescription?.Text = design.Name.Translate();
-        TxtProgress?.Text = $"{amount}/{grade.Amount}";
-        SliderProgress?.Value = (float)Math.Clamp(quest.Amount / grade.Amount, 0, 1);
+        // Of places the lower one is the better.
+        var (done, whole) = design.LowerBetter ? (grade.Amount, quest.Amount) : (quest.Amount, grade.Amount);
+        TxtProgress?.Text = design.LowerBetter ? $"{quest.Amount} → {grade.Amount}" : $"{Math.Min(done, whole)}/{whole}";
+        SliderProgress?.Value = whole > 0 ? (float)Math.Clamp(done / whole, 0, 1) : 0;
         SliderProgress?.Object.Active = !isComplete;
         BtnClaim?.Active = isComplete;
         UIItemType.ItemPriceQuestView.Show(ref reward, RewardPricePlacer, grade.Reward, OptionsFor(design));

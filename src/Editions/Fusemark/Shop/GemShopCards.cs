@@ -7,17 +7,23 @@ static class GemShopCards
     [Template("UI/Parts/Base/WindowShopGem")]
     static SceneObject Gems()
     {
+        var usualPrice = Text("", 34).As(out Label usual);
+        usualPrice.Add(new SceneObject("Struck") { new Box { Look = new(Pieces.Orange) { Radius = 3 }, IsSolid = false } }.Filling());
+        (usualPrice.Child("Struck")!.Rect!.AnchorMin, usualPrice.Child("Struck")!.Rect!.AnchorMax) = (new(0, 0.45f), new(1, 0.55f));
         var offer = Slot(
-            Picture(Icons.Gem, 130),
-            Column(Caption("", 64).As(out Label amount), Text("", 36).As(out Label left)),
-            Column(Text("", 34).As(out Label usual), MainButton("").Named("offer").Size(280, 120).Grows(0, 0).As(out Label price)
+            Picture(GemPiles.Of(2), 150),
+            Column(
+                Caption("", 64).As(out Label amount),
+                Bar(1).As(out BarGauge rest).Size(260, 34),
+                Text("", 34).As(out Label left)).Spaced(6),
+            Column(usualPrice, MainButton("").Named("offer").Size(280, 120).Grows(0, 0).As(out Label price)
                 .Runs<WindowShopGemFusemark>(static window => window.OnGetOffer()))).Named("Sale");
         var noAds = Slot(
             Picture(Icons.Film, 110),
             Text("shop_no_ads").Grows(1, 0),
             MainButton("").Named("noAds").Size(280, 120).Grows(0, 0).As(out Label cost)
                 .Runs<WindowShopGemFusemark>(static window => window.OnRemoveADS())).Named("NoAds");
-        var packs = Grid(Columns, 284, 330);
+        var packs = Grid(Columns, 276, 330);
         return new()
         {
             new WindowShopGemFusemark
@@ -30,6 +36,7 @@ static class GemShopCards
                 OldSaleText = usual,
                 SaleAmount = amount,
                 OfferTimeout = left,
+                SliderOfferEnd = rest,
                 RemoveADSPlace = noAds,
                 RemoveADSPrice = cost,
             },
@@ -42,13 +49,25 @@ static class GemShopCards
     {
         var hot = Row(Caption("shop_hot", 30)).Named("Hot").Padded(new(20, 4, 20, 16))
             .With(new Box { Look = UiLook.Current.Raised(Pieces.Orange) }).At(Spot.Top, 0, -26);
+        var saved = Row(Caption("", 28).As(out Label percent)).Named("Saved").Padded(new(14, 2, 14, 10))
+            .With(new Box { Look = UiLook.Current.Raised(Pieces.Teal) }).At(Spot.BottomRight, -66, -4);
+        var picture = Picture(null, 120).As(out Image icon);
+        picture.Add(saved);
         var parts = Column(
-            Picture(null, 120).As(out Image icon),
+            picture,
             Caption("", 48).As(out Label amount),
             MainButton("").Named("buy").Size(236, 104).Grows(0, 0).As(out Label cost)
                 .Runs<ItemShopGemFusemark>(static item => item.OnBuyClick()));
         return Slot(parts.Spaced(6), hot)
-            .With(new ItemShopGemFusemark { GemsIcon = icon, AmountGemText = amount, PackCostText = cost, HotIcon = hot });
+            .With(new ItemShopGemFusemark
+            {
+                GemsIcon = icon,
+                AmountGemText = amount,
+                PackCostText = cost,
+                HotIcon = hot,
+                SalePercentIcon = saved,
+                SalePercentText = percent,
+            });
     }
 
     /// <summary>What makes everything better for good.</summary>

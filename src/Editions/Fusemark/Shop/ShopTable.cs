@@ -57,8 +57,9 @@ static class ShopTable
                     new()
                     {
                         Name = "shop_gems",
-                        Icon = Signs.Gems,
+                        Icon = GemPiles.PathOf(number),
                         BaseCost = dollars,
+                        Bonus = MoreThanInFirst(gems, dollars),
                         Place = BonusPlace.Shop,
                         Rewards = { Gives.Gems(gems) },
                         Hot = number == 2 ? "shop_hot" : "",
@@ -66,6 +67,13 @@ static class ShopTable
             }
             return table;
         }
+    }
+
+    static string MoreThanInFirst(int gems, float dollars)
+    {
+        var (least, price) = packs[0];
+        var more = gems / dollars / (least / price) - 1;
+        return more > 0 ? $"+{more * 100:0}%" : "";
     }
 
     static ReferencePurchase Vip => new()
@@ -86,7 +94,12 @@ static class ShopTable
             new(Records.AnySlot, -1) { Icon = Signs.Speed, TextRight = "vip_place" },
         },
         PeriodicRequirement = new(Records.VipTimer, 30 * Day),
-        Rewards = { Gives.Some(Records.FourHours, 1), new(Records.NoAds, 1) { TextRight = "vip_no_ads" }, Gives.Gems(100) },
+        Rewards =
+        {
+            new(Records.FourHours, 1) { TextRight = "vip_hours" },
+            new(Records.NoAds, 1) { TextRight = "vip_no_ads" },
+            Gives.Gems(100),
+        },
     };
 
     static ReferencePurchase Forever(float dollars) =>

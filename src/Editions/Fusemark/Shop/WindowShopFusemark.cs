@@ -65,7 +65,9 @@ public sealed class WindowShopFusemark : Window
     void FollowTutorial()
     {
         var step = DataTutorial?.Step ?? 0;
-        TabOthers?.Interactable = step > StepBeforeOthers;
+        TabOthers?.Object.Active = step > StepBeforeOthers;
+        if (step <= StepBeforeOthers)
+            BonusesScroller?.Object.Active = false;
         var isLocked = step is > StepBeforeOthers and <= LastLockedStep;
         foreach (var scroller in (ScrollView?[])[UnitsScroller, BonusesScroller])
         {
@@ -103,7 +105,11 @@ public sealed class WindowShopFusemark : Window
     void ResortBonuses()
     {
         foreach (var (place, item) in bonusItems.OrderBy(GroupOf).ThenBy(static item => item.Grade!.Level).Index())
+        {
             item.Object.SiblingIndex = place;
+            // Of a bonus that can't become better only the best grade is left to show.
+            item.Object.Active = item.Bonus!.Grade < item.Bonus.LastGrade || item.Grade!.Level == item.Bonus.LastGrade;
+        }
     }
 
     static int GroupOf(ItemShopOthersFusemark item) => item.Grade!.Level.CompareTo(item.Bonus!.Grade + 1) switch

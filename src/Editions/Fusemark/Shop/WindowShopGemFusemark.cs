@@ -14,6 +14,11 @@ public sealed class ItemShopGemFusemark : UIBase, IUIItem
     /// <summary>The mark of the one that most people like.</summary>
     public SceneObject? HotIcon { get; set; }
 
+    /// <summary>How much more one gets for the same money than in the smallest pack.</summary>
+    public SceneObject? SalePercentIcon { get; set; }
+
+    public Label? SalePercentText { get; set; }
+
     public UIItemType ItemType => UIItemType.ItemShopGem;
 
     public void Initialize(params object?[] parameters)
@@ -40,6 +45,8 @@ public sealed class ItemShopGemFusemark : UIBase, IUIItem
         AmountGemText?.Text = design.Rewards.Records.FirstOrDefault()?.Amount.ToFormatNumber() ?? "";
         PackCostText?.Text = purchase.FullPrice;
         HotIcon?.Active = design.Hot.Length > 0;
+        SalePercentIcon?.Active = design.Bonus.Length > 0;
+        SalePercentText?.Text = design.Bonus;
     }
 }
 
@@ -66,6 +73,8 @@ public sealed class WindowShopGemFusemark : Window
     public Label? SaleAmount { get; set; }
 
     public Label? OfferTimeout { get; set; }
+
+    public BarGauge? SliderOfferEnd { get; set; }
 
     public SceneObject? RemoveADSPlace { get; set; }
 
@@ -127,6 +136,7 @@ public sealed class WindowShopGemFusemark : Window
         while (Payer is { } payer && specialPurchase?.SaleLeftTime(payer) is > 0 and var left)
         {
             OfferTimeout?.Text = left.ToTime();
+            SliderOfferEnd?.Value = (float)(left / specialPurchase.Reference!.SaleRequirement!.Seconds);
             yield return Wait.Seconds(1);
         }
     }

@@ -15,20 +15,20 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
     const int FirstSpawns = 2;
 
     /// <summary>Places on the track.</summary>
-    [Saved("spawns", Most = nameof(MaxSpawns))]
+    [Saved("spawns", Most = nameof(MostSpawns))]
     public long Spawns { get; private set; }
 
     /// <summary>Gold that waits for the player.</summary>
     [Saved("offlineEarned", Least = 0)]
     public double OfflineEarned { get; private set; }
 
-    public long MaxSpawns => Design.MaxSpawns;
-
     protected override bool HasSeveral => true;
 
     protected override int MostRecords => (int)Design.MaxSlots;
 
     public ReferenceSlots Design => (ReferenceSlots)Reference!;
+
+    public long MostSpawns => Design.MaxSpawns;
 
     public IEnumerable<DataSlot> All => Items.Cast<DataSlot>();
 
@@ -79,7 +79,7 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
     }
 
     /// <summary>For an advertisement the answer only says whether one is shown.</summary>
-    public bool GetOfflineEarning(IPayer payer, OfflineEarningGettingType gettingType)
+    public bool GetOfflineEarning(IPayer payer, OfflineEarningGettingType gettingType, Action<bool>? callback = null)
     {
         switch (gettingType)
         {
@@ -87,7 +87,11 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
                 OfflineEarning(1);
                 return true;
             case OfflineEarningGettingType.Ads:
-                return Design.OffLineEarningAdsPrice.Pay(payer, isWatched => OfflineEarning(isWatched ? 2 : 0));
+                return Design.OffLineEarningAdsPrice.Pay(payer, isWatched =>
+                {
+                    OfflineEarning(isWatched ? 2 : 0);
+                    callback?.Invoke(isWatched);
+                });
             case OfflineEarningGettingType.Gems when Design.OffLineEarningGemsPrice.Pay(payer):
                 OfflineEarning(3);
                 return true;
@@ -101,6 +105,8 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
         base.Init();
         while (Items.Count < FirstSlots)
             Add(Records.AnySlot.Id);
+        while (Items.Count > Design.MaxSlots)
+            Remove();
         if (Spawns == 0)
             Spawns = FirstSpawns;
         CheckSlots();

@@ -14,6 +14,14 @@ static class Tones
         Glass with { Pitch = "A5", At = 0.05f, Volume = 0.35f },
     };
 
+    /// <summary>Elsewhere one waits for a purchase. Here a ship is bought every other second.</summary>
+    static readonly SoundClip buy = new SoundEffect("soft buy", Loud.Touch.InTune, SoundSpace.Room)
+    {
+        Tick with { Volume = 0.5f },
+        Felt with { Pitch = "G4", At = 0.03f, Ring = 0.2f },
+        Glass with { Pitch = "C5", At = 0.08f, Ring = 0.4f, Volume = 0.7f },
+    };
+
     static readonly SoundClip helicopter = Rotor();
 
     static SoundClip Rotor()
@@ -32,5 +40,7 @@ static class Tones
 
     [Template("SystemInstantiator/Sounds")]
     static SceneObject Library() =>
-        SoundLibrary.With(new SFXEffect(SoundId.Coin, coin, "SFX"), new SFXEffect(Helicopter, helicopter, "SFX"), Music.Effect);
+        SoundLibrary.With(
+            new SFXEffect(SoundId.Coin, coin, "SFX"), new SFXEffect(SoundId.Buy, buy, "UI"),
+            new SFXEffect(Helicopter, helicopter, "SFX"), Music.Effect);
 }

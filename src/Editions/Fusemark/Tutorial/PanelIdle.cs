@@ -23,7 +23,7 @@ public sealed class PanelIdle : UIBase
         else if (idleTimer >= IdleSeconds)
         {
             idleTimer = 0;
-            if (DataTutorial is { Step: >= FirstStep } && UI?.CurrentPage is Page.Base or Page.Main)
+            if (DataTutorial is { Step: >= FirstStep } && UI is { IsAtHome: true })
                 Hand?.Show(NextMove.Merge() ?? NextMove.ToTrack() ?? NextMove.Buy());
         }
     }

@@ -56,7 +56,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
 
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
 
-    static bool IsHome => UI?.CurrentPage is Page.Base or Page.Main;
+    static bool IsHome => UI is { IsAtHome: true };
 
     protected override void OnStart()
     {

@@ -50,9 +50,11 @@ static class TutorialCards
         return new SceneObject("Character")
         {
             new Plain { Tint = UiLook.Current.Deep.WithAlpha(0.35f), IsSolid = true },
-            new Button(),
             bubble,
-        }.Filling().Runs<PanelTutorial>(static panel => panel.OnCharacterClick());
+            // By itself, for a button shrinks when it is pressed.
+            new SceneObject("Touched") { new Plain { Tint = Color.Clear }, new Button() }.Filling()
+                .Runs<PanelTutorial>(static panel => panel.OnCharacterClick()),
+        }.Filling();
     }
 
     static SceneObject Pointer()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>Ties cars to their drivers, lets them drive, and clears the streets when the player is back in the menu.</summary>
@@ -10,7 +12,7 @@ public sealed class CarSystem : SceneSystem, ISubscriber
     }
 
     /// <summary>In newton metres: it rolls out, and stays there.</summary>
-    const float HandBrake = 2000;
+    public const float HandBrake = 2000;
 
     public GameConfig GameConfig { get; set; } = Numbers.Game;
 
@@ -33,8 +35,19 @@ public sealed class CarSystem : SceneSystem, ISubscriber
             var car = CarComponent.Items[i];
             car.Repair();
             car.IsAi = true;
+            LetGo(car);
             car.VehicleRovanta?.PutIntoPull();
         }
+    }
+
+    // Whoever left his match at the wheel has his foot on the pedal still.
+    static void LetGo(CarComponent car)
+    {
+        if (car.Driver is not null)
+            car.VehicleRovanta?.EngineOff();
+        car.Driver = null;
+        car.Movement = Vector3.Zero;
+        car.VehicleRovanta?.SetForce(0);
     }
 
     protected override void OnUpdate()

@@ -57,6 +57,8 @@ static class HudCards
     {
         var pill = Pill(BattleSigns.Clock, out var text);
         text.Text = "02:00";
+        // Its digits differ in width, and nothing beside it should move with them.
+        text.Object.AtLeast(116, 0);
         return pill.With(new PanelTimer { Timer = text });
     }
 
@@ -83,7 +85,7 @@ static class HudCards
         leave.Active = false;
         var button = Row(Caption("", 48).As(out Label key), get, leave).Named("EnterCar")
             .With(new Box { Look = BattleLooks.Card }).With(new Button()).With(new UIButtonInput { ButtonKey = ButtonKey.Space });
-        key.Text = HasThumbs ? "" : "E";
+        key.Text = HasThumbs ? "" : Input.NameOf(Key.E);
         (panel.EnterCarButton, panel.EnterCarImage, panel.ExitCarImage) = (button, get, leave);
         return button.Padded(new(28, 10));
     }

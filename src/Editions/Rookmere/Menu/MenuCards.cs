@@ -25,9 +25,12 @@ static class MenuCards
         free.Key = "label_free";
         var offers = Column(events, vip, film).Named("Offers")
             .Stands(upright: (Spot.Left, 0, 230), wide: (Spot.Left, 0, 62));
+        var questDone = new MenuMarker { Icon = $"UI/Icons/City/{Signs.Quests}", Message = "menu_quest_done" };
+        var quests = IconButton(Signs.Quests).Opens(Page.Quests).OpensAfter(3);
+        quests.Add(Mark(Icons.Coin, questDone).Named("Done"));
         var social = IconButton(Icons.Heart).Opens(SpecialOfferCards.Social);
         var more = Column(
-            IconButton(Signs.Quests).Opens(Page.Quests).OpensAfter(3),
+            quests,
             IconButton(Icons.Trophy).Opens(Page.Tournament).OpensAfter(6),
             IconButton(Signs.Calendar).Opens(Page.Seasons).OpensAfter(8),
             IconButton(Signs.Person).Named("Nickname").As(out Button nickname).OpensAfter(7),
@@ -45,6 +48,7 @@ static class MenuCards
             EventButtonPlacer = events,
             EditUserNicknameButton = nickname,
             SocialButton = social,
+            QuestDone = questDone,
             AvailableSkins = canBuySkin,
             NewSkins = newSkin,
             AvailableEffects = canBuyEffect,
@@ -54,7 +58,7 @@ static class MenuCards
             window.Doors.AddRange(part.GetAllBelow<MenuDoor>(alsoInactive: true));
         var hud = Hud(
             Logo(88).Stands(upright: Spot.TopLeft, wide: Spot.TopLeft, wideSize: 1.25f),
-            Row(Purse.Of(CommonRecords.Money), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
+            Row(Purse.Of(CommonRecords.Money, digits: 8), IconButton(Icons.Settings).Opens(Page.Settings)).At(Spot.TopRight),
             offers,
             more,
             doors,

@@ -39,6 +39,8 @@ public sealed class WindowMainMenu : Window
 
     public List<MenuDoor> Doors { get; } = [];
 
+    public MenuMarker QuestDone { get; set; } = null!;
+
     public MenuMarker AvailableSkins { get; set; } = null!;
 
     public MenuMarker NewSkins { get; set; } = null!;
@@ -147,6 +149,8 @@ public sealed class WindowMainMenu : Window
     {
         if (!Object.IsActive)
             return;
+        QuestDone.Show(QuestDone.Object.Parent!.IsActive
+            && Records.Quests.Data?.Items.Any(static quest => quest is DataQuest { State: QuestState.Completed }) == true);
         Check(Records.Effects.Data, EffectsButtonPlace, AvailableEffects, NewEffects);
         Check(Records.Skins.Data, SkinsButtonPlace, AvailableSkins, NewSkins);
     }

@@ -11,13 +11,15 @@ public sealed partial class BotSystem
     const float Chest = 1.5f;
 
     /// <summary>Degrees by which rivals aim beside, either way, up to a rank of the player.</summary>
-    public (long Rank, float Degrees)[] AimErrors { get; set; } = [(3, 10), (6, 1), (long.MaxValue, 0)];
+    public (long Rank, float Degrees)[] AimErrors { get; set; } = [(3, 10), (6, 4), (long.MaxValue, 2)];
 
     IEnumerator<Wait> AttackAiCheck()
     {
         while (true)
         {
             yield return Wait.Seconds(AiAttackDelay);
+            if (isTutorialComplete)
+                LookForIdler();
             for (var i = UnitComponent.Items.Count - 1; i >= 0 && isTutorialComplete; i--)
                 LookAround(UnitComponent.Items[i]);
         }

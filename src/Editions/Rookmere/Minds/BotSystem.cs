@@ -71,11 +71,16 @@ public sealed partial class BotSystem : SceneSystem
     {
         if (!unit.IsAi || Cinema || unit.Ai is not { } brain)
             return;
+        var isSeeking = unit == seeker && GameComponent.CurrentUnit is { Lives: > 0 };
+        if (isSeeking)
+            target = BotTarget.Enemy;
         brain.ClearActions();
         var (last, isSameWish) = (brain.TargetTransform, brain.BotTarget == target);
         brain.BotTarget = target;
         if (target == BotTarget.Enemy)
-            brain.UnitTarget = IsAfterPlayer(unit, brain.UnitTarget) ? brain.UnitTarget : NavigationSystem.GetEnemy(unit);
+            brain.UnitTarget = isSeeking ? GameComponent.CurrentUnit
+                : IsAfterPlayer(unit, brain.UnitTarget) ? brain.UnitTarget
+                : NavigationSystem.GetEnemy(unit);
         if (target is BotTarget.Enemy or BotTarget.NPC)
             brain.NpcTarget = NavigationSystem.GetNeutral(unit, unit.Transform.Position);
         brain.TargetTransform = target switch

@@ -41,7 +41,9 @@ public sealed class ItemQuestPellix : UIBase, IUIItem
         var target = dataQuest.CurrentGrade?.Amount ?? 0;
         Condition.Text = isOver ? "label_completed".Translate() : $"{dataQuest.Amount.ToFormatNumber()}/{target.ToFormatNumber()}";
         ProgressSlider.Value = isOver || target <= 0 ? 1 : (float)(dataQuest.Amount / target);
+        // What is done needs no bar: its reward waits there.
         Collect.Object.Active = dataQuest.State == QuestState.Completed;
+        ProgressSlider.Object.Active = !Collect.Object.Active;
         if (grades is null)
             grades = DrawItems<ItemQuestGradePellix>(RewardsRoot, design.Grades, UIItemType.ItemRewardQuest, dataQuest);
         else

@@ -26,7 +26,8 @@ static class ResultCards
                 LoseSound = SoundId.Defeat,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
-            Hud(panel.Stands(upright: Spot.Middle, wide: Spot.Right), SpecialOfferCards.ChestButton().At(Spot.BottomLeft)),
+            Hud(panel.Stands(upright: Spot.Bottom, wide: Spot.Right),
+                SpecialOfferCards.ChestButton().Stands(upright: (Spot.TopLeft, 0, 0), wide: (Spot.BottomLeft, 0, 0))),
         };
     }
 
@@ -93,7 +94,7 @@ static class ResultCards
     }
 
     static SceneObject Earning(string what, Picture sign, out Label amount) =>
-        Row(Text(what, 38).Right().Size(320, 56), Picture(sign, 56), Caption("", 48).Left().Size(200, 56).As(out amount));
+        Row(Text(what, 36).Right().Size(480, 56), Picture(sign, 56), Caption("", 48).Left().Size(150, 56).As(out amount));
 
     [Template("UI/Parts/Battle/TimeInformer")]
     static SceneObject Notice()

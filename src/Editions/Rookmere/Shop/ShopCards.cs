@@ -50,7 +50,7 @@ static class ShopCards
 
     static SceneObject Front(SceneObject wares, SceneObject? more = null) => Hud(
         Row(IconButton(Icons.Close).Named("Close"), more).At(Spot.TopLeft),
-        Purse.Of(CommonRecords.Money).Stands(upright: (Spot.TopRight, 0, 0), wide: (Spot.TopLeft, 260, 12)),
+        Purse.Of(CommonRecords.Money, digits: 8).Stands(upright: (Spot.TopRight, 0, 0), wide: (Spot.TopLeft, 260, 12)),
         Panel(wares).Named("Wares").Stands(upright: Spot.Bottom, wide: Spot.Right));
 
     static SceneObject Shop(WindowObjectsPellixShop window, float height)

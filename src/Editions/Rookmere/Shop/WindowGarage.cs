@@ -34,7 +34,7 @@ public sealed class WindowGarage : Window
             new WindowGarage { Pages = { Page.Garage }, System = system },
             Hud(
                 IconButton(Icons.Back).Named("Close").At(Spot.TopLeft),
-                Purse.Of(CommonRecords.Money).At(Spot.TopRight),
+                Purse.Of(CommonRecords.Money, digits: 8).At(Spot.TopRight),
                 new SceneObject("Offer") { buy.At(Spot.Middle), owned.At(Spot.Middle) }.Size(420, 140)
                     .Stands(upright: (Spot.Bottom, 0, 170), wide: (Spot.BottomRight, 0, 0)),
                 row.At(Spot.Bottom, 0, 20)),

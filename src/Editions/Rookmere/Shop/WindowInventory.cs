@@ -75,6 +75,6 @@ public sealed class InventorySlotMenu : UIBase
             return;
         (Item, Level, Exp) = (config, level, exp);
         SlotItemImage.Show(config.Sprite ?? "");
-        SlotItemLevelText.Text = $"{level}";
+        SlotItemLevelText.Text = level > 0 ? $"{level}" : "";
     }
 }

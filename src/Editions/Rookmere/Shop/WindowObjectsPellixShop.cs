@@ -58,7 +58,17 @@ public sealed class WindowObjectsPellixShop : Window
         var isHere = asked?.Reference?.ObjectGroup == Group && asked.Type == RefType;
         var wanted = isHere ? asked : dataObjects.GetCurrent(Group);
         if (wanted is not null && items.TryGetValue(wanted.Id, out var cell))
-            cell.Select();
+            Show(cell);
+    }
+
+    // The dearest ones are at the end of a long list.
+    void Show(ItemObjectPellix cell)
+    {
+        cell.Select();
+        if (Root.GetAbove<ScrollView>() is not { } list || Root.Get<GridLayout>() is not { Columns: > 0 and var columns })
+            return;
+        var (row, last) = (cell.Object.SiblingIndex / columns, (items.Count - 1) / columns);
+        list.Position = new(0, last > 0 ? 1 - (float)row / last : 1);
     }
 
     protected override void OnDestroy() => Watch(null);

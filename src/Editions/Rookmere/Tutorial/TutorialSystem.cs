@@ -109,6 +109,9 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
         Say(-1);
     }
 
+    /// <summary>As they stand on the player's keyboard.</summary>
+    static string Walking => string.Join(' ', new[] { Key.W, Key.A, Key.S, Key.D }.Select(Input.NameOf));
+
     /// <summary>-1 for nothing.</summary>
     void Say(int phrase)
     {
@@ -118,6 +121,6 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
         // With the ground on which it is written.
         (label.Object.Parent ?? label.Object).Active = isShown;
         if (isShown)
-            label.Key = Phrases[phrase];
+            label.Text = string.Format(Phrases[phrase].Translate(), Walking, Input.NameOf(Key.E));
     }
 }

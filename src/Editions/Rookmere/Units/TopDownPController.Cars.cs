@@ -30,6 +30,8 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
     /// <summary>Sits in that car at once; whoever drives it gets out.</summary>
     public void EnterCarImmediate(CarComponent newCar)
     {
+        if (InCar)
+            Leave();
         newCar.Driver.Alive()?.PController?.EnterCar();
         (car, newCar.Driver, InCar) = (newCar, unit, true);
         if (IsMine)

@@ -27,7 +27,7 @@ public sealed class Transparenter : Component
     readonly List<Faded> fading = [];
     int frame;
 
-    /// <summary>What can hide somebody.</summary>
+    /// <summary>What can hide somebody. Cars do too, but from their drivers.</summary>
     public LayerMask Mask { get; set; } = Layers.Building | Layers.Garage;
 
     /// <summary>Looks as the camera does; null for this object.</summary>
@@ -51,17 +51,25 @@ public sealed class Transparenter : Component
     {
         foreach (var faded in fading)
             faded.IsHiding = false;
+        // In the menu he stands before everything.
+        if (GameComponent.CurrentUnit is not { } player)
+            return;
         // A corner that hides half of him hides one of his sides.
-        Find(GameComponent.MyPosition - side);
-        Find(GameComponent.MyPosition + side);
+        Find(GameComponent.MyPosition - side, player.IsInCar);
+        Find(GameComponent.MyPosition + side, player.IsInCar);
     }
 
-    void Find(Vector3 from)
+    void Find(Vector3 from, bool isDriving)
     {
         var eye = Origin ?? Transform;
         var way = eye.Get<Camera>() is { IsParallel: false } ? eye.Position - from : -eye.Forward;
-        if (!Physics.Ray(from, way, out var hit, Reach, Mask))
+        if (!Physics.Ray(from, way, out var hit, Reach, isDriving ? Mask : Mask | Layers.Vehicle))
             return;
+        if (hit.Collider.Body?.Get<CarComponent>() is { } car)
+        {
+            car.Object.GetAllBelow<MeshDrawer>().ForEach(Fade);
+            return;
+        }
         if (hit.Collider.Get<TransparentComponent>() is not { } part)
         {
             Fade(hit.Collider.GetAbove<MeshDrawer>());

@@ -7,7 +7,11 @@ public sealed class Purse : UIBase
 {
     public ReferenceGetter? Resource { get; set; }
 
-    public static SceneObject Of(Record<DataResource> resource) => Row().Named("Purse").With(new Purse { Resource = resource });
+    /// <summary>Above so many it tells thousands; 0 for as many as usual.</summary>
+    public int Digits { get; set; }
 
-    protected override void OnStart() => UIItemType.ItemResource.Create(Object, Resource?.Data);
+    public static SceneObject Of(Record<DataResource> resource, int digits = 0) =>
+        Row().Named("Purse").With(new Purse { Resource = resource, Digits = digits });
+
+    protected override void OnStart() => UIItemType.ItemResource.Create(Object, Resource?.Data, 0, Digits);
 }

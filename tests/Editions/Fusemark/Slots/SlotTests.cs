@@ -60,6 +60,17 @@ public sealed class SlotTests : Harbour
     }
 
     [Fact]
+    public void A_damaged_file_brings_no_more_room_than_there_is()
+    {
+        while (Slots.Items.Count < 100)
+            Slots.Add(Records.AnySlot.Id);
+        var saved = Slots.Serialize();
+        saved["spawns"] = (long)int.MaxValue;
+        Slots.Load(saved);
+        Assert.Equal((15, 10), (Slots.Items.Count, Slots.Spawns));
+    }
+
+    [Fact]
     public void Places_that_are_taken_back_cost_no_ship_while_there_is_room()
     {
         Slots.IncrementSlots(1);

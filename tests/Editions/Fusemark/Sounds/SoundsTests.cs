@@ -30,8 +30,13 @@ public sealed class SoundsTests : Harbour
     /// <summary>Opens boxes, joins ships that are alike, and buys more.</summary>
     void Act()
     {
+        if (BehaviourBase.UI is { IsAtHome: false })
+        {
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+            return;
+        }
         var ships = Scenes.All<ItemUnitFusemark>()
-            .Where(static ship => ship.DataSlot is { IsFree: false, State: not UnitState.Busy })
+            .Where(static ship => ship.DataSlot is { DataUnit.Level: > 0, State: not UnitState.Busy })
             .ToList();
         var alike = ships.Where(static ship => ship.DataSlot!.State == UnitState.Normal)
             .GroupBy(static ship => ship.DataSlot!.DataUnit!.Level)

@@ -21,6 +21,17 @@ public sealed class BotTests : IDisposable
     }
 
     [Fact]
+    public void Who_hides_in_a_corner_is_looked_for()
+    {
+        var loner = crowd.Add("loner", new(0, 0, 35), Weapons.AK, BotType.PassiveWalker);
+        (loner.Armor, loner.MaxArmor) = (100, 100);
+        crowd.Game.Seconds(15);
+        Assert.Equal(100, crowd.Me.Lives);
+        crowd.Game.Seconds(30);
+        Assert.True(crowd.Me.Lives < 100);
+    }
+
+    [Fact]
     public void The_police_leave_people_alone_until_somebody_is_wanted()
     {
         var cop = crowd.Add("cop", new(0, 0, -45), Weapons.PolicePistol, isCop: true);

@@ -32,7 +32,7 @@ public sealed class MeshDrawer : Drawer, ICanvasGuest
         if (mesh is null)
             return;
         var pixelsPerUnit = stage.PixelsPerUnitAt(Bounds);
-        stage.Add(Facing(mesh).SeenAt(pixelsPerUnit * Bounds.Size.Length()), Material, Transform.Matrix, Tint, pixelsPerUnit);
+        stage.Add(Facing(mesh.SeenAt(pixelsPerUnit * Bounds.Size.Length())), Material, Transform.Matrix, Tint, pixelsPerUnit);
     }
 
     void ICanvasGuest.Paint(Painting painting, in Matrix3x2 place, float alpha)

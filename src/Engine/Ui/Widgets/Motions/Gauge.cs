@@ -47,9 +47,9 @@ public sealed class BarGauge : Gauge
             painting.Box(place, size, Track, color);
         if (Fill is null || Shown <= 0)
             return;
-        // The first drop is round already.
+        // The first drop is round already, and after it the bar is as long as is true.
         var inner = size - new Vector2(2 * Inset);
-        var filled = new Vector2(inner.Y + (inner.X - inner.Y) * Shown, inner.Y);
+        var filled = new Vector2(MathF.Max(inner.Y, inner.X * Shown), inner.Y);
         painting.Box(Matrix3x2.CreateTranslation(Inset, Inset) * place, filled, Fill, color);
     }
 }

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Fairground.Rookmere.Tests;
+
+/// <summary>The car that the player has bought waits for him in each match.</summary>
+public sealed class OwnCarTests : IDisposable
+{
+    readonly TestGame game = new(1280, 720);
+
+    public OwnCarTests()
+    {
+        Preferences.Set("TutorialStep", 6);
+        game.Play(new Rookmere());
+        game.Seconds(1);
+        Cars.Skins.Skins[0].IsOwned = true;
+        Begin();
+    }
+
+    static UnitComponent Me => GameComponent.CurrentUnit!;
+
+    static CarComponent[] Own =>
+        [.. CarComponent.Items.Where(static car => !car.IsAi && car.Object.Parent == GameComponent.CurrentMap?.Object)];
+
+    public void Dispose() => game.Dispose();
+
+    void Begin()
+    {
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        foreach (var rival in UnitComponent.Items.Where(static unit => unit.IsAi))
+            rival.PController!.Stun(1000);
+    }
+
+    [Fact]
+    public void It_stands_still_though_he_left_the_last_match_at_full_speed()
+    {
+        Me.PController!.EnterCarImmediate(Assert.Single(Own));
+        game.Hold(Key.D);
+        game.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+        game.Seconds(3);
+        game.Release(Key.D);
+        Begin();
+        Assert.InRange(Vector3.Distance(Assert.Single(Own).Transform.Position, Me.Transform.Position), 3, 8);
+        Assert.Contains(Own[0], Me.PController!.AvailableCars);
+    }
+
+    [Fact]
+    public void Who_gets_up_again_finds_it_and_no_second_one()
+    {
+        for (var fall = 0; fall < 2; fall++)
+        {
+            UnitComponent.OnDamage.Raise(Me, null, 1000, null);
+            game.Seconds(1);
+            StaticType.UI.Reaction(Message.Respawn);
+            game.Seconds(2);
+            Assert.InRange(Assert.Single(Own).Transform.Position.Y, -0.3f, 0.3f);
+        }
+    }
+}
