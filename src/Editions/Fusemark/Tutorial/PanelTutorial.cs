@@ -138,16 +138,17 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         CharacterPanel?.Active = step is { Character: true } && MaySpeak(step);
         Scenes.First<PanelMain>()?.TeachBin(current?.ReferenceId == DeleteShip && step is { Order: BinStep or BinStep - 1 });
         var gesture = step is null || IsSpeaking ? null
-            : step.Character ? current!.ReferenceId == Main ? WayBack() : null
+            : step.Character ? current!.ReferenceId == Main && !IsPlaceOf(step) ? WayBack() ?? WayThere(step) : null
             : GestureOf(step) is { IsPossible: true } possible ? possible : WayBack() ?? WayThere(step);
         Hand?.Show(step is { ShowHand: true, Scale: > 0 } ? gesture : null);
         Spotlight?.Show(gesture is { To: null, IsPossible: true } tap ? tap.From : null);
     }
 
     /// <summary>Not over another window or an advertisement: only where the words belong.</summary>
-    bool MaySpeak(ReferenceTutorialStep words) => !AdSdk.IsShowing
-        && (words.Page == Page.None ? IsHome : UI?.CurrentPage == words.Page)
+    bool MaySpeak(ReferenceTutorialStep words) => !AdSdk.IsShowing && IsPlaceOf(words)
         && (IsSpeaking || Time.Now - Math.Max(stepStart, pageStart) >= QuietSeconds);
+
+    static bool IsPlaceOf(ReferenceTutorialStep words) => words.Page == Page.None ? IsHome : UI?.CurrentPage == words.Page;
 
     Gesture? GestureOf(ReferenceTutorialStep step)
     {
@@ -181,7 +182,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     {
         var steps = current!.Reference!.Steps.Records;
         var opening = steps.LastOrDefault(former => former.Order < step.Order && former.Message == Message.SetPage);
-        return opening is { Item.Length: > 0 } && step.Item.Contains('/') && Find(opening.Item) is { } button
+        return opening is { Item.Length: > 0 } && (step.Item.Contains('/') || step.Character) && Find(opening.Item) is { } button
             ? new Gesture(button)
             : null;
     }

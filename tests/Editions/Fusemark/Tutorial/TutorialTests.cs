@@ -20,7 +20,8 @@ public sealed class TutorialTests : IDisposable
         for (var step = tutorial.Step; !tutorial.IsCompleted; step = tutorial.Step)
         {
             Follow();
-            test.Seconds(0.5);
+            // Some are faster than whoever speaks.
+            test.Seconds(tutorial.Step % 2 == 0 ? 0.5 : 0.2);
             patience = tutorial.Step == step ? patience + 1 : 0;
             Assert.True(patience < 600, $"Nothing leads on from step {step}: {Situation}.");
         }
