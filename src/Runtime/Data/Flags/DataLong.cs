@@ -3,7 +3,7 @@ namespace Fairground.Runtime;
 /// <inheritdoc cref="ReferenceLong"/>
 public sealed class DataLong : Data
 {
-    [Saved("value", Most = nameof(MaxValue))]
+    [Saved("value", Least = long.MinValue, Most = nameof(MaxValue))]
     public long Value { get; private set; }
 
     public long MaxValue => Reference is { MaxValue: > 0 } design ? design.MaxValue : long.MaxValue;

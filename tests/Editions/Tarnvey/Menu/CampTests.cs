@@ -63,6 +63,17 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void What_a_match_has_brought_is_kept_whenever_one_leaves() => new Leaver(game, static () => new Tarnvey()).Check(
+        () =>
+        {
+            if (BehaviourBase.UI!.CurrentPage == Page.Login)
+                Enter("Ann");
+        },
+        static () => StaticType.Awards.Instance<Awards>()!.Reaction(
+            Message.Result, new List<StatisticItem> { new(StatisticParameter.Frags, 3) }, true),
+        static () => (Purse.Credits, Purse.Expa, Records.Credits.Data!.Value));
+
+    [Fact]
     public void Who_closes_the_game_in_the_middle_of_a_purchase_has_bought_nothing()
     {
         Enter("Ann");
