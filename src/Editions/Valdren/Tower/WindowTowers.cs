@@ -135,7 +135,7 @@ public sealed class ItemTower : UIBase, IUIItem
         var picture = grade.GetSprite();
         TowerIcon?.Picture = picture;
         DarkIcon?.Picture = picture;
-        LvlCaption?.Text = string.Format(grade.Name.Translate(), grade.Order);
+        LvlCaption?.Says(() => string.Format(grade.Name.Translate(), grade.Order));
     }
 }
 
