@@ -69,8 +69,11 @@ public sealed class CampTests : IDisposable
             if (BehaviourBase.UI!.CurrentPage == Page.Login)
                 Enter("Ann");
         },
-        static () => StaticType.Awards.Instance<Awards>()!.Reaction(
-            Message.Result, new List<StatisticItem> { new(StatisticParameter.Frags, 3) }, true),
+        static () =>
+        {
+            StaticType.Statistics.Reaction(Message.StatisticUpdate, StatisticParameter.Frags, 3f, true);
+            StaticType.Statistics.Reaction(Message.Result, true, BattleResult.Victory, ResultContext.CalculatedResult);
+        },
         static () => (Purse.Credits, Purse.Expa, Records.Credits.Data!.Value));
 
     [Fact]
