@@ -54,7 +54,7 @@ public sealed class ItemShopNoxhall : ItemNoxhall
                 break;
             case DataLootBoxUniversal { Reference: { } box }:
                 Write(box.Price.GetAmountString(payer), box.Price, null);
-                ResourceAmount.Text = $"{box.Id}.name".Translate();
+                ResourceAmount.ShowKey($"{box.Id}.name");
                 break;
         }
     }

@@ -46,7 +46,8 @@ static class ShopCards
     {
         var sign = Picture(null, 44).As(out Image currency);
         var icon = Picture(null, 150).As(out Image image).At(Spot.Top, 0, 20);
-        var amount = Caption("", 38).As(out Label words).Size(236, 54).At(Spot.Middle, 0, -44);
+        var amount = Caption("", 38).As(out Label words).Size(236, 84).At(Spot.Middle, 0, -50);
+        words.Wraps = true;
         var price = Row(sign, Caption("", 40).As(out Label cost)).Named("Price").At(Spot.Bottom, 0, 20);
         cost.Look = Theme.Raised(Theme.Amber).Lettering;
         var item = new ItemShopNoxhall

@@ -50,6 +50,21 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void A_hat_can_be_tried_on_before_it_is_paid_for()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        Click("Armory/shop_hats");
+        var own = Hat();
+        Click("Armory/Bowler");
+        Assert.NotSame(own, Hat());
+        Click("Menu/camp_rifles");
+        Assert.Same(own, Hat());
+
+        static Mesh? Hat() => StaticType.UnitsLoader.Instance<UnitsLoader>()!.CurrentUnit!.Descendant(Bones.Hat)!.Get<MeshDrawer>()!.Mesh;
+    }
+
+    [Fact]
     public void One_fights_where_one_has_chosen_to()
     {
         Enter("Ann");
