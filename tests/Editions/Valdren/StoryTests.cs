@@ -80,7 +80,9 @@ public sealed class StoryTests : IDisposable
         static () => (
             Records.Stages.Data!.CurrentStage,
             CommonRecords.Gold.Data!.Value,
-            Records.Stars.Data!.Value + Records.Tower.Data!.Level));
+            Records.Stars.Data!.Value + Records.Tower.Data!.Level),
+        // He has picked up some gold on the way.
+        static found => found is (0, _, 0));
 
     [Fact]
     public void Whoever_leaves_before_the_coins_have_landed_has_them_all_the_same()
@@ -196,11 +198,24 @@ public sealed class StoryTests : IDisposable
     {
         game.Seconds(12);
         Click("Fail/fail_again", 3);
+        WatchAd();
+    }
+
+    // Now and then one comes between two attempts, and once a day the offer to be rid of them.
+    void WatchAd()
+    {
+        if (!Scenes.All<Canvas>().Any(static canvas => canvas.Name == "Advertisement"))
+            return;
+        game.Seconds(5);
+        Click("Advertisement/Go on", 2);
+        if (CurrentPage == Page.NoAds)
+            Click("NoAds/offer_later", 2);
     }
 
     void GoHome()
     {
         Click("Result/result_continue", 7);
+        WatchAd();
         // Now and then he is asked what he thinks of the game.
         if (CurrentPage != Page.RateUs)
             return;

@@ -15,7 +15,8 @@ public sealed class Leaver(TestGame game, Func<Edition> make)
 
     /// <param name="begin">Leads a newcomer to where he can earn something, and earns nothing yet.</param>
     /// <param name="own">What he has of it, wherever it may lie.</param>
-    public void Check<T>(Action begin, Action earn, Func<T> own)
+    /// <param name="isBefore">Of what a killed game has left: whether it is all from before. Else it must be the same as then.</param>
+    public void Check<T>(Action begin, Action earn, Func<T> own, Func<T, bool>? isBefore = null)
     {
         object? all = null;
         foreach (var moment in moments)
@@ -37,7 +38,7 @@ public sealed class Leaver(TestGame game, Func<Edition> make)
                 throw new InvalidOperationException($"Nothing is earned: {all}");
             if (!Equals(closed, all))
                 throw new InvalidOperationException($"Closed after {moment} seconds he has {closed}, and not {all}.");
-            if (!Equals(found, all) && !Equals(found, before))
+            if (!Equals(found, all) && !(isBefore?.Invoke(found) ?? Equals(found, before)))
                 throw new InvalidOperationException($"Killed after {moment} seconds he has {found}, neither {before} nor {all}.");
         }
     }

@@ -50,6 +50,21 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void A_hat_can_be_tried_on_before_it_is_paid_for()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        Click("Armory/shop_hats");
+        var own = Hat();
+        Click("Armory/Bowler");
+        Assert.NotSame(own, Hat());
+        Click("Menu/camp_rifles");
+        Assert.Same(own, Hat());
+
+        static Mesh? Hat() => StaticType.UnitsLoader.Instance<UnitsLoader>()!.CurrentUnit!.Descendant(Bones.Hat)!.Get<MeshDrawer>()!.Mesh;
+    }
+
+    [Fact]
     public void One_fights_where_one_has_chosen_to()
     {
         Enter("Ann");
@@ -69,8 +84,11 @@ public sealed class CampTests : IDisposable
             if (BehaviourBase.UI!.CurrentPage == Page.Login)
                 Enter("Ann");
         },
-        static () => StaticType.Awards.Instance<Awards>()!.Reaction(
-            Message.Result, new List<StatisticItem> { new(StatisticParameter.Frags, 3) }, true),
+        static () =>
+        {
+            StaticType.Statistics.Reaction(Message.StatisticUpdate, StatisticParameter.Frags, 3f, true);
+            StaticType.Statistics.Reaction(Message.Result, true, BattleResult.Victory, ResultContext.CalculatedResult);
+        },
         static () => (Purse.Credits, Purse.Expa, Records.Credits.Data!.Value));
 
     [Fact]
