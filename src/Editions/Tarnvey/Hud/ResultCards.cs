@@ -40,7 +40,7 @@ static class ResultCards
         {
             new DeathView { Seconds = seconds, Table = table, Notice = notice, Words = words },
             window,
-            new SceneObject("Table") { table, new ShownByRules(), Hud(panel.At(Spot.Middle)) }.Filling(),
+            new SceneObject("Table") { table, new ShownByRules(), Hud(panel.At(Spot.Middle, 0, -34)) }.Filling(),
             Hud(notice.Stands(upright: (Spot.Bottom, 0, 260), wide: (Spot.Bottom, 0, 60))),
         };
     }
@@ -126,7 +126,7 @@ static class ResultCards
         return new SceneObject
         {
             new WindowBattleAchievements { Pages = { Page.Battle }, Action = action, Points = points, Group = group, EnableEsc = false },
-            Edges(notice.Stands(upright: (Spot.Bottom, 0, 450), wide: (Spot.Bottom, 0, 150))),
+            Edges(notice.Stands(upright: (Spot.Bottom, 0, 450), wide: (Spot.Bottom, 0, 124))),
         }.Filling();
     }
 }
