@@ -31,7 +31,7 @@ public sealed class WindowTowers : StripWindow<ItemTower>
             cards[grade.Id].Object.SiblingIndex = index;
         }
         Dragger?.ItemCount = cards.Count;
-        SelectAt(currentItem = 0);
+        Scroll(0);
     }
 
     protected override void AfterHide(object?[] parameters)
