@@ -54,9 +54,10 @@ public sealed class DailyBonusController : StaticBehaviour
         var month = Time.Utc.ToLocalTime().Month;
         if (ReferenceType.Longs.GetData<DataLong>(DataMonths) is not { } last || last.Value == month)
             return;
+        var isKnown = last.Value != 0;
         last.Set(month);
         // Who knows the day knows the month too.
-        if (daily.LastDay == 0)
+        if (isKnown && daily.LastDay == 0)
             daily.Counter = 0;
         Event(Message.DailyNewMonth);
     }
