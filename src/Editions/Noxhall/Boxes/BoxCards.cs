@@ -76,7 +76,9 @@ static class BoxCards
     {
         var item = new ItemRewardInfo();
         var face = Reward(out var icon, out var name, out var amount);
-        (item.Icon, item.CaptionText, item.Amount) = (icon, name, amount);
+        face.Add(Caption("", 30).As(out Label odds));
+        odds.Tint = Theme.Amber.Lighter(0.3f);
+        (item.Icon, item.CaptionText, item.Amount, item.Odds) = (icon, name, amount, odds);
         return face.With(item);
     }
 

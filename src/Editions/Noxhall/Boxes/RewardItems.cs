@@ -9,7 +9,14 @@ public sealed class ItemRewardInfo : ItemNoxhall
 
     public Label Amount { get; set; } = null!;
 
+    /// <summary>How likely it is.</summary>
+    public Label? Odds { get; set; }
+
     public override UIItemType ItemType => UIItemType.ItemRewardInfo;
+
+    /// <summary>It has to pass two draws: nothing for what is sure.</summary>
+    public static string ChanceOf(ReferenceRewardRandom reward) =>
+        reward.Probability < 1 ? $"{MathF.Round(100 * reward.Probability * reward.Probability)} %" : "";
 
     public override void Initialize(params object?[] parameters) =>
         UpdateItem(parameters.Get<ReferenceRewardRandom>(), parameters.Get<int>());
@@ -22,6 +29,7 @@ public sealed class ItemRewardInfo : ItemNoxhall
         Icon.Picture = reward.GetSprite();
         CaptionText.Text = reward.GetString("name").Translate();
         Amount.Text = reward.MinAmount == reward.MaxAmount ? $"{reward.MinAmount}" : reward.GetAmountString(payer);
+        Odds?.Text = ChanceOf(reward);
     }
 
     public override void DestroySelf() => this.Destroy();
@@ -46,8 +54,10 @@ public sealed class ItemLootBoxReward : ItemNoxhall
         if (reward is null || Payer is not { } payer)
             return;
         View?.Index = Math.Max(0, index);
-        Icon.Picture = reward.GetSprite();
-        TextTop.Text = reward.GetString("name").Translate();
+        // A card is somebody's: his face and his name.
+        var friend = ReferenceUnitNoxhall.OfCards(reward.ResourceId);
+        Icon.Picture = friend?.GetSprite() ?? reward.GetSprite();
+        TextTop.Text = (friend?.Name ?? reward.GetString("name")).Translate();
         TextBottom.Text = reward is ReferenceRewardRandom { MinAmount: var least, MaxAmount: var most } && least == most
             ? $"{least}"
             : reward.GetAmountString(payer);

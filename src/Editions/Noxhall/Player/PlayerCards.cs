@@ -27,7 +27,10 @@ static class PlayerCards
     static SceneObject Rank()
     {
         var (rewards, ok) = (Row().Named("Rewards"), MainButton("noxhall_fine").Named("Fine").With(new EnterKey()));
-        var card = Card(900, 0, Title("rank_title"), Caption("", 150).As(out Label level), rewards, ok);
+        var joins = Caption("", 48).As(out Label name);
+        name.Tint = Theme.Amber.Lighter(0.3f);
+        var card = Card(900, 0,
+            Title("rank_title"), Caption("", 110).As(out Label level), Picture(null, 280).As(out Image newcomer), joins, rewards, ok);
         return new()
         {
             new WindowLevelUpNoxhall
@@ -35,6 +38,8 @@ static class PlayerCards
                 Pages = { Page.LevelUp },
                 SoundShow = SoundId.LevelUp,
                 LevelText = level,
+                Newcomer = newcomer,
+                NewcomerName = name,
                 RewardsPlace = rewards,
                 OkButton = ok.Get<Button>()!,
             },

@@ -36,7 +36,7 @@ static class Roster
     static readonly (SettingName Name, float First, float Last)[][] numbers =
     [
         [(SettingName.Agility, 20, 60), (SettingName.Mastery, 20, 60), (SettingName.Vitality, 20, 40), (SettingName.Fortitude, 20, 40)],
-        [(SettingName.Strength, 30, 55), (SettingName.Perception, 25, 35), (SettingName.Pursuit, 20, 50)],
+        [(SettingName.Strength, 30, 40), (SettingName.Perception, 25, 35), (SettingName.Pursuit, 20, 36)],
     ];
 
     // From the second level on. Waiting is in seconds, the most gems are those that end it at once.
