@@ -55,7 +55,14 @@ static class Records
         },
         new ReferencePurchases
         {
-            [RemoveAds] = new() { Name = "settings_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable, RemovesAds = true },
+            [RemoveAds] = new()
+            {
+                Name = "settings_no_ads",
+                BaseCost = 2.99f,
+                CostLabel = "offer_buy",
+                ProductType = ProductType.NonConsumable,
+                RemovesAds = true,
+            },
         },
     ];
 }

@@ -108,7 +108,7 @@ public sealed class WindowLogin : Window
     }
 
     void Refresh() => ToBattleButton?.Interactable =
-        Login.Length >= Shortest && (PasswordInputField is null || password.Length >= Shortest);
+        Login.Trim().Length >= Shortest && (PasswordInputField is null || password.Length >= Shortest);
 
     IEnumerator<Wait> SingInRoutine()
     {

@@ -1,23 +1,24 @@
 namespace Fairground.World;
 
-/// <summary>Where the camera steps far back, every second unit stops moving its limbs: nobody notices. No game uses it yet.</summary>
+/// <summary>Where the camera steps far back, every second unit stops moving its limbs: nobody notices.</summary>
 public sealed class AnimationOptimization : StaticBehaviour, IAnimationController
 {
-    readonly List<Animator> animations = [];
+    readonly List<Component> animations = [];
     bool allAnimationsEnabled = true;
 
+    /// <summary>Off where the camera never steps back that far.</summary>
     public bool EnableOptimization { get; set; } = true;
 
     public override StaticType StaticType => StaticType.AnimationController;
 
-    public void AddAnimation(Animator animation)
+    public void AddAnimation(Component animation)
     {
         animations.Add(animation);
         if (EnableOptimization)
             animation.Enabled = allAnimationsEnabled || animations.Count % 2 == 0;
     }
 
-    public void RemoveAnimation(Animator animation) => animations.Remove(animation);
+    public void RemoveAnimation(Component animation) => animations.Remove(animation);
 
     public void EnableAllAnimations(bool value)
     {

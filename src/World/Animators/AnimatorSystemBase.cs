@@ -45,6 +45,9 @@ public sealed class AnimatorSystemBase : BehaviourBase, ISubscriber
 
     public Animator? Animator => field ??= GetBelow<Animator>(alsoInactive: true);
 
+    /// <summary>What moves them, clips or a <see cref="Gait"/>.</summary>
+    Component? Limbs => field ??= (Component?)Animation ?? Get<Gait>();
+
     [NotAuthored]
     public PController? PController { get; set; }
 
@@ -177,15 +180,15 @@ public sealed class AnimatorSystemBase : BehaviourBase, ISubscriber
     {
         handler = Get<IAnimatorHandler>();
         handler?.AddSubscriber(this);
-        if (Animation is { } animation)
-            AnimationController?.AddAnimation(animation);
+        if (Limbs is { } limbs)
+            AnimationController?.AddAnimation(limbs);
     }
 
     protected override void OnDestroy()
     {
         handler?.RemoveSubscriber(this);
-        if (Animation is { } animation)
-            AnimationController?.RemoveAnimation(animation);
+        if (Limbs is { } limbs)
+            AnimationController?.RemoveAnimation(limbs);
     }
 
     // A set that nobody knows leaves things as they are.

@@ -26,18 +26,19 @@ public static class Figure
     /// is drawn as one.
     /// </summary>
     /// <param name="height">Games measure the world differently.</param>
-    public static SceneObject Of(Outfit outfit, float height = Height)
+    /// <param name="fineness">Above 1 for somebody who is seen from near: see <see cref="MeshBuilder.Fineness"/>.</param>
+    public static SceneObject Of(Outfit outfit, float height = Height, int fineness = 1)
     {
-        var arm = Limb(Color.Hex(outfit.Shirt).Lighter(-0.06f), Color.Hex(outfit.Skin), 0.3f, 0.82f);
-        var leg = Limb(Color.Hex(outfit.Trousers), ink, 0.36f, 1);
+        var arm = Limb(Color.Hex(outfit.Shirt).Lighter(-0.06f), Color.Hex(outfit.Skin), 0.3f, 0.82f, fineness);
+        var leg = Limb(Color.Hex(outfit.Trousers), ink, 0.36f, 1, fineness);
         return new SceneObject("Model")
         {
             new Animator(),
             new Gait(),
             new SceneObject(Hips, new(0, 1.05f, 0))
             {
-                Torso(outfit),
-                new SceneObject(Head, new(0, 0.98f, 0)) { HeadOf(outfit) },
+                Torso(outfit, fineness),
+                new SceneObject(Head, new(0, 0.98f, 0)) { HeadOf(outfit, fineness) },
                 new SceneObject(LeftArm, new(-0.62f, 0.86f, 0)) { arm },
                 new SceneObject(RightArm, new(0.62f, 0.86f, 0)) { arm, new SceneObject(Hand, new(0, -0.8f, 0.1f)) },
             },
@@ -46,9 +47,9 @@ public static class Figure
         }.Put(default, scale: height / Height);
     }
 
-    static Mesh Torso(Outfit outfit)
+    static Mesh Torso(Outfit outfit, int fineness)
     {
-        var torso = new MeshBuilder()
+        var torso = new MeshBuilder { Fineness = fineness }
             .Box(Color.Hex(outfit.Shirt), new(1, 1.02f, 0.62f), new(0, 0.52f, 0), 0.26f)
             .Box(Color.Hex(outfit.Trousers), new(0.88f, 0.3f, 0.56f), new(0, 0.06f, 0), 0.12f);
         if (outfit.Vest is { } vest)
@@ -56,9 +57,9 @@ public static class Figure
         return torso.Build().Outlined(Rim);
     }
 
-    static Mesh HeadOf(Outfit outfit)
+    static Mesh HeadOf(Outfit outfit, int fineness)
     {
-        var head = new MeshBuilder()
+        var head = new MeshBuilder { Fineness = fineness }
             .Box(Color.Hex(outfit.Skin), new(0.92f, 0.86f, 0.86f), new(0, 0.4f, 0), 0.3f)
             .Sphere(ink, 0.07f, new(-0.2f, 0.4f, 0.42f))
             .Sphere(ink, 0.07f, new(0.2f, 0.4f, 0.42f))
@@ -72,7 +73,7 @@ public static class Figure
     }
 
     // Hangs from its joint.
-    static Mesh Limb(Color cloth, Color end, float width, float length) => new MeshBuilder()
+    static Mesh Limb(Color cloth, Color end, float width, float length, int fineness) => new MeshBuilder { Fineness = fineness }
         .Box(cloth, new(width, length * 0.72f, width), new(0, -length * 0.33f, 0), width * 0.4f)
         .Box(end, new(width * 1.02f, length * 0.3f, width * 1.25f), new(0, -length * 0.85f, width * 0.12f), width * 0.35f)
         .Build().Outlined(Rim);

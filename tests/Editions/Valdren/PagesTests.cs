@@ -25,7 +25,7 @@ public sealed class PagesTests
             return;
         if (page is not (Page.Inventory or Page.CloakRoom or Page.Tower or Page.Roulette or Page.SkinOffer or Page.Settings))
             StaticType.UI.Reaction(Message.ToBattle);
-        game.Seconds(1);
+        game.Seconds(2);
         if (page is Page.ComboInfo or Page.NewTop or Page.NewThing)
         {
             PopUp(page);

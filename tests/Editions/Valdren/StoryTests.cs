@@ -187,11 +187,24 @@ public sealed class StoryTests : IDisposable
     {
         game.Seconds(12);
         Click("Fail/fail_again", 3);
+        WatchAd();
+    }
+
+    // Now and then one comes between two attempts, and once a day the offer to be rid of them.
+    void WatchAd()
+    {
+        if (!Scenes.All<Canvas>().Any(static canvas => canvas.Name == "Advertisement"))
+            return;
+        game.Seconds(5);
+        Click("Advertisement/Go on", 2);
+        if (CurrentPage == Page.NoAds)
+            Click("NoAds/offer_later", 2);
     }
 
     void GoHome()
     {
         Click("Result/result_continue", 7);
+        WatchAd();
         // Now and then he is asked what he thinks of the game.
         if (CurrentPage != Page.RateUs)
             return;

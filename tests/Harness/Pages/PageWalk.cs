@@ -8,7 +8,9 @@ namespace Fairground.Harness;
 /// </summary>
 public static class PageWalk
 {
-    static readonly (int Width, int Height)[] shapes = [(1080, 1920), (1440, 1920), (1920, 1080), (2560, 1080)];
+    /// <summary>Russian texts are longer: they are for the narrower window of each kind.</summary>
+    static readonly (int Width, int Height, string Language)[] shapes =
+        [(1080, 1920, "ru-RU"), (1440, 1920, "en-GB"), (1920, 1080, "ru-RU"), (2560, 1080, "en-GB")];
 
     /// <summary>All that a game's own windows show. Whoever adds a window has it looked at.</summary>
     public static IReadOnlyList<Page> PagesOf(Edition edition)
@@ -21,26 +23,37 @@ public static class PageWalk
     }
 
     /// <summary>
-    /// Fails when something on a page is empty, cut off, covered, outside of the screen or too small, also when its texts
-    /// are a third longer than in English.
+    /// Fails when something on a page is empty, cut off, covered, outside of the screen or too small, in English, in Russian and with
+    /// texts that are a third longer; and when a text stays as it was after the player has chosen another language.
     /// </summary>
     /// <param name="open">Leads a new game to the page.</param>
     public static void Check(string name, Action<TestGame> open)
     {
         var faults = new List<string>();
-        foreach (var (width, height) in shapes)
+        var texts = new List<Dictionary<string, string>>();
+        foreach (var (width, height, language) in shapes)
         {
             using var game = new TestGame(width, height);
+            Platform.Language = language;
             open(game);
             game.Seconds(1);
-            faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height}: {fault}"));
+            Find(language);
             // What can be drawn in one shape can be in all.
-            if (PagePictures.AreWanted || (width, height) == shapes[0])
+            if (PagePictures.AreWanted || texts.Count == 0)
                 PagePictures.Draw(game, name);
-            UseLongTexts();
-            game.Frames(2);
-            faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height} with long texts: {fault}"));
+            if (language.StartsWith("en", StringComparison.Ordinal))
+            {
+                UseLongTexts();
+                game.Frames(2);
+                Find("long texts");
+            }
+            if (texts.Count < 2)
+                texts.Add(PageTexts.AfterChoosingRussian(game));
+
+            void Find(string words) =>
+                faults.AddRange(PageFaults.Find().Select(fault => $"{name} at {width} x {height}, {words}: {fault}"));
         }
+        faults.AddRange(PageTexts.FindKept(wanted: texts[0], texts[1]).Select(fault => $"{name}: {fault}"));
         if (faults.Count > 0)
             throw new PageFaultsException(faults);
     }

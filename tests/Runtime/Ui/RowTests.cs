@@ -76,6 +76,10 @@ public sealed class RowTests : IDisposable
         Assert.Equal(" resources.first 0,  resources.last 2", Names);
         panel.UpdateAll();
         Assert.Equal("again, again", Names);
+        // What is shown later takes the place that it has in the table.
+        ReferenceType.Resources.GetRef<ReferenceResource>("resources.hidden")!.Draw = true;
+        panel.UpdateAll();
+        Assert.Equal("again,  resources.hidden 1, again", Names);
     }
 
     [Fact]

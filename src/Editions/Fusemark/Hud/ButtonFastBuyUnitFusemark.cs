@@ -51,7 +51,7 @@ public sealed class ButtonFastBuyUnitFusemark : UIBase
             IconUnit.Show(ship.GetSprite("button"));
             Level?.Text = $"{ship.Level}";
         }
-        Price?.Text = price.GetAmountString(payer);
+        Price?.Says(() => price.GetAmountString(payer));
         PriceIcon.Show(price.GetSprite());
         Get<Button>()?.Interactable = price.Check(payer);
     }

@@ -64,7 +64,7 @@ public sealed class PanelGold : UIBase, IResourceCounter
             return;
         (earningsChanged, lastTimeUpdateEarning) = (false, Time.Now);
         var perSecond = Records.Slots.Data!.EarningInSecond * (PanelTrack?.K ?? 1);
-        Delta?.Text = $"+{perSecond.ToFormatNumber()}/{"label_sec".Translate()}";
+        Delta?.Says(() => $"+{perSecond.ToFormatNumber()}/{"label_sec".Translate()}");
     }
 
     void OnGoldChanged()

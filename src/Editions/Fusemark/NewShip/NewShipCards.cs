@@ -9,7 +9,7 @@ static class NewShipCards
     public static void ShowEarning(this ReferenceUnit unit, Rows<IUIItem> rows, UIItemType type, SceneObject? parent)
     {
         double earning = unit.Settings.ValueOf(SettingName.Earning) * unit.Settings.ValueOf(SettingName.Speed);
-        rows.Fill(type, parent, [unit], (_, _) => ["fusemark_earns", earning, false, $"/{"label_sec".Translate()}"]);
+        rows.Fill(type, parent, [unit], (_, _) => ["fusemark_earns", earning, false, "label_sec"]);
     }
 
     [Template("UI/Parts/Base/WindowNewResearch")]

@@ -50,7 +50,7 @@ public sealed class ItemQuestFusemark : UIBase, IUIItem
         if (grade is null || quest is not { Reference: { } design })
             return;
         var isComplete = quest.State == QuestState.Completed;
-        TxtDescription?.Text = design.Name.Translate();
+        TxtDescription?.Says(() => design.Name.Translate());
         // Of places the lower one is the better.
         var (done, whole) = design.LowerBetter ? (grade.Amount, quest.Amount) : (quest.Amount, grade.Amount);
         TxtProgress?.Text = design.LowerBetter ? $"{quest.Amount} → {grade.Amount}" : $"{Math.Min(done, whole)}/{whole}";

@@ -16,12 +16,15 @@ public sealed class ItemCharacterFusemark : UIBase, IUIItem
 
     public UIItemType ItemType => UIItemType.ItemCharacterView;
 
-    /// <summary>Takes its name, its value, whether it can't be had, what stands behind the number, and its share of the best.</summary>
+    /// <summary>
+    /// Takes its name, its value, whether it can't be had, the key of the time that it takes for the value, and its share of the best.
+    /// </summary>
     public void Initialize(params object?[] parameters)
     {
         CharacterName?.ShowKey(parameters.Str());
         CharacterName?.Object.Active = parameters.Str() is { Length: > 0 };
-        CharacterValueCaption?.Text = $"+{parameters.Get<double>().ToFormatNumber()}{parameters.Get<string>(1)}";
+        var (value, time) = (parameters.Get<double>(), parameters.Get<string>(1) ?? "");
+        CharacterValueCaption?.Says(() => $"+{value.ToFormatNumber()}/{time.Translate()}");
         CharacterSlider?.Value = parameters.Get<float>();
         CharacterSlider?.Object.Active = parameters.Get<float>() > 0;
         UnavailablePlacer?.Active = parameters.Get<bool>();

@@ -64,10 +64,10 @@ public sealed class ItemShopUnitFusemark : ItemShopRow
     {
         var (_, _, isOpen, isKnown, earning) = shown;
         LevelText?.Text = $"{design.Level}";
-        NameText?.Text = isKnown ? design.Name.Translate() : Unknown;
+        NameText?.ShowKey(isKnown ? design.Name : Unknown);
         var share = (float)Math.Clamp(earning / Math.Max(1, Records.Units.Data?.CurrentUnit?.EarningPerSecond ?? 1), 0.01, 1);
         earnings.Fill(
-            UIItemType.ItemEarningView, CharactersPlacer, [unit], (_, _) => ["", earning, !isOpen, $"/{"label_sec".Translate()}", share]);
+            UIItemType.ItemEarningView, CharactersPlacer, [unit], (_, _) => ["", earning, !isOpen, "label_sec", share]);
         Icon.Show(design.GetSprite(isOpen || isKnown ? "slot" : "hidden", "hr"));
         ButtonBuy?.Object.Active = isOpen;
         Locked?.Active = !isOpen;

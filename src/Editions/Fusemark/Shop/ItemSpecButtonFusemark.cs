@@ -33,6 +33,6 @@ public sealed class SaleChecker : UIBase
         var left = isReady ? Records.Sale.Data?.SaleLeftTime(Payer!) ?? 0 : 0;
         Special?.Object.Active = left > 0;
         if (left > 0)
-            Special?.Text?.Text = left < Hour ? left.ToTime() : $"{(int)left / Hour} {"label_hours".Translate()}";
+            Special?.Text?.Says(() => left < Hour ? left.ToTime() : $"{(int)left / Hour} {"label_hours".Translate()}");
     }
 }

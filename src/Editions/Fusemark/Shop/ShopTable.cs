@@ -80,6 +80,7 @@ static class ShopTable
     {
         Name = "quests_member",
         BaseCost = 4.99f,
+        CostLabel = "offer_buy",
         ProductType = ProductType.Subscription,
         RemovesAds = true,
         Bonus = "vip_terms",
@@ -102,8 +103,15 @@ static class ShopTable
         },
     };
 
-    static ReferencePurchase Forever(float dollars) =>
-        new() { Name = "shop_no_ads", Icon = Signs.Film, BaseCost = dollars, ProductType = ProductType.NonConsumable, RemovesAds = true };
+    static ReferencePurchase Forever(float dollars) => new()
+    {
+        Name = "shop_no_ads",
+        Icon = Signs.Film,
+        BaseCost = dollars,
+        CostLabel = "offer_buy",
+        ProductType = ProductType.NonConsumable,
+        RemovesAds = true,
+    };
 
     static ReferenceTimeWarp Warp(string name, int seconds, int gems) => new()
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Grovil;
 
 static class CollectionCards
@@ -52,20 +50,6 @@ static class CollectionCards
         return cell;
     }
 
-    /// <summary>Scrolls to the sides.</summary>
-    static SceneObject SideList(SceneObject content)
-    {
-        var rect = content.GetOrAdd<LayoutElement>().Rect;
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.Zero, Vector2.UnitY, new(0, 0.5f));
-        return new("List")
-        {
-            new ScrollView { Content = rect, Horizontal = true, Vertical = false },
-            new Mask(),
-            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
-            content,
-        };
-    }
-
     /// <summary>What was in a box, over everything else. A tap anywhere closes it.</summary>
     static SceneObject Opened(WindowCrops window)
     {
@@ -85,9 +69,9 @@ static class CollectionCards
     {
         var ground = new Box();
         var parts = Column(Text("crops_level_0", 28).As(out Label text), Caption("", 38).As(out Label value))
-            .OnPanel().Filling(6).Spaced(0);
+            .OnPanel().Filling(6).Spaced(0).Padded(new(14, 0, 0, 0));
         // Over the card's corner: there is no room beside the numbers.
-        var sign = Picture(null, 62).As(out Image icon).At(Spot.TopLeft, -18, -30);
+        var sign = Picture(null, 62).As(out Image icon).At(Spot.TopLeft, -24, -36);
         return new SceneObject
         {
             new ItemCropsLevel { Ground = ground, Icon = icon, Text = text, Value = value },

@@ -8,7 +8,6 @@ public sealed partial class WindowResources : WindowGrovil
     /// <summary>Of the shop.</summary>
     const int GemsTab = 4;
 
-    string ipsLoc = "";
     bool blockInput;
     RectTransform? cart;
     IRank? rank;
@@ -86,7 +85,6 @@ public sealed partial class WindowResources : WindowGrovil
     protected override void Init()
     {
         base.Init();
-        ipsLoc = "stuff_incomePerSecondShort".Translate();
         this.Hear(StaticType.RankSystem);
         foreach (var bed in Grovil.Slots.Beds)
         {
@@ -140,5 +138,6 @@ public sealed partial class WindowResources : WindowGrovil
         PlantsValue.Text = $"{Grovil.OpenedPlants}/{Grovil.Plants.Items.Count}";
     }
 
-    void UpdateIncomePerSecond() => IpsValue.Text = string.Format(ipsLoc, Grovil.Slots.EarningPerSecond.ToFormatNumberGrovil(4));
+    void UpdateIncomePerSecond() => IpsValue.Says(() =>
+        string.Format("stuff_incomePerSecondShort".Translate(), Grovil.Slots.EarningPerSecond.ToFormatNumberGrovil(4)));
 }

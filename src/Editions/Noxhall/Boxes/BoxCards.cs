@@ -93,9 +93,10 @@ static class BoxCards
 
     static SceneObject Reward(out Image icon, out Label name, out Label amount)
     {
-        var face = Column(Caption("", 30).As(out name), Picture(null, 110).As(out icon), Caption("", 40).As(out amount))
+        var face = Column(Caption("", 30).As(out name).AtLeast(0, 72), Picture(null, 110).As(out icon), Caption("", 40).As(out amount))
             .With(new Box { Look = GameLooks.Plate with { Shadow = 0, Radius = 26 }, IsSolid = false })
             .With(new QeltView { Sets = { new QeltAnimation(Open).SetIBDDelay(0.1f).Scale(1, 0.25f, from: 0.5f, ease: Ease.OutBack) } });
-        return face.Spaced(4).Padded(new(16, 14)).Size(220, 240).AtLeast(180, 220);
+        name.Wraps = true;
+        return face.Spaced(4).Padded(new(16, 14)).Size(220, 276).AtLeast(180, 256);
     }
 }

@@ -52,7 +52,7 @@ public sealed class ItemLootBox : ItemNoxhall
         timerRoutine?.Stop();
         var color = box.IsTimeOut ? ButtonOpenColor : box.InProcess ? ButtonProcessingColor : ButtonNewColor;
         ButtonBG.Look = ButtonBG.Look with { Top = color.Lighter(0.15f), Bottom = color };
-        Timer.Text = (box.IsTimeOut ? OpenKey : UnlockKey).Translate();
+        Timer.ShowKey(box.IsTimeOut ? OpenKey : UnlockKey);
         if (box.InProcess)
             timerRoutine = Run(Countdown(box, design));
     }

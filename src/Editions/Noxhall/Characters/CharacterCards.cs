@@ -21,7 +21,7 @@ static class CharacterCards
         {
             new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99 }, IsSolid = false },
             new ComponentColorizer(),
-            Caption("", 40).Size(190, 56).As(out Label level).At(Spot.Middle),
+            Caption("", 36).Size(164, 56).As(out Label level).At(Spot.Middle),
         }.Size(210, 64);
         var head = Row(Caption("", 60).Left().As(out Label name).With(colors), rank);
         var panel = Column(head, numbers, Row(abilities, Spacer(), upgrade)).Named("Panel").Padded(new(44, 26)).Spaced(8);
@@ -184,6 +184,7 @@ static class CharacterCards
             new WindowUnitLevelUpNoxhall
             {
                 Pages = { Page.UnitLevelUp },
+                SoundShow = SoundId.LevelUp,
                 PageOnClose = Page.UnitInfo,
                 LevelText = level,
                 Photo = photo,
@@ -212,6 +213,7 @@ static class CharacterCards
             play,
             CloseButton());
         window.ToBattleButton = play.Get<Button>()!;
+        window.SoundShow = SoundId.Reward;
         window.Icon = icon;
         window.NameText = name;
         window.DescriptorText = text;

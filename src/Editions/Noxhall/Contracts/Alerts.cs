@@ -54,9 +54,3 @@ public interface IAlert
 
     Action<Transform>? OnAlertTransform { get; set; }
 }
-
-/// <summary>Tells when it goes, so that nobody shows it any longer.</summary>
-public interface IDestroyObject
-{
-    Action? OnDestroyObject { get; set; }
-}

@@ -37,10 +37,3 @@ public interface IContextObject
 
     void OnClick();
 }
-
-/// <summary>Has a bar that fills.</summary>
-public interface IUpdateObject
-{
-    /// <summary>From 0 to 1.</summary>
-    Action<float>? OnUpdate { get; set; }
-}

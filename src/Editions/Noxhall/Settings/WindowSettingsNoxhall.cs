@@ -41,6 +41,8 @@ public sealed class WindowSettingsNoxhall : WindowSettingsBase
         MusicLevel.Value = (float)(CommonRecords.MusicVolume.Data?.Value ?? 1);
         SoundLevel.Value = (float)(CommonRecords.SoundVolume.Data?.Value ?? 1);
         HintsLevel.IsOn = Records.Hints.Data?.Value != false;
+        if (Localizator is { } localization)
+            LanguageSelector.Value = Math.Max(0, languages.IndexOf(localization.CurrentLanguage));
     }
 
     void FillLanguages()
@@ -50,7 +52,6 @@ public sealed class WindowSettingsNoxhall : WindowSettingsBase
         languages.AddRange(localization.GetAvailableLanguages());
         LanguageSelector.Options.Clear();
         LanguageSelector.Options.AddRange(languages.Select(static language => $"lang_{language}".Translate()));
-        LanguageSelector.Value = Math.Max(0, languages.IndexOf(localization.CurrentLanguage));
         LanguageSelector.Refresh();
         LanguageSelector.Changed.Add(index => localization.SetSystemLanguage(languages[index]));
     }

@@ -16,6 +16,9 @@ public sealed class CarComponent : MultipleComponentBase<CarComponent>, ICarReco
 
     public static readonly Signal<CarComponent, UnitComponent> OnLeave = new();
 
+    /// <summary>Nobody raises it yet.</summary>
+    public static readonly Signal<CarComponent, Collider> OnCarTriggerEnter = new();
+
     VehicleRovanta? vehicle;
 
     public float MaxLives { get; set; } = 250;
@@ -45,6 +48,9 @@ public sealed class CarComponent : MultipleComponentBase<CarComponent>, ICarReco
 
     [NotAuthored]
     public UnitComponent? Driver { get; set; }
+
+    /// <summary>Nobody rides along yet.</summary>
+    public List<UnitComponent> Passangers { get; } = [];
 
     /// <summary>Follows its way by itself; else it stands still without a driver.</summary>
     public bool IsAi { get; set; } = true;

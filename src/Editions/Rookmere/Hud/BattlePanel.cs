@@ -5,6 +5,9 @@ public sealed class BattlePanel : Component, ISubscriber
 {
     const float BlinkDelay = 0.2f, SlideTime = 0.5f, CarButtonAway = -240;
 
+    /// <summary>A wheel is turned more finely than one walks.</summary>
+    const int StickOnFoot = 60, StickInCar = 100;
+
     /// <summary>For whoever explains the game.</summary>
     public static readonly Signal<BattlePanel> OnBattlePanelReady = new();
 
@@ -48,9 +51,12 @@ public sealed class BattlePanel : Component, ISubscriber
             SetStars(GameComponent.Wanted);
         else if (message == Message.AvailableCar)
             carButtonGoal = parameters.Get<bool>() ? 0 : CarButtonAway;
-        else if (message == Message.JoystickRadius && JoystickMovement?.GetBelow<Stick>() is { } stick)
-            stick.Radius = parameters.Get<int>();
+        else if (message == Message.JoystickRadius)
+            SetJoystickRadius(parameters.Get<int>());
     }
+
+    /// <summary>How far the thumb has to go until one walks at full speed.</summary>
+    public void SetJoystickRadius(int radius) => JoystickMovement?.GetBelow<Stick>()?.Radius = radius;
 
     protected override void OnStart()
     {
@@ -134,6 +140,7 @@ public sealed class BattlePanel : Component, ISubscriber
         JoystickAimCar?.Active = isDriving;
         EnterCarImage?.Active = !isDriving;
         ExitCarImage?.Active = isDriving;
+        SetJoystickRadius(isDriving ? StickInCar : StickOnFoot);
     }
 
     // A star that is on its way out goes, whatever comes.

@@ -153,6 +153,9 @@ public sealed partial class CopSystem
         cop.PController?.Interpolator.Active = isThere;
     }
 
+    /// <summary>A car for the police out of the common pool. No game uses it yet: theirs come in bundles.</summary>
+    public static VehicleRovanta? GetVehicle() => Pool?.Get<VehicleRovanta>("cop_car", VehicleRovanta.TemplatePath);
+
     VehicleRovanta? SpawnCar(CopType type)
     {
         var car = cars.GetValueOrDefault(type).Alive()?.GetCar();

@@ -9,11 +9,12 @@ sealed record Costume(
     (Hat Shape, uint Color) Hat = default, uint? Vest = null, (Extra Shape, uint Color) Extra = default, int Price = 0)
 {
     /// <summary>A whole person, to be copied.</summary>
-    public SceneObject Model()
+    /// <param name="fineness">2 for somebody who is seen from near.</param>
+    public SceneObject Model(int fineness = 1)
     {
-        var model = Figure.Of(new Outfit(Shirt, Trousers, Hair, Skin, Vest));
-        Add(model, Figure.Head, Hats.Of(Hat.Shape, Hat.Color));
-        Add(model, Extras.IsOnHead(Extra.Shape) ? Figure.Head : Figure.Hips, Extras.Of(Extra.Shape, Extra.Color));
+        var model = Figure.Of(new Outfit(Shirt, Trousers, Hair, Skin, Vest), fineness: fineness);
+        Add(model, Figure.Head, Hats.Of(Hat.Shape, Hat.Color, fineness));
+        Add(model, Extras.IsOnHead(Extra.Shape) ? Figure.Head : Figure.Hips, Extras.Of(Extra.Shape, Extra.Color, fineness));
         return model;
     }
 

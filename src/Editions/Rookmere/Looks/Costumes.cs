@@ -3,7 +3,7 @@ namespace Fairground.Rookmere;
 /// <summary>Everybody in the city.</summary>
 static class Costumes
 {
-    const string Folder = "Units/People/";
+    const string Folder = "Units/People/", FineFolder = "Units/People from near/";
 
     /// <summary>
     /// Those for sale. Place in the list and level that unlocks it are the same number; the higher, the more sticks out.
@@ -54,13 +54,21 @@ static class Costumes
     /// <summary>In the order of the table of units.</summary>
     public static IEnumerable<Costume> All => [.. ForSale, .. Uniforms];
 
+    /// <summary>The same with more corners, for pages that show him from near.</summary>
+    public static string FinePathOf(Costume costume) => FineFolder + costume.Name;
+
     static IEnumerable<string> Names => All.Concat(Townspeople).Select(costume => costume.Name);
 
     /// <summary>The template of somebody's model.</summary>
     public static string PathOf(Costume costume) => Folder + costume.Name;
 
     [Template(Folder + "*", Names = nameof(Names))]
-    static SceneObject? Model(string name) => All.Concat(Townspeople).FirstOrDefault(costume => costume.Name == name)?.Model();
+    static SceneObject? Model(string name) => Named(name)?.Model();
+
+    [Template(FineFolder + "*", Names = nameof(Names))]
+    static SceneObject? FineModel(string name) => Named(name)?.Model(fineness: 2);
+
+    static Costume? Named(string name) => All.Concat(Townspeople).FirstOrDefault(costume => costume.Name == name);
 
     static Costume Townsperson(int number)
     {

@@ -17,14 +17,17 @@ sealed class Toy
 
     readonly MeshBuilder builder = new();
 
+    /// <summary>How many times as many corners as usual: 2 for what is seen from near.</summary>
+    public int Fineness { get; init; } = 1;
+
     public Toy Box(uint color, Vector3 size, Vector3 at, float round = 0, Vector3 turn = default) =>
-        Add(MeshShapes.Box(size, round, round < 0.2f ? 1 : 2), color, at, turn);
+        Add(MeshShapes.Box(size, round, Fineness * (round < 0.2f ? 1 : 2)), color, at, turn);
 
     public Toy Ball(uint color, float radius, Vector3 at, Vector3? scale = null, int sides = 12) =>
-        Add(MeshShapes.Sphere(radius, sides), color, at, scale: scale);
+        Add(MeshShapes.Sphere(radius, Fineness * sides), color, at, scale: scale);
 
     public Toy Tube(uint color, float radius, float height, Vector3 at, float round = 0, Vector3 turn = default, int sides = 12) =>
-        Add(MeshShapes.Cylinder(radius, height, round, sides), color, at, turn);
+        Add(MeshShapes.Cylinder(radius, height, round, Fineness * sides), color, at, turn);
 
     public Toy Cone(uint color, float radius, float topRadius, float height, Vector3 at, Vector3 turn = default, int sides = 12) =>
         Add(MeshShapes.Cone(radius, topRadius, height, 0, sides), color, at, turn);

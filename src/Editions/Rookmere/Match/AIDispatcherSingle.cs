@@ -90,11 +90,22 @@ public sealed partial class AIDispatcherSingle : AIDispatcherBase
         controller.AI = brain;
         bots.Add(brain);
         Teams[team] = Teams.GetValueOrDefault(team) + 1;
+        if (!isNobody)
+            brain.SearchDistance = SearchDistanceOf(bot.Get<PlayerPellix>()?.Rank?.Level ?? 1, brain.SearchDistance);
         bot.Object.Name = $"Bot[{skin.ReferenceId}] {team}";
         bot.Init();
         bot.Spawned = true;
         return bot.Get<UnitComponent>();
     }
+
+    /// <summary>Beginners have no patience, and look further for somebody to fight.</summary>
+    static float SearchDistanceOf(long rank, float usual) => rank switch { <= 3 => 70, <= 6 => 40, _ => usual };
+
+    /// <summary>Nobody counts them yet.</summary>
+    public int CurrentBots { get; set; }
+
+    /// <summary>For matches that will send bots away. None does.</summary>
+    public void RemoveBot() { }
 
     public override void SetOwner(int oldTeam, int newTeam, AI bot)
     {

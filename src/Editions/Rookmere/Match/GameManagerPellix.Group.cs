@@ -55,6 +55,7 @@ public sealed partial class GameManagerPellix
             return;
         group.Add(leader);
         Place(leader, place);
+        leader.Customizer?.SetData(skin, skin.Reference?.Material);
         MainCamera?.SetTarget(leader.Model!.Transform);
         for (var i = 1; i < GroupSize; i++)
         {

@@ -28,8 +28,7 @@ public sealed partial class GameManagerPellix
         else
             AddFighter(unit, controller, dataUnitId, isMe, team);
         unit.GetOrAdd<PlayerPellix>();
-        var attacker = unit.GetOrAdd<Attacker>();
-        attacker.Owner = unit.Get<UnitComponent>();
+        SetAttackSphere(unit, team, ActionRadius).Owner = unit.Get<UnitComponent>();
         var info = unit.Get<ColliderInfo>();
         info?.Init();
         controller.Init();
@@ -54,6 +53,9 @@ public sealed partial class GameManagerPellix
         });
         SetActionSphere(unit, dataUnitId, team, ActionRadius);
     }
+
+    /// <summary>Whoever touches others does so with his whole body, whatever his team.</summary>
+    public static Attacker SetAttackSphere(SceneObject unit, int team, float radius) => unit.GetOrAdd<Attacker>();
 
     public override void SetActionSphere(SceneObject unit, string dataUnitId, int team, float radius)
     {

@@ -97,6 +97,7 @@ public sealed partial class GameManagerPellix : GameManager
             case Page.Base when IsInMenu && !IsTravelling && current is not null:
                 SetCurrent(ChosenSkin);
                 ShowFollowers(true);
+                Leader?.Customizer?.SetQuality(false);
                 break;
             case Page.Result:
                 EndGame();
@@ -107,6 +108,7 @@ public sealed partial class GameManagerPellix : GameManager
                 break;
             case var shop when IsShop(shop):
                 ShowFollowers(false);
+                Leader?.Customizer?.SetQuality(true);
                 break;
         }
     }

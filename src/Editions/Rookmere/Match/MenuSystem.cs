@@ -22,6 +22,12 @@ public sealed class MenuSystem : SceneSystem, ISubscriber
             StaticType.UI.Reaction(Message.RequestPage, next);
     }
 
+    /// <summary>Kept for a town as a whole. No game uses it yet: its tasks tell how far one is.</summary>
+    public static float GetTownProgress(int town) => Preferences.Get($"TownProgress{town}", 0f);
+
+    /// <inheritdoc cref="GetTownProgress"/>
+    public static void SetTownProgress(int town, float progress) => Preferences.Set($"TownProgress{town}", progress);
+
     protected override void Join()
     {
         TownComponent.OnAddEvent += AddTown;

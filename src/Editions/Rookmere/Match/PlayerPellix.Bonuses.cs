@@ -16,11 +16,15 @@ public sealed partial class PlayerPellix
     [NotAuthored]
     public bool Shield { get; set; }
 
+    /// <summary>A part of his model that shows as long as anything works on him. No outfit has one yet.</summary>
+    SceneObject? EffectBonus => ColliderInfo?.Model?.Descendant("BonusEffect");
+
     public void StartBonus(string type, params object?[] parameters)
     {
         bonusApplier.BonusActor = ColliderInfo;
         var bonus = bonusApplier.StartBonus(type, parameters);
         ShowEffect(type, parameters.OfType<int>().DefaultIfEmpty(-1).First());
+        EffectBonus?.Active = true;
         IncrementStat("bonus", 1);
         if (IsMine && bonus is not null)
             StaticType.UI.Reaction(Message.BattleInformation, bonus, this);
@@ -31,6 +35,8 @@ public sealed partial class PlayerPellix
     {
         if (bonusEffects.GetValueOrDefault(type).Alive() is { } effect)
             effect.Object.Active = false;
+        if (!bonusApplier.IsActive)
+            EffectBonus?.Active = false;
     }
 
     // Each kind keeps its effect for the next time.

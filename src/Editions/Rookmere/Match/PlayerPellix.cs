@@ -40,9 +40,6 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
     /// <summary>How many died before him.</summary>
     public int DeathNumber { get; private set; }
 
-    /// <summary>The leader and those who follow him: nobody does in this game.</summary>
-    public int Count => 1;
-
     public int Team => Controller?.Team ?? 0;
 
     /// <summary>Where his label floats.</summary>
@@ -57,11 +54,14 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
     /// <summary>Townspeople, police and gangs have other things to do.</summary>
     bool TakesPart => Team is not (TeamColors.Nobody or TeamColors.Police or TeamColors.Gang);
 
-    public void SetSpeed(float speed) => Controller?.Speed = speed;
+    public void SetSpeed(float speed)
+    {
+        Controller?.Speed = speed;
+        foreach (var follower in controllers)
+            follower.PController?.Speed = speed;
+    }
 
     public void SetRadius(float radius) => Recruiter?.Radius = radius;
-
-    public void SetNeutral() => Get<Attacker>()?.Recruiter = null;
 
     protected override void OnStart()
     {

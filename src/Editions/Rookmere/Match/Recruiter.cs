@@ -1,7 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>A unit's tie to its group: how many it has killed, and how that looks. Nobody is ever recruited.</summary>
-public sealed partial class Recruiter : BehaviourBase
+public sealed partial class Recruiter : BehaviourGangs
 {
     UnitComponent? unit;
 
@@ -35,9 +35,6 @@ public sealed partial class Recruiter : BehaviourBase
         Player = GetAbove<PlayerPellix>();
         unit = GetAbove<UnitComponent>();
     }
-
-    /// <summary>Asks somebody to join, who never does.</summary>
-    public Transform? SetMine(ColliderInfo other, bool attack) => null;
 
     public void Vibrate(long milliseconds)
     {

@@ -139,6 +139,7 @@ static class MenuCards
     static SceneObject Carousel()
     {
         var buy = Button("").Named("Buy").Size(300, 112).As(out Button money);
+        var store = Button("").Named("Store").Size(300, 112).As(out Button product).As(out Label cost);
         var locked = Row(Picture(Icons.Lock, 64), Caption("", 44).As(out Label level)).Named("Locked");
         var system = new SkinSystem { PurchaseButtonMoney = money, PriceParent = buy.Child("Face")!, LockImage = locked, LockText = level };
         var row = Row(
@@ -146,7 +147,8 @@ static class MenuCards
             Plate("", out var name),
             IconButton(Icons.Arrow).Named("Right").As(out Button right));
         (system.LeftSkinBtn, system.RightSkinBtn, system.SkinNameText) = (left, right, name);
-        return Column(buy, locked, row).Named("Carousel").With(system)
+        (system.PurchaseButton, system.PurchaseCost) = (product, cost);
+        return Column(buy, store, locked, row).Named("Carousel").With(system)
             .Stands(upright: (Spot.Bottom, 0, DoorsHeight + 40), wide: (Spot.Bottom, -28, 0));
     }
 }

@@ -27,6 +27,9 @@ public sealed class AIGangs : AI
     /// <summary>Strolls about, and is nobody's enemy.</summary>
     public bool Neutral { get; set; }
 
+    /// <summary>Nobody reads it: the kind of bot says how fierce it is.</summary>
+    public int AgressionCount { get; set; }
+
     /// <summary>Whom it is after.</summary>
     [NotAuthored]
     public UnitComponent? UnitTarget { get => field.Alive(); set; }

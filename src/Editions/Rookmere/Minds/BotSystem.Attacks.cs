@@ -27,7 +27,7 @@ public sealed partial class BotSystem
 
     void LookAround(UnitComponent unit)
     {
-        if (unit.Ai is not { } brain || (unit.IsCop && GameComponent.Wanted == 0))
+        if (unit.Ai is not { } brain || IsActor(unit) || (unit.IsCop && GameComponent.Wanted == 0))
             return;
         if (unit.AttackCooldown > Engaged && !unit.IsInCar)
         {

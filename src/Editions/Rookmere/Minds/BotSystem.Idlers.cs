@@ -37,7 +37,7 @@ public sealed partial class BotSystem
         var nearest = new Nearest<UnitComponent>(player.Transform.Position);
         foreach (var unit in UnitComponent.Items)
         {
-            if (unit is { IsAi: true, Lives: > 0 } && IsFree(unit))
+            if (unit is { IsAi: true, Lives: > 0 } && IsFree(unit) && !IsActor(unit))
                 nearest.Offer(unit);
         }
         return nearest.Found;

@@ -69,7 +69,7 @@ public sealed partial class BotSystem : SceneSystem
     /// <summary>Gives a bot a new goal, and finds where that is.</summary>
     public void SetTarget(UnitComponent unit, BotTarget target)
     {
-        if (!unit.IsAi || Cinema || unit.Ai is not { } brain)
+        if (!unit.IsAi || Cinema || IsActor(unit) || unit.Ai is not { } brain)
             return;
         var isSeeking = unit == seeker && GameComponent.CurrentUnit is { Lives: > 0 };
         if (isSeeking)
@@ -104,6 +104,15 @@ public sealed partial class BotSystem : SceneSystem
         (brain.TargetTransform, brain.BotTarget, killer.DoFollow) = (target.Transform, BotTarget.Enemy, true);
     }
 
+    /// <summary>Drops everything, and looks about in panic.</summary>
+    public static void Stop(UnitComponent unit)
+    {
+        if (!unit.IsAi || unit.Ai is not { } brain)
+            return;
+        brain.ClearActions();
+        brain.AddAction(AIStatus.Panic, AI.Actions.CreateSearch(enemy: true, 0.01f, brain));
+    }
+
     static bool IsRunPoint(Transform? place) => place?.Object.Get<NavigationComponent>() is { Blocked: false };
 
     static bool IsAfterPlayer(UnitComponent unit, UnitComponent? target) =>
@@ -111,6 +120,9 @@ public sealed partial class BotSystem : SceneSystem
 
     static bool IsNear(Component one, Component other, float distance) =>
         Vector3.DistanceSquared(one.Transform.Position, other.Transform.Position) < distance * distance;
+
+    /// <summary>Does what stands in his part, whatever he meets.</summary>
+    static bool IsActor(UnitComponent unit) => unit.PController is { IsActor: true };
 
     /// <summary>Belongs to nobody but himself: no policeman, gangster or guard.</summary>
     static bool IsFree(UnitComponent unit) => unit is { IsCop: false, Gang: null, CitWay: null };

@@ -14,6 +14,21 @@ static class TownTasks
             new(TaskType.DealDamage, 10000)),
     ];
 
+    public static TaskSystem System => new()
+    {
+        GameConfig = Numbers.Game,
+        DefaultTaskIcons =
+        {
+            new(TaskType.Top3, Icons.Trophy),
+            new(TaskType.KillGangster, Signs.Gangster),
+            new(TaskType.EliminateGang, Signs.Gangster),
+            new(TaskType.KillPlayers, Signs.Person),
+            new(TaskType.KillCops, Icons.Star),
+            new(TaskType.DealDamage, Signs.Gun),
+            new(TaskType.EarnCash, Icons.Coin),
+        },
+    };
+
     static TownConfig Town(int number, LevelConfig level, params TownTask[] tasks) =>
         new() { Number = number, TownName = level.Scene.Name, LevelConfig = level, Tasks = tasks };
 }

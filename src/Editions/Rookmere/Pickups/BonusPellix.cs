@@ -1,7 +1,7 @@
 namespace Fairground.Rookmere;
 
 /// <summary>What a pickup does for whoever walks over it.</summary>
-public abstract class BonusPellix : BehaviourBase, IBonus
+public abstract class BonusPellix : BehaviourGangs, IBonus
 {
     /// <summary>Seconds, for what lasts.</summary>
     public float Duration { get; set; } = 10;

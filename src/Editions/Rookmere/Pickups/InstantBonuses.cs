@@ -65,6 +65,14 @@ public sealed class BonusMoney : BonusPellix
     }
 }
 
+/// <summary>Ten more who follow: groups don't grow, so it gives nothing. No game uses it yet.</summary>
+public sealed class BonusPlus10 : BonusPellix
+{
+    public int Count { get; set; } = 10;
+
+    protected override void Give(PlayerPellix taker, UnitComponent unit) { }
+}
+
 /// <summary>For the player's own, at once. No game uses it yet.</summary>
 public sealed class BonusReward : BonusPellix
 {

@@ -89,8 +89,7 @@ static class DailyCards
     {
         new WindowQuestsCommon { Pages = { Page.Quests } },
         Card(980, 0,
-            Title("quests_title"),
-            Purse.Of(CommonRecords.Money, digits: 8),
+            Row(Title("quests_title"), Purse.Of(CommonRecords.Money, digits: 8)).Spaced(60),
             List().Shows(ReferenceType.Quests, UIItemType.ItemQuest).Size(880, 790).AtLeast(880, 790),
             CloseButton()),
     };
@@ -102,8 +101,8 @@ static class DailyCards
         var bar = Bar(0).As(out Gauge slider).Size(340, 48);
         bar.Add(Caption("", 32).Named("Condition").As(out Label condition).Filling());
         var take = MainButton("daily_take").Named("Collect").Size(300, 88).AtMost(300, 88).As(out Button collect);
-        var words = Column(Caption("", 38).Left().As(out Label text), bar, take).Grows(1, 0);
-        var row = Slot(words, grades).AtLeast(-1, 170);
+        var words = Column(Caption("", 38).Left().As(out Label text), bar, take).Spaced(6).Grows(1, 0);
+        var row = Slot(words, grades).Padded(new(24, 12)).AtLeast(-1, 170);
         return row.With(
             new ItemQuestPellix { Text = text, Condition = condition, ProgressSlider = slider, RewardsRoot = grades, Collect = collect });
     }

@@ -55,9 +55,9 @@ static class SeasonCards
     {
         var window = new WindowEventPellix { Pages = { Page.Event }, DataRewardsId = TopTable.Rewards };
         var board = TournamentCards.Board(window.Placers, TopTable.Event);
-        var rewards = List().Size(420, 400).Grows(0, 0);
+        var rewards = List().Size(420, 330).AtLeast(420, 330).Grows(0, 0);
         var about = Column(
-            Picture(Signs.Force, 220).As(out Image icon),
+            Picture(Signs.Force, 150).As(out Image icon),
             Text("").Named("Description").As(out Label description),
             Row(Text("event_time_left", 36), Caption("", 40).Named("Left").As(out Label left)),
             Caption("event_rewards", 36),

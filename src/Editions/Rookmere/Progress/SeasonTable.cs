@@ -15,11 +15,19 @@ static class SeasonTable
 
     public static ReferencePurchases Products => new()
     {
-        [Records.RemoveAds] = new() { Name = "shop_no_ads", BaseCost = 2.99f, ProductType = ProductType.NonConsumable, RemovesAds = true },
+        [Records.RemoveAds] = new()
+        {
+            Name = "shop_no_ads",
+            BaseCost = 2.99f,
+            CostLabel = "offer_buy",
+            ProductType = ProductType.NonConsumable,
+            RemovesAds = true,
+        },
         [Records.Vip] = new()
         {
             Name = "shop_vip",
             BaseCost = 4.99f,
+            CostLabel = "offer_buy",
             ProductType = ProductType.NonConsumable,
             RemovesAds = true,
             Icon = "UI/Icons/gem",
@@ -30,6 +38,7 @@ static class SeasonTable
         {
             Name = "seasons.snow.name",
             BaseCost = 1.99f,
+            CostLabel = "offer_buy",
             ProductType = ProductType.NonConsumable,
             Icon = SeasonCards.Snow,
             Rewards = { new(ReferenceType.Seasons, "seasons.snow", 1) },

@@ -18,7 +18,7 @@ static class TournamentCards
             Title("tournament_title"),
             Turning(
                 Column(
-                    Tabs(Tab($"{TopTable.Wins}.name", wins), Tab($"{TopTable.Kills}.name", rivals)),
+                    Tabs(Tab(TopTable.Wins, wins), Tab(TopTable.Kills, rivals)),
                     boards,
                     NameInvitation.Of(Page.Tournament, Signs.Person)).Size(ListWidth, ListHeight + 130),
                 Column(Picture(Icons.Trophy, 180), ends, Caption("tournament_rewards", 40), rewards)),

@@ -47,6 +47,9 @@ public sealed class ReferenceUnitPellix : ReferenceObjectPellix
 
     public bool IsCop { get; set; }
 
+    /// <summary>The path of a finer model, for pages that show it from near; empty for none.</summary>
+    public string MeshHQ { get; set; } = "";
+
     /// <summary>Over the clothes' own colours; null for none.</summary>
     public Material? Material { get; set; }
 

@@ -14,6 +14,7 @@ static class ShopCards
     {
         var window = new WindowObjectsPellixShop { Pages = { Page.CloakRoom } };
         var bag = IconButton(Signs.Gun).Named("Bag").Opens(Page.Inventory);
+        window.Bag = bag;
         return new() { window, Front(Shop(window, height: 4 * (CellHeight + Gap)), bag) };
     }
 

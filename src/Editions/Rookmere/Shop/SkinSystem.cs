@@ -26,6 +26,11 @@ public sealed class SkinSystem : UIBase
     /// <summary>For money.</summary>
     public Button PurchaseButtonMoney { get; set; } = null!;
 
+    /// <summary>In the store.</summary>
+    public Button PurchaseButton { get; set; } = null!;
+
+    public Label PurchaseCost { get; set; } = null!;
+
     /// <summary>Where its price stands.</summary>
     public SceneObject PriceParent { get; set; } = null!;
 
@@ -41,6 +46,7 @@ public sealed class SkinSystem : UIBase
         LeftSkinBtn.OnPress(() => Leaf(-1));
         RightSkinBtn.OnPress(() => Leaf(1));
         PurchaseButtonMoney.OnPress(() => shown, OnPurchaseMoneyClick);
+        PurchaseButton.OnPress(() => shown?.DataPurchase, static product => product.Buy());
         dataObjects = RefType.GetDatas<DataObjectsPellix>();
         if (CommonRecords.Money.Data is { } money)
             Listen(money.OnChangedItem, ShowButtons);
@@ -90,6 +96,8 @@ public sealed class SkinSystem : UIBase
         if (shown is not { Reference: { } design } || Payer is not { } payer)
             return;
         var (isOwned, isLocked) = (shown.Available(payer), dataObjects!.IsLocked(shown));
+        PurchaseButton.Object.Active = !isOwned && !isLocked && shown.DataPurchase is not null;
+        PurchaseCost.Text = shown.DataPurchase?.FullPrice ?? "";
         PurchaseButtonMoney.Object.Active = !isOwned && !isLocked && design.CanBuy;
         PurchaseButtonMoney.Interactable = design.PriceResource.Check(payer);
         LockImage.Active = !isOwned && isLocked;
@@ -110,14 +118,18 @@ public sealed class SkinSystem : UIBase
 
     void OnPurchaseMoneyClick(DataObjectPellix wanted)
     {
-        if (Payer is { } payer && !dataObjects!.IsLocked(wanted) && !wanted.Available(payer) && wanted.Buy(payer))
-            UpdateUI();
+        if (Payer is not { } payer || dataObjects!.IsLocked(wanted) || wanted.Available(payer) || !wanted.Buy(payer))
+            return;
+        Sounds?.Play(SoundId.Buy);
+        UpdateUI();
     }
 
     void Watch(DataObjectPellix? next)
     {
+        shown?.DataPurchase?.OnChangedItem.Remove(UpdateUI);
         shown?.OnChangedItem.Remove(UpdateInfo);
         shown = next;
+        shown?.DataPurchase?.OnChangedItem.Add(UpdateUI);
         shown?.OnChangedItem.Add(UpdateInfo);
     }
 }

@@ -23,6 +23,7 @@ static class SkinTable
                     Name = $"{id}.name",
                     Icon = Icons + costume.Name,
                     TemplatePath = Costumes.PathOf(costume),
+                    MeshHQ = Costumes.FinePathOf(costume),
                     Order = number,
                     IsDefault = number == 0,
                     IsNeutral = costume.Name == "Townie",

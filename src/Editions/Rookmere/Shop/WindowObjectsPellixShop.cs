@@ -37,6 +37,9 @@ public sealed class WindowObjectsPellixShop : Window
 
     public SceneObject LockImage { get; set; } = null!;
 
+    /// <summary>Leads to what lies in the player's bag, once there is something.</summary>
+    public SceneObject? Bag { get; set; }
+
     protected override void Init()
     {
         base.Init();
@@ -47,6 +50,7 @@ public sealed class WindowObjectsPellixShop : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        Bag?.Active = Kept.Bag.Value.Length > 0;
         dataObjects ??= RefType.GetDatas<DataObjectsPellix>();
         if (dataObjects is null)
             return;
@@ -148,7 +152,9 @@ public sealed class WindowObjectsPellixShop : Window
     // Two quick clicks: the second finds it bought.
     void OnPurchaseMoneyClick(DataObjectPellix wanted)
     {
-        if (Payer is { } payer && !wanted.Available(payer) && wanted.Buy(payer))
-            UpdateItemsOrders();
+        if (Payer is not { } payer || wanted.Available(payer) || !wanted.Buy(payer))
+            return;
+        Sounds?.Play(SoundId.Buy);
+        UpdateItemsOrders();
     }
 }

@@ -14,19 +14,9 @@ public sealed class TaskComponent : Component
     public void Show(TownTask task, int current)
     {
         var isDone = current >= task.Count;
-        Sprite?.Picture = task.Icon is { } icon ? Resources.Load<Picture>(icon) : IconOf(task.Type);
+        Sprite?.Picture = task.Icon is { } icon ? Resources.Load<Picture>(icon) : TaskSystem.DefaultIcons.GetValueOrDefault(task.Type);
         Desc?.Key = $"town_task_{task.Type}";
-        Progress?.Text = isDone ? "" : $"{current}/{task.Count}";
+        Progress?.Text = isDone ? "" : $"{current.ToFormatNumber()}/{task.Count.ToFormatNumber()}";
         Check?.Active = isDone;
     }
-
-    static Picture IconOf(TaskType type) => type switch
-    {
-        TaskType.Top3 => Icons.Trophy,
-        TaskType.KillGangster or TaskType.EliminateGang => Signs.Gangster,
-        TaskType.KillPlayers => Signs.Person,
-        TaskType.KillCops => Icons.Star,
-        TaskType.DealDamage => Signs.Gun,
-        _ => Icons.Coin,
-    };
 }

@@ -6,7 +6,19 @@ public sealed class TaskSystem : SceneSystem
     /// <summary>So many rivals may still be alive at the end of a match for one of the first three places.</summary>
     const int MostRivalsLeft = 2;
 
+    static readonly PerRun<Dictionary<TaskType, Picture>> defaultIcons = new(() => []);
+
+    public static IReadOnlyDictionary<TaskType, Picture> DefaultIcons => defaultIcons.Value;
+
     public GameConfig? GameConfig { get; set; }
+
+    public List<DefaultTaskIcon> DefaultTaskIcons { get; } = [];
+
+    protected override void OnStart()
+    {
+        foreach (var (type, icon) in DefaultTaskIcons)
+            defaultIcons.Value[type] = icon;
+    }
 
     protected override void Join()
     {

@@ -16,6 +16,9 @@ public sealed partial class TownConfig
 
     public TownTask[] Tasks { get; init; } = [];
 
+    /// <summary>Nobody reads it: known faces are drawn by lot.</summary>
+    public GangsterInfoDefault[] DefaultGangster { get; init; } = [];
+
     public bool IsOpen => LevelConfig is not null;
 
     /// <summary>How much of all tasks is done, from 0 to 1.</summary>
@@ -41,7 +44,14 @@ public sealed partial class TownConfig
 
 /// <param name="Count">When it is done.</param>
 /// <param name="Icon">The path of its picture. Without one it has that of its kind.</param>
-public sealed record TownTask(TaskType Type, int Count, string? Icon = null);
+/// <param name="Special">Nobody reads it yet.</param>
+public sealed record TownTask(TaskType Type, int Count, string? Icon = null, string? Special = null);
+
+/// <summary>The picture of all tasks of a kind.</summary>
+public sealed record DefaultTaskIcon(TaskType Type, Picture Icon);
+
+/// <summary>How somebody who is known in a town begins.</summary>
+public sealed record GangsterInfoDefault(Color Color, int StartProgress);
 
 public enum TaskType
 {

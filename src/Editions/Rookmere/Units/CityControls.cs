@@ -16,6 +16,9 @@ public sealed class CityControls : BehaviourBase
     /// <summary>The press began on a button of the screen, and is none of the gun's business.</summary>
     bool isOnScreen;
 
+    /// <summary>Who presses a button doesn't shoot through it.</summary>
+    public bool SparesScreen { get; set; } = true;
+
     protected override void OnWake()
     {
         var (buttons, axes) = (Input.KeyMap.Buttons, Input.KeyMap.Axes);
@@ -42,7 +45,7 @@ public sealed class CityControls : BehaviourBase
             return stick;
         if (Input.WentDown(Key.MouseLeft))
         {
-            isOnScreen = Canvas.ElementAt(Input.MousePosition) is not null;
+            isOnScreen = SparesScreen && Canvas.ElementAt(Input.MousePosition) is not null;
             pointed.Forget();
         }
         if (isOnScreen || !Input.IsDown(Key.MouseLeft) || MainCamera is not { } view

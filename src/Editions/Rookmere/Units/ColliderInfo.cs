@@ -8,6 +8,34 @@ public sealed class ColliderInfo : World.ColliderInfo, IBonusActor
 
     SceneObject? model;
 
+    // Bodies of people have none of the first four. They are for other things that one can bump into.
+
+    public bool IsGift { get; set; }
+
+    public bool IsBonus { get; set; }
+
+    /// <summary>It breaks, and stands in the way.</summary>
+    public bool IsCrash { get; set; }
+
+    public bool IsCar { get; set; }
+
+    public List<Collider> Colliders { get; } = [];
+
+    public UnitGift? Gift { get; private set; }
+
+    public BonusPellix? Bonus { get; private set; }
+
+    public ICrashable? Crashable { get; private set; }
+
+    [NotAuthored]
+    public Attacker? Attacker { get; set; }
+
+    /// <summary>Lets his model move as somebody else's.</summary>
+    public AnimationCloner? Cloner => field ??= Model?.Get<AnimationCloner>();
+
+    /// <summary>Draws his body.</summary>
+    public MeshDrawer? Renderer => field ??= Model?.GetBelow<MeshDrawer>();
+
     /// <summary>The template of the looks. Others can be put on later.</summary>
     public string ModelPath { get; set; } = CityUnit.ModelPath;
 
@@ -19,6 +47,15 @@ public sealed class ColliderInfo : World.ColliderInfo, IBonusActor
 
     /// <summary>Changes his clothes.</summary>
     public CustomizerPellix? Customizer => field ??= Model?.GetOrAdd<CustomizerPellix>();
+
+    public override void Init()
+    {
+        (Gift, Bonus) = (IsGift ? Get<UnitGift>() : null, IsBonus ? Get<BonusPellix>() : null);
+        Crashable = IsCrash ? Get<ICrashable>() : null;
+        Attacker = GetBelow<Attacker>();
+        Collider ??= Get<Collider>() ?? Attacker?.Collider;
+        base.Init();
+    }
 
     [MustCallBase]
     protected override void OnDestroy()

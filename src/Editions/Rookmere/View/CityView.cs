@@ -25,7 +25,7 @@ static class CityView
                 GaragePose = MenuMap.Garage,
                 UprightGaragePose = (new(9.2f, 8.8f, -20.5f), new(15, 0, 0)),
                 ShopPose = (new(2.7f, 2.9f, -8.5f), new(9, 0, 0)),
-                UprightShopPose = (new(0, 3.6f, -11.5f), new(21, 0, 0)),
+                UprightShopPose = (new(0, 3.9f, -12.7f), new(20.5f, 0, 0)),
             },
             rig,
             new SceneObject("SeeThrough") { new Transparenter { Origin = eye.Transform } },

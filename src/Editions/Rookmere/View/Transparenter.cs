@@ -24,10 +24,12 @@ public sealed class Transparenter : Component
     /// <summary>From the middle of somebody to his side. Further out a ray would begin in the wall beside him.</summary>
     static readonly Vector3 side = new(0.9f, 0, 0);
 
+    static readonly Vector3 head = new(0, 1.8f, 0);
+
     readonly List<Faded> fading = [];
     int frame;
 
-    /// <summary>What can hide somebody. Cars do too, but from their drivers.</summary>
+    /// <summary>What can hide somebody. Cars hide those on foot too.</summary>
     public LayerMask Mask { get; set; } = Layers.Building | Layers.Garage;
 
     /// <summary>Looks as the camera does; null for this object.</summary>
@@ -54,16 +56,18 @@ public sealed class Transparenter : Component
         // In the menu he stands before everything.
         if (GameComponent.CurrentUnit is not { } player)
             return;
-        // A corner that hides half of him hides one of his sides.
-        Find(GameComponent.MyPosition - side, player.IsInCar);
-        Find(GameComponent.MyPosition + side, player.IsInCar);
+        // A corner that hides half of him hides one of his sides. A car beside him only hides his legs.
+        Find(GameComponent.MyPosition - side, Mask);
+        Find(GameComponent.MyPosition + side, Mask);
+        if (!player.IsInCar)
+            Find(GameComponent.MyPosition + head, Layers.Vehicle);
     }
 
-    void Find(Vector3 from, bool isDriving)
+    void Find(Vector3 from, LayerMask what)
     {
         var eye = Origin ?? Transform;
         var way = eye.Get<Camera>() is { IsParallel: false } ? eye.Position - from : -eye.Forward;
-        if (!Physics.Ray(from, way, out var hit, Reach, isDriving ? Mask : Mask | Layers.Vehicle))
+        if (!Physics.Ray(from, way, out var hit, Reach, what))
             return;
         if (hit.Collider.Body?.Get<CarComponent>() is { } car)
         {

@@ -14,4 +14,14 @@ public class InventoryItemComponent : Component
     /// <summary>Seconds until it can be used again.</summary>
     [NotAuthored]
     public float Cooldown { get; set; }
+
+    // Things that get better with use, each with bursts of its own, are still to come: shots go by the design.
+
+    public int Level { get; set; }
+
+    public float Exp { get; set; }
+
+    public float BirstCooldown { get; set; }
+
+    public int BirstLen { get; set; }
 }

@@ -7,4 +7,7 @@ public sealed class UnitSlotComponent : Component
 
     [NotAuthored]
     public InventoryItemComponent? Item { get; set; }
+
+    /// <summary>Nobody reads it: things hang where their kind belongs.</summary>
+    public Transform? Node { get; set; }
 }

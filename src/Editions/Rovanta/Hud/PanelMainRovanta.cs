@@ -158,7 +158,7 @@ public sealed class PanelMainRovanta : Window
 
     void ProcessPoints()
     {
-        Points?.Text = $"{score!.Value} {"road_metres".Translate()}";
+        Points?.Says(() => $"{score!.Value} {"road_metres".Translate()}");
         if (AnimatePointsIntervals.ElementAtOrDefault(lastStep) is not { Value: > 0 } next
             || score!.Value < next.Value || score.PrevValue >= next.Value)
             return;

@@ -82,7 +82,7 @@ public sealed class WindowMainMenuRovanta : Window
     {
         if (Records.Levels.Data is not { } levels)
             return;
-        Stage?.Text = string.Format("label_stage".Translate(), levels.Current + 1);
+        Stage?.Says(() => string.Format("label_stage".Translate(), levels.Current + 1));
         if (Payer is { } payer)
             Reward?.Text = $"{levels.CurrentLevel?.Reference?.Reward.GetAmount(payer)}";
         HintForNewcomers?.Active = levels.Current < LevelsWithHint;

@@ -37,6 +37,7 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 hasBegun = true;
                 ShowNext();
                 break;
+            case Message.TranslateAll when hasBegun: ShowNext(); break;
             case Message.Shot: Shoot(); break;
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;

@@ -49,7 +49,7 @@ static class PauseCards
     [Template("UI/Parts/Battle/News")]
     static SceneObject Information()
     {
-        var line = Say("", 34, out var words).Size(480, 96).Stands(upright: (Spot.TopRight, 0, 190), wide: (Spot.TopRight, 0, 84));
+        var line = Say("", 34, out var words).Size(420, 96).Stands(upright: (Spot.TopRight, 0, 190), wide: (Spot.TopRight, 0, 84));
         (words.Align, words.VerticalAlign, words.Wraps) = (TextAlign.Right, VerticalAlign.Top, true);
         return new SceneObject
         {

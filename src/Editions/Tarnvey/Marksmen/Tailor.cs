@@ -14,17 +14,17 @@ sealed class Tailor
         Add(MeshShapes.Box(size, round), dye, at, turn, shade: shade);
 
     public Tailor Ball(Dye dye, float radius, Vector3 at, Vector3? scale = null, float shade = 1) =>
-        Add(MeshShapes.Sphere(radius), dye, at, scale: scale, shade: shade);
+        Add(MeshShapes.Sphere(radius, radius < 0.05f ? 8 : 12), dye, at, scale: scale, shade: shade);
 
     public Tailor Disc(Dye dye, float radius, float height, Vector3 at, float round = 0, Vector3 turn = default, float shade = 1) =>
-        Add(MeshShapes.Cylinder(radius, height, round), dye, at, turn, shade: shade);
+        Add(MeshShapes.Cylinder(radius, height, round, radius < 0.1f ? 12 : 20), dye, at, turn, shade: shade);
 
     public Tailor Cone(
         Dye dye, float radius, float topRadius, float height, Vector3 at, float round = 0, Vector3 turn = default, float shade = 1) =>
         Add(MeshShapes.Cone(radius, topRadius, height, round), dye, at, turn, shade: shade);
 
     public Tailor Roll(Dye dye, float radius, float length, Vector3 at, Vector3 turn = default, float shade = 1) =>
-        Add(MeshShapes.Capsule(radius, length, 12), dye, at, turn, shade: shade);
+        Add(MeshShapes.Capsule(radius, length, radius < 0.05f ? 8 : 12), dye, at, turn, shade: shade);
 
     public Tailor Add(Mesh shape, Dye dye, Vector3 at, Vector3 turn = default, Vector3? scale = null, float shade = 1)
     {

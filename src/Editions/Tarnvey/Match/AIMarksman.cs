@@ -5,7 +5,7 @@ namespace Fairground.Tarnvey;
 
 /// <summary>
 /// A marksman's habits. He kneels behind a post, rises and looks; whom he sees, he aims at, shoots, and kneels again. After a
-/// while he runs to another post.
+/// while he runs to another post, and sooner if there is nobody to see from this one.
 /// </summary>
 public sealed partial class AIMarksman : AI, ISubscriber
 {
@@ -26,7 +26,7 @@ public sealed partial class AIMarksman : AI, ISubscriber
     Skill skill = null!;
     Waypoint? post;
     Deed deed;
-    double until;
+    double until, lonelySince;
     int risings;
     float yaw, wantedYaw;
     bool isWalking;
@@ -152,6 +152,7 @@ public sealed partial class AIMarksman : AI, ISubscriber
         if (MathF.Abs(left.Y) < 1 && (left with { Y = 0 }).Length() < stopDistance)
         {
             Walk(false);
+            lonelySince = Time.Now;
             Do(Deed.Hide, Chance.Range(0.6f, 1.6f));
             return true;
         }
@@ -168,11 +169,15 @@ public sealed partial class AIMarksman : AI, ISubscriber
     /// <summary>False when it is time for another post.</summary>
     bool Hide()
     {
+        const float patience = 9;
         Kneel(true);
         wantedYaw = post?.Transform.EulerAngles.Y ?? wantedYaw;
+        // He can't see through the curtain.
+        if (Phase != GamePhase.Game)
+            lonelySince = Time.Now;
         if (Time.Now < until || Phase != GamePhase.Game)
             return true;
-        if (--risings < 0)
+        if (--risings < 0 || Time.Now - lonelySince > patience)
             return false;
         Do(Deed.Look, Chance.Range(1.8f, 3.3f));
         return true;
@@ -183,6 +188,8 @@ public sealed partial class AIMarksman : AI, ISubscriber
         (deed, until, sawSince) = (next, Time.Now + seconds, Time.Now);
         if (next == Deed.Go)
             (stuckSince, lastPlace) = (Time.Now, Transform.Position);
+        if (next == Deed.Aim)
+            lonelySince = Time.Now;
     }
 
     bool IsStuck()

@@ -11,7 +11,7 @@ sealed record Skill(float Notice, float Aim, float Error)
     /// <summary>Two friends and three enemies, from the player's rank on that stands before them.</summary>
     static readonly (long Rank, Skill[] Bots)[] sides =
     [
-        (16, [ranger, deadeye, ranger, deadeye, deadeye]),
+        (16, [deadeye, deadeye, ranger, deadeye, deadeye]),
         (11, [ranger, ranger, ranger, ranger, deadeye]),
         (7, [ranger, ranger, greenhorn, ranger, deadeye]),
         (3, [greenhorn, ranger, greenhorn, ranger, ranger]),

@@ -34,6 +34,15 @@ static class Clothes
             .Cone(Dye.White, 0.28f, 0.19f, 0.3f, new(0, 0.55f, 0), 0.08f, shade: 0.97f)
             .Disc(Dye.Leather, 0.284f, 0.07f, new(0, 0.46f, 0), 0.02f)
             .Ball(Dye.Blanket, 0.06f, new(0, 0.5f, 0.275f), new(1, 1, 0.4f), shade: 1.05f).Build(Rim),
+        ["Toque"] = () => new Tailor()
+            .Disc(Dye.White, 0.28f, 0.2f, new(0, 0.48f, 0), 0.03f, shade: 0.96f)
+            .Ball(Dye.White, 0.33f, new(0, 0.68f, 0), new(1, 0.6f, 1))
+            .Ball(Dye.White, 0.2f, new(0.1f, 0.82f, 0.06f), new(1, 0.6f, 1)).Build(Rim),
+        ["Helmet"] = () => new Tailor()
+            .Cone(Dye.White, 0.43f, 0.3f, 0.06f, new(0, 0.4f, 0), 0.02f, shade: 0.62f)
+            .Ball(Dye.White, 0.31f, new(0, 0.42f, 0), new(1, 0.9f, 1), shade: 0.7f)
+            .Roll(Dye.Blanket, 0.03f, 0.14f, new(0, 0.72f, 0)).Build(Rim),
+        ["Crown"] = () => new Tailor().Add(Circlet(), Dye.White, new(0, 0.48f, 0)).Ball(Dye.Trim, 0.045f, new(0, 0.49f, 0.28f)).Build(Rim),
 
         ["Neckerchief"] = () => MarksmanParts.Scarf,
         ["Mask"] = () => new Tailor()
@@ -50,6 +59,10 @@ static class Clothes
             .Cone(Dye.Leather, 0.075f, 0.02f, 0.13f, new(0.07f, 0.62f, 0.2f), 0.012f, new(0, 0, -90))
             .Ball(Dye.Leather, 0.032f, new(0, 0.62f, 0.21f))
             .Build(Rim),
+        ["Cape"] = () => new Tailor()
+            .Box(Dye.Trim, new(0.48f, 0.12f, 0.44f), new(0, 0.68f, 0), 0.05f)
+            .Box(Dye.Trim, new(0.66f, 0.9f, 0.05f), new(0, 0.22f, -0.3f), 0.02f, new(10, 0, 0), shade: 0.92f)
+            .Ball(Dye.Blanket, 0.05f, new(0, 0.67f, 0.23f)).Build(Rim),
 
         ["Bedroll"] = () => MarksmanParts.Pack,
         ["Bucket"] = () => new Tailor()
@@ -79,7 +92,25 @@ static class Clothes
             .Roll(Dye.Band, 0.05f, 0.18f, new(0.12f, 0.74f, -0.36f), new(0, 0, 90))
             .Ball(Dye.Trim, 0.055f, new(0, 0.97f, -0.36f))
             .Build(Rim),
+        ["Drum"] = () => new Tailor()
+            .Disc(Dye.Trim, 0.3f, 0.3f, new(0, 0.36f, -0.38f), 0.02f, new(90, 0, 0))
+            .Disc(Dye.White, 0.27f, 0.32f, new(0, 0.36f, -0.38f), 0.01f, new(90, 0, 0))
+            .Disc(Dye.Blanket, 0.312f, 0.04f, new(0, 0.36f, -0.26f), 0.01f, new(90, 0, 0))
+            .Disc(Dye.Blanket, 0.312f, 0.04f, new(0, 0.36f, -0.5f), 0.01f, new(90, 0, 0)).Build(Rim),
     };
+
+    static Mesh Circlet()
+    {
+        const int points = 8;
+        var gold = Color.Hex(0xFFC840);
+        var ring = new MeshBuilder().Add(MeshShapes.Cone(0.27f, 0.3f, 0.16f, 0.02f), gold, default);
+        for (var i = 0; i < points; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / points);
+            ring.Add(MeshShapes.Cone(0.07f, 0, 0.14f, 0, 6), gold, new(0.27f * sin, 0.12f, 0.27f * cos));
+        }
+        return ring.Build();
+    }
 
     static IEnumerable<string> Hats => Wares.Hats.Select(static ware => ware.Name);
 

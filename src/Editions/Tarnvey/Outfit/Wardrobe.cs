@@ -19,6 +19,13 @@ public sealed class Wardrobe : Component, ISubscriber
             ShownRifles.Show(Object, false);
     }
 
+    /// <summary>Shows on him what he only thinks of, beside all that he has chosen; null for that alone.</summary>
+    public void TryOn(IWeaponEntity? thing)
+    {
+        foreach (var place in places)
+            Wear(place == thing?.Slot ? thing : Chosen(place));
+    }
+
     protected override void OnStart()
     {
         var isMine = Get<CustomizationToon>() is { IsMine: true };

@@ -20,8 +20,8 @@ static class ShopCards
             Shelf("shop_hats", true, ItemHelmet),
             Shelf("shop_scarves", true, ItemNeck),
             Shelf("shop_packs", true, ItemBags));
-        var sell = Button("").Named("Sell").Size(270, 92).AtLeast(270, 92).As(out Label price);
-        var info = Text("", 32).Named("Info").Size(390, 104).As(out Label words);
+        var sell = Button("").Named("Sell").Size(330, 92).AtLeast(330, 92).As(out Label price);
+        var info = Text("", 32).Named("Info").Size(340, 104).As(out Label words);
         words.Align = TextAlign.Left;
         var window = new WindowArmory
         {
@@ -59,12 +59,12 @@ static class ShopCards
             Caption("shop_new", 24).Size(96, 34).As(out Label fresh).At(Spot.Middle),
         }.Size(104, 36).At(Spot.TopLeft, 6, 4);
         fresh.Tint = Color.White;
-        var locked = Widgets.Row(Picture(Icons.Lock, 50), Caption("", 36).As(out Label level)).Named("Locked").At(Spot.Right, 210);
+        var locked = Widgets.Row(Picture(Icons.Lock, 50), Caption("", 36).As(out Label level)).Named("Locked").At(Spot.Right, 236);
         var chosen = Picture(Icons.Check, 64).Named("Chosen").At(Spot.Right, 24);
         chosen.Get<Image>()!.Tint = Theme.Olive.Lighter(-0.15f);
-        var buy = MainButton("").Named("Buy").Size(190, 88).AtLeast(190, 88)
+        var buy = MainButton("").Named("Buy").Size(216, 88).AtLeast(216, 88)
             .Runs<ItemShop>(static row => row.Buy()).As(out Button button).At(Spot.Right, 12);
-        var use = Button("shop_use").Named("Use").Size(190, 88).AtLeast(190, 88)
+        var use = Button("shop_use").Named("Use").Size(216, 88).AtLeast(216, 88)
             .Runs<ItemShop>(static row => row.Select()).At(Spot.Right, 12);
         buy.As(out Label price);
         var item = new ItemShop

@@ -22,6 +22,7 @@ static class Wares
     [
         Hat(301, "Straw hat") with { IsUsual = true }, Hat(302, "Bowler", 40_000), Hat(303, "Sombrero", 90_000, 2),
         Hat(304, "Fur cap", 140_000, 4), Hat(305, "Top hat", 190_000, 7), Hat(306, "Marshal", 250_000, 10),
+        Hat(307, "Toque", 320_000, 12), Hat(308, "Helmet", 420_000, 16), Hat(309, "Crown", 750_000, 20),
     ];
 
     public static readonly Ware[] Scarves =
@@ -30,6 +31,7 @@ static class Wares
         Scarf(402, "Mask", 40_000),
         Scarf(403, "Poncho", 85_000, 3),
         Scarf(404, "Bow tie", 130_000, 6),
+        Scarf(405, "Cape", 500_000, 18),
     ];
 
     public static readonly Ware[] Packs =
@@ -39,6 +41,7 @@ static class Wares
         Pack(503, "Barrel", 100_000, 4),
         Pack(504, "Guitar", 160_000, 6),
         Pack(505, "Cactus", 220_000, 8),
+        Pack(506, "Drum", 360_000, 14),
     ];
 
     public static IEnumerable<Ware> All => all.Values;

@@ -33,6 +33,8 @@ public sealed class WindowArmory : Window
 
     static IReadOnlyList<ShopEntity> Entities => EntitiesContainer.Present?.ShopEntities ?? [];
 
+    static Wardrobe? Hero => StaticType.UnitsLoader.Instance<UnitsLoader>()?.CurrentUnit?.Get<Wardrobe>();
+
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
@@ -54,6 +56,7 @@ public sealed class WindowArmory : Window
     public void Open(Department department)
     {
         askingSlot = null;
+        Hero?.TryOn(null);
         Scenes.First<CampView>()?.Turn(toBack: department.Types.Contains(ItemShopType.ItemBags));
         Fill(department.Types);
         Shelves?.GetAbove<ScrollView>()?.Position = Vector2.UnitY;
@@ -74,6 +77,12 @@ public sealed class WindowArmory : Window
             department.Object.Active = !isCloakroom || department.IsToWear;
         if (Departments.Find(static department => department.Object.Active) is { } first)
             first.Choose();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Hero?.TryOn(null);
     }
 
     // One of the places of the player's equipment wants something.
@@ -135,6 +144,7 @@ public sealed class WindowArmory : Window
         Controller?.DetailedEntity = entity;
         // He has seen it now.
         entity.IsNew = false;
+        Hero?.TryOn(EntitiesContainer.Present?.GetWeaponByID(entity.ID));
         Refresh();
     }
 

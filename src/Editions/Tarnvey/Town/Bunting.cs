@@ -33,9 +33,12 @@ public sealed class Bunting : Component
 
     static Vector3 PointAt(float part, float width) => new(0, Sag * ((2 * part - 1) * (2 * part - 1) - 1), (part - 0.5f) * width);
 
-    // The string hangs between two nails, and so it swings about them.
+    // The string hangs between two nails, and so it swings about them. Over the camp the air is still: on a machine without a graphics
+    // card the flags, which reach across the whole picture, would cost more than all else that moves there.
     protected override void OnUpdate()
     {
+        if (BehaviourBase.ScenesManager is { InBattle: false })
+            return;
         var now = (float)Time.Now + Transform.Position.X;
         Transform.LocalEulerAngles = new(0, 0, Swing * (MathF.Sin(now * 1.7f) + 0.4f * MathF.Sin(now * 4.3f)));
     }

@@ -24,7 +24,7 @@ static class Cargo
 
             void Add(Color color, Vector3 size, Vector2 at, float lean) =>
                 crate.Add(
-                    MeshShapes.Box(size, 0.03f, 1), color, Vector3.Transform(new(at, -0.68f), Angles.FromEuler(turn)),
+                    MeshShapes.Box(size), color, Vector3.Transform(new(at, -0.68f), Angles.FromEuler(turn)),
                     turn + new Vector3(0, 0, lean));
         }
         return crate.Build().Grounded(1.4f, 0.72f);

@@ -23,7 +23,7 @@ static class PostCover
 
     static Mesh Sacks()
     {
-        var sack = MeshShapes.Capsule(0.17f, 0.74f, 14);
+        var sack = MeshShapes.Capsule(0.17f, 0.74f, 10);
         var sacks = new MeshBuilder();
         for (var row = 0; row < 4; row++)
         {

@@ -22,6 +22,8 @@ public sealed class WindowCatSceneValdren : Informer
             Object.Active = false;
             return;
         }
+        // Before the clouds.
+        Object.MoveToFront();
         Ally.Show(AllyPictures.Of(ally));
         Close(ShowTime);
     }
@@ -44,7 +46,10 @@ public sealed class WindowCatSceneValdren : Informer
         hud.Get<CanvasGroup>()!.LetsPointerThrough = true;
         return
         [
-            new WindowCatSceneValdren { Pages = { Page.Cutscene }, PageOnClose = Page.None, EnableEsc = false, Ally = ally },
+            new WindowCatSceneValdren
+            {
+                Pages = { Page.Cutscene }, PageOnClose = Page.None, EnableEsc = false, OverAnyPage = true, Ally = ally,
+            },
             hud,
         ];
     }

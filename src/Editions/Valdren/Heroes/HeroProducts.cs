@@ -15,6 +15,7 @@ static class HeroProducts
                 {
                     Name = "settings_no_ads",
                     BaseCost = NoAdsCost,
+                    CostLabel = "offer_buy",
                     ProductType = ProductType.NonConsumable,
                     RemovesAds = true,
                 },

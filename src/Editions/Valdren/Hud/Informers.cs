@@ -108,6 +108,7 @@ public sealed class PanelBonusItem : Informer
             Object.Active = false;
             return;
         }
+        BonusIcon?.Object.Active = reward.Icon.Length > 0;
         BonusIcon.Show(reward.Icon);
         if (reward.TextRight.IsNullOrEmpty())
             Log.Error("Text Right for reward in PanelBonusItem is null or empty!", this);

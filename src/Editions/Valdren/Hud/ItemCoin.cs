@@ -44,11 +44,11 @@ public sealed class ItemCoin : UIBase, IUIItem
         body?.Velocity = new Vector3(Chance.Range(-2f, 2f), Chance.Range(2f, 5f), 0) * Metre;
         body?.AngularVelocity = new(0, 0, float.DegreesToRadians(Chance.Range(-500f, 500f)));
         Run(Collect());
-        // It is his since it jumped out, and the game may be closing.
-        Listen(Game.PauseChanged, _ => Count());
     }
 
     public void DestroySelf() => Object.Destroy();
+
+    protected override void OnDestroy() => Count();
 
     protected override void OnStep() => body?.Velocity -= new Vector3(0, GravityScale * Gravity * Metre * Time.Step, 0);
 
@@ -70,9 +70,8 @@ public sealed class ItemCoin : UIBase, IUIItem
 
     void Count()
     {
-        coinResource?.Increment(1);
-        if (coinResource is not null && GameController is { } controller)
-            controller.SessionSpawnedCoins++;
+        if (coinResource is not null)
+            PanelCoins.Land(Target, 1);
         coinResource = null;
     }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Valdren;
 
-/// <summary>Lets coins fly over the screen.</summary>
+/// <summary>Lets coins fly over the screen. They are the player's already; the counters go up as they land.</summary>
 public sealed class PanelCoins : UIBase, ISubscriber
 {
     const float SecondsBetween = 0.007f;
@@ -20,7 +20,6 @@ public sealed class PanelCoins : UIBase, ISubscriber
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
-        Listen(Game.PauseChanged, _ => spawns.ForEach(static spawn => spawn.Stop()));
     }
 
     public void Reaction(Message message, params object?[] parameters)
@@ -36,8 +35,23 @@ public sealed class PanelCoins : UIBase, ISubscriber
         var target = parameters.Get<RectTransform>();
         if (target is null)
             Log.Error("Coins have no place to fly to: name the counter.", this);
-        spawns.Add(
-            Run(Spawn(parameters.Get<long>(), target, parameters.Get<DataResource>(), parameters.Get<Vector2>(), ShowTime.RandomValue())));
+        var (count, resource) = (parameters.Get<long>(), parameters.Get<DataResource>());
+        if (GameController is GameControllerValdren controller)
+        {
+            controller.SessionSpawnedCoins += count;
+            controller.FlyingCoins += count;
+        }
+        target?.Object.GetBelow<ItemResource>()?.Withhold(count);
+        resource?.Increment(count);
+        spawns.Add(Run(Spawn(count, target, resource, parameters.Get<Vector2>(), ShowTime.RandomValue())));
+    }
+
+    /// <summary>Some coins have come to their counter, or will never fly there.</summary>
+    internal static void Land(RectTransform? target, long count)
+    {
+        target.Alive()?.Object.GetBelow<ItemResource>()?.Withhold(-count);
+        if (GameController is GameControllerValdren controller)
+            controller.FlyingCoins -= count;
     }
 
     IEnumerator<Wait> Spawn(long count, RectTransform? target, DataResource? resource, Vector2 start, float seconds)
@@ -47,17 +61,17 @@ public sealed class PanelCoins : UIBase, ISubscriber
         {
             while (count > 0)
             {
-                count--;
-                UIItemType.ItemCoin.Create(Object, place, target, resource, seconds);
+                // Several at once in a late frame.
+                for (var due = MathF.Ceiling(Time.Delta / SecondsBetween); due > 0 && count > 0; due--, count--)
+                    UIItemType.ItemCoin.Create(Object, place, target, resource, seconds);
                 SoundOnSpownCoin.Play(Transform, place);
-                yield return Wait.Seconds(SecondsBetween);
+                yield return Wait.Frame;
             }
         }
         finally
         {
-            // The game may be closing: they are his without having jumped out.
             if (count > 0)
-                resource?.Increment(count);
+                Land(target, count);
         }
     }
 }

@@ -58,7 +58,7 @@ public sealed class PanelStates : Window
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
-        if (message == Message.PlayerDie)
+        if (message is Message.PlayerDie or Message.BossDie)
             UpdateButtonsState(false);
     }
 

@@ -63,12 +63,12 @@ static class InventoryCards
     {
         var grid = Grid(4, CellSize, CellSize).As(out RectTransform cells);
         var groups = Row(
-            IconButton(Icons.Back).Named("Previous").As(out Button previous),
+            Backwards(IconButton(Icons.Arrow)).Named("Previous").As(out Button previous),
             Caption("", 48).As(out Label group).Size(420, 80),
             IconButton(Icons.Arrow).Named("Next").As(out Button next));
         var random = MainButton("").Named("Random").Size(360, 128).As(out Button draw).As(out Label cost);
         random.Child("Face")!.Add(Picture(Icons.Coin, 72));
-        var free = Button("").Named("Free").Size(260, 128).As(out Label gold)
+        var free = Button("").Named("Free").Size(260, 128).As(out Label gold).As(out Button film)
             .With(new UIButtonADS { ActionId = Records.FreeGold, ShowWindow = false });
         free.Child("Face")!.Add(Picture(Icons.Film, 64));
         var wheel = IconButton(wheelSign).Named("Wheel").Opens(Page.Roulette).As(out Button lucky);
@@ -82,9 +82,16 @@ static class InventoryCards
             GetRandomSkinButton = draw,
             RandomSkinCostAmount = cost,
             FreeGoldAmountText = gold,
+            ForWhoeverIsLeft = [lucky, film],
             LockButtons = [previous, next, lucky],
         };
-        return Column(groups, grid, Row(random, free, wheel)).Named("List").With(list);
+        return Column(groups, grid, Row(random, free, wheel), Purse.Of(CommonRecords.Gold)).Named("List").With(list);
+    }
+
+    static SceneObject Backwards(SceneObject button)
+    {
+        button.GetBelow<Image>()!.Transform.LocalEulerAngles = new(0, 0, 180);
+        return button;
     }
 
     static readonly Picture wheelSign = new Sketch()

@@ -60,7 +60,7 @@ public sealed class ItemUnitInfo : UIBase, IUIItem
         UnitName?.ShowKey(unit.Reference?.Name);
         BuyButton?.Object.Active = !isAvailable && unit.DataPurchase is not null;
         if (!isAvailable)
-            BuyCostText?.Text = unit.GetFullPrice();
+            BuyCostText?.Says(() => string.Format("offer_buy".Translate(), unit.GetFullPrice()));
         // A loaded hero's table holds all weapons that there are, until he sets out.
         var own = unit.Reference?.Weapons.ConvertAll(static weapon => weapon.ReferenceId) ?? [];
         var carried = unit.Weapons.ItemsSorted.Where(weapon => own.Contains(weapon.ReferenceId)).Take(WeaponsPlacers.Count);

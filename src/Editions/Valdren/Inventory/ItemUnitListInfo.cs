@@ -34,6 +34,9 @@ public sealed class ItemUnitListInfo : UIBase, IUIItem
 
     public ReferenceGetter GoldCoinsResource { get; init; } = CommonRecords.Gold;
 
+    /// <summary>They go with the last hero.</summary>
+    public List<Button> ForWhoeverIsLeft { get; init; } = [];
+
     /// <summary>They rest while a hero is drawn.</summary>
     public List<Button> LockButtons { get; init; } = [];
 
@@ -132,6 +135,10 @@ public sealed class ItemUnitListInfo : UIBase, IUIItem
         if (Units?.Reference?.Price is not { } price || Payer is not { } payer)
             return;
         GetRandomSkinButton?.Object.Active = availableToBuy.Count > 0;
+        // Whoever has all heroes needs neither luck nor gold.
+        var isAnybodyLeft = Units.Items.OfType<DataUnitValdren>().Any(static unit => !unit.Bought);
+        foreach (var button in ForWhoeverIsLeft)
+            button.Object.Active = isAnybodyLeft;
         GetRandomSkinButton?.Interactable = availableToBuy.Count > 0 && draw is not { IsRunning: true } && price.Check(payer);
         RandomSkinCostAmount?.Text = price.GetAmountString(payer);
     }

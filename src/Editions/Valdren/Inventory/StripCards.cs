@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Fairground.Valdren;
 
 /// <summary>The windows with a strip of cards.</summary>
@@ -19,17 +17,10 @@ static class StripCards
     {
         var cards = Row().Named("Cards");
         cards.Get<LineLayout>()!.SizesWidth = false;
-        var content = cards.Rect!;
-        (content.AnchorMin, content.AnchorMax, content.Pivot) = (new(0, 0.5f), new(0, 0.5f), new(0, 0.5f));
-        var view = new ScrollView { Content = content, Horizontal = true, Vertical = false };
-        var strip = new SceneObject("Strip")
-        {
-            view, new DragSnapper { ScrollRect = view }, new Mask(), new ToggleGroup(),
-            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
-            cards,
-        }.Size(900, height + 24);
+        var strip = SideList(cards).Named("Strip").With(new ToggleGroup()).Size(900, height + 24);
+        strip.Add(new DragSnapper { ScrollRect = strip.Get<ScrollView>() });
         var informer = new SceneObject("Informer").Size(560, 170);
-        (window.Placer, window.InformerPlacer) = (content, informer.Rect);
+        (window.Placer, window.InformerPlacer) = (cards.Rect, informer.Rect);
         (window.Dragger, window.ToggleGroup) = (strip.Get<DragSnapper>(), strip.Get<ToggleGroup>());
         var closer = Row(
             IconButton(Icons.Back).Named("Previous").Runs<StripWindow<T>>(static window => window.OnScrollLeft()),

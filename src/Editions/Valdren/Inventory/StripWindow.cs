@@ -47,7 +47,7 @@ public abstract class StripWindow<TCard> : Window where TCard : class, IUIItem
 
     public void OnScrollRight() => Scroll(Math.Min(cards.Count - 1, currentItem + 1));
 
-    void Scroll(int item)
+    private protected void Scroll(int item)
     {
         currentItem = item;
         Dragger?.SetItem(item);

@@ -16,6 +16,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
 
     readonly List<EnemyValdren?> enemies = [];
     readonly List<CoinValdren?> coins = [];
+    readonly Lessons lessons = new();
     SceneObject? stage;
     GameControllerValdren controller = null!;
     PlayerValdren player = null!;
@@ -32,6 +33,9 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
     internal Vector2 HeroPlace => Vector2.Lerp(before, now, Math.Clamp(unstepped / Battle.Step, 0, 1));
 
     public int SeasonId { get; private set; }
+
+    /// <summary>From 0 to 1: in each season the night gives way, stage by stage.</summary>
+    internal float Daylight { get; private set; }
 
     protected override void OnWake() => LevelController = this;
 
@@ -52,10 +56,15 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
         enemies.Clear();
         coins.Clear();
         var swaps = lap > 0 ? controller.GameSettings.PatternGenerationChance : 0;
-        Battle = new Battle(Pieces.Join(design.Way, design.Boss, swaps, number), player.Jump, player.Behaviour, lap) { FoesWait = true };
+        Battle = new Battle(Pieces.Join(design.Way, design.Boss, swaps, number), player.Jump, player.Behaviour, lap, design.BossHits)
+        {
+            FoesWait = true,
+        };
+        lessons.Begin(number);
         before = now = new(Battle.Hero.X, Battle.Hero.Y);
         (unstepped, slow, stop, IsPaused, killScore) = (0, 0, 0, false, 0);
         SeasonId = (int)(number / StagesPerSeason);
+        Daylight = number % StagesPerSeason / (StagesPerSeason - 1f);
         stage = Scenery.Of(Battle);
         for (var i = 0; i < Battle.Foes.Length; i++)
         {
@@ -119,6 +128,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
     void Answer(News news)
     {
         effects.Show(news, Battle);
+        lessons.Hear(news, Battle);
         var place = new Vector3(news.Place, 0);
         switch (news.What)
         {

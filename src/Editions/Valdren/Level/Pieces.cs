@@ -21,6 +21,11 @@ static class Pieces
         new("Crumble",    "  ccc   ",   "00aaa000", 1),
         new("Ledge",      "  C    ",    "00.1111", 2),
 
+        // The first stage has no time to lose. Nothing else stands for these.
+        new("Gap",        " C  ",       "0.00", -1),
+        new("Rise",       " C  ",       "0011", -1),
+        new("Meet",       "   s ",      "00000", -1),
+
         // One thing to learn each.
         new("Grub",       "    s  ",    "0000000"),
         new("Grubs",      "   s ss ",   "00000000", 1),

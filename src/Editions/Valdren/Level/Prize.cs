@@ -12,7 +12,8 @@ public sealed class Prize : Component
 
     internal static SceneObject Make(Vector3 at)
     {
-        var prize = new SceneObject("Prize", at) { new Prize(), Theme.Standing("Chest", Things.GoldChest, 2.4f, 3) };
+        // Before whatever grows there.
+        var prize = new SceneObject("Prize", at with { Z = -1.4f }) { new Prize(), Theme.Standing("Chest", Things.GoldChest, 2.4f, 3) };
         for (var star = 0; star < Stars; star++)
             prize.Add(new SceneObject("Star") { new SpriteDrawer { Picture = Icons.Star, Height = star == 1 ? 2 : 1.6f, Order = 13 } });
         return prize;

@@ -53,7 +53,12 @@ static class Backdrop
         Isle("<path d='M40 150q-10-46 22-46q28 4 22 46zM104 150q-6-30 18-32q24 4 20 32z' fill='#cf9fd8'/>"),
     ];
 
-    public static Picture Cloud => clouds[0];
+    /// <summary>Round on all sides, to be tinted.</summary>
+    public static readonly Picture Puff = new("puff", """
+        <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 200 200'><g fill='#fff'>
+        <circle cx='100' cy='100' r='70'/><circle cx='58' cy='70' r='44'/><circle cx='146' cy='66' r='46'/>
+        <circle cx='52' cy='132' r='42'/><circle cx='150' cy='134' r='44'/><circle cx='100' cy='46' r='40'/></g></svg>
+        """);
 
     static Picture MakeCloud(string body, string light) => new("cloud", $"""
         <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 216 80'>
@@ -73,6 +78,11 @@ static class Backdrop
         (34, -13.5f, 10, new(0.99f, 0.84f, 0.88f), -34),
         (14, -12.2f, 7.5f, new(1, 0.95f, 0.93f), -32),
     ];
+
+    const float MistLength = 60, MistHeight = 30;
+
+    static readonly Picture mist = new(
+        "mist", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 80 40'><rect width='80' height='40' fill='#fff'/></svg>");
 
     /// <summary>Behind a way of that length.</summary>
     public static SceneObject Make(float length)
@@ -97,7 +107,10 @@ static class Backdrop
         }
         foreach (var (distance, y, size, tint, order) in banks)
         {
-            for (var x = -50f; x < length * 1.6f + 40; x += size * 1.35f)
+            // Below them it is as white all the way down: no sky shines through.
+            for (var x = -120f; x < length * 1.6f + 120; x += MistLength)
+                back.Add(Sheet(mist, new(x, y - 0.62f * size - MistHeight / 2, distance + 0.2f), MistHeight, tint, order));
+            for (var x = -120f; x < length * 1.6f + 80; x += size * 1.35f)
             {
                 var at = new Vector3(x + 3 * scatter.Next(), y + 1.6f * scatter.Next(), distance);
                 back.Add(Sheet(clouds[scatter.Below(2)], at, size * scatter.Between(0.9f, 1.2f), tint, order));
@@ -117,7 +130,16 @@ static class Backdrop
         }
     }
 
-    public static void Paint(SceneObject sky, int season) => sky.ChildAt(0).Get<SpriteDrawer>()!.Picture = skies[season % skies.Length];
+    /// <param name="daylight">From 0, when the sun is still below the clouds, to 1.</param>
+    public static void Paint(SceneObject sky, int season, float daylight)
+    {
+        var wall = sky.ChildAt(0).Get<SpriteDrawer>()!;
+        wall.Picture = skies[season % skies.Length];
+        wall.Tint = Color.Lerp(dusk, Color.White, daylight);
+        sky.ChildAt(1).Transform.LocalPosition = new(7, float.Lerp(-13, 3, daylight), 0);
+    }
+
+    static readonly Color dusk = new(0.74f, 0.7f, 0.9f);
 
     static SceneObject Sheet(Picture picture, Vector3 at, float height, Color tint, int order) =>
         new("Sheet", at) { new SpriteDrawer { Picture = picture, Height = height, Tint = tint, Order = order } };

@@ -5,6 +5,12 @@ namespace Fairground.Valdren;
 /// <summary>What stands, hangs and flies about on the islands.</summary>
 static class Things
 {
+    /// <summary>Of a cap.</summary>
+    public static readonly Picture Feather = new Sketch(40, 100, 4)
+        .Solid("M20 96Q2 60 10 24Q16 6 24 4Q38 20 34 50Q32 78 20 96Z", 0xFFC531, 2)
+        .Flat("M20 92Q18 56 23 16L26 18Q24 58 22 90Z", 0xF08A24)
+        .ToPicture("feather");
+
     /// <summary>Over whoever is about to strike.</summary>
     public static readonly Picture Alarm = new Sketch(60, 72, 6)
         .Solid("M22 6H38L35 42H25Z", 0xFF3B3B, 2)

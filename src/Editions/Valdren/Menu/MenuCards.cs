@@ -22,7 +22,7 @@ static class MenuCards
         start.As(out Label word);
         var number = Caption("").Named("Number").As(out Label level);
         (level.Tint, level.Look) = (word.Tint, word.Look);
-        start.Child("Face")!.Add(number);
+        start.Child("Face")!.Spaced(14).Add(number);
         var sounds = Tones.Stars;
         var flight = StarFlight(out var star, out var bar, out var amount, out var count, out var over);
         var front = Edges(
@@ -127,10 +127,10 @@ static class MenuCards
     static SceneObject Clouds()
     {
         var (left, right) = (new SceneObject("Left"), new SceneObject("Right"));
-        for (var i = 0; i < 3; i++)
+        foreach (var tint in (uint[])[0xF3D3E4, 0xFBE4E8, 0xFFF6F2])
         {
-            left.Add(Picture(Backdrop.Cloud, 1100).At(Spot.Middle, -200, 500 * (i - 1)));
-            right.Add(Picture(Backdrop.Cloud, 1100).At(Spot.Middle, 200, 500 * (i - 1) + 250));
+            left.Add(Bank(Color.Hex(tint), side: -1));
+            right.Add(Bank(Color.Hex(tint), side: 1));
         }
         return new SceneObject
         {
@@ -140,13 +140,37 @@ static class MenuCards
                 PageOnClose = Page.None,
                 OverAnyPage = true,
                 EnableEsc = false,
-                MinCloudSpeed = 8,
-                MaxCloudSpeed = 16,
+                MinCloudSpeed = 24,
+                MaxCloudSpeed = 34,
                 CloudsToLeft = [.. left.Children.ToArray().Select(cloud => cloud.Rect!)],
                 CloudsToRight = [.. right.Children.ToArray().Select(cloud => cloud.Rect!)],
             },
             new CanvasGroup { LetsPointerThrough = true },
             left.Filling(), right.Filling(),
         }.Filling();
+    }
+
+    static readonly Color rose = Color.Hex(0xF3C6DC);
+
+    /// <summary>Covers its half of the largest window, and more than the middle, wherever chance moves it.</summary>
+    static SceneObject Bank(Color color, int side)
+    {
+        const float length = 3200, height = 2700, overlap = 520, puffs = 9;
+        var bank = new SceneObject("Cloud") { new Plain { Top = color, Bottom = Color.Lerp(color, rose, 0.35f), IsSolid = false } };
+        // Without them it would be a wall.
+        for (var i = 0; i < 14; i++)
+        {
+            var puff = Picture(Backdrop.Puff, 420 + 60 * (i % 4));
+            puff.Get<Image>()!.Tint = Color.Lerp(color, i % 2 == 0 ? rose : Color.White, 0.3f);
+            bank.Add(puff.At(Spot.Middle, -side * (length / 2 - 330 - 420 * (i % 5)), height * (i * 0.37f % 1 - 0.5f)));
+        }
+        for (var i = 0; i <= puffs; i++)
+        {
+            var puff = Picture(Backdrop.Puff, 520 + 70 * (i % 3));
+            puff.Get<Image>()!.Tint = color;
+            bank.Add(puff.At(Spot.Middle, -side * length / 2, height * (i / puffs - 0.5f)));
+        }
+        var place = new SceneObject("Bank") { bank.Size(length, height).At(Spot.Middle, side * (length / 2 - overlap), 0) };
+        return place.Size(0, 0).At(Spot.Middle);
     }
 }

@@ -11,6 +11,7 @@ public sealed class WindowMainMenuHoppelValdren : Window
 
     readonly Dictionary<string, ItemResource> items = [];
     List<Button> lockElements = [];
+    string? shownHero;
     Transform? towerPoint;
     Transform? nextStageEffect;
     Routine? openClose, skinReveal, stageStart, newStar, progress;
@@ -198,11 +199,17 @@ public sealed class WindowMainMenuHoppelValdren : Window
             AlphaCanvas?.Alpha = 1;
     }
 
+    // Only a hero that is new on the button appears with a show.
     IEnumerator<Wait> ShowGently()
     {
-        SkinIcon?.Enabled = false;
+        var hero = Records.Heroes.Data?.Current?.Reference;
+        var isNew = shownHero != hero?.Id;
+        SkinIcon.Show(hero?.GetSprite(""));
+        SkinIcon?.Enabled = !isNew;
         yield return Run(Fades.Fade(AlphaCanvas, hides: false, OpenTime));
-        RevealSkin(true);
+        if (isNew)
+            RevealSkin(true);
+        shownHero = hero?.Id;
     }
 
     IEnumerator<Wait> FadeOut(object?[] parameters)
@@ -259,6 +266,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
     /// <summary>Each change ends in asking the tower whether they are enough.</summary>
     public void UpdateStarsProgress()
     {
+        // A tower that stands asks for nothing more.
+        NextGradeParent?.Object.Active = TowerData.GetData<DataTowerValdren>() is not { Max: true };
         if (Payer is { } payer)
             NextGradeLabel?.Text = $"{Stars}/{Price?.GetAmountString(payer)}";
         progress?.Stop();
@@ -292,6 +301,7 @@ public sealed class WindowMainMenuHoppelValdren : Window
     {
         var shown = LastProcessedStarsLong.GetData<DataLong>();
         if (GameController is not { EndBattleCount: > 0 } || Stars <= 0 || shown is null || (long)Stars == shown.Value
+            || TowerData.GetData<DataTowerValdren>() is { Max: true }
             || StarMover is not { Enabled: false } mover)
             return;
         mover.OnEndMovement += PlayNewStarEffect;

@@ -1,11 +1,18 @@
-using System.Numerics;
-
 namespace Fairground.Valdren;
 
-/// <summary>Two banks of clouds that part before whatever comes: one doesn't see how the world is put together anew.</summary>
+/// <summary>
+/// Two banks of clouds that close over everything and then part before whatever comes: one doesn't see how the world is put
+/// together anew.
+/// </summary>
 public sealed class WindowZShadowLeapwick : Window
 {
+    /// <summary>After so long nothing is to be seen but clouds.</summary>
+    public const float ClosingSeconds = 0.4f;
+
     const float Tick = 0.01f, Scatter = 400;
+
+    /// <summary>How far out of sight they come from, and how long they stay closed.</summary>
+    const float Away = 2600, ClosedSeconds = 0.2f;
 
     readonly List<float> speeds = [];
     Routine? drifting;
@@ -21,7 +28,7 @@ public sealed class WindowZShadowLeapwick : Window
     public List<RectTransform> CloudsToRight { get; init; } = [];
 
     /// <summary>In seconds: by then they are out of sight.</summary>
-    public float ShowTime { get; set; } = 1.5f;
+    public float ShowTime { get; set; } = 1.8f;
 
     public override void Reaction(Message message, params object?[] parameters)
     {
@@ -54,25 +61,41 @@ public sealed class WindowZShadowLeapwick : Window
         drifting?.Stop();
     }
 
+    IEnumerator<Wait> Close(List<float> places)
+    {
+        for (var time = 0f; time < ClosingSeconds; time += Time.Delta)
+        {
+            var away = Away * (1 - Easing.At(Ease.OutCubic, time / ClosingSeconds));
+            for (var i = 0; i < places.Count; i++)
+                Put(i, places[i] + (i < CloudsToLeft.Count ? -away : away));
+            yield return Wait.Frame;
+        }
+        for (var i = 0; i < places.Count; i++)
+            Put(i, places[i]);
+        yield return Wait.Seconds(ClosedSeconds);
+    }
+
+    RectTransform CloudAt(int number) => number < CloudsToLeft.Count ? CloudsToLeft[number] : CloudsToRight[number - CloudsToLeft.Count];
+
+    void Put(int number, float x) => CloudAt(number).LocalPosition = CloudAt(number).LocalPosition with { X = x };
+
     IEnumerator<Wait> Drift()
     {
         if (MinCloudSpeed > MaxCloudSpeed)
             (MinCloudSpeed, MaxCloudSpeed) = (MaxCloudSpeed, MinCloudSpeed);
         speeds.Clear();
-        foreach (var cloud in CloudsToLeft.Concat(CloudsToRight))
+        var places = new List<float>();
+        foreach (var _ in CloudsToLeft.Concat(CloudsToRight))
         {
-            cloud.LocalPosition = cloud.LocalPosition with { X = Chance.Range(-Scatter, Scatter) };
+            places.Add(Chance.Range(-Scatter, Scatter));
             speeds.Add(Chance.Range(MinCloudSpeed, MaxCloudSpeed));
         }
+        yield return Run(Close(places));
         while (true)
         {
             yield return Wait.Seconds(Tick);
             for (var i = 0; i < speeds.Count; i++)
-            {
-                var isLeft = i < CloudsToLeft.Count;
-                var cloud = isLeft ? CloudsToLeft[i] : CloudsToRight[i - CloudsToLeft.Count];
-                cloud.LocalPosition += new Vector3(isLeft ? -speeds[i] : speeds[i], 0, 0);
-            }
+                Put(i, CloudAt(i).LocalPosition.X + (i < CloudsToLeft.Count ? -speeds[i] : speeds[i]));
         }
     }
 }

@@ -54,13 +54,13 @@ sealed partial class Battle
 
     public float SignOf(EnemyKind kind) => Math.Max(ShortestSign, kind.Sign * (1 - SignPerLap * lap));
 
-    IEnumerable<Foe> FindFoes()
+    IEnumerable<Foe> FindFoes(int bossHits)
     {
         for (var place = 0; place < Course.Length; place++)
         {
             if (EnemyKinds.Of(Course.Thing(place)) is not { } kind)
                 continue;
-            var health = kind.Health + (kind.IsBoss ? 2 * lap : 0);
+            var health = kind.Health + (kind.IsBoss ? bossHits : 0);
             yield return new()
             {
                 Kind = kind,
@@ -177,6 +177,12 @@ sealed partial class Battle
         foe.Y = GroundBelow(post) + 16 * part * (1 - part);
         if (part >= 1)
             Turn(ref foe, FoeState.Rest);
+    }
+
+    void Land(ref Foe foe)
+    {
+        foe.Clock += Step;
+        Leap(ref foe);
     }
 
     /// <summary>The next place for a boss to stand on, or where he is when there is none.</summary>

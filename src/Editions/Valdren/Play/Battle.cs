@@ -86,12 +86,13 @@ sealed partial class Battle
 
     readonly bool isCopy;
 
-    public Battle(Course course, JumpBehaviourSettings? jump = null, PlayerBehaviourSettings? body = null, int lap = 0)
+    /// <param name="bossHits">What its boss takes more than his kind.</param>
+    public Battle(Course course, JumpBehaviourSettings? jump = null, PlayerBehaviourSettings? body = null, int lap = 0, int bossHits = 0)
     {
         (Course, this.jump, this.body, this.lap) = (course, jump ?? new(), body ?? new(), lap);
         Tops = [.. Enumerable.Range(0, course.Length).Select(course.Top)];
         Crumbling = new float[course.Length];
-        Foes = [.. FindFoes()];
+        Foes = [.. FindFoes(bossHits + 2 * lap)];
         BossIndex = Array.FindIndex(Foes, foe => foe.Kind.IsBoss);
         Coins = [.. FindCoins()];
         Mills = [.. Enumerable.Range(0, course.Length).Where(place => course.Thing(place) == 'M').Select(place => place * Course.Place)];
@@ -175,7 +176,15 @@ sealed partial class Battle
             Time += Step;
         MoveHero();
         if (IsOver)
+        {
+            // Nobody hangs in the air behind the card that comes.
+            for (var i = 0; i < Foes.Length; i++)
+            {
+                if (Foes[i].State == FoeState.Leap)
+                    Land(ref Foes[i]);
+            }
             return;
+        }
         Crumble();
         if (!FoesWait)
         {

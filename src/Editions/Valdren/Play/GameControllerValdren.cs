@@ -10,7 +10,8 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
     LevelValdren level = null!;
     PlayerValdren player = null!;
     CameraValdren view = null!;
-    bool hasContinued;
+    bool hasContinued, isBreakDue;
+    Routine? change, ending;
 
     public override StaticType StaticType => StaticType.GameManager;
 
@@ -48,6 +49,10 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
             OnChangedSessionCoins.Raise(value);
         }
     }
+
+    /// <summary>How many of them are still on their way over the screen: he has them, and sees them counted when they land.</summary>
+    [NotAuthored]
+    internal long FlyingCoins { get; set => OnChangedSessionCoins.Raise(SessionSpawnedCoins - (field = Math.Max(0, value))); }
 
     [NotAuthored]
     public long CoinsGotLong { get; set; }
@@ -126,7 +131,7 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
                 level.IsPaused = parameters.Get<bool>();
                 break;
             case Message.Reward:
-                Run(PayReward(
+                ending = Run(PayReward(
                     parameters.Get<ReferenceLootBox>(), parameters.Get<Vector3>(), parameters.Get<long>(), parameters.Get<bool>(1)));
                 break;
             case Message.ChainRewardReady:
@@ -171,11 +176,11 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
     internal void OnDeath()
     {
         StaticType.UI.Reaction(Message.PlayerDie);
-        Run(Ask(hasContinued ? Page.Fail : Page.BattleContinue));
+        ending = Run(Ask(hasContinued ? Page.Fail : Page.BattleContinue));
         hasContinued = true;
     }
 
-    internal void OnWin(Vector3 place) => Run(Win(place));
+    internal void OnWin(Vector3 place) => ending = Run(Win(place));
 
     void OnPage(Page page)
     {
@@ -197,34 +202,60 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
 
     void StartBattle()
     {
-        Build();
-        TimesPlayed++;
-        StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
-        if (Stages is not { Current.Reference: { } stage } stages || stages.CurrentStage == introduced)
-            return;
-        introduced = stages.CurrentStage;
-        StaticType.UI.Reaction(Message.InformerShow, Page.Cutscene, stage.Ally);
+        var newcomer = AllyTypeValdren.None;
+        if (Stages is { Current.Reference: { } stage } stages && stages.CurrentStage != introduced)
+            (introduced, newcomer) = (stages.CurrentStage, stage.Ally);
+        BehindClouds(newcomer, () =>
+        {
+            Build();
+            TimesPlayed++;
+            StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
+        });
     }
 
     /// <summary>The stage whose captive the player has seen: whoever tries again knows him.</summary>
     long introduced = -1;
 
-    void GoHome()
+    void GoHome() => BehindClouds(AllyTypeValdren.None, () =>
     {
-        StaticType.UI.Reaction(Message.InformerShow, Page.Cutscene);
         Build();
         view.Cut();
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+    });
+
+    /// <summary>Nobody sees how the world is put together anew.</summary>
+    void BehindClouds(AllyTypeValdren newcomer, Action scene)
+    {
+        StaticType.UI.Reaction(Message.InformerShow, Page.Cutscene, newcomer);
+        change?.Stop();
+        change = Run(WhenClosed(scene));
+    }
+
+    /// <summary>Between two scenes there may be an advertisement: when the next one is there, or it would lie over the last.</summary>
+    internal static void Pause() => Scenes.First<GameControllerValdren>()?.isBreakDue = true;
+
+    IEnumerator<Wait> WhenClosed(Action scene)
+    {
+        yield return Wait.Seconds(WindowZShadowLeapwick.ClosingSeconds);
+        scene();
+        if (!isBreakDue)
+            yield break;
+        isBreakDue = false;
+        StaticType.UI.Reaction(Message.RequestADS);
     }
 
     void Build()
     {
         if (Stages is not { Current.Reference: { } stage } stages)
             return;
+        // Whoever leaves at once needn't see the end, but has what it brings.
+        ending?.Stop();
+        if (Payer is { } payer)
+            stages.PaySavedReward(payer);
         level.Build(stage, stages.CurrentStage, stages.Lap);
         player.Begin();
         hasContinued = hasBeaten = false;
-        (Score, SessionSpawnedCoins, StageProgress) = (0, 0, 0);
+        (Score, SessionSpawnedCoins, FlyingCoins, StageProgress) = (0, 0, 0, 0);
     }
 
     static IEnumerator<Wait> Ask(Page page)

@@ -123,6 +123,9 @@ public sealed class PlayEffects : BehaviourBase
                 break;
             case Happening.Kill:
                 Shake();
+                // Of a boss the fanfare tells.
+                if (battle.IsWon)
+                    break;
                 Play(SoundId.Scale[Math.Min(battle.Streak, SoundId.Scale.Count) - 1]);
                 Play(SoundId.Pop);
                 break;

@@ -22,6 +22,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     float ground, bossNear, nearer, shake, size, towerHeight = 14;
     bool isPlaced;
     int season = -1;
+    float daylight;
     (Vector2 Place, float Width)? content;
 
     public override StaticType StaticType => StaticType.MainCamera;
@@ -102,8 +103,10 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         Transform.Rotation = Angles.FromEuler(Tilt, 0, 0);
         Transform.Position = new Vector3(at + tremble, 0) - Transform.Forward * distance;
         sky.Transform.Position = new(at.X, at.Y - 14, 170);
-        if (season != level.SeasonId)
-            Backdrop.Paint(sky, season = level.SeasonId);
+        // The farther the camera stands, the more sky it sees.
+        sky.Transform.LocalScale = new(MathF.Max(1, size * MathF.Max(1, aspect / 2) / 40));
+        if ((season, daylight) != (level.SeasonId, level.Daylight))
+            Backdrop.Paint(sky, season = level.SeasonId, daylight = level.Daylight);
     }
 
     void Follow(Battle battle, float height, float aspect)

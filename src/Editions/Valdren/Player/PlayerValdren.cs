@@ -14,9 +14,10 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
     LevelValdren level = null!;
     SceneObject figure = null!, hand = null!, bubble = null!, shadow = null!;
     SpriteDrawer weaponPicture = null!;
+    readonly SceneObject[] feathers = [Feather(-0.2f, 28), Feather(-0.36f, 52)];
     Ghosts ghosts = null!;
     Body body = null!;
-    float squash = 1, lean, swing;
+    float squash = 1, lean, swing, shownPower;
 
     public override StaticType StaticType => StaticType.PlayerData;
 
@@ -59,6 +60,7 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
         weaponPicture = hand.ChildAt(0).Get<SpriteDrawer>()!;
         bubble = new("Bubble", new(0, 0.95f, -0.1f)) { new SpriteDrawer { Picture = Things.Bubble, Height = 2.6f, Order = 7 } };
         Object.Add([figure, hand, bubble, shadow = Theme.Shadow(1.5f)]);
+        figure.Add(feathers);
         (ghosts, body) = (Get<Ghosts>()!, Get<Body>()!);
     }
 
@@ -95,7 +97,11 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
         DropCurrentWeapon();
     }
 
-    internal void Revive() => CameraCanMove = true;
+    internal void Revive()
+    {
+        PlayerSkin.Picture = Skin?.Reference?.GetSprite("");
+        CameraCanMove = true;
+    }
 
     /// <summary>Throws what he holds.</summary>
     internal void Throw(Vector3 from)
@@ -205,6 +211,7 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
         figure.Transform.LocalEulerAngles = new(0, 0, lean);
         bubble.Active = hero.HasShield;
         bubble.Transform.LocalScale = new(1 + 0.03f * MathF.Sin((float)Time.Now * 5));
+        ShowFeathers(hero);
         ShowHand(hero);
         ShowShadow(place);
         if (isMoving)
@@ -226,6 +233,23 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
         HeroState.Dead => lean + 60,
         _ => 0,
     };
+
+    static SceneObject Feather(float x, float lean)
+    {
+        var feather = Theme.Standing("Feather", Things.Feather, 0.72f, 4);
+        (feather.Transform.LocalPosition, feather.Transform.LocalEulerAngles) = (new(x, 1.62f, 0.02f), new(0, 0, lean));
+        return feather;
+    }
+
+    // Two on his cap: one for each move that he has left in the air.
+    void ShowFeathers(in Hero hero)
+    {
+        shownPower = hero.Power > shownPower
+            ? Math.Min(hero.Power, shownPower + Jump.PowerBarRestoringSpeed * Time.Delta)
+            : Easing.Towards(shownPower, hero.Power, 25);
+        for (var i = 0; i < feathers.Length; i++)
+            feathers[i].Transform.LocalScale = new(Math.Clamp(shownPower / Jump.PowerCostPerOneMove - i, 0.01f, 1));
+    }
 
     // An empty hand is the sign that the weapon isn't back yet.
     void ShowHand(in Hero hero)

@@ -5,9 +5,12 @@ public sealed class WindowDeathContinueValdren : Window
 {
     const float Tick = 0.1f;
 
+    /// <summary>Whoever still taps as in the fight decides nothing by it.</summary>
+    const float CalmSeconds = 1;
+
     float counter;
     Routine? countdown;
-    bool adsProcessed, isWatching;
+    bool adsProcessed, isWatching, hasLeft;
 
     public Button? ShowADSButton { get; set; }
 
@@ -44,8 +47,9 @@ public sealed class WindowDeathContinueValdren : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        adsProcessed = isWatching = false;
-        LetChoose(true);
+        adsProcessed = isWatching = hasLeft = false;
+        LetChoose(false);
+        Run(LetChooseSoon());
         counter = parameters.Get<long>() is not 0 and var seconds ? seconds : ShowTime;
         UpdateData();
     }
@@ -95,12 +99,19 @@ public sealed class WindowDeathContinueValdren : Window
             StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
     }
 
+    IEnumerator<Wait> LetChooseSoon()
+    {
+        yield return Wait.RealSeconds(CalmSeconds);
+        LetChoose(!hasLeft && !isWatching);
+    }
+
     void OnMainMenuClick()
     {
+        hasLeft = true;
         LetChoose(false);
         LevelFinish.SendLoss();
         StaticType.UI.Reaction(Message.Reload);
-        StaticType.UI.Reaction(Message.RequestADS);
+        GameControllerValdren.Pause();
     }
 
     void LetChoose(bool can)
@@ -117,6 +128,8 @@ public sealed class WindowDeathContinueValdren : Window
             // His time is not over while he pays for more of it.
             if (isWatching)
                 continue;
+            if (hasLeft)
+                yield break;
             TimeText?.Text = $"{(int)counter}";
             counter -= Tick;
         }

@@ -17,7 +17,7 @@ public sealed class WindowFailValdren : Window
     {
         base.Init();
         ToMainMenu?.OnPress(GoOn);
-        ToBattle?.OnPress(static () =>
+        ToBattle?.OnPress(() =>
         {
             GoOn();
             StaticType.UI.Reaction(Message.ToBattle);
@@ -27,12 +27,22 @@ public sealed class WindowFailValdren : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        LetChoose(true);
+        // Before the first win there is no tower yet to go to.
+        ToMainMenu?.Object.Active = Records.Stages.Data?.CurrentStage > 0;
         ProgressSlider?.Value = GameController?.StageProgress ?? 0;
         SliderHandle.Show(PlayerData?.ValdrenDeathSprite);
     }
 
-    static void GoOn()
+    void LetChoose(bool can)
     {
+        ToMainMenu?.Interactable = can;
+        ToBattle?.Interactable = can;
+    }
+
+    void GoOn()
+    {
+        LetChoose(false);
         VibrationSystem?.Vibrate(VibrationMilliseconds);
         // Of the attempt that is over: the next one begins with the reload.
         LevelFinish.SendLoss();
@@ -40,6 +50,6 @@ public sealed class WindowFailValdren : Window
         Time.Scale = 1;
         if (GameController is { } controller)
             controller.DeathCounter++;
-        StaticType.UI.Reaction(Message.RequestADS);
+        GameControllerValdren.Pause();
     }
 }

@@ -71,7 +71,10 @@ public sealed class WindowResultValdren : Window
         rewardGot = false;
         Words?.AnchoredPosition = new(Canvas.IsWide ? BesidePrize : 0, 0);
         UpdateSpawnedAmount();
-        if (CaptionVariants.RandomElement() is { } caption)
+        // The last one is told as the last. After it the later ones come again.
+        if (Records.Stages.Data is { } stages && stages.CurrentStage == stages.Items.Count)
+            CaptionMessage?.Key = "result_last";
+        else if (CaptionVariants.RandomElement() is { } caption)
             CaptionMessage?.Key = caption;
         foreach (var group in Groups)
             group.Alpha = 1;
@@ -93,9 +96,10 @@ public sealed class WindowResultValdren : Window
     void UpdateSpawnedAmount()
     {
         var coins = GameController?.SessionSpawnedCoins ?? 0;
-        CoinsSpawnedAmount?.Text = ((double)coins).ToFormatNumber(Digits);
+        var flying = (GameController as GameControllerValdren)?.FlyingCoins ?? 0;
+        CoinsSpawnedAmount?.Text = ((double)(coins - flying)).ToFormatNumber(Digits);
         if (!rewardGot)
-            X4EarningAmount?.Text = ((double)Most * coins).ToFormatNumber(Digits);
+            X4EarningAmount?.Text = string.Format("result_x4".Translate(), ((double)Most * coins).ToFormatNumber(Digits));
     }
 
     void LetChoose(bool can)
@@ -145,6 +149,6 @@ public sealed class WindowResultValdren : Window
         foreach (var group in Groups.Skip(2).ToList())
             Run(Fades.Fade(group, hides: true, HideTime));
         if (times == 1)
-            StaticType.UI.Reaction(Message.RequestADS);
+            GameControllerValdren.Pause();
     }
 }

@@ -8,6 +8,8 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
 
     public Button? ReloadBattleButton { get; set; }
 
+    public Label? ReloadText { get; set; }
+
     public ReferenceGetter RemoveADSData { get; init; } = Records.RemoveAds;
 
     protected override bool SeesAds => RemoveADSData.GetData<DataPurchase>() is { Count: < 1 };
@@ -34,6 +36,8 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
             PageOnClose = savedPageToClose;
         // There is nothing to begin anew in the menu.
         ReloadBattleButton?.Object.Active = parameters.Get<Page>() == Page.FastMenu;
+        // It leads to the menu, once there is one.
+        ReloadText?.Key = Records.Stages.Data?.CurrentStage > 0 ? "fail_menu" : "settings_again";
         Pause(true);
     }
 
@@ -62,15 +66,15 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
     static void Reload()
     {
         StaticType.UI.Reaction(Message.Reload);
-        StaticType.UI.Reaction(Message.RequestADS);
+        GameControllerValdren.Pause();
     }
 
     [Template("UI/Parts/Base/Settings")]
     static SceneObject Card()
     {
-        var again = SettingButton("settings_again", Icons.Restart).As(out Button reload);
+        var again = SettingButton("settings_again", Icons.Restart).As(out Button reload).As(out Label text);
         return SettingsCards.Of(
-            new WindowSettingsHoppelValdren { Pages = { Page.Settings, Page.FastMenu }, ReloadBattleButton = reload },
+            new WindowSettingsHoppelValdren { Pages = { Page.Settings, Page.FastMenu }, ReloadBattleButton = reload, ReloadText = text },
             SoundSwitch(), MusicSwitch(), again, LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), VersionLine());
     }
 }

@@ -40,18 +40,18 @@ static class Tones
     static SceneObject Library() => SoundLibrary.With([
         Effect(Hop, "hop", Loud.Step, Felt with { Pitch = "C4", Ring = 0.08f, Release = 0.06f, Volume = 0.6f }),
         // Both come with each tap: a coat that flaps, and the short swish of what leaves the hand.
-        Effect(Move, "move", Loud.Step.Times(0.7f),
+        Effect(Move, "move", Loud.Step.Times(0.6f),
             Air with { Attack = 0.01f, Seconds = 0.02f, Release = 0.05f, HighPass = 300, LowPass = (1400, 800), Volume = 0.7f },
             Plank with { Pitch = 240, Ring = 0.05f, Volume = 0.5f }),
-        Effect(Throw, "throw", Loud.Step.Times(0.9f),
+        Effect(Throw, "throw", Loud.Step.Times(0.75f),
             Air with { Attack = 0.04f, Seconds = 0.03f, Release = 0.05f, HighPass = (500, 1500), LowPass = (1200, 3400), Width = 0.3f }),
-        Effect(Hit, "hit", Loud.Hit, Plank with { Pitch = 210 }, Thud with { Volume = 0.7f }),
-        Effect(Clang, "clang", Loud.Hit,
+        Effect(Hit, "hit", Loud.Hit.Times(0.7f), Plank with { Pitch = 210 }, Thud with { Volume = 0.7f }),
+        Effect(Clang, "clang", Loud.Hit.Times(0.8f),
             Instruments.Glass with { Pitch = 1180, Ring = 0.3f, Release = 0.2f }, Plank with { Volume = 0.5f }),
         Effect(Spring, "spring", Loud.Hit.InTune, Pluck with { Pitch = (220, 440), Ring = 0.25f, Release = 0.15f }),
         Effect(Sign, "sign", Loud.Touch.InTune, Felt with { Pitch = "A4" }, Felt with { Pitch = "E4", At = 0.12f }),
         Effect(
-            BossSign, "boss_sign", Loud.Hit.InTune, Felt with { Pitch = "A3" }, Felt with { Pitch = "E3", At = 0.16f },
+            BossSign, "boss_sign", Loud.Hit.InTune.Times(0.7f), Felt with { Pitch = "A3" }, Felt with { Pitch = "E3", At = 0.16f },
             Drum with { Volume = 0.6f }),
         Effect(Glass, "shield_breaks", Loud.Event,
             Instruments.Glass with { Pitch = 1560 }, Instruments.Glass with { Pitch = 2210, At = 0.04f }, Tick with { At = 0.02f }),

@@ -27,6 +27,9 @@ public sealed class ReferenceStageValdren : Reference
     /// <summary>From 1 to 5.</summary>
     public int Boss { get; init; } = 1;
 
+    /// <summary>What he takes more than others of his kind.</summary>
+    public int BossHits { get; init; }
+
     /// <summary>Each boss keeps somebody else.</summary>
     public AllyTypeValdren Ally => (AllyTypeValdren)Boss;
 

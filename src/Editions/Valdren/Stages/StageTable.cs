@@ -6,6 +6,9 @@ namespace Fairground.Valdren;
 /// </summary>
 static class StageTable
 {
+    /// <summary>Weapons grow sharper with the tower, and bosses with them.</summary>
+    const int StagesPerHit = 3;
+
     const int Stars = 3, FirstGold = 20, MoreGold = 2, MostGold = 50;
 
     public static ReferenceStagesValdren Table
@@ -13,7 +16,7 @@ static class StageTable
         get
         {
             var stages = new ReferenceStagesValdren { StartCycle = 12 };
-            Add("stages.firstlight", 1, "Stroll Hole Grub Stroll Step Grub Hole Chest Grub");
+            Add("stages.firstlight", 1, "Gap Meet Rise Meet Gap Chest Meet");
             Add("stages.thorns", 1, "Step Grubs Hole Thorn Chest HoleGrub Thorn Down Grubs");
             Add("stages.doors", 1, "Hole Door Grub Stairs Door Smith Down Thorn DoorThorn");
             Add("stages.hive", 2, "Stroll Zinger HoleGrub Zinger Chest Step Bees Door Holes");
@@ -24,13 +27,13 @@ static class StageTable
             Add("stages.blades", 3, "Ledge Blade Pike Crumble Knight Smith Down Hatchet ThornDoor Blade");
             Add("stages.heavyweights", 4, "Stairs Lump HoleGrub Pounder Chest Lump Bees Bomber Cliff Keg Lump");
             Add("stages.fuses", 4, "Crumble Fuse Ledge Knight Smith HatchetUp Rush DoorThorn BeeHole Pounder");
-            Add("stages.longnight", 5, "Cliff Guard BeeHole Rush Smith HatchetUp Knight BomberHole ThornDoor Guard");
+            Add("stages.longnight", 5, "Cliff Guard Smith BeeHole Rush HatchetUp Knight Smith BomberHole ThornDoor Guard");
             Add("stages.mills", 1, "Mill Grubs Hole Mill Smith StepThorn Mill Keg Door Mill");
             Add("stages.ironhats", 2, "Knight Holes Pounder Snapper Chest Stairs Knight DoorThorn Down Pounder");
-            Add("stages.fireworks", 3, "Keg Fuse BomberHole Keg Smith Rush Crumble Bomber Keg Hatchet");
+            Add("stages.fireworks", 3, "Keg Fuse Smith BomberHole Keg Rush Smith Crumble Bomber Keg Hatchet");
             Add("stages.highroad", 4, "Cliff Zinger Stairs Mill Chest HatchetUp Ledge Bees StepThorn BeeHole");
-            Add("stages.oldfriends", 2, "Guard Pike Crumble Blade Smith Lump Mill Down Snapper ThornDoor Bomber");
-            Add("stages.lastdawn", 5, "Rush Cliff Knight Mill Smith Guard Chest Holes Pounder BomberHole Lump");
+            Add("stages.oldfriends", 2, "Guard Pike Smith Crumble Blade Lump Smith Mill Down Snapper ThornDoor Bomber");
+            Add("stages.lastdawn", 5, "Rush Cliff Smith Knight Mill Guard Smith Holes Pounder BomberHole Lump");
             return stages;
 
             void Add(string id, int boss, string way)
@@ -42,6 +45,7 @@ static class StageTable
                     Order = number,
                     IsDefault = number == 0,
                     Boss = boss,
+                    BossHits = number / StagesPerHit,
                     Way = way,
                     // What has cliffs lies where the wind blows.
                     SoundEvent = Ambience.Of(way.Contains("Cliff") ? Ambience.Heights : Ambience.Grass),

@@ -31,7 +31,7 @@ public sealed class WindowTowers : StripWindow<ItemTower>
             cards[grade.Id].Object.SiblingIndex = index;
         }
         Dragger?.ItemCount = cards.Count;
-        SelectAt(currentItem = 0);
+        Scroll(0);
     }
 
     protected override void AfterHide(object?[] parameters)
@@ -135,7 +135,7 @@ public sealed class ItemTower : UIBase, IUIItem
         var picture = grade.GetSprite();
         TowerIcon?.Picture = picture;
         DarkIcon?.Picture = picture;
-        LvlCaption?.Text = string.Format(grade.Name.Translate(), grade.Order);
+        LvlCaption?.Says(() => string.Format(grade.Name.Translate(), grade.Order));
     }
 }
 

@@ -22,7 +22,7 @@ static class WheelCards
         var missing = Column(Text("wheel_missing", 34), Row(Picture(Icons.Coin, 60), Caption("").As(out Label amount)));
         ring.Add(price.At(Spot.Middle));
         var card = Card(960, 0,
-            Title("wheel_title"),
+            Title("wheel_title").As(out Label title),
             ring.Size(2 * Radius + CellSize, 2 * Radius + CellSize),
             new SceneObject("Below") { MainButton("wheel_roll").As(out Button roll).At(Spot.Middle), missing.At(Spot.Middle) }
                 .Size(600, 140),
@@ -37,6 +37,8 @@ static class WheelCards
                 CloseButton = close,
                 SectorToggles = toggles,
                 SectorIcons = icons,
+                Title = title,
+                PricePlace = price,
                 RollCostText = cost,
                 RollInInfoPlace = missing,
                 RollInAmountText = amount,

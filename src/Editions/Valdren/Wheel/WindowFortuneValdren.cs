@@ -6,7 +6,7 @@ public sealed class WindowFortuneValdren : Window
     const float FirstSpeed = 4, LastSpeed = 0.7f, FullSeconds = 3, BlinkSeconds = 1;
 
     /// <summary>The player looks at what he has won before anything else happens.</summary>
-    const float ButtonsAfter = 1, RefreshAfter = 4;
+    const float ButtonsAfter = 2.5f;
 
     int curentSector;
     Routine? roll, blink;
@@ -19,6 +19,11 @@ public sealed class WindowFortuneValdren : Window
     public List<Toggle> SectorToggles { get; init; } = [];
 
     public List<Image> SectorIcons { get; init; } = [];
+
+    public Label? Title { get; set; }
+
+    /// <summary>In the middle of the wheel.</summary>
+    public SceneObject? PricePlace { get; set; }
 
     public Label? RollCostText { get; set; }
 
@@ -106,8 +111,11 @@ public sealed class WindowFortuneValdren : Window
             return;
         var canPay = price.Check(payer);
         RollCostText?.Text = $"{price.GetAmount(payer)}";
-        StartFortune?.Object.Active = canPay && MissingHeroes.Count > 0;
-        RollInInfoPlace?.Active = !canPay;
+        var isAnybodyLeft = MissingHeroes.Count > 0;
+        Title?.Key = isAnybodyLeft ? "wheel_title" : "wheel_all";
+        PricePlace?.Active = isAnybodyLeft;
+        StartFortune?.Object.Active = canPay && isAnybodyLeft;
+        RollInInfoPlace?.Active = !canPay && isAnybodyLeft;
         RollInAmountText?.Text = $"{price.GetAmount(payer) - Gold.Data?.AmountValue}";
     }
 
@@ -132,7 +140,7 @@ public sealed class WindowFortuneValdren : Window
 
     void OnStartRotation()
     {
-        if (IsRolling || Wheel?.Rewards.GetOne() is not { } reward)
+        if (IsRolling || MissingHeroes.Count == 0 || Wheel?.Rewards.GetOne() is not { } reward)
             return;
         LetPress(false);
         foreach (var toggle in SectorToggles)
@@ -180,9 +188,9 @@ public sealed class WindowFortuneValdren : Window
         Sounds?.Play(SoundId.Reward, default);
         roll = null;
         yield return Wait.Seconds(ButtonsAfter);
-        LetPress(true);
-        yield return Wait.Seconds(RefreshAfter);
+        // Who rolls again finds only heroes that he hasn't got.
         FillRoulettePage();
         UpdateInfo();
+        LetPress(true);
     }
 }

@@ -8,6 +8,7 @@ public sealed class Label : Element, ISized
     readonly TextLayout layout = new() { Align = TextAlign.Center, VerticalAlign = VerticalAlign.Middle };
     TextLook? look;
     string key = "";
+    Func<string>? source;
     Vector2 measured;
     float measuredWidth = float.NaN;
 
@@ -17,7 +18,7 @@ public sealed class Label : Element, ISized
         get => layout.Text;
         set
         {
-            key = "";
+            (key, source) = ("", null);
             Write(value);
         }
     }
@@ -28,9 +29,18 @@ public sealed class Label : Element, ISized
         get => key;
         set
         {
-            key = value;
+            (key, source) = (value, null);
             Translate();
         }
+    }
+
+    /// <summary>
+    /// Shows what is put together from texts or has numbers in it. It is asked for again whenever the player chooses another language.
+    /// </summary>
+    public void Says(Func<string> text)
+    {
+        (key, source) = ("", text);
+        Translate();
     }
 
     /// <inheritdoc cref="TextLayout.IsPlain"/>
@@ -68,10 +78,12 @@ public sealed class Label : Element, ISized
 
     protected override void OnWake() => Translate();
 
-    /// <summary>Takes the text of its key in the present language.</summary>
+    /// <summary>Takes its text in the present language.</summary>
     public void Translate()
     {
-        if (key.Length > 0)
+        if (source is not null)
+            Write(source());
+        else if (key.Length > 0)
             Write(UiTexts.Translate(key));
     }
 

@@ -184,7 +184,8 @@ public interface IActionDispatcher;
 /// <summary>Saves on the animations of units when there are many in sight.</summary>
 public interface IAnimationController
 {
-    void AddAnimation(Animator animation);
+    /// <param name="animation">Whatever moves somebody's limbs while it is enabled.</param>
+    void AddAnimation(Component animation);
 
-    void RemoveAnimation(Animator animation);
+    void RemoveAnimation(Component animation);
 }

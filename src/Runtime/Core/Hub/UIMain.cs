@@ -23,7 +23,6 @@ public sealed class UIMain : StaticBehaviour, IUI
     IColorScheme? colorScheme;
 
     Page previousPage = Page.Base;
-    object?[] pageParameters = [];
     readonly List<Window> latecomers = [];
     Routine? watch;
     bool isWide;
@@ -40,6 +39,9 @@ public sealed class UIMain : StaticBehaviour, IUI
     public Transform? Root { get; set; }
 
     public Page CurrentPage { get; private set; }
+
+    /// <summary>What the present page was asked for with, itself among them.</summary>
+    public object?[] PageParameters { get; private set; } = [];
 
     public bool IsAtHome => CurrentPage is Page.Base or Page.Main;
 
@@ -148,7 +150,7 @@ public sealed class UIMain : StaticBehaviour, IUI
         if (page == Page.Settings && CurrentPage is not (Page.Settings or Page.Language or Page.PrivacyPolicy))
             PageAfterSettings = previousPage is Page.Battle or Page.ExitMenu ? previousPage : Page.Base;
         CurrentPage = page;
-        pageParameters = parameters;
+        PageParameters = parameters;
         latecomers.Clear();
         WatchPage();
         Event(Message.SetPage, parameters);
@@ -168,7 +170,7 @@ public sealed class UIMain : StaticBehaviour, IUI
         Window[] windows = [.. latecomers];
         latecomers.Clear();
         foreach (var window in windows)
-            window.Alive()?.Reaction(Message.SetPage, pageParameters);
+            window.Alive()?.Reaction(Message.SetPage, PageParameters);
     }
 
     // A page without a window looks like a game that hangs. Developers read what is missing, and Escape leads them away.

@@ -17,7 +17,7 @@ public static partial class ExtensionMethods
     /// </summary>
     public static string ToFormatNumber<T>(this T amount, int digits = 6, bool fillWithZero = false) where T : INumber<T>
     {
-        var number = double.CreateSaturating(amount);
+        var number = Shown(double.CreateSaturating(amount));
         if (!double.IsFinite(number))
             return number.ToString(CultureInfo.InvariantCulture);
         var (value, thousands) = Shorten(number, Math.Pow(10, digits));
@@ -50,7 +50,7 @@ public static partial class ExtensionMethods
     };
 
     /// <summary>Every digit of the whole part, in groups.</summary>
-    public static string ToFormatNumberSimple(this double number) => Group(Math.Truncate(number) + NoMinus, ThousandsSeparator);
+    public static string ToFormatNumberSimple(this double number) => Group(Math.Truncate(Shown(number)) + NoMinus, ThousandsSeparator);
 
     public static string FormatNumber(this long value) => Group(value, " ");
 
@@ -76,7 +76,12 @@ public static partial class ExtensionMethods
         return (int)(Math.Round(value / scale) * scale);
     }
 
-    static string ThousandsSeparator => Platform.Language.StartsWith("en", StringComparison.Ordinal) ? "," : " ";
+    // What sums of fractions come to is never exact: nobody should read 8 where he was promised 9.
+    static double Shown(double number) => Math.Round(number, 3);
+
+    // As in the language that the player has chosen, or as his device has it.
+    static string ThousandsSeparator =>
+        (BehaviourBase.Localizator?.CurrentLanguage ?? ExtensionsBase.DeviceLanguage) == SystemLanguage.English ? "," : " ";
 
     static (double Value, int Thousands) Shorten(double number, double limit)
     {

@@ -16,7 +16,13 @@ public sealed class DataPurchase : Data
 
     /// <summary>The price as the player reads it. It is kept, for the store takes its time to answer.</summary>
     [Saved("fullPrice")]
-    public string FullPrice { get; private set; } = "";
+    public string FullPrice
+    {
+        get => Price.Length == 0 ? field
+            : Reference is { CostLabel.Length: > 0 } design ? string.Format(design.CostLabel.Translate(), Price)
+            : Price;
+        private set;
+    } = "";
 
     public string Price { get; private set; } = "";
 
@@ -69,7 +75,6 @@ public sealed class DataPurchase : Data
             return;
         Price = item.Price;
         LocalizedPrice = item.LocalizedPrice;
-        FullPrice = Reference is { CostLabel.Length: > 0 } design ? string.Format(design.CostLabel.Translate(), Price) : Price;
         ISO = item.ISO;
         Send();
     }

@@ -58,7 +58,8 @@ public class InterstitialAdsHelper
         if (LastADSShowDate.GetData<DataLong>() is not { } last || last.Value == today)
             return;
         last.Set(today);
-        StaticType.UI.Reaction(Message.RequestPage, OfferPage);
+        // Whoever has gone on meanwhile comes back to that.
+        StaticType.UI.Reaction(Message.RequestPage, OfferPage, BehaviourBase.UI?.CurrentPage ?? Page.None);
     }
 
     /// <summary>Null when there is no record to count with.</summary>

@@ -48,7 +48,7 @@ public static class BattleCards
             new Canvas { Order = CanvasOrder.Notices },
             new CanvasGroup { LetsPointerThrough = true },
             motions,
-            ribbon.Named("Ribbon").At(Spot.Top, 0, 320),
+            ribbon.Named("Ribbon").At(Spot.Top, 0, 360),
         }.Filling();
     }
 

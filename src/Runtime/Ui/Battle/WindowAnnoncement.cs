@@ -26,7 +26,7 @@ public sealed class WindowAnnoncement : Window
             Show(false);
         }
         Show(true);
-        showing = Run(Announce(parameters.Str().Translate()));
+        showing = Run(Announce(parameters.Str()));
     }
 
     protected override void Init()
@@ -35,10 +35,10 @@ public sealed class WindowAnnoncement : Window
         this.Hear(StaticType.Master);
     }
 
-    IEnumerator<Wait> Announce(string text)
+    IEnumerator<Wait> Announce(string? key)
     {
-        Label?.Text = text;
-        yield return Wait.Seconds(Time);
+        Label?.ShowKey(key);
+        yield return Wait.RealSeconds(Time);
         Show(false);
     }
 }

@@ -19,11 +19,12 @@ public enum CollectionType
 sealed class TableRows(UIBase owner)
 {
     /// <summary>More than any screen shows at once. The others follow while the player looks at these.</summary>
-    const int AtOnce = 64;
+    public const int AtOnce = 64;
 
-    const int InEachFrame = 16;
+    public const int InEachFrame = 16;
 
     readonly List<(object Record, IUIItem? Row)> rows = [];
+    readonly Dictionary<object, int> places = [];
     Routine? making;
 
     /// <summary>Where a row couldn't be made, there is a null.</summary>
@@ -41,7 +42,10 @@ sealed class TableRows(UIBase owner)
     {
         making?.Stop();
         var records = RecordsOf(table, kind);
-        Refresh([.. records.Select(record => record.Record)]);
+        places.Clear();
+        foreach (var (index, record) in records)
+            places[record] = index;
+        Refresh();
         var known = rows.Select(row => row.Record).ToHashSet();
         var missing = records.FindAll(record => !known.Contains(record.Record));
         Make(missing.Take(AtOnce), itemType);
@@ -58,11 +62,11 @@ sealed class TableRows(UIBase owner)
         return [.. (all ?? []).Index().Where(item => item.Item.IsShown).Select(item => (item.Index, item.Item.Record))];
     }
 
-    void Refresh(HashSet<object> present)
+    void Refresh()
     {
-        foreach (var gone in rows.Where(row => !present.Contains(row.Record)))
+        foreach (var gone in rows.Where(row => !places.ContainsKey(row.Record)))
             gone.Row?.DestroySelf();
-        rows.RemoveAll(row => !present.Contains(row.Record));
+        rows.RemoveAll(row => !places.ContainsKey(row.Record));
         foreach (var (_, row) in rows.ToArray())
             row?.Initialize([]);
     }
@@ -71,6 +75,23 @@ sealed class TableRows(UIBase owner)
     {
         foreach (var (index, record) in records)
             rows.Add((record, itemType.Create(owner.GetItemsParent(index), record, index)));
+        Sort();
+    }
+
+    /// <summary>What comes later may belong further up.</summary>
+    void Sort()
+    {
+        rows.Sort((one, other) => places[one.Record].CompareTo(places[other.Record]));
+        var objects = rows.Select(static row => (row.Row as Component).Alive()?.Object).OfType<SceneObject>();
+        foreach (var siblings in objects.GroupBy(static row => row.Parent))
+        {
+            var inTurn = siblings.Select(static row => row.SiblingIndex).Order().ToList();
+            foreach (var (row, place) in siblings.Zip(inTurn))
+            {
+                if (row.SiblingIndex != place)
+                    row.SiblingIndex = place;
+            }
+        }
     }
 
     IEnumerator<Wait> MakeOthers(List<(int Index, object Record)> records, UIItemType itemType)

@@ -114,7 +114,7 @@ public sealed class Localization : StaticBehaviour, ILocalization
         language = chosen;
         Init(chosen);
         // Labels that know their key follow by themselves.
-        UiTexts.Use(static key => key.Translate());
+        UiTexts.Use(static key => key.Translate(), static number => number.ToFormatNumberSimple());
     }
 
     // The texts come from the files Texts.json, which translators edit: one for the runtime, one for each game, and as many

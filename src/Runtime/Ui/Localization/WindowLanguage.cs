@@ -32,19 +32,21 @@ public sealed class WindowLanguage : Window
             Add(ButtonTemplate);
         while (buttons.Count < langs.Count)
             Add(ButtonTemplate.Object.Copy(ButtonTemplate.Object.Parent).Get<Button>()!);
+        // Whose device speaks another one reads English.
+        var spoken = Localizator is { CurrentLanguage: var own } && langs.Contains(own) ? own : SystemLanguage.English;
         foreach (var (index, button) in buttons.Index())
         {
             button.Object.Active = index < langs.Count;
             if (index < langs.Count)
-                Fill(button, langs[index]);
+                Fill(button, langs[index], isSpoken: langs[index] == spoken);
         }
     }
 
-    static void Fill(Button button, SystemLanguage language)
+    static void Fill(Button button, SystemLanguage language, bool isSpoken)
     {
         button.Object.Name = NameOf(language);
         button.GetBelow<Label>(alsoInactive: true)?.Text = $"language_{button.Name}".Translate();
-        button.GetBelow<Image>(alsoInactive: true)?.Object.Active = language == Localizator?.CurrentLanguage;
+        button.GetBelow<Image>(alsoInactive: true)?.Object.Active = isSpoken;
     }
 
     void Add(Button button)

@@ -19,7 +19,7 @@ public sealed class DamageNotice : BehaviourBase
     {
         if (PlayerFiles.Damage == FilesDamage.None || Card is not { Active: false } || Profile is not { IsLoaded: true })
             return;
-        Text?.Text = Words;
+        Text?.Says(static () => Words);
         Card.Active = true;
     }
 

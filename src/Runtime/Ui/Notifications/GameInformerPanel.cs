@@ -109,7 +109,7 @@ public sealed class GameInformerPanel : UIBase, ISubscriber
 
     IEnumerator<Wait> Pause()
     {
-        yield return Wait.Seconds(PauseSeconds);
+        yield return Wait.RealSeconds(PauseSeconds);
         notificationProcess = false;
         ShowNext();
     }

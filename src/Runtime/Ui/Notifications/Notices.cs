@@ -9,6 +9,7 @@ static class Notices
     const string Folder = "UI/Parts/Common";
 
     const float LongestLine = 640;
+    const float TwoLines = 104;
 
     static UiLook Look => UiLook.Current;
 
@@ -108,11 +109,13 @@ static class Notices
         panel, new Canvas { Order = CanvasOrder.Notices }, new CanvasGroup { LetsPointerThrough = true }, Edges(parts),
     }.Filling();
 
-    /// <summary>As wide as its text, which goes on in a second line before it comes near the edges.</summary>
+    /// <summary>
+    /// As wide as its text, which goes on in a second line before it comes near the edges. Below two lines an announcement has its place.
+    /// </summary>
     static SceneObject Pill(UiSurface surface, SceneObject icon, SceneObject text)
     {
         var box = surface.Box! with { Radius = float.MaxValue };
-        var pill = Row(icon, text.AtMost(LongestLine, -1)).With(new Box { Look = box }).With(new CanvasGroup());
+        var pill = Row(icon, text.AtMost(LongestLine, TwoLines)).With(new Box { Look = box }).With(new CanvasGroup());
         pill.Padded(new(36, 20, 56, 20 + box.Lip));
         var label = text.Get<Label>()!;
         (label.Tint, label.Look, label.Weight, label.Align) = (surface.Text, surface.Lettering, FontWeight.Bold, TextAlign.Left);

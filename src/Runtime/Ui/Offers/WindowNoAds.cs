@@ -29,7 +29,7 @@ public sealed class WindowNoAds : Window
         backTo = parameters.Get<Page>(1);
         purchase = PurchaseId.Length > 0 ? ReferenceType.Purchases.GetNamed<DataPurchase>(PurchaseId) : null;
         if (purchase is not null)
-            PriceText?.Text = purchase.FullPrice;
+            PriceText?.Says(() => purchase.FullPrice);
     }
 
     void Confirm()

@@ -48,7 +48,7 @@ public sealed class ItemPrice : UIBase, IUIItem
         ImageBG.Show(price.GetIcon("bg"));
         TextLeftText?.ShowKey(price.TextLeft);
         TextRightText?.ShowKey(price.TextRight);
-        Amount?.Text = HideZeroAmount ? Write(Value) : price.GetAmountString(payer);
+        Amount?.Says(() => HideZeroAmount ? Write(Value) : price.GetAmountString(payer));
         Amountx2?.Text = $"{Value * 2}";
     }
 

@@ -77,7 +77,7 @@ public sealed class ItemResource : ItemNoxhall, IResourceCounter
         if (Counting is { } counting)
             counting.Value = resource.Value - withheld;
         else
-            Value?.Text = (resource.Value - withheld).ToFormatNumber(formatDigitsCount);
+            Value?.Says(() => (resource.Value - withheld).ToFormatNumber(formatDigitsCount));
         if (Image is { Picture: null })
             Image.Show(resource.Reference?.Icon ?? "");
     }

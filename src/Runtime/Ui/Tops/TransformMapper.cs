@@ -98,15 +98,29 @@ public sealed class TransformMapper
         items.Clear();
         myItem = null;
         Log.Info("!!!OnChangeTops ".FormatString("color:orange") + $"{items.Count}/{members.Items.Count}");
-        foreach (var member in members.Items.OfType<DataMember>())
+        BehaviourBase.Coroutines?.StartStaticCoroutine(items, AddAll([.. members.Items.OfType<DataMember>()]));
+    }
+
+    IEnumerator<Wait> AddAll(DataMember[] members)
+    {
+        foreach (var (index, member) in members.Index())
         {
-            if (member.IsMe)
-                member.Nick = ReferenceType.Strings.GetData<DataString>(DataUserNameStringId)?.Value ?? member.Nick;
-            var item = items.Add(ItemType, Parent, member, rewards);
-            if (member.IsMe)
-                myItem = item;
+            if (index >= TableRows.AtOnce && index % TableRows.InEachFrame == 0)
+                yield return Wait.Frame;
+            if (!Parent.IsAlive())
+                yield break;
+            Add(member);
         }
         ScrollToMe(true);
+    }
+
+    void Add(DataMember member)
+    {
+        if (member.IsMe)
+            member.Nick = ReferenceType.Strings.GetData<DataString>(DataUserNameStringId)?.Value ?? member.Nick;
+        var item = items.Add(ItemType, Parent, member, rewards);
+        if (member.IsMe)
+            myItem = item;
     }
 
     // The rows have their places with the next frame.

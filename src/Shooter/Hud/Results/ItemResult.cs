@@ -24,7 +24,7 @@ public sealed class ItemResult : UIBase, IUIItem
 
     public void Set(string text)
     {
-        Label?.Text = $"{Parameter}".ToUpperInvariant().Translate();
+        Label?.ShowKey($"{Parameter}".ToUpperInvariant());
         Value?.Text = text;
     }
 }

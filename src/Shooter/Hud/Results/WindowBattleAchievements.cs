@@ -18,7 +18,7 @@ public sealed class WindowBattleAchievements : Window
         base.Reaction(message, parameters);
         if (message != Message.BattleAchieveRequest)
             return;
-        Action?.Text = parameters.Str().Translate();
+        Action?.ShowKey(parameters.Str());
         Points?.Text = $"+{parameters.Int()}";
         fading?.Stop();
         if (Object.IsActive)

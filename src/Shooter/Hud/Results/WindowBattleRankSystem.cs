@@ -37,7 +37,7 @@ public sealed class WindowBattleRankSystem : Window
 
     void SetFrags(int level, int frags)
     {
-        Level?.Text = $"{"iLevel".Translate()} {level}";
+        Level?.Says(() => $"{"iLevel".Translate()} {level}");
         items.Clear();
         items.Fill(UIItemType.ItemFrag, Grid, Enumerable.Range(0, frags));
     }

@@ -54,7 +54,7 @@ public sealed class WindowResult : Window
     /// <summary>Shows how it went for the player.</summary>
     public void InitStats(BattleResult result, List<StatisticItem> stats)
     {
-        TitleText?.Text = $"i{result}".Translate();
+        TitleText?.ShowKey($"i{result}");
         foreach (var row in Stats)
             row.Set(row.Parameter == StatisticParameter.Weapon ? NameOfWeapon : "-");
         foreach (var item in stats)
@@ -81,7 +81,7 @@ public sealed class WindowResult : Window
         PlayerResultTable?.Active = cause == ResultContext.CalculatedResult;
         TeamResultTable?.Active = true;
         if (cause != ResultContext.CalculatedResult)
-            TitleText?.Text = $"i{cause}".Translate();
+            TitleText?.ShowKey($"i{cause}");
         InitPlayers(StaticType.GameRules.Instance<IGameRules>()?.Teams);
         Show(true);
         // The table that is held open with a key needs no pointer.

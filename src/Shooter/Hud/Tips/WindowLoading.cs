@@ -51,7 +51,7 @@ public sealed class WindowLoading : Window
             return;
         if ((map.PictureSprite ?? map.IconSprite) is { } picture)
             MapImage?.Picture = picture;
-        Title?.Text = string.IsNullOrEmpty(map.Name) ? "iConnection".Translate() : map.Name.Translate().ToUpperInvariant();
+        Title?.Says(() => string.IsNullOrEmpty(map.Name) ? "iConnection".Translate() : map.Name.Translate().ToUpperInvariant());
         PercentImage?.Value = 0;
         PercentText?.Text = "0%";
     }
@@ -66,7 +66,7 @@ public sealed class WindowLoading : Window
 
     void ShowTip(ITipEntity tip)
     {
-        Tip?.Text = tip.Title.Translate();
+        Tip?.ShowKey(tip.Title);
         reading?.Stop();
         if (isOnScreen && Object.IsActive)
             reading = Run(AskLater(tip.TimeToReading));

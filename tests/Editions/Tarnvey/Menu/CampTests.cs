@@ -50,6 +50,21 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void A_hat_can_be_tried_on_before_it_is_paid_for()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        Click("Armory/shop_hats");
+        var own = Hat();
+        Click("Armory/Bowler");
+        Assert.NotSame(own, Hat());
+        Click("Menu/camp_rifles");
+        Assert.Same(own, Hat());
+
+        static Mesh? Hat() => StaticType.UnitsLoader.Instance<UnitsLoader>()!.CurrentUnit!.Descendant(Bones.Hat)!.Get<MeshDrawer>()!.Mesh;
+    }
+
+    [Fact]
     public void One_fights_where_one_has_chosen_to()
     {
         Enter("Ann");
@@ -81,8 +96,10 @@ public sealed class CampTests : IDisposable
         Click("Armory/Thorn/Buy");
         Click("Deal/shop_yes");
         Assert.Equal((940_000, 102), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Secondary)));
+        Assert.Contains("buy", Hearing.Now);
         Click("Armory/Sell");
         Click("Deal/shop_yes");
+        Assert.Contains("coin", Hearing.Now);
         Assert.Equal((988_000, 101), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Secondary)));
     }
 

@@ -11,7 +11,8 @@ public sealed class StagesTests
 
     static readonly IReadOnlyList<ReferenceStageValdren> stages = StageTable.Table.Records;
 
-    static Battle Begin(ReferenceStageValdren stage) => new Battle(Pieces.Join(stage.Way, stage.Boss)) { Arm = axe }.Copy();
+    static Battle Begin(ReferenceStageValdren stage) =>
+        new Battle(Pieces.Join(stage.Way, stage.Boss), bossHits: stage.BossHits) { Arm = axe }.Copy();
 
     [Fact]
     public void Each_stage_can_be_won_within_five_attempts()

@@ -75,6 +75,23 @@ public sealed class NoticeTests : IDisposable
     }
 
     [Fact]
+    public void Notices_come_and_go_while_the_game_is_paused_and_none_covers_another()
+    {
+        Time.Scale = 0;
+        const string text = "A long story of all that has happened while you were away, and of much more.";
+        Tell(text);
+        Tell("next");
+        StaticType.UI.Reaction(Message.Annoncement, text);
+        StaticType.UI.Reaction(Message.ShowWarning, text);
+        game.Seconds(0.7);
+        var places = new[] { "Notifications/Pill", "Announcement/Ribbon", "WarningLine/Pill" }.Select(path => game.Find(path).Rect!)
+            .Select(static rect => (Bottom: rect.Position.Y + rect.Local.Y, Top: rect.Position.Y + rect.Local.Y + rect.Height)).ToList();
+        Assert.All(places.Zip(places.Skip(1)), static pair => Assert.InRange(pair.Second.Top, 0, pair.First.Bottom));
+        game.Seconds(2.8);
+        Assert.Equal(("next", null), (Shown("Notifications"), Shown("Announcement")));
+    }
+
+    [Fact]
     public void A_later_warning_takes_the_place_of_the_first_with_a_time_of_its_own()
     {
         StaticType.UI.Reaction(Message.ShowWarning, "c_ads_no_video", 2);

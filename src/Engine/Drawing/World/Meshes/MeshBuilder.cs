@@ -11,8 +11,11 @@ public sealed class MeshBuilder
     readonly List<MeshVertex> vertices = [];
     readonly List<ushort> indices = [];
 
+    /// <summary>How many times as finely as usual boxes are rounded: 2 for what is seen from near.</summary>
+    public int Fineness { get; init; } = 1;
+
     public MeshBuilder Box(Color color, Vector3 size, Vector3 at, float round = 0, Vector3 turn = default) =>
-        Add(MeshShapes.Box(size, round), color, at, turn);
+        Add(MeshShapes.Box(size, round, Fineness * MeshShapes.StepsOf(round)), color, at, turn);
 
     public MeshBuilder Sphere(Color color, float radius, Vector3 at, Vector3? scale = null) =>
         Add(MeshShapes.Sphere(radius), color, at, scale: scale);

@@ -9,8 +9,9 @@ public static class MeshShapes
 {
     /// <summary>The workhorse: a box whose edges and corners are rounded by a radius.</summary>
     /// <param name="steps">How finely it is rounded. Small things need less.</param>
-    public static Mesh Box(Vector3 size, float round = 0, int? steps = null) =>
-        RoundedBox.Make(size, round, steps ?? round switch { < 0.06f => 1, < 0.12f => 2, _ => 3 });
+    public static Mesh Box(Vector3 size, float round = 0, int? steps = null) => RoundedBox.Make(size, round, steps ?? StepsOf(round));
+
+    internal static int StepsOf(float round) => round switch { < 0.06f => 1, < 0.12f => 2, _ => 3 };
 
     /// <param name="sides">Small ones need fewer.</param>
     public static Mesh Sphere(float radius, int? sides = null)

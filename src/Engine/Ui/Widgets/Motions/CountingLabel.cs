@@ -5,8 +5,7 @@ public sealed class CountingLabel : Component
 {
     const float Haste = 8;
 
-    static readonly Func<double, string> whole = static value => Math.Round(value).ToString("N0");
-
+    readonly Func<string> text;
     Label label = null!;
     double shown;
     double written = double.NaN;
@@ -15,6 +14,8 @@ public sealed class CountingLabel : Component
 
     /// <summary>How the number is written; whole and in groups of three digits where nothing else is said.</summary>
     public Func<double, string>? Format { get; set; }
+
+    public CountingLabel() => text = () => Format?.Invoke(written) ?? UiTexts.Write(Math.Round(written));
 
     protected internal override bool NeedsRect => true;
 
@@ -46,6 +47,6 @@ public sealed class CountingLabel : Component
         if (value == written)
             return;
         written = value;
-        label.Text = (Format ?? whole)(value);
+        label.Says(text);
     }
 }

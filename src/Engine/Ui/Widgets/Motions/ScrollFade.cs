@@ -5,9 +5,10 @@ namespace Fairground.Engine;
 /// <summary>Lets the rows of a list sink into the panel that it lies on, where there are more of them.</summary>
 public sealed class ScrollFade : Element
 {
-    const float Height = 64;
+    const float Depth = 64;
 
-    (float Above, float Below) hidden;
+    /// <summary>How deep they sink at each side.</summary>
+    Margins hidden;
 
     public ScrollView? View { get; set; }
 
@@ -15,9 +16,10 @@ public sealed class ScrollFade : Element
     {
         if (View is not { Content: { } content })
             return;
-        var rest = MathF.Max(0, content.Height - View.Rect.Height);
-        var above = rest * (1 - Math.Clamp(View.Position.Y, 0, 1));
-        Set(ref hidden, (MathF.Min(above, Height), MathF.Min(rest - above, Height)));
+        var rest = Vector2.Max(Vector2.Zero, content.Size - View.Rect.Size);
+        var shown = Vector2.Clamp(View.Position, Vector2.Zero, Vector2.One);
+        var (before, after) = (Vector2.Min(rest * shown, new(Depth)), Vector2.Min(rest * (Vector2.One - shown), new(Depth)));
+        Set(ref hidden, new(Left: before.X, Top: after.Y, Right: after.X, Bottom: before.Y));
     }
 
     protected internal override void Paint(Painting painting, in Matrix3x2 place, Vector2 size, Color color)
@@ -25,11 +27,21 @@ public sealed class ScrollFade : Element
         if (GetAbove<Box>() is not { } ground)
             return;
         var (top, bottom) = (ColorAt(ground, 1) * color, ColorAt(ground, 0) * color);
-        var upper = Matrix3x2.CreateTranslation(0, size.Y - hidden.Above) * place;
-        if (hidden.Above > 0)
-            painting.Fill(upper, new Vector2(size.X, hidden.Above), top, top.WithAlpha(0));
-        if (hidden.Below > 0)
-            painting.Fill(place, new Vector2(size.X, hidden.Below), bottom.WithAlpha(0), bottom);
+        if (hidden.Top > 0)
+            painting.Fill(Matrix3x2.CreateTranslation(0, size.Y - hidden.Top) * place, size with { Y = hidden.Top }, top, top.WithAlpha(0));
+        if (hidden.Bottom > 0)
+            painting.Fill(place, size with { Y = hidden.Bottom }, bottom.WithAlpha(0), bottom);
+        if (hidden.Left > 0)
+            FillSide(painting, place, 0, hidden.Left, size.Y, top, bottom);
+        if (hidden.Right > 0)
+            FillSide(painting, place, size.X, size.X - hidden.Right, size.Y, top, bottom);
+    }
+
+    static void FillSide(Painting painting, in Matrix3x2 place, float edge, float inside, float height, Color top, Color bottom)
+    {
+        ShapeCorner low = new(new(edge, 0), bottom), high = new(new(edge, height), top);
+        ShapeCorner innerLow = new(new(inside, 0), bottom.WithAlpha(0)), innerHigh = new(new(inside, height), top.WithAlpha(0));
+        painting.Triangles(place, [low, high, innerHigh, low, innerHigh, innerLow]);
     }
 
     // The panel's colours blend from its top to its bottom.

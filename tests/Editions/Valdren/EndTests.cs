@@ -1,0 +1,76 @@
+namespace Fairground.Valdren.Tests;
+
+/// <summary>What a stage leaves behind, however it is left.</summary>
+public sealed class EndTests : IDisposable
+{
+    readonly TestGame game = new(1280, 720);
+
+    public EndTests()
+    {
+        game.Play(new Valdren());
+        game.Seconds(2);
+        Records.Stages.Data!.CurrentStage = 7;
+        Start();
+    }
+
+    static GameControllerValdren Controller => Scenes.First<GameControllerValdren>()!;
+
+    static DataResource Gold => CommonRecords.Gold.Data!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Whoever_leaves_as_the_boss_falls_has_his_reward_and_no_late_result()
+    {
+        var gold = Gold.Value;
+        Controller.OnWin(default);
+        game.Seconds(0.3);
+        StaticType.UI.Reaction(Message.Reload);
+        game.Seconds(1);
+        Start();
+        game.Seconds(5);
+        // The three stars have become the first floor.
+        Assert.Equal((Page.GameMode, 1, gold + 34), (BehaviourBase.UI!.CurrentPage, Records.Tower.Data!.Level, Gold.Value));
+    }
+
+    [Fact]
+    public void Coins_are_his_at_once_and_count_for_no_other_attempt()
+    {
+        var gold = Gold.Value;
+        Controller.AddCoins(60, coinsInGame: true, withSound: false);
+        Assert.Equal((gold + 60, 60), (Gold.Value, Controller.SessionSpawnedCoins));
+        StaticType.UI.Reaction(Message.ChainRewardReady, 3L, true, true);
+        StaticType.UI.Reaction(Message.Result, BattleResult.Victory);
+        game.Seconds(0.6);
+        Start();
+        game.Seconds(5);
+        Assert.Equal((gold + 240, 0, 0), (Gold.Value, Controller.SessionSpawnedCoins, Controller.FlyingCoins));
+        Assert.Equal($"{Gold.Value}", game.Find("States").GetBelow<ItemResource>()!.Value!.Text);
+    }
+
+    [Fact]
+    public void The_wheel_takes_no_gold_once_everybody_lives_here()
+    {
+        foreach (var hero in Records.Heroes.Data!.Items.OfType<DataUnitValdren>().Skip(1).ToList())
+            hero.Bought = true;
+        Records.Heroes.Data.Items.OfType<DataUnitValdren>().Last().Bought = false;
+        Gold.Set(1000);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Roulette, Page.Base);
+        game.Seconds(1);
+        game.Click("Wheel/wheel_roll");
+        for (var i = 0; i < 30; i++)
+        {
+            game.Seconds(1);
+            if (game.Find("Wheel").Descendant("wheel_roll") is { IsActive: true } button)
+                button.Get<Button>()!.Clicked.Raise(button.Get<Button>()!);
+        }
+        Assert.Equal(800, Gold.Value);
+        Assert.Equal("All of them live here", Scenes.First<WindowFortuneValdren>()!.Title!.Text);
+    }
+
+    void Start()
+    {
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(1);
+    }
+}
