@@ -35,6 +35,33 @@ public sealed class ItemRewardInfo : ItemNoxhall
     public override void DestroySelf() => this.Destroy();
 }
 
+/// <summary>A box, and what it is worth.</summary>
+public sealed class ItemLootRewardInfo : ItemNoxhall
+{
+    DataLootBoxUniversal? dataLootBox;
+
+    public Image Icon { get; set; } = null!;
+
+    public Label Score { get; set; } = null!;
+
+    public override UIItemType ItemType => UIItemType.ItemLootRewardInfo;
+
+    public override void Initialize(params object?[] parameters) => UpdateData(parameters.Get<DataLootBoxUniversal>());
+
+    public void UpdateData(DataLootBoxUniversal? box = null)
+    {
+        dataLootBox = box ?? dataLootBox;
+        if (!Enabled || dataLootBox?.Reference is not { } design)
+            return;
+        Icon.Picture = design.GetSprite();
+        Score.Text = $"{design.Cost}";
+    }
+
+    public override void DestroySelf() => Object.Destroy();
+
+    protected override void OnEnable() => UpdateData();
+}
+
 /// <summary>What was in a box.</summary>
 public sealed class ItemLootBoxReward : ItemNoxhall
 {
@@ -43,6 +70,8 @@ public sealed class ItemLootBoxReward : ItemNoxhall
     public Label TextTop { get; set; } = null!;
 
     public Label TextBottom { get; set; } = null!;
+
+    public int DigitsCount { get; set; } = 5;
 
     public override UIItemType ItemType => UIItemType.ItemLootBoxReward;
 
@@ -63,6 +92,8 @@ public sealed class ItemLootBoxReward : ItemNoxhall
             : reward.GetAmountString(payer);
         View?.PlayAnimation(UIAnimationEvent.Open);
     }
+
+    public string GetAmountText(ReferenceRewardUniversal? reward) => reward?.Amount.ToFormatNumber(DigitsCount) ?? "";
 
     public override void DestroySelf() => this.Destroy();
 }
