@@ -1,4 +1,3 @@
-
 namespace Fairground.Noxhall;
 
 /// <summary>Lets a blow be felt by both: he lights up, sparks fly, the picture jolts, and hearts say how much he still bears.</summary>
