@@ -91,7 +91,8 @@ static class BoxCards
     static SceneObject Worth()
     {
         var worth = Row(Caption("box_worth", 32), Picture(Icons.Gem, 40), Caption("", 36).As(out Label score)).Spaced(8);
-        return Column(Picture(null, 200).As(out Image icon), worth).With(new ItemLootRewardInfo { Icon = icon, Score = score });
+        return Column(Picture(null, 200).As(out Image icon), worth)
+            .With(new ItemLootRewardInfo { Icon = icon, Score = score }).With(new QeltView());
     }
 
     [Template("UI/Items/ItemType/ItemRewardInfo")]
@@ -100,9 +101,10 @@ static class BoxCards
         var item = new ItemRewardInfo();
         var face = Reward(out var icon, out var name, out var amount);
         face.Add(Caption("", 30).As(out Label odds));
+        odds.SmallestSize = 26;
         odds.Tint = Theme.Amber.Lighter(0.3f);
         (item.Icon, item.CaptionText, item.Amount, item.Odds) = (icon, name, amount, odds);
-        return face.With(item);
+        return face.With(item).Size(220, 316).AtLeast(180, 300);
     }
 
     [Template("UI/Items/ItemType/ItemLootBoxReward")]

@@ -49,7 +49,7 @@ public sealed class NightStory : UIBase
     {
         var row = Row(Caption(deed, 30).Left().Grows(1, 0), Caption("", 30).As(out Label worth).Right().Size(110, 40)).Size(560, 40);
         if (count > 1)
-            row.GetBelow<Label>()!.Text = $"{deed.Translate()} × {Math.Round(count, 1)}";
+            row.GetBelow<Label>()!.Says(() => $"{deed.Translate()} × {Math.Round(count, 1)}");
         worth.Text = $"+{Math.Round(count * coins)}";
         return row;
     }

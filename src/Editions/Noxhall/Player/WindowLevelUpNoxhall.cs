@@ -36,7 +36,7 @@ public sealed class WindowLevelUpNoxhall : Window
             .FirstOrDefault(unit => unit.Requirement.Level == rank?.Level);
         Newcomer.Object.Active = NewcomerName.Object.Active = newcomer is not null;
         Newcomer.Show(newcomer?.GetSprite("full"));
-        NewcomerName.Text = string.Format("rank_joins".Translate(), newcomer?.Name.Translate());
+        NewcomerName.Says(() => string.Format("rank_joins".Translate(), newcomer?.Name.Translate()));
         items.Fill(UIItemType.ItemLootBoxReward, RewardsPlace, rank?.Rewards.Records ?? []);
         Analytics?.SendEvent(
             "level_up", new() { ["account_level_up"] = rank?.Level ?? 0, ["account_level"] = RankSystem?.Current?.Level ?? -1 });

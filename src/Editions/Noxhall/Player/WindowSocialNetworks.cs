@@ -64,8 +64,8 @@ public sealed class ItemSocialNetwork : ItemNoxhall
         socialData?.OnChangedItem.Remove(UpdateStates);
         socialData = network;
         socialData.OnChangedItem.Add(UpdateStates);
-        SocialName.Text = $"{design.Id}.name".Translate();
-        SocialDescription?.Text = $"{design.Id}.description".Translate();
+        SocialName.ShowKey($"{design.Id}.name");
+        SocialDescription?.ShowKey($"{design.Id}.description");
         SocialIcon.Picture = design.GetSprite();
         GetResourceIcon.Picture = design.Reward?.GetSprite();
         GetAmountText.Text = design.Reward?.Amount.ToFormatNumber(3) ?? "";

@@ -58,7 +58,7 @@ public sealed class ItemShopNoxhall : ItemNoxhall
             case DataLootBoxUniversal { Reference: { } box }:
                 Write(box.Price.GetAmountString(payer), box.Price, null);
                 ResourceAmount.ShowKey($"{box.Id}.name");
-                Contents.Text = string.Join('\n', box.Rewards.Records.OfType<ReferenceRewardRandom>().Select(ContentOf));
+                Contents.Says(() => string.Join('\n', box.Rewards.Records.OfType<ReferenceRewardRandom>().Select(ContentOf)));
                 break;
         }
     }
