@@ -37,7 +37,8 @@ public sealed record HotPath(string Name, double Most, string Unit, Func<int, do
         // At first the code is still being compiled for speed.
         for (var began = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(began) < warmUp;)
             Measure(ManyRounds / 10);
-        var figure = Measure(ManyRounds);
+        // Of three the middle one: tidying up memory slows some of them down.
+        var figure = Enumerable.Range(0, 3).Select(_ => Measure(ManyRounds)).Order().ElementAt(1);
         return $"{Name}: {figure:0.##} {Unit} (at most {Most}){(figure > Most ? " TOO MUCH" : "")}";
     }
 }

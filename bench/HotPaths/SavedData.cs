@@ -14,16 +14,16 @@ static class SavedData
     {
         var design = Design();
         var text = JsonHelper.ToJSON(Fill(design).Serialize());
-        return Rounds.Time(Fewer(rounds), () => new DataResources { Reference = design }.Load(JsonHelper.FromJSON(text)))
-            / Rounds.Time(Fewer(rounds), () => Read(JsonNode.Parse(text)));
+        return Rounds.Compare(Fewer(rounds),
+            () => new DataResources { Reference = design }.Load(JsonHelper.FromJSON(text)),
+            () => Read(JsonNode.Parse(text)));
     }
 
     public static double MeasureSaving(int rounds)
     {
         var table = Fill(Design());
         var tree = JsonNode.Parse(JsonHelper.ToJSON(table.Serialize()))!;
-        return Rounds.Time(Fewer(rounds), () => JsonHelper.ToJSON(table.Serialize()))
-            / Rounds.Time(Fewer(rounds), () => tree.ToJsonString(indented));
+        return Rounds.Compare(Fewer(rounds), () => JsonHelper.ToJSON(table.Serialize()), () => tree.ToJsonString(indented));
     }
 
     /// <summary>A whole frame in which everything has changed and is saved.</summary>

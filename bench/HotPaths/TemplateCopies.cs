@@ -9,7 +9,7 @@ static class TemplateCopies
     {
         Game.Reset();
         var template = Build();
-        return Rounds.Time(rounds, () => template.CopyLoose()) / Rounds.Time(rounds, () => Build());
+        return Rounds.Compare(rounds, () => template.CopyLoose(), () => Build());
     }
 
     static SceneObject Build()

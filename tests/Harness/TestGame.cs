@@ -122,7 +122,7 @@ public sealed class TestGame : IDisposable
     /// <summary>All errors so far, for whoever reports them himself.</summary>
     public IReadOnlyList<string> TakeFaults()
     {
-        var texts = faults.ConvertAll(line => line.Text);
+        var texts = faults.ConvertAll(line => line.Failure?.ToString() ?? line.Text);
         faults.Clear();
         return texts;
     }

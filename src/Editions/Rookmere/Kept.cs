@@ -46,10 +46,13 @@ static class Kept
         int.TryParse($"{data.GetValueOrDefault(key)}", CultureInfo.InvariantCulture, out var number) ? Math.Max(0, number) : 0;
 }
 
-/// <summary>0 until it is written.</summary>
+/// <summary>0 until it is written, and never less.</summary>
 sealed record KeptNumber(string Key)
 {
-    public int Value { get => Preferences.Get(Key, 0); set => Preferences.Set(Key, value); }
+    /// <summary>Nobody comes so far, and there is room to count on.</summary>
+    const int Most = 1_000_000_000;
+
+    public int Value { get => Math.Clamp(Preferences.Get(Key, 0), 0, Most); set => Preferences.Set(Key, value); }
 }
 
 /// <summary>Empty until it is written.</summary>

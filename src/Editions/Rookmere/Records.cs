@@ -101,6 +101,9 @@ static class Records
     /// <summary>Two friends come along to the first match.</summary>
     const long FirstPeoples = 2;
 
+    /// <summary>More would find no room beside him.</summary>
+    const long MostPeoples = 10;
+
     public static IEnumerable<ReferenceCollection> Tables =>
     [
         new ReferenceResources
@@ -125,8 +128,8 @@ static class Records
         new ReferenceLongs
         {
             [CommonRecords.Sessions] = new(),
-            [Peoples] = new() { DefaultValue = FirstPeoples },
-            [PeoplesBonus] = new(),
+            [Peoples] = new() { DefaultValue = FirstPeoples, MaxValue = MostPeoples },
+            [PeoplesBonus] = new() { MaxValue = MostPeoples },
             [PeoplesMax] = new(),
             [Kills] = new(),
             [KillsSession] = new(),

@@ -23,8 +23,8 @@ public abstract class ReferenceGradeTable<T>(ReferenceType type) : ReferenceList
         base.Add(grade);
     }
 
-    /// <summary>The highest. There is none where the grades are still to come.</summary>
-    public long LastLevel => ItemsByLevel.Keys.DefaultIfEmpty(long.MaxValue).Max();
+    /// <summary>The highest. Where the grades are still to come, there is room to count on.</summary>
+    public long LastLevel => ItemsByLevel.Keys.DefaultIfEmpty(int.MaxValue).Max();
 
     public T? GetGrade(long level) => ItemsByLevel.GetValueOrDefault(level);
 

@@ -23,6 +23,8 @@ public sealed class EntitiesContainer : StaticBehaviour, IEntitiesContainer
 
     public IReadOnlyList<IWeaponEntity> WeaponsEntities => weaponsEntities ??= Resources.LoadAll<WeaponEntity>(WeaponsEntitiesPath);
 
+    public bool HasWeapon(int id) => WeaponsEntities.Any(weapon => weapon.ID == id);
+
     public IWeaponEntity? GetWeaponByID(int id)
     {
         if (WeaponsEntities.FirstOrDefault(weapon => weapon.ID == id) is { } found)

@@ -116,7 +116,10 @@ public sealed class StackController : StaticBehaviour, IStackController
         var stack = new List<StackItem>();
         for (var slot = 0; slot < StaticType.Profile.Instance<IProfile>()?.Slots; slot++)
         {
-            var weapon = (int)Parameter(slot, slot < StartItems.Count ? StartItems[slot] : Empty).Load();
+            var usual = slot < StartItems.Count ? StartItems[slot] : Empty;
+            var weapon = (int)Parameter(slot, usual).Load();
+            if (weapon != Empty && StaticType.Entities.Instance<IEntitiesContainer>()?.HasWeapon(weapon) == false)
+                weapon = usual;
             stack.Add(new() { WeaponId = weapon });
             Log.Info($"[Stack Controller] Loaded slot number {slot} with weapon ID {weapon}", this);
         }

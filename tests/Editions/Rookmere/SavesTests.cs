@@ -6,6 +6,9 @@ public sealed class SavesTests
     public void Old_saves_open_with_all_that_was_in_them() => OldSave.Check(static () => new Rookmere());
 
     [Fact]
+    public void Damage_costs_nothing_but_what_was_damaged() => DamagedSave.Check(static () => new Rookmere());
+
+    [Fact]
     public void So_they_do_under_the_second_name() => OldSave.Check(static () => new Pellix());
 
     [Fact]

@@ -6,6 +6,9 @@ public sealed class SavesTests
     public void Old_saves_open_with_all_that_was_in_them() => OldSave.Check(static () => new Tarnvey());
 
     [Fact]
+    public void Damage_costs_nothing_but_what_was_damaged() => DamagedSave.Check(static () => new Tarnvey());
+
+    [Fact]
     public void What_was_bought_and_set_is_there_too_though_no_table_holds_it()
     {
         using var save = new OldSave(static () => new Tarnvey(), "three matches");

@@ -74,6 +74,17 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void What_a_stage_has_brought_is_kept_whenever_one_leaves() => new Leaver(game, static () => new Valdren()).Check(
+        static () => { },
+        Fight,
+        static () => (
+            Records.Stages.Data!.CurrentStage,
+            CommonRecords.Gold.Data!.Value,
+            Records.Stars.Data!.Value + Records.Tower.Data!.Level),
+        // He has picked up some gold on the way.
+        static found => found is (0, _, 0));
+
+    [Fact]
     public void Whoever_leaves_before_the_coins_have_landed_has_them_all_the_same()
     {
         Begin();

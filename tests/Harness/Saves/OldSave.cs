@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Fairground.Engine;
 using Fairground.Runtime;
 
@@ -33,28 +32,26 @@ public sealed class OldSave : IDisposable
         "/resources.timeDaily ", "/resources.timer.calendar ",
     ];
 
-    readonly string folder = Directory.CreateTempSubdirectory("fairground").FullName;
+    readonly PlayedFolder folder;
     readonly Dictionary<string, string> files;
 
     /// <summary>The player comes back after a minute, and is in the menu.</summary>
     /// <param name="make">Makes the game anew for each start.</param>
     public OldSave(Func<Edition> make, string name)
     {
-        Copy(Path.Combine(FolderOf(make()), name));
-        files = FilesIn(new FilesOnDisk(folder));
-        Game.Skip(LastMoment.AddMinutes(1) - TestGame.FirstMoment);
-        PlayerFiles.Folder = new PlayerFolder(new FilesOnDisk(folder), hasThread: false);
-        Start(Game, make());
+        folder = new PlayedFolder(make, name);
+        files = folder.Files;
+        folder.Open();
     }
 
-    public TestGame Game { get; } = new();
+    public TestGame Game => folder.Game;
 
     /// <summary>Opens all that there are of a game, and fails when a player has lost something.</summary>
     public static void Check(Func<Edition> make)
     {
         var known = NamesKnownTo(make);
         var losses = new List<string>();
-        foreach (var name in Directory.GetDirectories(FolderOf(make())).Select(static path => Path.GetFileName(path)!).Order())
+        foreach (var name in PlayedFolder.NamesOf(make))
         {
             using var save = new OldSave(make, name);
             losses.AddRange(save.FindLosses(known).Select(loss => $"{name}: {loss}"));
@@ -63,21 +60,7 @@ public sealed class OldSave : IDisposable
             throw new LossesException(losses);
     }
 
-    public void Dispose()
-    {
-        Game.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
-
-    static string FolderOf(Edition edition) => Path.Combine(ProjectFolder.Path, "tests", "Saves", edition.SavedAs.ToLowerInvariant());
-
-    static void Start(TestGame game, Edition edition)
-    {
-        game.Play(edition);
-        game.Seconds(4);
-    }
-
-    static Dictionary<string, string> FilesIn(IFileStore store) => new SavedFiles(store).Read().Files;
+    public void Dispose() => folder.Dispose();
 
     /// <summary>
     /// All names that this version writes itself. What it doesn't know it carries along for others: that is in the files as
@@ -89,57 +72,44 @@ public sealed class OldSave : IDisposable
         // Some things are there from the second start on.
         for (var start = 0; start < 2; start++)
         {
-            Start(game, make());
+            PlayedFolder.Start(game, make());
             game.Restart();
         }
-        return [.. SavedValue.In(FilesIn(PlayerFiles.Folder.Store)).Select(static value => value.Name)];
-    }
-
-    /// <summary>When the game last counted something that the player did.</summary>
-    DateTime LastMoment
-    {
-        get
-        {
-            // Older versions had it in the save.
-            var log = Directory.GetFiles(folder, "analytics.jsonl", SearchOption.AllDirectories)[0];
-            using var lastEvent = JsonDocument.Parse(File.ReadLines(log).Last());
-            return lastEvent.RootElement.GetProperty("at").GetDateTime();
-        }
-    }
-
-    void Copy(string save)
-    {
-        foreach (var file in Directory.EnumerateFiles(save, "*", SearchOption.AllDirectories))
-        {
-            var copy = Path.Combine(folder, Path.GetRelativePath(save, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
+        return [.. SavedValue.In(new SavedFiles(PlayerFiles.Folder.Store).Read().Files).Select(static value => value.Name)];
     }
 
     List<string> FindLosses(HashSet<string> known)
     {
         var losses = new List<string>();
-        if (BehaviourBase.UI?.CurrentPage is null or Page.None or Page.Loading or Page.LoadingScreen)
+        if (!folder.IsPlayed)
             losses.Add("the game doesn't get into its menu");
         Game.Restart();
         losses.AddRange(Game.TakeFaults());
-        var now = SavedValue.In(FilesIn(new FilesOnDisk(folder))).ToDictionary(static value => value.Place, static value => value.Text);
-        foreach (var value in SavedValue.In(files))
+        losses.AddRange(FindLosses(files, folder.Files));
+        losses.AddRange(SavedValue.In(files).Where(value => !value.IsAmong(known) && !givenUp.Any(value.Place.Contains))
+            .Select(static value => $"{value.Place} is {value.Text}, but nobody reads it any more"));
+        return losses;
+    }
+
+    /// <summary>What of the first files isn't in the second ones as well.</summary>
+    /// <param name="canGrow">Whether chance may have brought more of anything.</param>
+    internal static IEnumerable<string> FindLosses(
+        Dictionary<string, string> before, Dictionary<string, string> after, bool canGrow = false)
+    {
+        var now = SavedValue.In(after.Where(file => before.ContainsKey(file.Key)).ToDictionary())
+            .ToDictionary(static value => value.Place, static value => value.Text);
+        foreach (var value in SavedValue.In(before))
         {
             if (!now.TryGetValue(value.Place, out var text))
-                losses.Add($"{value.Place} was {value.Text} and is gone");
-            else if (!IsKept(value, text))
-                losses.Add($"{value.Place} was {value.Text} and is {text}");
-            else if (!value.IsAmong(known) && !givenUp.Any(value.Place.Contains))
-                losses.Add($"{value.Place} is {text}, but nobody reads it any more");
+                yield return $"{value.Place} was {value.Text} and is gone";
+            else if (!IsKept(value, text) && !(canGrow && (value.Text == "\"\"" || SavedValue.IsMore(text, value.Text))))
+                yield return $"{value.Place} was {value.Text} and is {text}";
         }
-        return losses;
     }
 
     static bool IsKept(SavedValue before, string now) => before.Text == now
         || passing.Any(before.Place.EndsWith)
-        || (growing.Any(before.Place.Contains) && SavedValue.Number(now) > SavedValue.Number(before.Text));
+        || (growing.Any(before.Place.Contains) && SavedValue.IsMore(now, before.Text));
 }
 
 public sealed class LossesException(IReadOnlyCollection<string> losses)

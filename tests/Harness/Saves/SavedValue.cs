@@ -15,7 +15,8 @@ readonly record struct SavedValue(string Place, string Name, string Text)
     public static IEnumerable<SavedValue> In(Dictionary<string, string> files) =>
         files.SelectMany(static file => In(file.Key, file.Value));
 
-    public static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
+    public static bool IsMore(string now, string before) => double.TryParse(now, CultureInfo.InvariantCulture, out var more)
+        && double.TryParse(before, CultureInfo.InvariantCulture, out var less) && more > less;
 
     /// <summary>What was empty there can hold anything.</summary>
     public bool IsAmong(HashSet<string> names)

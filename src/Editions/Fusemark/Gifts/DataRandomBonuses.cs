@@ -4,7 +4,7 @@ namespace Fairground.Fusemark;
 public sealed class DataRandomBonus : Data
 {
     /// <summary>By the id of the price.</summary>
-    [Saved("boughts")]
+    [Saved("boughts", Least = 0)]
     public Dictionary<string, long> Boughts { get; private set; } = [];
 
     public override ReferenceRandomBonus? Reference => base.Reference as ReferenceRandomBonus;

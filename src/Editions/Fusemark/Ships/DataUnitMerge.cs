@@ -9,11 +9,11 @@ public sealed class DataUnitMerge : Data, IOwnedUnits
     public Signal OnMerge { get; } = new();
 
     /// <summary>How many were bought. Each makes the next one dearer.</summary>
-    [Saved("buyNumber")]
+    [Saved("buyNumber", Least = 0)]
     public long BuyNumber { get; private set; }
 
     /// <summary>How many the player ever came by.</summary>
-    [Saved("ownNumber")]
+    [Saved("ownNumber", Least = 0)]
     public long OwnNumber { get; private set; }
 
     public override ReferenceUnit? Reference => base.Reference as ReferenceUnit;

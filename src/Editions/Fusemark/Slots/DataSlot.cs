@@ -47,7 +47,7 @@ public sealed class DataSlot : Data
     public UnitState State { get; private set; }
 
     /// <summary>When its ship was last paid; 0 for never.</summary>
-    [Saved("lastEarnedTS")]
+    [Saved("lastEarnedTS", Least = 0)]
     public double LastEarnedTS { get; private set; }
 
     public UnitBoxType BoxType { get; private set; }

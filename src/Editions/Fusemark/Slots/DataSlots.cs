@@ -19,10 +19,12 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
     public long Spawns { get; private set; }
 
     /// <summary>Gold that waits for the player.</summary>
-    [Saved("offlineEarned")]
+    [Saved("offlineEarned", Least = 0)]
     public double OfflineEarned { get; private set; }
 
     protected override bool HasSeveral => true;
+
+    protected override int MostRecords => (int)Design.MaxSlots;
 
     public ReferenceSlots Design => (ReferenceSlots)Reference!;
 

@@ -21,11 +21,11 @@ public sealed partial class DataSlotGrovil : Data
     [Saved("plantId")]
     public string PlantId { get; private set; } = "";
 
-    [Saved("seedsCount")]
+    [Saved("seedsCount", Most = MostPlants)]
     public long SeedsCount { get; private set; }
 
     /// <summary>The moment from which the intervals are counted.</summary>
-    [Saved("lastCollectedTS")]
+    [Saved("lastCollectedTS", Least = 0)]
     public double LastCollectedTS { get; private set; }
 
     /// <summary>What so many plants make of the interval, and of the income.</summary>
@@ -41,7 +41,7 @@ public sealed partial class DataSlotGrovil : Data
     public bool Automation { get; private set; }
 
     /// <summary>Gold from time warps and doublings.</summary>
-    [Saved("timeWarp")]
+    [Saved("timeWarp", Least = 0)]
     public double AdditionalProfits { get; private set; }
 
     /// <summary>An interval was completed before there was a gardener, and waits still.</summary>
@@ -273,7 +273,6 @@ public sealed partial class DataSlotGrovil : Data
     {
         base.Deserealize(data);
         currentIntervalStart = LastCollectedTS;
-        SeedsCount = Math.Clamp(SeedsCount, 0, MostPlants);
         // What was stored of these is no more than a copy.
         intervalMilestone = profitMilestone = -1;
         UpdateIncomeIntervalMod(silentMode: true);

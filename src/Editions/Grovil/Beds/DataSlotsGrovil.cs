@@ -11,7 +11,7 @@ public enum IdleIncomeCollectType
 public sealed class DataSlotsGrovil() : DataTable<DataSlotGrovil>(ReferenceType.Slots), ISubscriber
 {
     /// <summary>Gold that was earned without the player, beside that in the beds.</summary>
-    [Saved("idleIncome")]
+    [Saved("idleIncome", Least = 0)]
     public double IncomeIdle { get; private set; }
 
     public string Description { get; set; } = "";

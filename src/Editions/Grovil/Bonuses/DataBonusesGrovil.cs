@@ -5,6 +5,9 @@ public sealed class DataBonusGrovil : DataPermanentBonus
 {
     public override ReferenceBonusGrovil? Reference => base.Reference as ReferenceBonusGrovil;
 
+    /// <summary>Those without an end are worked out from the present one on.</summary>
+    public override long LastGrade => Reference is { Dynamic: true } ? int.MaxValue : base.LastGrade;
+
     /// <summary>Some bring plants: their bed has them at once.</summary>
     public override bool Buy(IPayer payer)
     {

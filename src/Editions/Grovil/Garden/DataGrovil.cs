@@ -15,7 +15,7 @@ public sealed partial class DataGrovil : DataCollection, ISubscriber
     const int LastTutorialStep = 16;
 
     /// <summary>Taps and swipes on beds.</summary>
-    [Saved("totalSwipes")]
+    [Saved("totalSwipes", Least = 0)]
     public long TotalSwipes { get; private set; }
 
     /// <summary>The harvest is on its way to the market.</summary>
@@ -26,7 +26,7 @@ public sealed partial class DataGrovil : DataCollection, ISubscriber
     public bool FirstSeasonEnded { get; private set; }
 
     /// <summary>When the garden was last looked at.</summary>
-    [Saved("nonIdleTimeStamp")]
+    [Saved("nonIdleTimeStamp", Least = 0)]
     public double NonIdleTimeStamp { get; private set; }
 
     /// <summary>All beds were planted once.</summary>

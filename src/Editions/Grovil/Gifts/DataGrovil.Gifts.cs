@@ -17,13 +17,19 @@ public sealed partial class DataGrovil
 
     const double ExperienceFound = 25;
 
+    /// <summary>In seconds, with some room.</summary>
+    const long LongestChain = 24 * 3600;
+
     readonly List<string> chainPlants = [];
-    double expChance;
     long expChanceCounter;
     long boxChanceCounter;
 
+    /// <summary>In percent.</summary>
+    [Saved("expChance", Least = 0)]
+    public double ExpChanceSoFar { get; private set; }
+
     /// <summary>In thousandths.</summary>
-    [Saved("boxChance")]
+    [Saved("boxChance", Least = -1)]
     public double BoxChanceSoFar { get; private set; } = -1;
 
     [Saved("chainAdsAwardReady")]
@@ -34,7 +40,7 @@ public sealed partial class DataGrovil
     public bool ChainAdsLaunched { get; private set; }
 
     /// <summary>How long it runs.</summary>
-    [Saved("chainSeconds")]
+    [Saved("chainSeconds", Most = LongestChain)]
     public long ChainSeconds { get => Design.TimeChainAds.Seconds; private set => Design.TimeChainAds.Seconds = value; }
 
     // This month's drawn plants.
@@ -74,13 +80,13 @@ public sealed partial class DataGrovil
     // Mostly it takes many harvests until there is another draw.
     void RollExperience(IItemSlot? bed)
     {
-        expChance += Design.ExpChanceDelta * Math.Max(12 - 2 * RankLevel, 1);
+        ExpChanceSoFar += Design.ExpChanceDelta * Math.Max(12 - 2 * RankLevel, 1);
         if (++expChanceCounter > Math.Min(8, RankLevel - 1))
         {
             expChanceCounter = 0;
-            if (expChance > ExtensionMethods.GetRandom(100) && !IsBonusSunActive)
+            if (ExpChanceSoFar > ExtensionMethods.GetRandom(100) && !IsBonusSunActive)
             {
-                expChance = RankLevel < 3 ? 1 : 0;
+                ExpChanceSoFar = RankLevel < 3 ? 1 : 0;
                 CommonRecords.Experience.Data?.Increment(ExperienceFound);
                 bed?.SpawnExp();
             }
@@ -201,14 +207,14 @@ public sealed partial class DataGrovil
             RemakeChain();
         ShowChainPlants();
         if (RankLevel <= 2)
-            expChance = 4 - 2 * RankLevel;
+            ExpChanceSoFar = 4 - 2 * RankLevel;
     }
 
     Dictionary<string, object?> SerializeGifts(Dictionary<string, object?> data)
     {
         foreach (var (place, plant) in chainPlants.Index())
             data[$"chainPlant_{place}"] = plant;
-        return data.With("expChance", expChance);
+        return data;
     }
 
     void ExtractGifts(Dictionary<string, object?>? data)

@@ -7,13 +7,13 @@ public sealed class DataPlant : Data
 {
     const int PartsToOpen = 4;
 
-    /// <summary>The pieces that are found of the next level: a bit for each.</summary>
-    [Saved("availability")]
-    public long UnlockState { get; private set; }
-
     /// <summary>-1 while it is closed.</summary>
-    [Saved("level")]
+    [Saved("level", Least = -1, Most = nameof(HighestLevel))]
     public int Level { get; private set; } = -1;
+
+    /// <summary>The pieces that are found of the next level: a bit for each.</summary>
+    [Saved("availability", Most = nameof(NearlyAllParts))]
+    public long UnlockState { get; private set; }
 
     public Signal OnPartUnlocked { get; } = new();
 
@@ -28,6 +28,11 @@ public sealed class DataPlant : Data
 
     /// <summary>Pieces that the next level takes; 0 at the highest.</summary>
     public int PartsCount => PartsCountAt(Level);
+
+    public int HighestLevel => Design.PlantLevelsPartsCount.Count;
+
+    /// <summary>With the last one it rises.</summary>
+    public long NearlyAllParts => (1L << PartsCount) - 2;
 
     public int PartsFound => BitOperations.PopCount((ulong)UnlockState);
 

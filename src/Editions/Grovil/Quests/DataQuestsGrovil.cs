@@ -86,8 +86,8 @@ public sealed class DataQuestsGrovil : DataQuests
         {
             var number = index + 1;
             place.Id = data.Extract<string>($"active{number}") ?? "";
-            place.Gems = data.Extract<long>($"gems{number}");
-            place.Experience = data.Extract<long>($"exp{number}");
+            place.Gems = Math.Max(0, data.Extract<long>($"gems{number}"));
+            place.Experience = Math.Max(0, data.Extract<long>($"exp{number}"));
             place.Amount = data.Extract<double>($"amount{number}");
             place.Target = data.Extract<double>($"targetAmount{number}");
             Prepare(place);

@@ -16,22 +16,22 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
 
     bool isFilled;
 
-    [Saved("currentLevel")]
+    [Saved("currentLevel", Most = nameof(LastLevel))]
     public long CurrentLevel { get; private set; }
 
     /// <summary>When the player was last here.</summary>
-    [Saved("lastActiveTS")]
+    [Saved("lastActiveTS", Least = 0)]
     public double LastActiveTS { get; private set; }
 
     /// <summary>How often the silo has grown.</summary>
-    [Saved("currentGrade")]
+    [Saved("currentGrade", Least = 0)]
     public long CurrentGrade { get; private set; }
 
     [Saved("siloReceived")]
     public bool SiloReceived { get; private set; }
 
     /// <summary>Gold that waits in it.</summary>
-    [Saved("idleProfit")]
+    [Saved("idleProfit", Least = 0)]
     public double IdleProfit { get; private set; }
 
     /// <summary>It has filled.</summary>
@@ -40,6 +40,8 @@ public sealed class DataSilos() : DataTable<DataSilo>(ReferenceType.Silos)
     public Signal OnCollected { get; } = new();
 
     public Signal OnLevelBought { get; } = new();
+
+    public long LastLevel => (Reference?.Items.Count ?? int.MaxValue) - 1;
 
     public ReferenceSilo CurrentSilo => ((DataSilo)Items[(int)Math.Min(CurrentLevel, Items.Count - 1)]).Reference!;
 

@@ -6,7 +6,7 @@ public sealed class DataUnitNoxhall : DataSelectableObject
     bool notificated;
 
     /// <summary>Counted from 0: the place of the present grade.</summary>
-    [Saved("level")]
+    [Saved("level", Most = nameof(LastLevel))]
     public long Level { get; set; }
 
     /// <summary>He is on his way to the next level.</summary>
@@ -14,7 +14,7 @@ public sealed class DataUnitNoxhall : DataSelectableObject
     public bool LevelUpProcess { get; set; }
 
     /// <summary>How often that way was shortened by a film.</summary>
-    [Saved("speedUpCount")]
+    [Saved("speedUpCount", Least = 0)]
     public long SpeedUpCount { get; set; }
 
     /// <summary>The player has looked at him since his last level.</summary>
@@ -31,6 +31,8 @@ public sealed class DataUnitNoxhall : DataSelectableObject
     public DataAbilitiesBindingsBase Abilities { get; } = new();
 
     public override ReferenceUnitNoxhall? Reference => base.Reference as ReferenceUnitNoxhall;
+
+    public long LastLevel => (Reference?.Grades.Records.Count ?? int.MaxValue) - 1;
 
     public ReferenceUnitGradeNoxhall? CurrentGrade => GetGrade(Level);
 

@@ -7,7 +7,7 @@ public sealed class DataUnitsNoxhall() : DataSelectableObjects<DataUnitNoxhall>(
     public const long PresentTeam = -1;
 
     /// <summary>The side of the present or next match: 0 for the survivors, 1 for the hunter.</summary>
-    [Saved("team")]
+    [Saved("team", Most = 1)]
     public long Team { get; set; }
 
     public IReadOnlyList<DataUnitNoxhall> GetByTeam(long team) =>

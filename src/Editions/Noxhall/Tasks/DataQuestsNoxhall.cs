@@ -84,7 +84,11 @@ public sealed class DataQuestsNoxhall : DataQuests
         quests.Clear();
         for (var slot = 0; slot < Reference?.Count; slot++)
         {
-            if (GetItem<DataQuestWithDifficulties>(data.Extract<string>($"{Slot}{slot}")) is not { } quest || BandOf(quest) is not { } band)
+            if (GetItem<DataQuestWithDifficulties>(data.Extract<string>($"{Slot}{slot}")) is not { } quest)
+                continue;
+            if (quest.Reference?.TryGetDifficulty(quest.Difficulty, out _) != true)
+                quest.Difficulty = slot / SlotsEach;
+            if (BandOf(quest) is not { } band)
                 continue;
             quest.Slot = slot;
             Aim(quest, band);

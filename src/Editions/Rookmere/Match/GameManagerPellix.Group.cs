@@ -14,7 +14,9 @@ public sealed partial class GameManagerPellix
 
     ColliderInfo? Leader => group.Count > 0 ? group[0].Alive() : null;
 
-    static int GroupSize => 1 + (int)((Records.Peoples.Data?.Value ?? 0) + (Records.PeoplesBonus.Data?.Value ?? 0));
+    static int GroupSize => 1 + (int)(CountOf(Records.Peoples) + CountOf(Records.PeoplesBonus));
+
+    static long CountOf(Record<DataLong> friends) => Math.Max(0, friends.Data?.Value ?? 0);
 
     bool IsInMenu => GameComponent.CurrentLevelConfig is null || GameComponent.CurrentLevelConfig == GameConfig.MenuMap;
 

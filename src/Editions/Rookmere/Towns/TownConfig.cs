@@ -33,7 +33,7 @@ public sealed partial class TownConfig
         }
     }
 
-    public int CurrentProgress(int task) => Kept.TaskOf(Number, task).Value;
+    public int CurrentProgress(int task) => Math.Clamp(Kept.TaskOf(Number, task).Value, 0, Tasks[task].Count);
 
     public void AddProgress(int task, int count)
     {

@@ -9,7 +9,7 @@ public sealed class DataUnitRovanta : DataSelectableObject, IVehicleChoice
     public bool Bought { get; private set; }
 
     /// <summary>Films watched for it.</summary>
-    [Saved("adsCount")]
+    [Saved("adsCount", Least = 0)]
     public long AdsCount { get; private set; }
 
     public DataColorsRovanta Colors { get; } = new();

@@ -11,6 +11,8 @@ public sealed class Purse : BehaviourBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
+        if (message == Message.ProfileLoaded)
+            Restore();
         if (message is Message.ProfileLoaded or Message.Result or Message.RefreshShopItemStats or Message.UpdateProfileInfo)
             Copy();
     }
@@ -19,6 +21,17 @@ public sealed class Purse : BehaviourBase, ISubscriber
     {
         this.Hear(StaticType.UI);
         this.Hear(StaticType.Awards);
+    }
+
+    // The two lie in different files, and one of them can be damaged.
+    static void Restore()
+    {
+        if (StaticType.Profile.Instance<IProfile>() is not { } purse)
+            return;
+        if (!Saves.Has(SaveKey.Credits) && Records.Credits.Data is { } credits)
+            purse.Credits = (int)credits.Value;
+        if (!Saves.Has(SaveKey.Experience) && CommonRecords.Experience.Data is { } experience)
+            purse.Expa = (int)experience.Value;
     }
 
     static void Copy()

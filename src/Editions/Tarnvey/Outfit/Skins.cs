@@ -30,7 +30,7 @@ static class Skins
         if (!all.TryGetValue(name, out var colors))
             return null;
         var skin = Dyes.Strip(name, new() { [Dye.Trousers] = colors.Trousers, [Dye.Hat] = colors.Hat, [Dye.Leather] = colors.Leather });
-        Dyes.Fit(skin, Math.Max(0, SaveKey.Unit.GetSaved(0)));
+        Dyes.Fit(skin, Profile.SavedUnit);
         return skin;
     }
 }

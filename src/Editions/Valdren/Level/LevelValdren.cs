@@ -102,6 +102,13 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
         controller.StageProgress = Battle.Progress;
     }
 
+    /// <summary>What it has done counts at once, also while a blow holds the picture: he may close the game now.</summary>
+    internal void Tap()
+    {
+        Battle.Tap();
+        TellNews();
+    }
+
     /// <summary>The camera glides to him and back. Nobody strikes meanwhile.</summary>
     internal void Present(SceneObject newcomer)
     {

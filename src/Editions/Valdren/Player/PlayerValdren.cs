@@ -82,7 +82,7 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
     public void PerformMovement()
     {
         if (!level.IsPaused && CameraController is not { ShowingContent: true })
-            level.Battle.Tap();
+            level.Tap();
     }
 
     /// <summary>At the beginning of an attempt he has his first weapon and a shield.</summary>

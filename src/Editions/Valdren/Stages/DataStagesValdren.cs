@@ -11,7 +11,7 @@ public sealed class DataStageValdren : Data
 public sealed class DataStagesValdren() : DataTable<DataStageValdren>(ReferenceType.Stages)
 {
     /// <summary>From 0, and on past the end of the list.</summary>
-    [Saved("current")]
+    [Saved("current", Most = int.MaxValue)]
     public long CurrentStage { get; set; }
 
     /// <summary>The reward of the last stage, until it is paid.</summary>

@@ -31,7 +31,7 @@ public sealed class ReferenceTowersValdren() : ReferenceTable<ReferenceTowerVald
 public sealed class DataTowerValdren : Data
 {
     /// <summary>Floors that stand, and so the place of the next one in the list.</summary>
-    [Saved("level")]
+    [Saved("level", Most = nameof(Floors))]
     public long Level { get; set; }
 
     public override ReferenceTowerValdren? Reference => base.Reference as ReferenceTowerValdren;
@@ -41,6 +41,8 @@ public sealed class DataTowerValdren : Data
     public ReferenceTowerGradeValdren? NextGrade => GradeAt(Level + 1);
 
     public bool Max => Level >= Grades.Count;
+
+    public int Floors => Grades.Count;
 
     IReadOnlyList<ReferenceTowerGradeValdren> Grades => Reference?.Grades.Records ?? [];
 

@@ -46,6 +46,15 @@ sealed class FilesInMemory : IFileStore
 
     public IReadOnlyList<string> Names => [.. files.Keys.Select(path => path.Split('/')[0]).Distinct()];
 
+    /// <summary>The same files, which go their own way from now on.</summary>
+    public FilesInMemory Copy()
+    {
+        var copy = new FilesInMemory();
+        foreach (var (path, content) in files)
+            copy.files.Add(path, content);
+        return copy;
+    }
+
     public IReadOnlyList<string> List(string folder) => [.. files.Keys.Where(path => FilePath.IsWithin(folder, path))];
 
     public byte[]? Read(string file, bool waits = true) => files.GetValueOrDefault(file);

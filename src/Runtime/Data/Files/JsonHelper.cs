@@ -101,7 +101,7 @@ public static class JsonHelper
     static string Write(Dictionary<string, object?> dictionary, JsonText text)
     {
         Write(text, dictionary, depth: 0);
-        return text.ToString();
+        return text.Finish();
     }
 
     static void Write(JsonText text, object? value, int depth)

@@ -12,10 +12,13 @@ sealed class JsonText(bool isOneLine)
 {
     const int LongestNumber = 32;
 
+    /// <summary>Up to here a whole number looks the same as real, and is written in a fraction of the time.</summary>
+    const int MostPlain = 9_999_999;
+
     static readonly SearchValues<char> escaped =
         SearchValues.Create([.. Enumerable.Range(0, ' ').Select(code => (char)code), '"', '\\']);
 
-    char[] buffer = new char[1 << 14];
+    char[] buffer = ArrayPool<char>.Shared.Rent(1 << 14);
     int length;
 
     public void Add(ReadOnlySpan<char> text)
@@ -66,6 +69,12 @@ sealed class JsonText(bool isOneLine)
             AddReal(double.CreateSaturating(value).Finite());
             return;
         }
+        if (T.IsInteger(value) && T.Abs(value) <= T.CreateTruncating(MostPlain))
+        {
+            Add(long.CreateTruncating(value));
+            Add(".0");
+            return;
+        }
         var digits = Room(LongestNumber);
         value.TryFormat(digits, out var written, default, CultureInfo.InvariantCulture);
         length += written;
@@ -73,12 +82,27 @@ sealed class JsonText(bool isOneLine)
             Add(".0");
     }
 
-    public override string ToString() => new(buffer, 0, length);
+    /// <summary>All of it. It can't go on afterwards: large buffers are dear, and the next text has this one.</summary>
+    public string Finish()
+    {
+        var text = new string(buffer, 0, length);
+        ArrayPool<char>.Shared.Return(buffer);
+        (buffer, length) = ([], 0);
+        return text;
+    }
+
+    void Grow(int size)
+    {
+        var larger = ArrayPool<char>.Shared.Rent(size);
+        buffer.AsSpan(0, length).CopyTo(larger);
+        ArrayPool<char>.Shared.Return(buffer);
+        buffer = larger;
+    }
 
     Span<char> Room(int count)
     {
         if (buffer.Length - length < count)
-            Array.Resize(ref buffer, Math.Max(2 * buffer.Length, length + count));
+            Grow(Math.Max(2 * buffer.Length, length + count));
         return buffer.AsSpan(length);
     }
 }

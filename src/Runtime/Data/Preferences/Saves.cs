@@ -57,6 +57,9 @@ public static class Saves
     /// <inheritdoc cref="Get(SaveKey, object)"/>
     public static void Set(SaveKey key, object value) => Wrap(key, value)?.Save();
 
+    /// <summary>Whether a value was ever kept, in this run or another.</summary>
+    public static bool Has(SaveKey key) => Preferences.Has(new SaveInt(key).KeyString);
+
     public static bool Contains(string keyString) => parameters.Value.ContainsKey(keyString);
 
     public static bool TryGetValue(string keyString, out SaveParameter? parameter) =>

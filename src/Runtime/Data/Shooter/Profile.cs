@@ -7,6 +7,7 @@ namespace Fairground.Runtime;
 public sealed class Profile : StaticBehaviour, IProfile
 {
     const int StartCapital = 1_000_000;
+    const int MostSlots = 100;
 
     /// <summary>The keys of <see cref="Saves"/> begin so; other games keep theirs beside them.</summary>
     const string OwnKeys = "_";
@@ -27,19 +28,32 @@ public sealed class Profile : StaticBehaviour, IProfile
 
     public override StaticType StaticType => StaticType.Profile;
 
-    public int Credits { get => Saves.Get(SaveKey.Credits, StartCapital); set => Saves.Set(SaveKey.Credits, value); }
+    // A file may say anything.
 
-    public int Expa { get => Saves.Get(SaveKey.Experience, StartCapital); set => Saves.Set(SaveKey.Experience, value); }
+    public int Credits
+    {
+        get => Math.Max(0, Saves.Get(SaveKey.Credits, StartCapital));
+        set => Saves.Set(SaveKey.Credits, Math.Max(0, value));
+    }
+
+    public int Expa
+    {
+        get => Math.Max(0, Saves.Get(SaveKey.Experience, StartCapital));
+        set => Saves.Set(SaveKey.Experience, Math.Max(0, value));
+    }
+
+    /// <summary>Whom the player has chosen. There may be fewer by now.</summary>
+    public static int SavedUnit => Math.Max(0, Saves.Get(SaveKey.Unit, 0));
 
     public string Login { get => Saves.Get(SaveKey.Login, "Player"); set => Saves.Set(SaveKey.Login, value); }
 
     /// <summary>A change lasts for this run.</summary>
     [NotAuthored]
-    public int UnitID { get => unitId ??= Saves.Get(SaveKey.Unit, 0); set => unitId = value; }
+    public int UnitID { get => unitId ??= SavedUnit; set => unitId = value; }
 
     /// <summary>A change lasts for this run.</summary>
     [NotAuthored]
-    public int Slots { get => slots ??= Saves.Get(SaveKey.Slots, 1); set => slots = value; }
+    public int Slots { get => slots ??= Math.Clamp(Saves.Get(SaveKey.Slots, 1), 1, MostSlots); set => slots = value; }
 
     public void AddExpa(int delta) => Expa += delta;
 
@@ -96,7 +110,7 @@ public sealed class Profile : StaticBehaviour, IProfile
 
     void SignIn()
     {
-        UnitID = Saves.Get(SaveKey.Unit, 0);
+        UnitID = SavedUnit;
         Event(Message.FighterChase, UnitID);
     }
 
@@ -134,6 +148,8 @@ public sealed class Profile : StaticBehaviour, IProfile
             return known;
         var usual = StaticType.Entities.Instance<IEntitiesContainer>()?.GetDefaultWeaponInSlot(slot) ?? 0;
         var id = (int)Parameter(slot, usual).Load();
+        if (id != -1 && StaticType.Entities.Instance<IEntitiesContainer>()?.HasWeapon(id) == false)
+            id = usual;
         SetWeaponToSlot(slot, id);
         return id;
     }

@@ -7,7 +7,7 @@ public class DataPermanentBonus : Data
     [Saved("grade", Most = nameof(LastGrade))]
     public long Grade { get; protected set; }
 
-    public virtual long LastGrade => Reference?.Grades.LastLevel ?? long.MaxValue;
+    public virtual long LastGrade => Reference?.Grades.LastLevel ?? int.MaxValue;
 
     public override ReferencePermanentBonus? Reference => base.Reference as ReferencePermanentBonus;
 

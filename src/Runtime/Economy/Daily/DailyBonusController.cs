@@ -54,9 +54,10 @@ public sealed class DailyBonusController : StaticBehaviour
         var month = Time.Utc.ToLocalTime().Month;
         if (ReferenceType.Longs.GetData<DataLong>(DataMonths) is not { } last || last.Value == month)
             return;
+        var isKnown = last.Value != 0;
         last.Set(month);
         // Who knows the day knows the month too.
-        if (daily.LastDay == 0)
+        if (isKnown && daily.LastDay == 0)
             daily.Counter = 0;
         Event(Message.DailyNewMonth);
     }
@@ -85,7 +86,7 @@ public sealed class DailyBonusController : StaticBehaviour
     {
         yield return Wait.Frame;
         if (AutoClaim)
-            EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, true, Page.DailyBonus);
+            EventsQueue?.AddForHome(priority: 0, Page.DailyBonus);
         else if (Notification)
             EventsQueue?.AddToQueue(StaticType.UI, Message.DailyNotification, true, Message.DailyNotification);
     }

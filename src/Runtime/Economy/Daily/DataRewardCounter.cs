@@ -23,7 +23,7 @@ public sealed class DataRewardCounter : Data
     public long LeftCounter { get; private set; }
 
     /// <summary>How many rewards were given, and so the number of the next.</summary>
-    public int Counter { get => (int)(CounterRecord?.Value ?? 0); set => CounterRecord?.Set(value); }
+    public int Counter { get => (int)Math.Clamp(CounterRecord?.Value ?? 0, 0, int.MaxValue); set => CounterRecord?.Set(value); }
 
     /// <summary>The number of the next reward as things stand today: after a missed day it is the first.</summary>
     public int Number

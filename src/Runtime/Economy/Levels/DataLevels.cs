@@ -77,7 +77,7 @@ public sealed class DataLevels() : DataTable<DataLevel>(ReferenceType.Scenes)
         base.Load(data);
         // A server's copy can be older than the levels: it takes no progress away.
         if (data?.ContainsKey("current") == true)
-            Current = Math.Max(0, data.Extract<long>("current"));
+            Current = Math.Clamp(data.Extract<long>("current"), 0, int.MaxValue);
     }
 
     public override Dictionary<string, object?> Serialize() => base.Serialize().With("current", Current);

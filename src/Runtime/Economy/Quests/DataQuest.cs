@@ -7,7 +7,7 @@ public class DataQuest : Data
     [Saved("completed", Least = 0)]
     public long Completed { get; private set; }
 
-    [Saved("amount")]
+    [Saved("amount", Least = 0)]
     public double Amount { get; private set; }
 
     /// <summary>What was watched had this value when the quest last looked.</summary>
@@ -30,7 +30,7 @@ public class DataQuest : Data
     public override ReferenceQuest? Reference => base.Reference as ReferenceQuest;
 
     /// <summary>Some quests leave their last grade behind.</summary>
-    public double LevelAfterLast => (Reference?.Grades.LastLevel ?? long.MaxValue) + 1.0;
+    public long LevelAfterLast => (Reference?.Grades.LastLevel ?? int.MaxValue) + 1;
 
     public ReferenceQuestGrade? CurrentGrade => Reference?.CurrentGrade;
 

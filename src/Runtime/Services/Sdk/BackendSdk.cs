@@ -149,7 +149,8 @@ public static class BackendSdk
             all.Add(new(me.PlayerId, me.DisplayName, all.Count, 0, new Dictionary<string, long>()));
         var mine = Math.Max(0, all.FindIndex(entry => entry.PlayerId == me.PlayerId));
         var first = Math.Clamp(mine - count / 2, 0, Math.Max(0, all.Count - count));
-        return new TopAnswer([.. all.Skip(first).Take(count)], round, firstRound.AddDays((round + 1) * DaysOfRound));
+        return new TopAnswer(
+            [.. all.Skip(first).Take(count)], round, round <= Version ? firstRound.AddDays((round + 1) * DaysOfRound) : null);
     }, onSuccess, onFailure);
 
     static List<TopEntry> EntriesOf(string name, long version) =>

@@ -117,8 +117,8 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
 
     void ShowChosen()
     {
-        var index = Saves.Get(SaveKey.Unit, 0);
-        if (index < 0 || index >= Container.Count)
+        var index = Runtime.Profile.SavedUnit;
+        if (index >= Container.Count)
             index = 0;
         PrepareUnitModelToBase(index, InstantiateUnit(index, UnitPointBase, isMine: true));
     }

@@ -78,6 +78,20 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void What_a_match_has_brought_is_kept_whenever_one_leaves() => new Leaver(game, static () => new Tarnvey()).Check(
+        () =>
+        {
+            if (BehaviourBase.UI!.CurrentPage == Page.Login)
+                Enter("Ann");
+        },
+        static () =>
+        {
+            StaticType.Statistics.Reaction(Message.StatisticUpdate, StatisticParameter.Frags, 3f, true);
+            StaticType.Statistics.Reaction(Message.Result, true, BattleResult.Victory, ResultContext.CalculatedResult);
+        },
+        static () => (Purse.Credits, Purse.Expa, Records.Credits.Data!.Value));
+
+    [Fact]
     public void Who_closes_the_game_in_the_middle_of_a_purchase_has_bought_nothing()
     {
         Enter("Ann");
