@@ -20,7 +20,7 @@ public sealed class CarTests : IDisposable
             new SettingsContainer { Settings = new() { [SettingName.Speed] = new(4), [SettingName.RotationSpeed] = new(60) } },
             new Body { Mass = 300, Locked = BodyAxes.Turn },
             new BoxCollider { Size = new(1, 1, 2), Center = new(0, 0.5f, 0) },
-            new TopDownCar { AI = null },
+            new TopDownCar { AI = null, ControlType = ControlType.Relative },
             new CarDriver { IsTank = true },
         });
         car.Layer = Layers.Unit;
