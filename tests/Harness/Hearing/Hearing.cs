@@ -27,6 +27,10 @@ public sealed record Hearing(float Loudness, float Music, float Sounds, float Pe
     /// <summary>How often each sound was heard to begin.</summary>
     public IReadOnlyDictionary<string, int> Begun { get; private init; } = new Dictionary<string, int>();
 
+    /// <summary>The names of all that sounds in this moment.</summary>
+    public static IEnumerable<string> Now =>
+        Scenes.All<SoundSource>().Where(static source => source.IsPlaying).Select(static source => $"{source.Clip}");
+
     /// <summary>What would make somebody turn the volume up or down.</summary>
     /// <param name="highestPeak">Where several shoot in one moment it may come nearer to full scale.</param>
     public IEnumerable<string> Faults(float highestPeak = -2)

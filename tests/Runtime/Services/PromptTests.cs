@@ -93,7 +93,7 @@ public sealed class PromptTests : IDisposable
         game.Test.Click("Advertisement/Close");
         game.Test.Seconds(1);
         Assert.Equal([true], answers);
-        Assert.Equal(["RemoveAds"], pages);
+        Assert.Equal(["RemoveAds Base"], pages);
 
         // Too soon for another one: the request is answered all the same, and the offer was made today.
         Assert.Equal([false, true], Enumerable.Range(1, 2).Select(_ => breaks.ShowADS(answers.Add)));

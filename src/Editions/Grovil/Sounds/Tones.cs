@@ -48,7 +48,7 @@ static class Tones
             Felt with { Pitch = "D5", Ring = 0.08f, Volume = 0.6f },
             Tap,
         }),
-        World(Pop, new SoundEffect("pop", Loud.Hit.Times(0.7f)) { Drop with { Pitch = (340, 720) }, Tap }),
+        World(Pop, new SoundEffect("pop", Loud.Hit.Times(0.7f)) { Drop with { Pitch = (340, 720), Bite = 0.7f }, Tap }),
         World(Rustle, new SoundEffect("rustle", Loud.Hit.Times(0.6f))
         {
             Air with { Attack = 0.02f, Seconds = 0.05f, Release = 0.12f, HighPass = 900, LowPass = (4200, 2200) },
@@ -68,8 +68,7 @@ static class Tones
         World(Quack, new SoundEffect("quack", Loud.Hit.Times(0.7f)) { Cry((430, 330), Vowel.Aah, Vowel.Eeh, 0.1f) }),
         World(Squeak, new SoundEffect("squeak", Loud.Hit.Times(0.6f))
         {
-            Drop with { Pitch = (900, 1500), Seconds = 0.05f },
-            Drop with { Pitch = (1000, 1400), At = 0.1f, Volume = 0.6f },
+            Chirp((900, 1500)), Chirp((1000, 1400)) with { At = 0.1f, Volume = 0.6f }, Tap,
         }),
     ];
 
@@ -152,6 +151,17 @@ static class Tones
         notes.Select(static (note, place) => Glass with { Pitch = note, At = place * 0.09f, Ring = 0.6f, Pan = place % 2 * 0.4f - 0.2f });
 
     static Tone Short(float from, float to, float at = 0) => Drop with { Pitch = (from, to, from), Bite = 1.4f, At = at };
+
+    /// <summary>Small, and with breath in it.</summary>
+    static Tone Chirp(Sweep pitch) => Drop with
+    {
+        Shape = Waveform.Triangle,
+        Pitch = pitch,
+        Seconds = 0.05f,
+        Vibrato = 0.4f,
+        Bite = 1.1f,
+        Overtone = 1.5f,
+    };
 
     static Tone Rumble => Air with { Attack = 0.15f, Seconds = 0.4f, Release = 0.3f, HighPass = 180, LowPass = (500, 900), Volume = 0.6f };
 

@@ -42,6 +42,7 @@ public sealed class WindowLootBoxProcessing : Window
             return;
         var given = box.Pay(payer);
         box.OnComplete();
+        Sounds?.Play(SoundId.Reward);
         ButtonGet.Object.Active = false;
         items.Fill(UIItemType.ItemLootBoxReward, ItemsPlace, given.OfType<ReferenceRewardUniversal>());
         ViewBox.PlayAnimation(UIAnimationEvent.Select);

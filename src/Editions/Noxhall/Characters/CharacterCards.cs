@@ -184,6 +184,7 @@ static class CharacterCards
             new WindowUnitLevelUpNoxhall
             {
                 Pages = { Page.UnitLevelUp },
+                SoundShow = SoundId.LevelUp,
                 PageOnClose = Page.UnitInfo,
                 LevelText = level,
                 Photo = photo,
@@ -212,6 +213,7 @@ static class CharacterCards
             play,
             CloseButton());
         window.ToBattleButton = play.Get<Button>()!;
+        window.SoundShow = SoundId.Reward;
         window.Icon = icon;
         window.NameText = name;
         window.DescriptorText = text;

@@ -192,7 +192,9 @@ public sealed class WindowUnitInfoNoxhall : Window
             StaticType.UI.Reaction(Message.RequestPage, Page.UnitUpgrade, Page.UnitInfo, unit);
         else if (!(IsInstant(unit) ? unit.InstantUpgrade(payer) : unit.LevelUp(payer)))
             Shortage.Tell(next.Price, payer, PageOnWarningReturn);
-        else if (!unit.LevelUpProcess)
+        else if (unit.LevelUpProcess)
+            Sounds?.Play(SoundId.Buy);
+        else
             StaticType.UI.Reaction(Message.RequestPage, Page.UnitLevelUp, Page.UnitInfo, unit);
     }
 

@@ -121,6 +121,7 @@ public sealed class ItemShopNoxhall : ItemNoxhall
         var price = design.Price.GetAmount(payer);
         if (!action.Buy(payer))
             return false;
+        Sounds?.Play(SoundId.Buy);
         Tell("soft_currency", design.Id, (int)design.Reward.Amount);
         Tell("hard_currency", design.Id, -(int)price);
         return true;
@@ -131,6 +132,7 @@ public sealed class ItemShopNoxhall : ItemNoxhall
         var price = box.Price.GetAmount(payer);
         if (!box.Price.Pay(payer))
             return false;
+        Sounds?.Play(SoundId.Buy);
         new ReferenceRewardUniversal(ReferenceType.LootBoxes, box.Id, 1).Pay(payer);
         Tell("hard_currency", box.Id, -(int)price);
         return true;

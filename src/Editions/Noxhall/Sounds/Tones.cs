@@ -12,22 +12,22 @@ static class Tones
         Whoosh = 120, Blow = 121, Sack = 122, Crows = 123, CageCloses = 124, CageOpens = 125, Pump = 126, Plunge = 127, Growl = 128,
         Heart = 130, Owl = 131, Bell = 132, Dawn = 133, Night = 134;
 
-    static readonly Loud step = Loud.Step.Times(0.8f), rare = Loud.Hit.Times(0.5f);
+    static readonly Loud rare = Loud.Hit.Times(0.5f);
 
-    static readonly SoundClip grass = new SoundEffect("grass", step)
+    static readonly SoundClip grass = new SoundEffect("grass", Loud.Step)
     {
         Air with { Attack = 0.02f, Seconds = 0.03f, Release = 0.07f, HighPass = 700, LowPass = 3000, Width = 0.1f },
         Thud with { Volume = 0.35f }, Plank with { Pitch = 240, Volume = 0.2f },
     };
 
     /// <summary>Corn that somebody pushes aside.</summary>
-    static readonly SoundClip leaves = new SoundEffect("leaves", step.Times(1.3f))
+    static readonly SoundClip leaves = new SoundEffect("leaves", Loud.Step.Times(1.3f))
     {
         (Tick with { HighPass = 1500, LowPass = 5000, Ring = 0.05f, Release = 0.04f, Volume = 0.6f }).Scatter(16, 0.22f, semitones: 7),
         Air with { Attack = 0.06f, Seconds = 0.08f, Release = 0.14f, HighPass = (900, 1800), LowPass = (2600, 4600), Volume = 0.7f },
     };
 
-    static readonly SoundClip boards = new SoundEffect("boards", step)
+    static readonly SoundClip boards = new SoundEffect("boards", Loud.Step)
     {
         Plank with { Pitch = 310 }, Thud with { Volume = 0.5f },
         Tick with { HighPass = 800, LowPass = 3000, Volume = 0.3f },

@@ -82,6 +82,7 @@ public sealed class ItemQuestNoxhall : ItemNoxhall
     {
         if (index == Display || quest?.CurrentGrade is not { } grade || Payer is not { } payer || !quest.Collect(payer))
             return;
+        Sounds?.Play(SoundId.Reward);
         var reward = grade.Reward;
         if (ItemSocialNetwork.CurrencyOf(reward) is { } currency)
         {

@@ -20,7 +20,8 @@ static class Music
     const string answer = "G4 - e4 G4 A4 - - . | . . g4 A4 c5 - a4 . | A4 - g4 e4 D4 - e4 - | G4 - - - - - . .";
     const string reply = ".*8 | . . . . c4 d4 E4 . | .*16";
     const string heldC = "G3+E4 -*7 | A3+E4 -*7 | C4+G4 -*7 | G3+D4 -*7";
-    const string heldAm = "A3+E4 -*7 | G3+E4 -*7 | A3+D4 -*7 | G3+D4 -*7";
+    const string heldOn = "G3+E4 -*7 | A3+E4 -*7 | A3+D4 -*7 | G3+D4 -*7";
+    const string heldAm = "A3+E4 -*7 | G3+E4 -*7 | A3+D4 -*7 | A3+E4 -*7";
     const string walk = "C3 - - g2 - . C3 d3 | A2 - - e3 - . A2 - | F2 - - c3 - . F2 - | G2 - - d3 - . G2 b2";
     const string walkOn = "E2 - - c3 - . E2 - | A2 - - e3 - . A2 g2 | D3 - - a2 - . D3 - | G2 - - d3 - . G2 -";
     const string climb = "F2 - - c3 - . F2 - | E2 - - c3 - . E2 - | D3 - - a2 - . D3 - | A2 - - e3 - . A2 g2";
@@ -57,9 +58,9 @@ static class Music
             rest, $".*16 | {brokenAm} | {brokenG}",
             $"{brokenC} | {brokenAm} | {brokenAm} | {brokenG}", $"{brokenC} | {brokenAm} | {brokenAm} | {c}" },
         { Pad with { Volume = 0.055f },
-            heldC, heldAm,
-            heldAm, "A3+E4 -*7 | G3+E4 -*7 | A3+C4+G4 -*7 | G3+D4+G4 -*7",
-            heldC, heldAm,
+            heldC, heldOn,
+            heldAm, "A3+E4 -*7 | G3+E4 -*7 | A3+D4 -*7 | G3+D4+G4 -*7",
+            heldC, heldOn,
             "A3+E4+C5 -*7 | G3+E4+C5 -*7 | C4+G4 -*7 | A3+D4+A4 -*7", "A3+E4+C5 -*7 | G3+E4+C5 -*7 | A3+D4+A4 -*7 | G3+D4+G4 -*7",
             heldC, "G3+E4 -*7 | A3+E4 -*7 | A3+D4 -*3 G3+D4 -*3 | G3+E4+C5 -*7" },
         { Bass with { Ring = 1.1f, LowPass = 700, Volume = 0.2f },

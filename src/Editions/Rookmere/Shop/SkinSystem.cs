@@ -118,8 +118,10 @@ public sealed class SkinSystem : UIBase
 
     void OnPurchaseMoneyClick(DataObjectPellix wanted)
     {
-        if (Payer is { } payer && !dataObjects!.IsLocked(wanted) && !wanted.Available(payer) && wanted.Buy(payer))
-            UpdateUI();
+        if (Payer is not { } payer || dataObjects!.IsLocked(wanted) || wanted.Available(payer) || !wanted.Buy(payer))
+            return;
+        Sounds?.Play(SoundId.Buy);
+        UpdateUI();
     }
 
     void Watch(DataObjectPellix? next)

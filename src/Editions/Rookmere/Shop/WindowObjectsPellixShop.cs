@@ -152,7 +152,9 @@ public sealed class WindowObjectsPellixShop : Window
     // Two quick clicks: the second finds it bought.
     void OnPurchaseMoneyClick(DataObjectPellix wanted)
     {
-        if (Payer is { } payer && !wanted.Available(payer) && wanted.Buy(payer))
-            UpdateItemsOrders();
+        if (Payer is not { } payer || wanted.Available(payer) || !wanted.Buy(payer))
+            return;
+        Sounds?.Play(SoundId.Buy);
+        UpdateItemsOrders();
     }
 }

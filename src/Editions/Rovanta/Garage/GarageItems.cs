@@ -191,6 +191,7 @@ public sealed class ItemColorRovanta : UIBase, IUIItem
         if (result)
         {
             dataColor!.Buy();
+            Sounds?.Play(SoundId.Buy);
             return;
         }
         Log.Told("Can't buy color On Inside Pay!", this);

@@ -82,6 +82,7 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
         if (!IsKnown(purchase, product))
         {
             purchase.Final(payer, product.TransactionId);
+            Sounds?.Play(SoundId.BuyGems);
             Analytics?.SendPurchase(new InAppItem(product));
         }
         Run(Confirm(product));

@@ -110,8 +110,10 @@ public sealed class CampTests : IDisposable
         Click("Armory/Thorn/Buy");
         Click("Deal/shop_yes");
         Assert.Equal((940_000, 102), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Secondary)));
+        Assert.Contains("buy", Hearing.Now);
         Click("Armory/Sell");
         Click("Deal/shop_yes");
+        Assert.Contains("coin", Hearing.Now);
         Assert.Equal((988_000, 101), (Purse.Credits, Purse.GetWeaponIdInSlot(WeaponSlot.Secondary)));
     }
 

@@ -14,4 +14,13 @@ public sealed class SoundsTests
         // Several may shoot in one moment.
         Assert.Empty(heard.Faults(highestPeak: -0.5f));
     }
+
+    [Fact]
+    public void One_hears_how_a_match_has_ended()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Result);
+        duel.Game.Frames(2);
+        Assert.Contains(Duel.ScoreOf(0) > Duel.ScoreOf(1) ? "level_done" : "defeat", Hearing.Now);
+    }
 }
