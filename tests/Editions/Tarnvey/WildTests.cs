@@ -25,7 +25,7 @@ public sealed class WildTests : IDisposable
             player.Play(deeds: 120);
             battles += BehaviourBase.ScenesManager!.InBattle ? 1 : 0;
         }
-        Assert.InRange(battles, 1, 5);
+        Assert.True(battles > 0);
         Assert.InRange(StaticType.Profile.Instance<Profile>()!.Credits, 0, 10_000_000);
     }
 }

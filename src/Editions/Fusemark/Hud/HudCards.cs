@@ -50,7 +50,7 @@ static class HudCards
 
     static SceneObject Gold(out Image icon)
     {
-        var counter = Counter(Icons.Coin, 0).As(out icon).As(out CountingLabel value).Size(330, 88);
+        var counter = Counter(Icons.Coin, 0).As(out icon).As(out CountingLabel value).Size(330, 88).AtLeast(310, 88);
         var delta = Caption("", 34).As(out Label perSecond).Size(330, 36);
         perSecond.Tint = income;
         return Column(counter, delta).Spaced(0).Named("Gold")

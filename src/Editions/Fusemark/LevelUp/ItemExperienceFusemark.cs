@@ -51,7 +51,7 @@ public sealed class ItemExperienceFusemark : UIBase, IUIItem, ISubscriber
         UserLevelText?.Text = $"{rank?.Level ?? 1}";
         UserName?.Text = CommonRecords.Login.Data?.Value ?? "";
         Slider?.Value = rank?.Expa?.Percent ?? 0;
-        ExpText?.Text = rank?.Expa is { } way ? $"{way.Current} / {way.Max}" : "";
+        ExpText?.Text = rank?.Expa is { } way ? $"{way.Current - way.Min} / {way.Max - way.Min}" : "";
     }
 
     void PlayEffect(Transform merged)

@@ -108,7 +108,7 @@ static class FieldEffects
 
     // What effects are made of.
 
-    static Particles Stars(int count, float speed) => new()
+    public static Particles Stars(int count, float speed) => new()
     {
         Picture = ParticlePictures.Star,
         Burst = count,

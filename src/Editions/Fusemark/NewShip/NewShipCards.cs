@@ -18,9 +18,13 @@ static class NewShipCards
         var next = Slot(Picture(null, 130).As(out Image outline), Text("fusemark_next_ship", 38).Left()).Grows(1, 0);
         var (earning, fleet) = (Row().Named("Earning"), Grid(FleetColumns, FleetSize, FleetSize).Named("Fleet"));
         fleet.Get<GridLayout>()!.Spacing = new(8);
+        var stars = FieldEffects.Stars(40, 700);
+        stars.PlaysAtOnce = false;
+        var glory = Pieces.Glory(out var ship, 440);
+        glory.Add(new SceneObject("Stars") { stars }.At(Spot.Middle));
         var card = Card(820, 0,
             Title("fusemark_new_ship").As(out Label title),
-            Pieces.Glory(out var ship, 440),
+            glory,
             Caption("", 60).As(out Label name),
             earning,
             next,
@@ -36,6 +40,7 @@ static class NewShipCards
                 ImgNewUnitIcon = ship,
                 TxtNewUnitName = name,
                 Title = title,
+                Stars = stars,
                 CntCharacterPlacer = earning,
                 Fleet = fleet,
                 ImgNexUnitHiddenIcon = outline,

@@ -14,6 +14,9 @@ public sealed class WindowNewResearchFusemark : Window
 
     public Label? Title { get; set; }
 
+    /// <summary>For the greatest of these moments.</summary>
+    public Particles? Stars { get; set; }
+
     public Label? TxtNewUnitName { get; set; }
 
     public Image? ImgNewUnitIcon { get; set; }
@@ -47,7 +50,10 @@ public sealed class WindowNewResearchFusemark : Window
         var next = unit.Level < ShipTable.Ships ? unit.NextUnit : null;
         ImgNexUnitHiddenIcon.Show(next?.GetSprite("hidden", "hr"));
         Next?.Active = next is not null;
-        Title?.ShowKey(next is null ? "fusemark_all_ships" : "fusemark_new_ship");
+        var isNewKind = ShipPictures.BeginsFamily(unit.Level);
+        Title?.ShowKey(next is null ? "fusemark_all_ships" : isNewKind ? "fusemark_new_family" : "fusemark_new_ship");
+        if (next is null || isNewKind)
+            Stars?.Play();
         Fleet?.Active = next is null;
         if (next is null && Fleet is { Children: [] })
             Parade(Fleet);

@@ -20,6 +20,14 @@ public sealed class WindowIPriceCongratulateFusemark : Window
             Show(false);
             return;
         }
+        // Hours say nothing: what they are worth does.
+        if (bonus.ResourceType == ReferenceType.TimeWarps
+            && ReferenceType.TimeWarps.GetRef<ReferenceTimeWarp>(bonus.ResourceId) is { Reward: var gold })
+        {
+            TxtUpgradeDescription?.Text = $"+{gold.GetAmount(payer).ToFormatNumber()}";
+            ImgUpgradeIcon.Show(Icons.Coin);
+            return;
+        }
         var amount = bonus.GetAmountString(payer).Translate();
         TxtUpgradeDescription?.Text = bonus.TextRight.Length == 0 ? amount : string.Format(bonus.TextRight.Translate(), amount);
         ImgUpgradeIcon.Show(bonus.ResourceType == ReferenceType.Units ? bonus.GetSprite("slot", "hr") : bonus.GetSprite());

@@ -78,7 +78,9 @@ static class TrackCards
             GetEarningParticles = gold,
             ReturnButton = home.Get<Button>(),
         };
-        var ship = new SceneObject { item, FieldEffects.Trail().At(Spot.Middle), cargo, icon, coins, home };
+        // The pointer meets all of it.
+        var hull = new Box { Look = new(Color.Clear) };
+        var ship = new SceneObject { item, hull, FieldEffects.Trail().At(Spot.Middle), cargo, icon, coins, home };
         ship.Rect!.SizeDelta = new Vector2(ShipSize);
         return ship;
     }

@@ -16,6 +16,6 @@ public sealed class LeaveButton : UIBase
     {
         new LeaveButton(),
         new PageEnabler { Pages = { Page.Battle, Page.BattleInfo }, HideOnStart = false },
-        Edges(IconButton(Icons.Pause).Named("Leave").Size(96, 96).Tells(Message.ExitMenu).At(Spot.TopRight)),
+        Edges(IconButton(BattleCards.Door).Named("Leave").Size(96, 96).Tells(Message.ExitMenu).At(Spot.TopRight)),
     }.Filling();
 }

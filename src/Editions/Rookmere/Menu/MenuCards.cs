@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>The square fills the menu: everything else keeps to the edges.</summary>
@@ -17,6 +19,8 @@ static class MenuCards
         var garage = IconButton(Signs.Car, "menu_garage").Tells(Message.ToGarage).OpensAfter(2);
         var towns = IconButton(Signs.Map, "menu_towns").Tells(Message.ToGlobalMap).OpensAfter(4);
         var doors = Grid(2, 190, 146, skins, effects, garage, towns).Named("Doors").At(Spot.BottomLeft);
+        // They open one by one, from the corner on.
+        doors.Get<GridLayout>()!.Align = Vector2.Zero;
         var events = new SceneObject("Event")
             .With(new VerticalLayout { SizesWidth = true, SizesHeight = true })
             .With(new ContentFitter { FitsWidth = true, FitsHeight = true });

@@ -90,7 +90,7 @@ public sealed partial class BotSystem
     }
 
     /// <summary>With more than a knife.</summary>
-    static bool IsArmed(UnitComponent unit) => unit.Weapon()?.Item?.ItemConfig is { ItemId: not "knife" };
+    static bool IsArmed(UnitComponent unit) => unit.Weapon()?.Item?.ItemConfig is not (null or MeleeWeaponConfig);
 
     IEnumerator<Wait> NpcBehaviorChange(NPCComponent walker)
     {

@@ -13,7 +13,7 @@ static class MenuMap
     /// <summary>Where the camera of the menu stands, and where it looks.</summary>
     public static readonly (Vector3 Position, Vector3 Rotation)
         Group = (new(0, 8.2f, -20), new(12, 0, 0)),
-        Table = (table + new Vector3(8.2f, 31, -20), new(57.5f, 0, 0)),
+        Table = (table + new Vector3(TurningTable.Middle, 31, -20), new(57.5f, 0, 0)),
         Garage = (new(9.2f, 6, -11), new(14, 0, 0));
 
     /// <summary>Around the chosen town.</summary>
@@ -25,7 +25,7 @@ static class MenuMap
     /// <summary>Where each town stands on the table, and its size as a part of the real one.</summary>
     static readonly (Vector3 At, float Size)[] places =
     [
-        (new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-5, 0.2f, -7.4f), 0.022f),
+        (new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-6.1f, 0.2f, -7.8f), 0.022f),
     ];
 
     /// <summary>Townspeople around the fountain, with the way they look.</summary>

@@ -110,20 +110,12 @@ sealed class Places(Town town)
         return round;
     }
 
-    /// <summary>Shoes come and go by themselves.</summary>
+    /// <summary>Weapons, and what else lies there. Shoes come and go by themselves.</summary>
     static BonusType[] Offers(BlockKind kind) => kind switch
     {
-        BlockKind.Houses => [BonusType.Pistol, BonusType.Shotgun],
-        BlockKind.Shops => [BonusType.Heal, BonusType.Pistol],
-        BlockKind.Tower => [BonusType.Sniper, BonusType.AK],
-        BlockKind.Market => [BonusType.AK, BonusType.Granade],
-        BlockKind.Square => [BonusType.Pistol],
-        BlockKind.Park => [BonusType.Heal],
-        BlockKind.Bank => [BonusType.Armor, BonusType.M4],
-        BlockKind.Police => [BonusType.Armor, BonusType.Shotgun],
-        BlockKind.GangYard => [BonusType.Molotov, BonusType.AK],
-        BlockKind.CarPark => [BonusType.Pistol, BonusType.CopStar],
-        BlockKind.Landmark => [BonusType.M4, BonusType.Armor],
-        _ => [],
+        BlockKind.Shops or BlockKind.Park => [.. WeaponKind.On(kind), BonusType.Heal],
+        BlockKind.Bank or BlockKind.Police or BlockKind.Landmark => [.. WeaponKind.On(kind), BonusType.Armor],
+        BlockKind.CarPark => [.. WeaponKind.On(kind), BonusType.CopStar],
+        _ => [.. WeaponKind.On(kind)],
     };
 }

@@ -5,6 +5,9 @@ public sealed class ZoomSystem : SceneSystem
 {
     const float SecondsApart = 0.2f;
 
+    /// <summary>Seconds that its bullets fly.</summary>
+    const float FarShot = 0.7f;
+
     bool zoomout;
 
     UnitComponent? MyUnit { get => field.Alive() ?? (field = FindMyUnit()); set; }
@@ -37,7 +40,7 @@ public sealed class ZoomSystem : SceneSystem
     {
         if (MyUnit is not { } unit)
             return;
-        var wanted = unit.PController?.InCar == true || unit.Weapon()?.Item?.ItemConfig?.ItemId == Weapons.Sniper.ItemId;
+        var wanted = unit.PController?.InCar == true || unit.Weapon()?.Item?.ItemConfig is WeaponConfig { Distance: > FarShot };
         if (wanted == zoomout)
             return;
         zoomout = wanted;

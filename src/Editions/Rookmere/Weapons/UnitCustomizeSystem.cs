@@ -12,6 +12,8 @@ public sealed class UnitCustomizeSystem : SceneSystem
 
     public GameConfig? GameConfig { get; set; }
 
+    protected override void OnWake() => WeaponKind.Check();
+
     protected override void Join()
     {
         Hear(UnitComponent.OnInit, InitUnitDefaults);

@@ -36,11 +36,13 @@ static class ResultCards
         (window.TitleText, window.BattleTimer) = (title, clock);
         (window.TeamResultTable, window.PlayerResultTable, window.RespawnButton) = (sides, own, dead);
         var (table, notice) = (new CanvasGroup(), Strip(Say("", 44, out var words)));
+        // Below the ribbon that tells of a new rank.
+        panel.Stands(upright: (Spot.Middle, 0, 0), wide: (Spot.Middle, 0, -34));
         return new()
         {
             new DeathView { Seconds = seconds, Table = table, Notice = notice, Words = words },
             window,
-            new SceneObject("Table") { table, new ShownByRules(), Hud(panel.At(Spot.Middle)) }.Filling(),
+            new SceneObject("Table") { table, new ShownByRules(), Hud(panel) }.Filling(),
             Hud(notice.Stands(upright: (Spot.Bottom, 0, 260), wide: (Spot.Bottom, 0, 60))),
         };
     }
@@ -126,7 +128,7 @@ static class ResultCards
         return new SceneObject
         {
             new WindowBattleAchievements { Pages = { Page.Battle }, Action = action, Points = points, Group = group, EnableEsc = false },
-            Edges(notice.Stands(upright: (Spot.Bottom, 0, 450), wide: (Spot.Bottom, 0, 150))),
+            Edges(notice.Stands(upright: (Spot.Bottom, 0, 450), wide: (Spot.Bottom, 0, 124))),
         }.Filling();
     }
 }

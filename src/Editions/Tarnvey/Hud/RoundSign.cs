@@ -6,12 +6,17 @@ public sealed class RoundSign : BehaviourBase
     [NotAuthored]
     public string Description { get => $"[RoundSign] {Name}"; set => Object.Name = value; }
 
-    protected override void OnEnable()
+    protected override void OnEnable() => Get<Label>()?.Says(static () => Words);
+
+    static string Words
     {
-        if (StaticType.Connector.Instance<LocalConnector>() is not { } match || Get<Label>() is not { } label)
-            return;
-        var (own, others) = match.RoundsWon;
-        label.Text = string.Format(
-            (own + others > 0 ? "round_and_won" : "round_of").Translate(), match.Round, LocalConnector.Rounds, own, others);
+        get
+        {
+            if (StaticType.Connector.Instance<LocalConnector>() is not { } match)
+                return "";
+            var (own, others) = match.RoundsWon;
+            var text = own + others > 0 ? "round_and_won" : "round_of";
+            return string.Format(text.Translate(), match.Round, LocalConnector.Rounds, own, others);
+        }
     }
 }

@@ -47,7 +47,8 @@ public sealed partial class AIMarksman : AI, ISubscriber
     /// <summary>True when he has done with the post.</summary>
     public override bool MoveToPoint(Vector3 point, float stopDistance)
     {
-        if (me.IsDead || Phase == GamePhase.Result)
+        // Nobody runs through the player's first picture: they wait until all are there.
+        if (me.IsDead || Phase is GamePhase.Result or GamePhase.WaitingForPlayers)
         {
             Walk(false);
             return false;

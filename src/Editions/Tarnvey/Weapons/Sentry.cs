@@ -15,7 +15,7 @@ public sealed class Sentry : BehaviourBase, ICollider, ITeam, IMark
     /// <summary>The first seat of a match is the player's.</summary>
     const int Owner = 1;
 
-    readonly Clamper life = new(60);
+    readonly Clamper life = new(120);
     IAimingTarget? target;
 
     /// <summary>What turns.</summary>

@@ -5,7 +5,7 @@ namespace Fairground.Runtime;
 /// <summary>What games with battles put among their windows.</summary>
 public static class BattleCards
 {
-    internal static Picture Door { get; } = new Sketch()
+    public static Picture Door { get; } = new Sketch()
         .Solid(Sketch.Box(20, 8, 50, 82, 6), 0xB98ADF)
         .Solid("M20 8L54 20V96L20 88Z", 0xFFC531, shade: 4)
         .Flat(Sketch.Circle(46, 57, 4), 0x2A2150)

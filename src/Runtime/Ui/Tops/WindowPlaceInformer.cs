@@ -92,8 +92,12 @@ public sealed class WindowPlaceInformer : Window
     {
         var last = items[^1].DataMember;
         for (var left = Math.Min(MostFillers, delta); left > 0 && last is not null; left--)
-            Add(last = last.Next(AIDispacther?.Nicks.RandomElement() ?? ""), 0);
+            Add(last = last.Next(FreeNick()), 0);
     }
+
+    // Nobody stands in the list twice.
+    string FreeNick() =>
+        AIDispacther?.Nicks.Except(items.Select(static item => item.DataMember?.Nick ?? "")).RandomElement() ?? "";
 
     /// <summary>Whom he overtakes next.</summary>
     ItemTop? LowestAbove(ItemTop me) => items.LastOrDefault(item => item != me && HeightOf(item) > HeightOf(me));

@@ -111,6 +111,25 @@ public sealed class SpeechTests : Harbour
         Assert.Equal((false, Vector2.Zero), (bin.Stays, bin.Rect.SizeDelta));
     }
 
+    [Fact]
+    public void A_ship_that_flies_merges_with_none_and_comes_home_when_it_is_called()
+    {
+        Enter();
+        var (home, away) = (Put(3), Put(3, onTrack: true));
+        CloseCards();
+        Test.Drag(PlaceOf(home), PlaceOf(away), frames: 30);
+        Test.Seconds(0.5);
+        Assert.True(Scenes.First<PanelSimpleShow>()!.Panel!.Active);
+        Assert.Equal(2, Levels.Count(static level => level == 3));
+        Test.Seconds(3);
+        Assert.False(Scenes.First<PanelSimpleShow>()!.Panel!.Active);
+
+        var flying = Scenes.First<ItemUnitSpawnFusemark>()!;
+        flying.OnReturnClick();
+        Test.Seconds(0.5);
+        Assert.Equal(UnitState.Normal, away.State);
+    }
+
     static Vector2 PlaceOf(DataSlot slot)
     {
         var cell = Scenes.First<PanelSlots>()!.Find(slot)!.Rect;

@@ -35,6 +35,15 @@ public sealed class MatchTests : IDisposable
             game.Seconds(1);
             game.Click("Death/result_ok");
             game.Seconds(4);
+            // Some matches are followed by an advertisement, and the first of those by a way to buy oneself free.
+            if (Page != Page.Base)
+            {
+                game.Seconds(3);
+                game.Click("Advertisement/Go on");
+                game.Seconds(1);
+                game.Click("NoAds/offer_later");
+                game.Seconds(4);
+            }
             StaticType.UI.Reaction(Message.ToBattle);
             game.Seconds(3);
         }

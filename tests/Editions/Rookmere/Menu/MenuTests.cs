@@ -63,6 +63,20 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_seen_from_near_has_more_corners()
+    {
+        Open(Page.Base);
+        var usual = Corners();
+        Open(Page.CloakRoom);
+        Assert.True(Corners() > usual);
+        Open(Page.Base);
+        Assert.Equal(usual, Corners());
+
+        static int Corners() =>
+            Scenes.All<ColliderInfo>().First(static leader => leader.Name == "units.rook").Renderer!.Mesh!.Vertices.Length;
+    }
+
+    [Fact]
     public void An_effect_that_is_his_can_be_chosen_again()
     {
         Money.Set(5000);

@@ -112,7 +112,7 @@ public sealed class MatchTests
     [Fact]
     public void Everybody_begins_at_a_place_of_his_own_and_nobody_before_the_player()
     {
-        for (var seed = 1; seed <= 5; seed++)
+        for (var seed = 1; seed <= 10; seed++)
         {
             using var game = new TestGame(1280, 720);
             Chance.Seed(seed);
@@ -122,7 +122,7 @@ public sealed class MatchTests
             game.Frames(1);
             var cover = Scenes.First<LevelCover>()!.Cloth!;
             Assert.Equal(1, cover.Alpha);
-            while (cover.Alpha == 1)
+            while (cover.Object.IsActive)
                 game.Frames(1);
             var places = Duel.Seats.Select(static seat => seat.Transform.Position).ToList();
             Assert.All(places, place => Assert.True(places.Count(other => Vector3.Distance(place, other) < 2) == 1));

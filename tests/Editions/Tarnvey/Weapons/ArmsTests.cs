@@ -62,20 +62,27 @@ public sealed class ArmsTests : IDisposable
     [Fact]
     public void A_scarecrow_draws_fire_and_ends_with_its_round()
     {
-        Take(Scarecrow);
-        duel.Game.Release(Key.MouseLeft);
-        duel.Game.Frames(2);
-        var scarecrow = Scenes.First<Sentry>()!;
-        // In the middle of the street.
-        scarecrow.Transform.Position = new TownSquare(Column: 8, Row: 8).Middle;
-        foreach (var enemy in Duel.Seats.Where(static seat => seat.Team == 1))
-            enemy.Get<AIMarksman>()!.Enabled = true;
-        duel.Game.Seconds(Sentry.SecondsToStand - 2);
-        Assert.False(scarecrow.IsAlive());
+        // Along the middle of the street. None of those whom they shoot at falls.
+        var scarecrows = Enumerable.Range(9, 5).Select(column => Stand(new TownSquare(column, Row: 8).Middle)).ToList();
+        var enemies = Duel.Seats.Where(static seat => seat.Team == 1).ToList();
+        enemies.ForEach(static enemy => enemy.Get<AIMarksman>()!.Enabled = true);
+        for (var i = 2; i < Sentry.SecondsToStand; i++)
+        {
+            duel.Game.Seconds(1);
+            enemies.ForEach(static enemy => enemy.Get<HitPointsSystem>()!.HitPoints.Refresh());
+        }
+        Assert.Contains(scarecrows, static scarecrow => !scarecrow.IsAlive());
         duel.PlayUntil(GamePhase.Result);
-        duel.Game.Add(Resources.Load<SceneObject>("Units/TurretWeapon")!.Copy());
+        Stand(Vector3.Zero);
         duel.PlayUntil(GamePhase.WaitingForStart);
         duel.Game.Frames(2);
         Assert.Null(Scenes.First<Sentry>());
+
+        SceneObject Stand(Vector3 at)
+        {
+            var scarecrow = duel.Game.Add(Resources.Load<SceneObject>("Units/TurretWeapon")!.Copy());
+            scarecrow.Transform.Position = at;
+            return scarecrow;
+        }
     }
 }

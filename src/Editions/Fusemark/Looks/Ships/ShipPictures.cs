@@ -18,6 +18,19 @@ static class ShipPictures
 
     static readonly string[] variants = ["", "_slot", "_slot_hr", "_track", "_button", "_hidden", "_hidden_hr", "_back"];
 
+    /// <summary>It is the first of its family.</summary>
+    public static bool BeginsFamily(long level)
+    {
+        var first = 1;
+        foreach (var (count, _) in families)
+        {
+            if (first == level)
+                return true;
+            first += count;
+        }
+        return false;
+    }
+
     static IEnumerable<string> Names =>
         from level in Enumerable.Range(1, ShipPaint.All.Count).Append(Helicopter)
         from variant in variants

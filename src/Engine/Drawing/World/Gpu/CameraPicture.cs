@@ -57,13 +57,14 @@ sealed class CameraPicture(Stage stage)
         stage.OnlyProgram = null;
     }
 
-    public void Draw(Rect patch, Vector2 size, WorldSheets sheets, bool isFirst, bool isHasty)
+    /// <param name="alsoSoftly">There is time for soft edges of shadows, where the light has them.</param>
+    public void Draw(Rect patch, Vector2 size, WorldSheets sheets, bool isFirst, bool alsoSoftly)
     {
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(map.Texture);
         Rlgl.ActiveTextureSlot(0);
         stage.Begin(view, sight, size);
-        stage.ShadowGrain = hasSoftShadows && !isHasty && camera.HasShadows ? map.View.Grain : 0;
+        stage.ShadowGrain = hasSoftShadows && alsoSoftly && camera.HasShadows ? map.View.Grain : 0;
         GpuState.DrawSolidThings();
         GpuState.Clear(alsoColors: isFirst && camera.Background is null);
         var frustum = Sighting.Within(patch, size, view.ToClip);

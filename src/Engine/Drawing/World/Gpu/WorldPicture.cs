@@ -110,7 +110,7 @@ sealed class WorldPicture
         {
             Stage.BeginPatch(place);
             for (var i = 0; i < cameraCount; i++)
-                parts[i].Draw(place, size, sheets, isFirst: i == 0, isHasty);
+                parts[i].Draw(place, size, sheets, isFirst: i == 0, alsoSoftly: isCalm || !isHasty);
         }
     }
 
