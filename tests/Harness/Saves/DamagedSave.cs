@@ -21,9 +21,10 @@ public sealed class DamagedSave : IDisposable
     static readonly string[] passing =
     [
         // Quests of the day, which count what is elsewhere, boxes whose time is up, and a helicopter that has flown on.
-        "quests.json/", "/inProcess", "/isTimeOut", "randombonuses.json/isActive", "slots.json/offlineEarned",
-        // Where he stood on a leaderboard, which the server must say anew.
-        "/lastPlace",
+        "quests.json/", "/inProcess", "/isTimeOut", "/chainAdsAwardReady",
+        "randombonuses.json/isActive", "slots.json/offlineEarned",
+        // Who he is to the server, where another file names the device, and where he stood on a leaderboard.
+        "strings.json/items/strings.playerId ", "/lastPlace",
         // Films in a row, until their gifts are taken.
         "longs.json/items/longs.chain ",
         // With them a tower rises, and once more when it was lost.
