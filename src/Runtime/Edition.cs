@@ -8,6 +8,7 @@ public abstract class Edition
     static readonly PerRun<IReadOnlyList<ReferenceCollection>> tables = new(() => []);
     static readonly PerRun<string> name = new(() => "");
     static readonly PerRun<string> title = new(() => "");
+    static readonly PerRun<Picture?> emblem = new(() => null);
     static readonly PerRun<IReadOnlyList<Assembly>> assemblies = new(() => [typeof(Edition).Assembly]);
 
     /// <summary>Stands on the window, and in small letters on the command line.</summary>
@@ -18,6 +19,9 @@ public abstract class Edition
 
     /// <summary>The name as the player first sees it, large and perhaps in colours.</summary>
     public virtual string Title => Name;
+
+    /// <summary>Stands over the name while the game loads: it is the first that a player sees.</summary>
+    public virtual Picture? Emblem => null;
 
     /// <summary>The path of the scene that the game begins with.</summary>
     public abstract string FirstScene { get; }
@@ -51,6 +55,8 @@ public abstract class Edition
 
     internal static string TitleInPlay => title.Value;
 
+    internal static Picture? EmblemInPlay => emblem.Value;
+
     /// <summary>
     /// The whole program of one or several games: plays the one that the player names, else the first, and answers
     /// with the program's exit code.
@@ -78,7 +84,7 @@ public abstract class Edition
         Type[] layers = [GetType(), .. Layers, typeof(Edition)];
         Resources.Use(layers.Append(typeof(Game)).Select(layer => layer.Namespace!), LeftOut);
         tables.Value = CommonRecords.Complete(Tables);
-        (name.Value, title.Value) = (SavedAs, Title);
+        (name.Value, title.Value, emblem.Value) = (SavedAs, Title, Emblem);
         assemblies.Value = [.. layers.Select(layer => layer.Assembly).Distinct().Reverse()];
         Scenes.Main.Add(CommonServices.All());
     }

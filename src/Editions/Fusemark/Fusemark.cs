@@ -5,6 +5,8 @@ public sealed class Fusemark : Edition
 {
     public override string Name => "Fusemark";
 
+    public override Picture? Emblem => Resources.Load<Picture>("UI/Icons/Units/unit_7");
+
     public override string FirstScene => "Scenes/Fusemark";
 
     public override IEnumerable<ReferenceCollection> Tables =>

@@ -5,6 +5,8 @@ public sealed class Grovil : Edition
 {
     public override string Name => "Grovil";
 
+    public override Picture? Emblem => Resources.Load<Picture>($"{YardPictures.Elements}/Cart_Full");
+
     public override string FirstScene => "Scenes/Grovil";
 
     /// <summary>The garden has a calendar of its own.</summary>

@@ -7,6 +7,8 @@ public sealed class Quiblo : Edition
 
     public override string Title => Theme.Name;
 
+    public override Picture? Emblem => Resources.Load<Picture>("units.ball.icon");
+
     public override string FirstScene => "Scenes/Quiblo";
 
     public override IEnumerable<ReferenceCollection> Tables => [LevelTable.Table, SkinTable.Skins, .. Records.Tables];

@@ -5,6 +5,8 @@ public class Rookmere : Edition
 {
     public override string Name => "Rookmere";
 
+    public override Picture? Emblem => Signs.Gangster;
+
     public override string FirstScene => "Scenes/Rookmere";
 
     public override IReadOnlyList<Type> Layers => [typeof(World.Layers)];

@@ -5,6 +5,8 @@ public sealed class Rovanta : Edition
 {
     public override string Name => "Rovanta";
 
+    public override Picture? Emblem => Resources.Load<Picture>(GarageTable.Table.Records[0].Icon);
+
     public override string FirstScene => "Scenes/Rovanta";
 
     public override bool IsWide => true;

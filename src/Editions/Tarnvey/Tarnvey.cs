@@ -5,6 +5,8 @@ public sealed class Tarnvey : Edition
 {
     public override string Name => "Tarnvey";
 
+    public override Picture? Emblem => Signs.Hat;
+
     public override string FirstScene => "Scenes/Tarnvey";
 
     public override IReadOnlyList<Type> Layers => [typeof(Shots), typeof(World.Layers)];

@@ -5,6 +5,8 @@ public sealed class Valdren : Edition
 {
     public override string Name => "Valdren";
 
+    public override Picture? Emblem => Resources.Load<Picture>("UI/Icons/Heroes/squire");
+
     public override string FirstScene => "Scenes/Valdren";
 
     public override IEnumerable<ReferenceCollection> Tables => [

@@ -154,7 +154,7 @@ public static class CommonSounds
     /// <summary>
     /// Two become one that is worth more. Played 2, 7, 9 or 12 semitones higher, both notes of its fifth stay in the scale.
     /// </summary>
-    public static readonly SoundClip Merge = new SoundEffect("merge", Loud.Hit.InTune, SoundSpace.Room)
+    public static readonly SoundClip Merge = new SoundEffect("merge", Loud.Hit.InTune.Times(0.75f), SoundSpace.Room)
     {
         Drop with { Pitch = (260, 620), Ring = 0.14f, Volume = 0.7f },
         Felt with { Pitch = "C5", At = 0.04f, Ring = 0.25f, Pan = -0.3f },

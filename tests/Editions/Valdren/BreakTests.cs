@@ -63,6 +63,20 @@ public sealed class BreakTests : IDisposable
         Assert.False(AdSdk.IsShowing);
     }
 
+    [Fact]
+    public void An_offer_to_be_rid_of_ads_ends_no_attempt()
+    {
+        GoHome(stage: 5);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(31);
+        var stage = Scenes.First<LevelValdren>()!.Battle;
+        Assert.Single(AdsIn(attempts: 4));
+        Assert.Equal(Page.NoAds, Page);
+        game.Click("NoAds/offer_later");
+        game.Seconds(2);
+        Assert.Equal((Page.GameMode, stage, false), (Page, Scenes.First<LevelValdren>()!.Battle, stage.IsOver));
+    }
+
     // Answers the games that they are for.
     List<string> AdsIn(int attempts)
     {

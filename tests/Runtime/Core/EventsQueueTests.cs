@@ -56,6 +56,19 @@ public sealed class EventsQueueTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_opens_behind_an_advertisement()
+    {
+        var queue = Begin<EventsQueue>();
+        AdSdk.IsShowing = true;
+        Ask(queue, Page.DailyBonus, immediate: true);
+        game.Seconds(30);
+        Assert.Empty(Shown);
+        AdSdk.IsShowing = false;
+        game.Frames(5);
+        Assert.Equal([Page.DailyBonus], Shown);
+    }
+
+    [Fact]
     public void In_the_city_a_page_waits_until_the_one_before_has_closed()
     {
         var queue = Begin<EventsQueueRookmere>();

@@ -32,6 +32,7 @@ public sealed class TextTests : IDisposable
     [InlineData(1000, "1.00k")]
     [InlineData(1150, "1.15k")]
     [InlineData(1500, "1.50k")]
+    [InlineData(8999.99995, "9.00k")]
     [InlineData(12345, "12.3k")]
     [InlineData(123456, "123k")]
     [InlineData(2.5e15, "2.50aa")]

@@ -134,6 +134,8 @@ sealed class Captain(Kind kind) : Person
                     Tell(feature.Id[9..]);
             }
         }
+        // In the game he closes the card that shows it.
+        StaticType.RankSystem.Instance<RankSystem>()?.PayWaiting();
         for (; slots < Slots.Items.Count; slots++)
             Tell($"slot {slots + 1}");
         for (; places < Slots.Spawns; places++)

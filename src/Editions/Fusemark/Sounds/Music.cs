@@ -34,7 +34,7 @@ static class Music
     const string brushed = ". . x . . . X . | . . x . . x X .";
     const string clicked = "X . . X . . X . | . . X . X . . .";
 
-    static readonly SoundClip harbour = new Tune("harbour", beatsPerMinute: 98, swing: 0.1f, loose: 0.014f, volume: 0.87f,
+    static readonly SoundClip harbour = new Tune("harbour", beatsPerMinute: 98, swing: 0.1f, loose: 0.014f, volume: 0.82f,
         space: new SoundSpace(Reverb: 0.18f, ReverbSeconds: 2, Echo: 0.08f, EchoSeconds: 0.46f))
     {
         { Vibes with { Pan = 0.15f, Volume = 0.26f }, alone, waves, wavesOn, waves, wavesHome, reply, reply, waves, wavesHome, alone },

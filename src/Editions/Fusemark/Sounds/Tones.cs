@@ -8,7 +8,7 @@ static class Tones
     public const int Helicopter = 100;
 
     /// <summary>Ships bring gold all the time: softly, and never more than four times a second.</summary>
-    static readonly SoundClip coin = new SoundEffect("soft coin", Loud.Step with { Rest = 0.25f })
+    static readonly SoundClip coin = new SoundEffect("soft coin", Loud.Step.Times(0.8f) with { Rest = 0.25f })
     {
         Felt with { Pitch = "E5", Ring = 0.2f },
         Glass with { Pitch = "A5", At = 0.05f, Volume = 0.35f },

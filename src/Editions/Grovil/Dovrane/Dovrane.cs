@@ -5,6 +5,8 @@ public sealed class Dovrane : Edition
 {
     public override string Name => "Dovrane";
 
+    public override Picture? Emblem => Resources.Load<Picture>("UI/Icons/Menu/towers");
+
     public override string FirstScene => "Scenes/Dovrane";
 
     public override IEnumerable<ReferenceCollection> Tables =>

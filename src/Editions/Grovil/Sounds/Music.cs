@@ -49,7 +49,7 @@ static class Music
     const string heldHill = "A3+D4 -*5 | G3+E4 -*5 | A3+D4 -*5 | A3+E4 -*5", heldDown = "A3+D4 -*5 | A3+C4 -*5 | G3+D4 -*5 | G3+E4 -*5";
     const string tapped = ". . X . x . | . . X . x . | . . X . x . | . . X . x x";
 
-    static readonly SoundClip garden = new Tune("garden", beatsPerMinute: 88, swing: 0.06f, loose: 0.012f, volume: 1,
+    static readonly SoundClip garden = new Tune("garden", beatsPerMinute: 88, swing: 0.06f, loose: 0.012f, volume: 0.9f,
         space: new SoundSpace(Reverb: 0.18f, ReverbSeconds: 1.9f))
     {
         {

@@ -153,7 +153,7 @@ public sealed partial class GameManagerPellix
         ClearGifts();
         if (firstLaunch.Value)
             (firstLaunch.Value, skip) = (false, true);
-        else if (!skip && TutorialSystem.IsComplete())
+        else if (!skip && TutorialSystem.IsComplete() && News.IsQuiet)
             InterstitialAdsHelper.ShowADS(null);
         yield return Wait.Frame;
         if (!TutorialSystem.IsComplete())

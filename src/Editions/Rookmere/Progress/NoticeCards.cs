@@ -27,12 +27,7 @@ static class NoticeCards
         };
     }
 
-    static SceneObject Congratulation(out CongratulationParts parts)
-    {
-        var card = CongratulationCards.Of(out parts, "reward_ok");
-        parts.Collect?.Object.Add(new EnterKey());
-        return card;
-    }
+    static SceneObject Congratulation(out CongratulationParts parts) => CongratulationCards.Of(out parts, "reward_ok");
 
     [Template(Folder + "RankUp")]
     static SceneObject Rank()

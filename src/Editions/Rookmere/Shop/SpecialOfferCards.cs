@@ -23,7 +23,7 @@ static class SpecialOfferCards
 
     [Template("UI/Parts/Common/VIP")]
     static SceneObject Vip() => OfferCards.Vip(
-        Records.Vip, "shop_vip", "shop_vip_text", Picture(Icons.Coin, 150), Picture(Signs.Person, 150), Picture(Icons.Film, 150));
+        Records.Vip, "shop_vip", "shop_vip_text", Picture(Icons.Coin, 150), Picture(Signs.Person, 150), Picture(OfferPictures.NoAds, 150));
 
     [Template("UI/Parts/Common/Social")]
     static SceneObject OurPage()

@@ -44,7 +44,7 @@ static class Music
     const string clapped = ". . X . . . X . | . . X . . . X . | . . X . . . X . | . . X . . . X .";
     const string shaken = "x . X . x . X x | x . X . x . X x | x . X . x . X x | x . X . x . X x";
 
-    static readonly SoundClip road = new Tune("road", beatsPerMinute: 120, swing: 0.12f, loose: 0.01f, volume: 0.95f,
+    static readonly SoundClip road = new Tune("road", beatsPerMinute: 120, swing: 0.12f, loose: 0.01f, volume: 0.82f,
         space: new SoundSpace(Reverb: 0.14f, ReverbSeconds: 1.4f))
     {
         {

@@ -41,7 +41,7 @@ static class Music
     const string again = ".*16 | X . . . X . . . | X . x . X x x x";
     const string trodden = "X . . . X . . . | X . . . X . . . | X . . . X . . . | X . . . X . . .";
 
-    static readonly SoundClip dawn = new Tune("dawn", beatsPerMinute: 112, loose: 0.008f, volume: 0.87f,
+    static readonly SoundClip dawn = new Tune("dawn", beatsPerMinute: 112, loose: 0.008f, volume: 0.77f,
         space: new SoundSpace(Reverb: 0.18f, ReverbSeconds: 1.8f))
     {
         {

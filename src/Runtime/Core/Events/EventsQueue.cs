@@ -80,8 +80,13 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
 
     IEnumerator<Wait> DeliverLater(EventData chosen)
     {
-        yield return Wait.FrameEnd;
-        yield return Wait.FrameEnd;
+        do
+        {
+            yield return Wait.FrameEnd;
+            yield return Wait.FrameEnd;
+        }
+        // Nobody would see it behind an advertisement, and an offer that follows would take its place.
+        while (AdSdk.IsShowing);
         if (Queue.Count > 0 && IsWelcome(chosen) && !IsHeld)
             Deliver(chosen);
         sendRoutine = null;

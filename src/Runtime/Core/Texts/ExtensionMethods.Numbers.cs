@@ -32,6 +32,7 @@ public static partial class ExtensionMethods
     {
         if (!double.IsFinite(number))
             return number.ToString(CultureInfo.InvariantCulture);
+        number = Shown(number);
         var (value, thousands) = number < 1000 ? (Math.Round(number) + NoMinus, 0) : Shorten(number, 1000);
         var text = Cut(value, digits - ((long)value).ToString().Length).ToString(CultureInfo.InvariantCulture);
         return (number > 999 ? Fill(text, digits) : text) + ThousandsSuffix(thousands);

@@ -86,7 +86,7 @@ public sealed class DailyBonusController : StaticBehaviour
     {
         yield return Wait.Frame;
         if (AutoClaim)
-            EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, true, Page.DailyBonus);
+            EventsQueue?.AddForHome(priority: 0, Page.DailyBonus);
         else if (Notification)
             EventsQueue?.AddToQueue(StaticType.UI, Message.DailyNotification, true, Message.DailyNotification);
     }

@@ -60,7 +60,7 @@ public static class CongratulationCards
             Spacer(24),
             Text("", 44).Named("Text").As(out Label text),
             rewards,
-            MainButton(button, Icons.Check).Named("Collect").As(out Button collect));
+            MainButton(button, Icons.Check).Named("Collect").With(new EnterKey()).As(out Button collect));
         parts = new CongratulationParts { Title = title, Picture = picture, Text = text, Rewards = rewards, Collect = collect };
         return card.With(parts);
     }

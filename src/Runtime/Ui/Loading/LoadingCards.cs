@@ -9,12 +9,10 @@ public static class LoadingCards
     [Template("UI/Parts/Loading/LoadingScreen")]
     static SceneObject Start() => Of(new WindowLoadingScreen());
 
-    /// <summary>
-    /// The game's name and a bar below it, for a window that may lead on in a way of its own. The first thing that a
-    /// player sees deserves a picture: a game hands one in with a template of its own at "UI/Parts/Loading/LoadingScreen".
-    /// </summary>
-    public static SceneObject Of(WindowLoadingScreen window, SceneObject? emblem = null)
+    /// <summary>The game's emblem and name and a bar below them, for a window that may lead on in a way of its own.</summary>
+    public static SceneObject Of(WindowLoadingScreen window)
     {
+        var emblem = Edition.EmblemInPlay is { } picture ? Picture(picture, 420) : null;
         var front = Screen(Spacer(), emblem, Caption("", 200).As(out Label title), Progress(out var slider), Spacer());
         title.Text = Edition.TitleInPlay;
         window.Pages.AddRange([Page.LoadingScreen, Page.PrivacyPolicy]);

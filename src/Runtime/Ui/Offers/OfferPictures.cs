@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>What the offers show large.</summary>
-static class OfferPictures
+public static class OfferPictures
 {
     /// <summary>A film that isn't shown.</summary>
     public static Picture NoAds { get; } = new Sketch()
