@@ -79,6 +79,23 @@ public sealed class HitPointsTests : IDisposable
         Assert.Equal(0, unit.HitPoints.Current);
     }
 
+    [Fact]
+    public void Who_is_back_can_be_hurt_again_by_rules_of_his_own()
+    {
+        var unit = yard.Stand("unit", default, team: 2);
+        yard.Game.Frames(1);
+        unit.Processor = new MyHPSystemProcessor();
+        var (front, hit) = (unit.Object.ChildAt(0).Get<Collider>()!, new Settings { [SettingName.Damage] = new(60) });
+        Hurt();
+        Hurt();
+        Assert.True(unit.HitPoints.Minimum);
+        unit.Respawn(unit.Transform);
+        Hurt();
+        Assert.Equal(40, unit.HitPoints.Current);
+
+        void Hurt() => unit.Process(1, front, hit, default, team: 1);
+    }
+
     /// <summary>Notes what it is asked to decide. The player has number 1.</summary>
     internal sealed class Referee : StaticBehaviour, IMaster
     {

@@ -47,6 +47,21 @@ public sealed class UnitsLoaderTests
     }
 
     [Fact]
+    public void Bots_run_though_their_brains_begin_at_a_walk()
+    {
+        using var yard = new Yard();
+        var bot = Open(yard).Create(0, isMine: true, ai: true)!;
+        var ear = new Ear(Message.Button);
+        bot.Get<AI>()!.Subscribers.Add(ear, bot.Get<AI>()!);
+        yard.Game.Frames(3);
+        Assert.Equal(["Button Tab Down", "Button Walk Down"], ear.Heard);
+        Assert.Equal(SpeedState.Run, bot.Get<SimpleController>()!.CurrentState);
+        bot.Get<AI>()!.AimintToPoint(bot.Transform.Position + new System.Numerics.Vector3(5, 0, 0));
+        yard.Game.Frames(1);
+        Assert.Equal(90, bot.Transform.EulerAngles.Y, 0.1f);
+    }
+
+    [Fact]
     public void It_fights_and_another_one_comes_back()
     {
         using var yard = new Yard();

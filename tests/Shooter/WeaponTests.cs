@@ -154,4 +154,27 @@ public sealed class WeaponTests : IDisposable
         yard.Game.Seconds(3);
         Assert.Equal(90, shooter.HitPoints.Current);
     }
+
+    [Fact]
+    public void Weapons_are_read_from_files_as_people_and_the_game_write_them()
+    {
+        var (files, storage, slow) = (new JsonParcer(), new WeaponStorage { CreateSettings = true }, new Settings());
+        slow[SettingName.RPM] = new(1, 2, 3);
+        storage.Weapons.Add(new("bow") { Id = 4, WeaponClass = WeaponClass.SniperRifle, AnimatorController = [], Settings = slow });
+        yard.Game.Add(new SceneObject("storage") { files, storage });
+        yard.Game.Frames(1);
+        const string text = """
+            {"id": 9, "weaponClass": 10, "settings": [{"settingName": 2, "value": {"min": 1, "current": 5, "max": 6}}]}
+            """;
+        files.SaveTextToFile(text, AssetBundleType.Weapons, "blade");
+        Assert.Equal(("bow", 4, WeaponClass.SniperRifle, 2, 3), Read("bow", SettingName.RPM));
+        Assert.Equal(("blade", 9, WeaponClass.Melee, 5, 6), Read("blade", SettingName.Damage));
+
+        (string, int, WeaponClass, float, float) Read(string name, SettingName number)
+        {
+            var weapon = (WeaponSettings)storage.GetSettings(name)!;
+            var value = weapon.Settings[number];
+            return (weapon.Name, weapon.Id, weapon.WeaponClass, value.Current, value.Max);
+        }
+    }
 }

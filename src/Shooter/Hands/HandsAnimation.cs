@@ -56,7 +56,14 @@ public sealed class HandsAnimation : Component, IAnimatorSubscriber
             Animation?.Play(clip);
     }
 
-    protected override void OnStart() => TryPlayAnimation(HandsAnimationType.Idle);
+    protected override void OnStart()
+    {
+        if (Animation is { } hands && Clips.Exists(static entry => entry.Layer > 0))
+            hands.States = [.. hands.States.Select(state => state.InLayer(LayerOf(state.Name)))];
+        TryPlayAnimation(HandsAnimationType.Idle);
+    }
+
+    int LayerOf(string clip) => Clips.FindLast(entry => entry.Clips.Contains(clip))?.Layer ?? 0;
 
     IEnumerator<Wait> PlayLater(HandsAnimationType type)
     {

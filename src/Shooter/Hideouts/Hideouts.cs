@@ -13,7 +13,7 @@ public sealed class HideoutsGroup
     public void AddSpawner(IHideoutSpawner spawner) => spawners.Add(spawner);
 
     /// <summary>Counts one more, if there is room for it.</summary>
-    public bool TryTake()
+    public bool CanSpawn()
     {
         if (Setting.Peaked)
             return false;
@@ -48,7 +48,7 @@ public sealed class Hideouts : ResourcesContainer, IHideouts
 
     public SceneObject? Instantiate(IHideoutSpawner spawner)
     {
-        if (spawner.Group >= FirstLimitedGroup && spawner.Group < groups.Count && !groups[spawner.Group].TryTake())
+        if (spawner.Group >= FirstLimitedGroup && spawner.Group < groups.Count && !groups[spawner.Group].CanSpawn())
             return null;
         return sortedHideouts.GetValueOrDefault(spawner.RandomSize).RandomElement() is { } hideout
             ? InstantiateResource(hideout.ID, spawner.Transform.Position, spawner.Transform.Rotation)

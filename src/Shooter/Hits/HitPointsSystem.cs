@@ -46,7 +46,17 @@ public sealed class HitPointsSystem : BehaviourBase, IHitPointsSystem, ICollider
 
     bool IsMine => Player?.IsMine == true;
 
-    IHPSystemProcessor Processor => field ??= HPSystemProcessor.For<SimpleHPSystemProcessor>(this);
+    /// <summary>Works out what a hit costs. Where several machines play together, each kind of unit needs another one.</summary>
+    [NotAuthored]
+    public IHPSystemProcessor Processor
+    {
+        get => field ??= HPSystemProcessor.For<SimpleHPSystemProcessor>(this);
+        set
+        {
+            field = value;
+            value.Init(this);
+        }
+    }
 
     static IHitPointsContainer? Container => StaticType.HitPointsContainer.Instance<IHitPointsContainer>();
 

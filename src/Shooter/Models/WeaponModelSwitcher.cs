@@ -56,6 +56,7 @@ public sealed class WeaponModelSwitcher : ModelSwitcher
         if (Message != Message.None)
             return;
         Join(GetBelow<IAnimatorSubscriber>());
+        Join(GetBelow<AnimatorSwitcher>(alsoInactive: true));
         if (DataWeapons is not { } weapons)
             return;
         ShowCurrent();

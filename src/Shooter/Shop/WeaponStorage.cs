@@ -34,6 +34,7 @@ public sealed class WeaponStorage : StaticBehaviour, IWeaponStorage
             Log.Error($"Weapon '{name}' is NULL!", this);
             return null;
         }
+        weapon.Name = name;
         if (Controllers.Find(entry => entry.WeaponClass == weapon.WeaponClass) is { } moves)
             weapon.AnimatorController = moves.AnimatorController;
         Weapons.Add(weapon);

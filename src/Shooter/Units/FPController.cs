@@ -46,6 +46,7 @@ public sealed class FPController : PController
 
     protected override void OnWake()
     {
+        base.OnWake();
         if (GetBelow<ModelSwitcher>() is { } models)
             models.Subscribers.Add(this, models);
     }
@@ -61,13 +62,23 @@ public sealed class FPController : PController
             SetControlled(true);
     }
 
+    public override void CalculateMovement()
+    {
+        var way = axis == Vector3.Zero ? axis : Vector3.Transform(Vector3.Normalize(axis), Direction!.Rotation) with { Y = 0 };
+        Movement = way * Speed;
+    }
+
+    public override void Move(float deltaTime)
+    {
+        CalculateMovement();
+        Character!.Walk(Movement * deltaTime);
+    }
+
     protected override void OnStep()
     {
-        if (Character is not { } body || Direction is not { } ahead)
+        if (Character is not { } body || Direction is null)
             return;
-        var way = axis == Vector3.Zero ? axis : Vector3.Transform(Vector3.Normalize(axis), ahead.Rotation) with { Y = 0 };
-        Movement = way * Speed;
-        body.Walk(Movement * Time.Step);
+        Move(Time.Step);
         Rise(body);
     }
 

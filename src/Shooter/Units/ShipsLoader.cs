@@ -47,6 +47,7 @@ public sealed class ShipsLoader : UnitsLoader
     {
         unit.Add(new Body { Mass = Mass, Locked = BodyAxes.Turn, IsSmooth = true });
         unit.Add(new SphereCollider { Radius = Radius, Center = new(0, Radius / 2, 0), Surface = BodyMaterial });
+        AddHead(unit);
     }
 
     /// <summary>They fight with what is built into them.</summary>

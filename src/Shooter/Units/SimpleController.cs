@@ -30,6 +30,10 @@ public sealed class SimpleController : UnitControllerBase
         }
     }
 
+    /// <summary>Its brain thinks.</summary>
+    [NotAuthored]
+    public bool AIEnabled { get => AI is { Enabled: true }; set => AI?.Enabled = value; }
+
     /// <summary>How far down it aims, in degrees.</summary>
     public float Pitch { get; private set; }
 
@@ -132,12 +136,13 @@ public sealed class SimpleController : UnitControllerBase
         Transform.Rotation = isSprinting ? Angles.Look(way) : requiredRotation;
     }
 
-    // The player's own hears him and sees with his camera, all others do neither.
+    // The player's own hears him and sees with his camera, all others do neither. Those of other machines hear theirs.
     void Join()
     {
         if (IsMine)
         {
             GameManager?.SetCurrent(this);
+            Get<INetPlayer>()?.RemoveSubscriber(this);
             this.Hear(StaticType.MainCamera);
             this.Hear(StaticType.Input);
         }
@@ -145,6 +150,7 @@ public sealed class SimpleController : UnitControllerBase
         {
             StaticType.MainCamera.RemoveSubscriber(this);
             StaticType.Input.RemoveSubscriber(this);
+            Get<INetPlayer>()?.AddSubscriber(this);
         }
     }
 
@@ -152,9 +158,17 @@ public sealed class SimpleController : UnitControllerBase
     {
         if (brain is null)
             return;
-        brain.AddSubscriber(this);
         foreach (var weapon in Object.GetAllBelow<IWeaponBehaviour>(alsoInactive: true))
             brain.AddSubscriber(weapon);
+        Run(Listen(brain));
+    }
+
+    // A brain presses Walk as it starts: whoever heard that would creep through the whole match.
+    IEnumerator<Wait> Listen(ISender brain)
+    {
+        yield return Wait.Frame;
+        if (brain == AI)
+            brain.AddSubscriber(this);
     }
 
     void Press(ButtonKey key, ButtonMode mode)

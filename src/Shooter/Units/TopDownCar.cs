@@ -14,29 +14,24 @@ public sealed class TopDownCar : PController
     const float WheelAngle = 35, TiltHaste = 3, ProbeHeight = 5, ProbeLength = 10;
 
     bool tank;
-    Vector3 movement, velocity, anglesRotation;
+    Vector3 anglesRotation;
 
     public LayerMask GravityMask { get; set; } = Layers.Ground;
 
     /// <summary>Turn with the steering, for the eye.</summary>
     public List<Transform> SteerWheels { get; } = [];
 
-    /// <summary>The stick says where to go in the world, and not how to steer.</summary>
-    public bool IsAbsolute { get; set; }
-
-    public Vector3 Drive => movement;
-
     /// <param name="isTank">It turns on the spot, and drives only straight ahead.</param>
     public void Init(bool isTank) => tank = isTank;
 
-    public void CalculateMovement() => movement = Transform.Forward * Push() * SettingOf(SettingName.Speed);
+    public override void CalculateMovement() => Movement = Transform.Forward * Push() * SettingOf(SettingName.Speed);
 
-    public void CalculateVelocity() => velocity = Rigidbody.Velocity;
+    public override void CalculateVelocity() => Velocity = Rigidbody.Velocity;
 
-    public void Rotate(float deltaTime)
+    public override void Rotate(float deltaTime)
     {
-        var steering = velocity.Length() < SteeringSpeed && !tank ? 0 : axis.X;
-        steering = IsAbsolute
+        var steering = Velocity.Length() < SteeringSpeed && !tank ? 0 : axis.X;
+        steering = ControlType == ControlType.Absolute
             ? Math.Clamp(ExtensionMethods.AngleSigned(Transform.Forward, axis, Vector3.UnitY), -1, 1)
             : steering * (axis.Z < 0 ? -1 : 1);
         anglesRotation.Y = steering * SettingOf(SettingName.RotationSpeed) * deltaTime;
@@ -45,8 +40,7 @@ public sealed class TopDownCar : PController
             wheel.LocalEulerAngles = wheel.LocalEulerAngles with { Y = MathF.Abs(steering) > 0.1f ? steering * WheelAngle : 0 };
     }
 
-    /// <summary>Leans as the ground does.</summary>
-    public void Gravity(float deltaTime)
+    public override void Gravity(float deltaTime)
     {
         if (!Physics.Ray(Transform.Position + ProbeHeight * Vector3.UnitY, -Vector3.UnitY, out var hit, ProbeLength, GravityMask))
             return;
@@ -56,7 +50,7 @@ public sealed class TopDownCar : PController
 
     float Push()
     {
-        if (!IsAbsolute)
+        if (ControlType == ControlType.Relative)
             return axis.Z;
         if (axis == Vector3.Zero)
             return 0;
@@ -85,6 +79,6 @@ public sealed class CarDriver : Component
         car.CalculateMovement();
         car.Gravity(Time.Step);
         car.Rotate(Time.Step);
-        car.Rigidbody.Velocity = car.Drive with { Y = car.Rigidbody.Velocity.Y };
+        car.Rigidbody.Velocity = car.Movement with { Y = car.Rigidbody.Velocity.Y };
     }
 }

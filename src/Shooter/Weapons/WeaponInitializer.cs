@@ -37,10 +37,13 @@ public sealed class WeaponInitializer : Component
         Init();
     }
 
-    /// <summary>Once for each record: whoever takes the weapon in hand again finds in it what he has left.</summary>
+    /// <summary>
+    /// Once for each record: whoever takes the weapon in hand again finds in it what he has left. Without a record it is a plain gun.
+    /// </summary>
     public void Init()
     {
-        if (Config is not { } config || made == config)
+        var config = Config ??= new() { WeaponType = WeaponType.Ray, HitType = HitType.Bullet };
+        if (made == config)
             return;
         made = config;
         var container = Object.GetOrAdd<SettingsContainer>();

@@ -1,6 +1,10 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Fairground.Shooter;
 
 /// <summary>A weapon as a file describes it.</summary>
+[JsonConverter(typeof(WeaponSettingsConverter))]
 public sealed class WeaponSettings : IWeaponData
 {
     Picture? iconSprite;
@@ -33,4 +37,24 @@ public sealed class WeaponSettings : IWeaponData
         WeaponClass = (WeaponClass)data.Extract<long>("weaponClass");
         Settings = new(data.Extract<List<object?>>("settings") ?? []);
     }
+
+    public Dictionary<string, object?> Save() => new()
+    {
+        ["id"] = (long)Id,
+        ["weaponClass"] = (long)WeaponClass,
+        ["settings"] = Settings.List.Select(static setting => (object?)setting.Serialize()).ToList(),
+    };
+}
+
+sealed class WeaponSettingsConverter : JsonConverter<WeaponSettings>
+{
+    public override WeaponSettings Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        var weapon = new WeaponSettings();
+        weapon.Load(JsonHelper.ToObject(ref reader) as Dictionary<string, object?> ?? throw new JsonException("It is no weapon."));
+        return weapon;
+    }
+
+    public override void Write(Utf8JsonWriter writer, WeaponSettings value, JsonSerializerOptions options) =>
+        writer.WriteRawValue(JsonHelper.ToJSON(value.Save()));
 }

@@ -31,6 +31,12 @@ public sealed class AnimationCloner : BehaviourBase, IUpdatable
         Animation?.Enabled = true;
     }
 
+    /// <summary>Others copy it, so it can't copy anybody.</summary>
+    public void SetMain() => Clear();
+
+    /// <summary>Whoever it copied is gone.</summary>
+    public void OnDestroyParent() => receiveBones = [];
+
     public void AddToManager() => UpdateSystem?.AddUpdatable(this);
 
     public void RemoveFromManager() => UpdateSystem?.RemoveUpdatable(this);

@@ -5,16 +5,16 @@ namespace Fairground.World;
 /// <summary>A set that aims from where the unit really is: what one sees of it comes a little later.</summary>
 public abstract class AnimatorOfUnit : AnimatorLogic
 {
-    PController? pController;
+    protected PController? Unit { get; private set; }
 
     public override void Init(AnimatorSystemBase animatorSystemBase)
     {
         base.Init(animatorSystemBase);
-        pController = animatorSystemBase.PController;
+        Unit = animatorSystemBase.PController;
     }
 
-    public override void Init(PController pController) => this.pController = pController;
+    public override void Init(PController pController) => Unit = pController;
 
     public override bool Aim(Vector3 point) =>
-        pController is not null && Turn(point - pController.Position, System.AngularSpd * Time.Delta);
+        Unit is not null && Turn(point - Unit.Position, System.AngularSpd * Time.Delta);
 }

@@ -4,4 +4,7 @@ namespace Fairground.World;
 public interface IAnimatorHandler : ISender, ISubscriber
 {
     void SetSender(ISender? sender);
+
+    /// <summary>For a unit that is played elsewhere: it shows what its player tells.</summary>
+    void SetPlayer(INetPlayer player) { }
 }

@@ -8,6 +8,23 @@ public class CameraBehaviour : StaticBehaviour, IMainCamera
     /// <summary>How far ahead somebody can aim.</summary>
     const float Reach = 100;
 
+    static readonly PerRun<SceneObject?> root = new(() => null);
+
+    /// <summary>A place that was turned as the camera when it was first asked for, but lies level. No game uses it yet.</summary>
+    public static Transform Root
+    {
+        get
+        {
+            if (root.Value.Alive() is not { } place)
+            {
+                root.Value = place = new SceneObject("Camera Root");
+                Scenes.Main.Add(place);
+                place.Transform.LocalEulerAngles = (MainCamera?.Transform.EulerAngles ?? default) with { X = 0 };
+            }
+            return place.Transform;
+        }
+    }
+
     /// <summary>The rig's top, which is moved and turned.</summary>
     public Transform? Rig { get; set; }
 
@@ -28,6 +45,9 @@ public class CameraBehaviour : StaticBehaviour, IMainCamera
     protected virtual Ray GetRay() => Camera.RayThrough(Vector2.Truncate(Display.Size / 2));
 
     public virtual void SetTarget(Transform target) { }
+
+    /// <summary>Takes its own object for the rig, with the camera below it: for whoever puts one together.</summary>
+    public void InitComponents() => (Rig, Camera) = (Transform, GetBelow<Camera>(alsoInactive: true)!);
 
     [MustCallBase]
     protected override void OnStart()

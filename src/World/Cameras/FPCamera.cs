@@ -21,6 +21,12 @@ public sealed class FPCamera : CameraBehaviour
             Input.PointerMode = PointerMode.Locked;
     }
 
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Input.PointerMode = PointerMode.Free;
+    }
+
     protected override void OnUpdate()
     {
         if (Rig is null)

@@ -3,14 +3,7 @@ namespace Fairground.World;
 /// <summary>Fades out of the camera's way, and back again. No game uses it yet.</summary>
 public sealed class TransparenterObject : BehaviourBase, ITransparenterObject
 {
-    /// <summary>Parts of its opacity in a second.</summary>
-    const float Speed = 2;
-
-    readonly List<(Drawer Drawer, Material Usual)> faded = [];
-    Routine? fade;
-    float alpha = 1;
-
-    public List<Drawer> Renderers { get; } = [];
+    public List<TransparenterRenderer> Renderers { get; } = [];
 
     public bool Visible
     {
@@ -29,27 +22,50 @@ public sealed class TransparenterObject : BehaviourBase, ITransparenterObject
 
     void Fade()
     {
+        foreach (var part in Renderers)
+            part.On(Visible, this);
+    }
+}
+
+/// <summary>Something that fades, with what it wears before and meanwhile.</summary>
+public sealed class TransparenterRenderer
+{
+    /// <summary>Parts of its opacity in a second.</summary>
+    const float Speed = 2;
+
+    Routine? fade;
+    Material? usual;
+    float alpha = 1;
+
+    public Drawer? Renderer { get; set; }
+
+    /// <summary>Null for the one that it has when it begins to fade.</summary>
+    public Material? NormalMaterial { get; set; }
+
+    /// <summary>Null for the same. Its look may have a number "_Cutoff", which rises as it fades.</summary>
+    public Material? TransparentMaterial { get; set; }
+
+    public void On(bool on, BehaviourBase owner)
+    {
         fade?.Stop();
-        if (IsRunning && (faded.Count > 0 || !Visible))
-            fade = Run(FadeTo(Visible ? 1 : 0));
+        if (owner.IsRunning && Renderer.Alive() is { } drawer && (!on || alpha < 1))
+            fade = owner.Run(FadeTo(on ? 1 : 0, drawer));
     }
 
-    IEnumerator<Wait> FadeTo(float goal)
+    IEnumerator<Wait> FadeTo(float goal, Drawer drawer)
     {
-        if (faded.Count == 0)
-            faded.AddRange(Renderers.Select(drawer => (drawer, drawer.Material)));
-        foreach (var (drawer, _) in faded)
-            drawer.Enabled = true;
+        if (alpha == 1)
+            usual = NormalMaterial ?? drawer.Material;
+        drawer.Material = TransparentMaterial ?? usual!;
+        var (material, opacity) = (drawer.OwnMaterial, drawer.Material.Color.A);
+        drawer.Enabled = true;
         while (alpha != goal)
         {
             alpha = goal > alpha ? MathF.Min(goal, alpha + Speed * Time.Delta) : MathF.Max(goal, alpha - Speed * Time.Delta);
-            foreach (var (drawer, usual) in faded)
-                drawer.OwnMaterial.Color = usual.Color.WithAlpha(usual.Color.A * alpha);
+            material.Color = material.Color.WithAlpha(opacity * alpha);
+            material["_Cutoff"] = 1 - alpha;
             yield return Wait.Frame;
         }
-        foreach (var (drawer, usual) in faded)
-            (drawer.Enabled, drawer.Material) = (goal > 0, usual);
-        if (goal > 0)
-            faded.Clear();
+        (drawer.Enabled, drawer.Material) = (goal > 0, usual!);
     }
 }

@@ -35,6 +35,10 @@ public class AI : BehaviourBase, ISender
 
     public float SearchDistance { get; set; } = 20;
 
+    /// <summary>Whom it is after, for those who want to know.</summary>
+    [NotAuthored]
+    public Transform? MainTarget { get => field.Alive(); set; }
+
     /// <summary>Leads; those who only follow somebody never arrive.</summary>
     public bool Main { get; set; } = true;
 
@@ -126,6 +130,16 @@ public class AI : BehaviourBase, ISender
     /// <summary>Tells its listeners where it aims, as a player's input does.</summary>
     public void AimintToPoint(Vector3 point) =>
         ((ISender)this).Event(Message.Aiming, point, new Ray(Transform.Position, point - Transform.Position));
+
+    /// <summary>As a player would who takes his weapon in both hands and goes carefully.</summary>
+    [MustCallBase]
+    protected override void OnStart()
+    {
+        Press(ButtonKey.Tab);
+        Press(ButtonKey.Walk);
+    }
+
+    void Press(ButtonKey key) => ((ISender)this).Event(Message.Button, key, ButtonMode.Down);
 
     void Process(AIActionBase action)
     {

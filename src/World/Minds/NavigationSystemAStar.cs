@@ -9,6 +9,8 @@ public sealed class NavigationSystemAStar : StaticBehaviour, INavigation
 
     public int GetWayNonAlloc(Vector3 origin, Vector3 point, object walker, Span<Vector3> way) => -1;
 
+    public Vector3[]? GetWay(Vector3 origin, Vector3 point, object walker) => null;
+
     public bool GetPoint(Vector3 position, out Vector3 point)
     {
         point = position;

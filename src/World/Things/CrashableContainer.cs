@@ -60,12 +60,16 @@ public class CrashableContainer : StaticBehaviour, ICrashableContainer
         }
     }
 
-    protected override void OnStart() => this.Hear(StaticType.UI);
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        this.TalkTo(StaticType.NetEventsDispatcher);
+    }
 
     void Warn(int id) => Log.Warning($"Crashable Container does not contain crashable object id '{id}'", this);
 }
 
-/// <summary>For a match of one player: nobody needs to be asked. No game uses it yet.</summary>
+/// <summary>For a match of one player: nobody needs to be asked.</summary>
 public sealed class CrashableContainerSingle : CrashableContainer
 {
     public override bool DestroyRequest(int id) => false;

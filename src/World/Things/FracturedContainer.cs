@@ -45,6 +45,8 @@ public sealed class FracturedContainer : StaticBehaviour
         base.OnWake();
     }
 
+    protected override void OnStart() => this.TalkTo(StaticType.NetEventsDispatcher);
+
     IFractured? Find(int id)
     {
         if (objects.GetValueOrDefault(id).Alive() is { } thing)

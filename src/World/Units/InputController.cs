@@ -41,9 +41,18 @@ public sealed class InputController : StaticBehaviour, IInput
 
     public float MouseLookSmoothWeight { get; set; } = 0.5f;
 
+    /// <summary>Logs all that it tells, which is much.</summary>
+    public bool Debug { get; set; }
+
     public override StaticType StaticType => StaticType.Input;
 
     static bool IsMobile => Platform.Kind is PlatformKind.Android or PlatformKind.IOS;
+
+    /// <summary>Listens to these in place of the former ones. It has to be told before it starts.</summary>
+    public void AddButtons(params ButtonKey[] keys) => ButtonsEnums = keys;
+
+    /// <inheritdoc cref="AddButtons"/>
+    public void AddAxises(params Axis[] axes) => AxisesEnums = axes;
 
     public void ButtonDown(int index) => Event(Message.Button, ButtonsEnums[index], ButtonMode.Down);
 
@@ -79,15 +88,22 @@ public sealed class InputController : StaticBehaviour, IInput
         if (!isInReach)
         {
             if (Input.IsDown(name))
-                Event(Message.Button, key, ButtonMode.Up);
+                Tell(key, ButtonMode.Up);
             return;
         }
         if (Input.WentDown(name))
-            Event(Message.Button, key, ButtonMode.Down);
+            Tell(key, ButtonMode.Down);
         if (Input.IsDown(name))
-            Event(Message.Button, key, ButtonMode.Press);
+            Tell(key, ButtonMode.Press);
         if (Input.WentUp(name))
-            Event(Message.Button, key, ButtonMode.Up);
+            Tell(key, ButtonMode.Up);
+    }
+
+    void Tell(ButtonKey key, ButtonMode mode)
+    {
+        if (Debug)
+            Log.Info($"{Name} ButtonsUpdate: {key}; {mode}", this);
+        Event(Message.Button, key, mode);
     }
 
     void TellAxes()
@@ -102,6 +118,8 @@ public sealed class InputController : StaticBehaviour, IInput
                 Axis.Mouse_Y => look.Y,
                 _ => Input.Axis(axises[i]),
             };
+            if (Debug)
+                Log.Info($"Send axis: {AxisesEnums[i]}=>{value}", this);
             if (AxisAsDictionary)
                 resultDictionary[(int)AxisesEnums[i]] = value;
             else

@@ -16,7 +16,12 @@ public class PController : UnitControllerBase
     ISender? sender;
     IUnitController? target;
 
+    public ControlType ControlType { get; set; }
+
     public PhysicsControllerType PhysicsControllerType { get; set; }
+
+    /// <summary>For a unit that can be used as a thing: whoever uses it steers it.</summary>
+    public ISender? Interactive { get; set; }
 
     /// <summary>Looks for somebody to aim at.</summary>
     public bool FindNear { get; set; }
@@ -33,6 +38,22 @@ public class PController : UnitControllerBase
 
     public bool InCar { get; protected set; }
 
+    /// <summary>Who plays the unit; null while nobody does.</summary>
+    public INetPlayer? NetPlayer => field ??= Object?.Get<INetPlayer>();
+
+    /// <summary>That of whoever plays it, if anybody does.</summary>
+    public override int Team
+    {
+        get => NetPlayer?.TeamID ?? field;
+        set
+        {
+            field = value;
+            NetPlayer?.TeamID = value;
+        }
+    }
+
+    public ColliderInfo? ColliderInfo => field ??= Get<ColliderInfo>();
+
     /// <summary>What one sees of the unit.</summary>
     public virtual SceneObject Model => Object;
 
@@ -47,6 +68,10 @@ public class PController : UnitControllerBase
 
     /// <summary>Its speed in the world, as it is steered.</summary>
     public Vector3 Movement { get; protected set; }
+
+    protected Vector3 Velocity { get; set; }
+
+    protected override string NickName => NetPlayer?.NickName ?? Name;
 
     /// <summary>How much faster than usual everybody is today.</summary>
     public float K => eventSpeedProcessor.Check() ? eventSpeedProcessor.Reference!.Settings.ValueOf(SettingName.Count) : 1;
@@ -118,6 +143,37 @@ public class PController : UnitControllerBase
     /// <summary>Gets into a car that is near, or out of the one it is in.</summary>
     public virtual void EnterCar() { }
 
+    // The steps that carry it through the world. Each kind of unit runs those that it needs, in its own order.
+
+    /// <summary>The player pushes as he sees it; bots know the world.</summary>
+    public virtual void CalculateMovement()
+    {
+        var direction = axis;
+        if (IsMine && axis != Vector3.Zero)
+        {
+            var yaw = float.DegreesToRadians(MainCamera?.Transform.EulerAngles.Y ?? 0);
+            direction = Vector3.Transform(Vector3.Normalize(axis), Quaternion.CreateFromAxisAngle(Vector3.UnitY, yaw));
+        }
+        Movement = direction * speed.Current;
+    }
+
+    public virtual void Move(float deltaTime)
+    {
+        CalculateMovement();
+        if (PhysicsControllerType == PhysicsControllerType.CharacterController)
+            Controller.Move(Movement * deltaTime);
+        else
+            Rigidbody.Velocity += Movement * deltaTime;
+        CalculateVelocity();
+    }
+
+    public virtual void CalculateVelocity() => Velocity = Movement;
+
+    public virtual void Rotate(float deltaTime) { }
+
+    /// <summary>Leans as the ground does.</summary>
+    public virtual void Gravity(float deltaTime) { }
+
     public override void Reaction(Message message, params object?[] parameters)
     {
         switch (message)
@@ -174,6 +230,9 @@ public class PController : UnitControllerBase
         if (IsMine)
             SetControlled(true);
     }
+
+    [MustCallBase]
+    protected override void OnWake() => Interactive?.AddSubscriber(this);
 
     [MustCallBase]
     protected override void OnStart()

@@ -9,7 +9,7 @@ public sealed class TransparenterTests : IDisposable
 
     public TransparenterTests()
     {
-        roof = new TransparenterObject { Renderers = { drawer } };
+        roof = new TransparenterObject { Renderers = { new() { Renderer = drawer } } };
         game.Add(new SceneObject("house", new(0, 0, 5)) { drawer, new BoxCollider(), roof });
         game.Add(new SceneObject("camera") { detector });
         game.Seconds(1);

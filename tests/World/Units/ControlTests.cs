@@ -16,4 +16,34 @@ public sealed class ControlTests
         bot.AimintToPoint(Vector3.UnitX);
         Assert.Equal(Quaternion.Identity, unit.Transform.Rotation);
     }
+
+    [Fact]
+    public void A_unit_is_on_the_side_of_whoever_plays_it()
+    {
+        using var game = new TestGame();
+        var (unit, player) = (new PController { Team = 2 }, new SimpleNetPlayer { TeamID = 3 });
+        Assert.Equal(2, unit.Team);
+        game.Add(new SceneObject("unit") { player, unit });
+        game.Frames(1);
+        Assert.Equal(3, unit.Team);
+        unit.Team = 4;
+        Assert.Equal(4, player.TeamID);
+    }
+
+    [Theory]
+    [InlineData(false, 0, 0, 2)]
+    [InlineData(true, 2, 0, 0)]
+    public void The_player_pushes_as_he_sees_it_and_bots_as_the_world_lies(bool isMine, float x, float y, float z)
+    {
+        using var game = new TestGame();
+        var (eye, camera, unit) = (new SceneObject("camera", default, yaw: 90), new Camera(), new PController { IsMine = isMine });
+        eye.Add(camera);
+        eye.Add(new CameraBehaviour { Camera = camera, Rig = eye.Transform });
+        game.Add(eye);
+        game.Add(new SceneObject("unit") { unit, new SettingsContainer { Settings = new() { [SettingName.Speed] = new(2) } } });
+        game.Frames(1);
+        unit.SetAxis(0, 1);
+        unit.CalculateMovement();
+        Assert.Equal(0, Vector3.Distance(new(x, y, z), unit.Movement), 0.001f);
+    }
 }

@@ -94,6 +94,7 @@ public sealed partial class AINoxhall : AI
 
     protected override void OnStart()
     {
+        base.OnStart();
         priority = Get<AIPrioritySettingsBehaviour>()?.GetRef()
             ?? ReferenceType.Priorities.GetRefs<ReferenceAIPriorities>()?.GetByTeam(Team).RandomElement();
         if (Unit is null)

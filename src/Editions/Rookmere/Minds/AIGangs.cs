@@ -114,7 +114,11 @@ public sealed class AIGangs : AI
         (UnitTarget, NpcTarget, TargetTransform, Spawns) = (null, null, null, []);
     }
 
-    protected override void OnStart() => SetPace();
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SetPace();
+    }
 
     void SetPace()
     {

@@ -93,6 +93,7 @@ public sealed partial class AIMarksman : AI, ISubscriber
 
     protected override void OnStart()
     {
+        base.OnStart();
         me = Get<Presence>()!;
         skill = Skill.Of(Get<LocalSync>()?.ViewID ?? 0);
         if (Get<HitPointsSystem>() is { } life)

@@ -17,6 +17,15 @@ public sealed class LocalDispatcher : StaticBehaviour, INetEventsDispatcher
     public void RaiseEventAll(NetEvent netEvent, params object?[] payload) =>
         Event(Message.NetMessageReceive, [netEvent, .. netEvent == NetEvent.PlayerDead ? PlayersOf(payload) : payload]);
 
+    /// <summary>Where nobody else has a say, what is asked for happens.</summary>
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        if (message == Message.DestroyObjectRequest)
+            Event(Message.DestroyObjectReceive, parameters);
+        else if (message == Message.FracturedRequest)
+            Event(Message.FracturedReceive, parameters);
+    }
+
     // Who has died, and by whom: others want to know them by more than their numbers.
     static IEnumerable<object?> PlayersOf(object?[] ids) =>
         ids.OfType<int>().Select(static id => (object?)Master?.GetPlayerByOwnerID(id)).Append(Master is LocalMaster { WasHeadShot: true });

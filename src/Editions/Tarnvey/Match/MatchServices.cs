@@ -15,6 +15,7 @@ static class MatchServices
         new OwnBundles(),
         new GameManager(),
         new CollidersContainer(),
+        new FracturedContainer(),
         new HitPointsContainer(),
         new RespawnController(),
         new AimingTargetsContainer(),

@@ -3,12 +3,14 @@ using System.Numerics;
 namespace Fairground.Tarnvey;
 
 /// <summary>Beside each thing that the player's marksman wears there is a button, which leads to all others of its kind.</summary>
-public sealed class WornButtons : UIBase
+public sealed class WornButtons : UIBase, ISubscriber
 {
     const string Template = "UI/Items/Worn";
 
     /// <summary>In metres.</summary>
     const float Away = 0.95f;
+
+    const float Light = 0.5f;
 
     /// <summary>How far up from the bone that wears it.</summary>
     static readonly (string Part, ItemShopType Type, WeaponSlot Slot, float Up)[] things =
@@ -18,6 +20,11 @@ public sealed class WornButtons : UIBase
     ];
 
     readonly List<(ButtonContext Button, float Up)> buttons = [];
+
+    [NotAuthored]
+    public string Description { get => $"[WornButtons] {Name}"; set => Object.Name = value; }
+
+    static SceneObject? Unit => StaticType.UnitsLoader.Instance<UnitsLoader>()?.CurrentUnit;
 
     [Template(Template)]
     static SceneObject Make()
@@ -29,6 +36,17 @@ public sealed class WornButtons : UIBase
         place.Rect!.AnchorMin = place.Rect.AnchorMax = default;
         return place;
     }
+
+    /// <summary>While the pointer is on a button, what it belongs to is lit.</summary>
+    public void Reaction(Message message, params object?[] parameters)
+    {
+        if (message != Message.HighlightItem)
+            return;
+        var worn = Array.Find(things, thing => thing.Slot == parameters.Get<WeaponSlot>()).Part;
+        Unit?.Descendant(worn)?.Get<ItemPoint>()?.Skin?.OwnMaterial.Glow = parameters.Get<bool>() ? Light : 0;
+    }
+
+    protected override void OnStart() => this.Hear(StaticType.UI);
 
     // To the right of him, from wherever one looks at him. An upright window has no room there.
     protected override void OnUpdate()
@@ -46,7 +64,7 @@ public sealed class WornButtons : UIBase
     {
         buttons.ForEach(static thing => thing.Button.DestroySelf());
         buttons.Clear();
-        if (StaticType.UnitsLoader.Instance<UnitsLoader>()?.CurrentUnit is not { } unit)
+        if (Unit is not { } unit)
             return;
         foreach (var thing in things)
         {

@@ -54,6 +54,7 @@ static class RangeYard
     {
         var yard = new SceneObject("Range")
         {
+            new CrashableContainerSingle(),
             new SceneObject("Ground")
             {
                 new MeshDrawer { Mesh = MeshShapes.Plane(400, 400), Material = sand },

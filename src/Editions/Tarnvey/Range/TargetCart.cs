@@ -44,7 +44,7 @@ static class TargetCart
                 Settings = new() { [SettingName.HP] = new(150), [SettingName.Speed] = new(4), [SettingName.RotationSpeed] = new(70) },
             },
             new Body { Mass = 300, Locked = BodyAxes.Turn },
-            new TopDownCar(),
+            new TopDownCar { ControlType = ControlType.Relative },
             new CarDriver { IsTank = true },
             new HitPointsSystem { LayerOnDestroy = null },
             new UnitRespawner(),

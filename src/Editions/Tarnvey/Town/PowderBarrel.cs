@@ -13,9 +13,29 @@ static class PowderBarrel
         Cargo.PowderBarrel,
         new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) },
         new NavigationObstacle { IsFixed = true, Shape = Bounds.Around(new(0, size.Y / 2, 0), size) },
+        new Staves { Id = id },
         new CrashableObject { Id = id, Settings = new() { [SettingName.HP] = new(60) } },
         new SettingsContainer { Settings = new() { [SettingName.Damage] = new(60, 60, 80), [SettingName.Radius] = new(4) } },
         new DamageableObject { DamageType = InteractDamageType.Explosion },
         new EffectSettings { Settings = { new() { Target = EffectTarget.Destroy, Id = TownEffects.Blast } } },
     };
+}
+
+/// <summary>Splinters fly where the barrel is hit.</summary>
+public sealed class Staves : BehaviourBase, IFractured
+{
+    public int Id { get; set; } = -1;
+
+    public void Explode(Vector3 point, float force) =>
+        Effects?.Play(TownEffects.Splinters, point, Quaternion.Identity);
+
+    /// <summary>It bangs so near that the barrel goes off too.</summary>
+    public void Explode(
+        Vector3 point, float force, float radius, bool sound, bool explosionTemplates, bool alsoFree, bool checkStructure)
+    {
+        if (Vector3.Distance(point, Transform.Position) <= radius)
+            Get<CrashableObject>()?.Death();
+    }
+
+    protected override void OnStart() => StaticType.FracturedContainer.Instance<FracturedContainer>()?.AddFracturedObject(this);
 }

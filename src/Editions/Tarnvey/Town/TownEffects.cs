@@ -4,9 +4,9 @@ namespace Fairground.Tarnvey;
 static class TownEffects
 {
     /// <summary>Their numbers come after those of the rifles.</summary>
-    public const int Blast = 3, Puff = 4;
+    public const int Blast = 3, Puff = 4, Splinters = 5;
 
-    static readonly string[] names = ["Blast", "Puff"];
+    static readonly string[] names = ["Blast", "Puff", "Splinters"];
 
     static readonly Mesh splinter = MeshShapes.Box(new(0.5f, 0.08f, 0.16f));
 
@@ -20,6 +20,7 @@ static class TownEffects
     {
         "Blast" => BlastParts.Effect(1.8f, BlastParts.Flash(4), BlastParts.Fire(14, 7, 1.5f), Dust(16, 5, 1.8f), Staves(16)),
         "Puff" => BlastParts.Effect(1.8f, Dust(14, 3.4f, 1.5f)),
+        "Splinters" => BlastParts.Effect(1.2f, Staves(4)),
         _ => null,
     };
 

@@ -70,7 +70,7 @@ static class TownLevel
 
     static SceneObject Barrels()
     {
-        var barrels = new SceneObject("Barrels");
+        var barrels = new SceneObject("Barrels") { new CrashableContainer() };
         foreach (var square in TownPlan.Squares(TownPlan.Barrels))
         {
             var group = new SceneObject("Group", square.Middle, square.Yaw);

@@ -99,6 +99,9 @@ public interface INavigation
     /// <param name="walker">Whoever asks: his way is remembered.</param>
     int GetWayNonAlloc(Vector3 origin, Vector3 point, object walker, Span<Vector3> way);
 
+    /// <summary>All corners of the way; null when there is none.</summary>
+    Vector3[]? GetWay(Vector3 origin, Vector3 point, object walker);
+
     /// <summary>The nearest place to stand on; false when there is none near.</summary>
     bool GetPoint(Vector3 position, out Vector3 point);
 }
@@ -188,4 +191,7 @@ public interface IAnimationController
     void AddAnimation(Component animation);
 
     void RemoveAnimation(Component animation);
+
+    /// <summary>For those whose limbs move by parameters. Whoever has a use for them says what becomes of it.</summary>
+    void AddAnimator(Animator animator) { }
 }

@@ -6,10 +6,13 @@ public sealed class ButtonContext : ItemContext, IUIItem
     ItemShopType itemType;
     WeaponSlot slot;
     int itemId = -1;
+    bool isHovered;
 
     public Image? Image { get; set; }
 
     public UIItemType ItemType => UIItemType.ItemLoginContext;
+
+    Clickable? Button => field ??= GetBelow<Clickable>();
 
     public void Initialize(object?[] parameters)
     {
@@ -27,6 +30,26 @@ public sealed class ButtonContext : ItemContext, IUIItem
     public void OnHover() => StaticType.UI.Reaction(Message.HighlightItem, slot, true);
 
     public void OffHover() => StaticType.UI.Reaction(Message.HighlightItem, slot, false);
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        Hover(Button is { IsHovered: true });
+    }
+
+    [MustCallBase]
+    protected override void OnDisable() => Hover(false);
+
+    void Hover(bool value)
+    {
+        if (isHovered == value)
+            return;
+        isHovered = value;
+        if (value)
+            OnHover();
+        else
+            OffHover();
+    }
 }
 
 /// <summary>Shows all such buttons at once, or none. No game uses it yet.</summary>

@@ -34,7 +34,8 @@ public sealed class UnitInitializer : Component
         if (Type == ControllerType.Tank)
         {
             InitRigidBody();
-            Object.GetOrAdd<TopDownCar>().Init(isTank: true);
+            Object.GetOrAdd<TopDownCar>();
+            Object.GetOrAdd<CarDriver>().IsTank = true;
             SetMissing(settings, SettingName.RotationSpeed, 60);
             SetMissing(settings, SettingName.Speed, 20);
         }
@@ -56,7 +57,9 @@ public sealed class UnitInitializer : Component
         if (Object.Descendant("Main Turret") is not { } turret)
             return;
         turret.GetOrAdd<WeaponInitializer>().Init();
-        turret.GetOrAdd<AimingSystemAuto>().Init(Transform);
+        var aiming = turret.GetOrAdd<AimingSystemAuto>();
+        aiming.Init(Transform);
+        (aiming.Controller, aiming.WeaponBehavior) = (Get<PController>(), turret.Get<WeaponBehavior>());
     }
 
     public void InitRigidBody()

@@ -94,6 +94,11 @@ public partial class UnitsLoader
         unit.Add(new CharacterMover { Radius = Radius, Height = Height, Center = new(0, Height / 2, 0) });
         unit.Get<Body>()?.Mass = Mass;
         unit.Get<CapsuleCollider>()?.Surface = BodyMaterial;
+        AddHead(unit);
+    }
+
+    protected static void AddHead(SceneObject unit)
+    {
         if (unit.Descendant("Head") is not { } head)
             return;
         var skull = head.GetOrAdd<SphereCollider>();

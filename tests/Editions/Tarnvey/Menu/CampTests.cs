@@ -50,6 +50,24 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void What_a_button_on_the_figure_belongs_to_is_lit_while_one_points_at_it()
+    {
+        Enter("Ann");
+        StaticType.UI.Reaction(Message.RequestPage, Page.CloakRoom);
+        game.Seconds(1);
+        var button = Scenes.All<ButtonContext>()[0].GetBelow<Button>()!;
+        game.Point(Canvas.ToWindow(button.Rect, button.Rect.Local.Center));
+        game.Frames(2);
+        Assert.True(Light() > 0);
+        game.Point(default(System.Numerics.Vector2));
+        game.Frames(2);
+        Assert.Equal(0, Light());
+
+        static float Light() =>
+            StaticType.UnitsLoader.Instance<UnitsLoader>()!.CurrentUnit!.Descendant(Bones.Hat)!.Get<MeshDrawer>()!.Material.Glow;
+    }
+
+    [Fact]
     public void A_hat_can_be_tried_on_before_it_is_paid_for()
     {
         Enter("Ann");

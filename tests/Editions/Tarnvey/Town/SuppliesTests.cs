@@ -58,4 +58,15 @@ public sealed class SuppliesTests
             duel.Game.Frames(2);
         }
     }
+
+    [Fact]
+    public void Barrels_go_off_where_the_match_wants_it()
+    {
+        using var duel = new Duel();
+        var (first, second) = (Scenes.All<CrashableObject>()[0], Scenes.All<CrashableObject>()[5]);
+        Assert.True(BehaviourBase.CrashableContainer!.DestroyRequest(first.Id));
+        var panes = StaticType.FracturedContainer.Instance<FracturedContainer>()!;
+        Assert.True(panes.ExplosionRequest(second.Id, second.Transform.Position, 10, 1));
+        Assert.Equal([first, second], Scenes.All<CrashableObject>(alsoInactive: true).Where(barrel => barrel.IsBroken));
+    }
 }

@@ -1,0 +1,11 @@
+namespace Fairground.World;
+
+/// <summary>The kinds of ground that a team can walk on.</summary>
+public sealed class NavigationMaskSettings
+{
+    public string Name { get; set; } = "";
+
+    public int Team { get; set; }
+
+    public LayerMask Mask { get; set; } = Layers.Ground;
+}
