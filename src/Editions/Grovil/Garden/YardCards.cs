@@ -45,7 +45,7 @@ static class YardCards
 
     static SceneObject Rainbow(WindowBackground window)
     {
-        var rainbow = new Image { Picture = GardenIcons.Rainbow, Tint = Color.White.WithAlpha(0.75f) }.Put(0, 0, 620);
+        var rainbow = new Image { Picture = GardenIcons.Rainbow, Tint = Color.White.WithAlpha(0.5f) }.Put(0, 0, 620);
         rainbow.Active = false;
         window.Rainbow = rainbow;
         return rainbow;

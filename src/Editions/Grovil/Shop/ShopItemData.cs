@@ -110,9 +110,7 @@ public sealed class ShopItemData : IShopItemData
     }
 
     /// <summary>What it does, with the plant, how much and how long, and what comes of it in all.</summary>
-    public string Describe() => Outlook is { } outlook && IsNext
-        ? $"{Effect()}\n{string.Format("shop_outlook".Translate(), outlook)}"
-        : Effect();
+    public string Describe() => Outlook is { } outlook && IsNext ? $"{Effect()}\n{outlook}" : Effect();
 
     string Effect()
     {
