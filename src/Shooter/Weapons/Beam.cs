@@ -17,6 +17,9 @@ public sealed class Beam : Component, ISubscriber
 
     public LayerMask Mask { get; set; } = Shots.Targets;
 
+    /// <summary>How fast its pattern runs along it: its look hears of that as "_Offset".</summary>
+    public float Speed { get; set; } = 6;
+
     /// <summary>Lies where the beam ends.</summary>
     public Transform? Impact { get; set; }
 
@@ -46,6 +49,7 @@ public sealed class Beam : Component, ISubscriber
             return;
         line.Points.Clear();
         line.Points.AddRange([Vector3.Zero, end]);
+        line.OwnMaterial["_Offset"] += Speed * Time.Delta;
         line.Renew();
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>Scatters further pickups over the map, a few at a time.</summary>
@@ -19,6 +21,13 @@ public sealed class BonusesController : SceneSystem
 
     /// <summary>With so many lying about there is no need for more.</summary>
     public int BonusesMax { get; set; } = 20;
+
+    /// <summary>The days of a special one.</summary>
+    public GameEventProcessor? BonusEventProcessor { get; set; }
+
+    /// <summary>The path of what is special today; null on all other days.</summary>
+    [NotAuthored]
+    public string? EventBonus { get; private set; }
 
     /// <summary>Days on which some kinds don't come.</summary>
     public List<GameEventProcessor> Filters { get; } = [];
@@ -50,6 +59,10 @@ public sealed class BonusesController : SceneSystem
     /// <summary>It was taken.</summary>
     public void RemoveBonus(SceneObject bonus) => bonusesOnScene.RemoveAll(lying => lying.Object == bonus);
 
+    /// <summary>Among those that it has scattered.</summary>
+    public BonusPellix? GetNearBonus(Vector3 position) =>
+        bonusesOnScene.MinBy(bonus => Vector3.DistanceSquared(bonus.Transform.Position, position));
+
     public bool CheckFilter(IBonus? bonus)
     {
         foreach (var filter in Filters)
@@ -62,6 +75,7 @@ public sealed class BonusesController : SceneSystem
 
     IEnumerator<Wait> Scatter()
     {
+        EventBonus = BonusEventProcessor?.Check() == true ? Bonuses.RandomElement() : null;
         while (true)
         {
             if (bonusesOnScene.Count < BonusesMax)

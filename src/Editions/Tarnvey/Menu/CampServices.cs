@@ -12,7 +12,7 @@ static class CampServices
             new Options(),
             catalogue,
             new StackController { StartItems = { Wares.Nothing } },
-            new ItemShopController(), new SetsContainer(), new FighterStand(), Arms.Shells,
+            new ItemShopController(), new SetsContainer(), new FighterStand(), new WeaponStorage(), Arms.Shells,
         };
     }
 }

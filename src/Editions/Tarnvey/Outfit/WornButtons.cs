@@ -10,7 +10,7 @@ public sealed class WornButtons : UIBase, ISubscriber
     /// <summary>In metres.</summary>
     const float Away = 0.95f;
 
-    const float Light = 0.5f;
+    const float Light = 0.5f, Larger = 1.12f;
 
     /// <summary>How far up from the bone that wears it.</summary>
     static readonly (string Part, ItemShopType Type, WeaponSlot Slot, float Up)[] things =
@@ -37,13 +37,17 @@ public sealed class WornButtons : UIBase, ISubscriber
         return place;
     }
 
-    /// <summary>While the pointer is on a button, what it belongs to is lit.</summary>
+    /// <summary>While the pointer is on a button, what it belongs to is larger, and lit.</summary>
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message != Message.HighlightItem)
             return;
         var worn = Array.Find(things, thing => thing.Slot == parameters.Get<WeaponSlot>()).Part;
-        Unit?.Descendant(worn)?.Get<ItemPoint>()?.Skin?.OwnMaterial.Glow = parameters.Get<bool>() ? Light : 0;
+        if (Unit?.Descendant(worn)?.Get<ItemPoint>()?.Skin is not { } skin)
+            return;
+        var isOn = parameters.Get<bool>();
+        skin.OwnMaterial.Glow = isOn ? Light : 0;
+        skin.Transform.LocalScale = new(isOn ? Larger : 1);
     }
 
     protected override void OnStart() => this.Hear(StaticType.UI);

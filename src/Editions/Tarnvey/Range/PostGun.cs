@@ -23,6 +23,9 @@ static class PostGun
 
     static readonly Mesh bulb = new MeshBuilder().Sphere(Color.Hex(0xFFE08A), 0.07f, default).Build();
 
+    /// <summary>Sparks run along it.</summary>
+    static readonly Look flicker = new("flicker", "color.rgb *= 1.0 + 0.3 * sin(uv.x * 90.0 - numbers.x * 6.0); glow = 1.0;", "_Offset");
+
     static ReferenceWeaponBase Config => new()
     {
         Id = "post gun",
@@ -48,6 +51,7 @@ static class PostGun
             StartColor = Color.Hex(0xFFD26A, 0.8f),
             EndColor = Color.Hex(0xFFD26A, 0.15f),
             Points = { default, Vector3.UnitZ },
+            Material = new() { Look = flicker, IsTransparent = true },
         };
         var (lamp, beam) = (new ObjectActivator(), new Beam { Line = ray, Origin = muzzle.Transform });
         var light = new SceneObject("Lamp", new(0, 0.2f, -0.05f)) { lamp, new MeshDrawer { Mesh = bulb, Material = new() { Glow = 1 } } };

@@ -20,7 +20,7 @@ static class TownEffects
     {
         "Blast" => BlastParts.Effect(1.8f, BlastParts.Flash(4), BlastParts.Fire(14, 7, 1.5f), Dust(16, 5, 1.8f), Staves(16)),
         "Puff" => BlastParts.Effect(1.8f, Dust(14, 3.4f, 1.5f)),
-        "Splinters" => BlastParts.Effect(1.2f, Staves(4)),
+        "Splinters" => BlastParts.Effect(1.2f, Staves(7, 0.25f)),
         _ => null,
     };
 
@@ -39,15 +39,16 @@ static class TownEffects
         ColorsOverLife = [Color.White],
     };
 
-    static Particles Staves(int count) => new()
+    /// <param name="size">Smaller ones are splinters, and don't fly as far.</param>
+    static Particles Staves(int count, float size = 1) => new()
     {
         Mesh = splinter,
         Burst = count,
-        Speed = (4, 11),
+        Speed = (4 * MathF.Sqrt(size), 11 * MathF.Sqrt(size)),
         Spread = 65,
         Gravity = 18,
         Spin = (-600, 600),
-        Size = (0.6f, 1.3f),
+        Size = (0.6f * size, 1.3f * size),
         Life = (0.7f, 1.2f),
         SizesOverLife = [1, 1, 0],
         Colors = [TownColors.Wood, TownColors.DarkWood, Color.Hex(0xD8412B)],
