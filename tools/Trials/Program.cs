@@ -9,7 +9,7 @@ if (args.FirstOrDefault() == "rookmere")
     Duels.Run(args[1..]);
     return;
 }
-// Or how nights on the farm end: dotnet run -c Release --project tools/Trials noxhall [first seed] [matches] [level]
+// Or how nights on the farm end: dotnet run -c Release --project tools/Trials noxhall [first seed] [matches] [level] [survivor]
 if (args.FirstOrDefault() == "noxhall")
 {
     Nights.Run(args[1..]);

@@ -17,7 +17,8 @@ public sealed class Noxhall : Edition
     public override IEnumerable<ReferenceCollection> Tables =>
     [
         Roster.Table, SceneTable.Table, new ReferenceWeaponsBase(), PriorityTable.Table, RankTable.Table, AbilityTable.Table,
-        TaskTable.Table, BoxTable.Table, SocialTable.Table, .. ShopTable.Tables, .. PayTable.Tables, .. Records.Tables,
+        TaskTable.Table, BoxTable.Table, SocialTable.Table,
+        new ReferenceRewardCards { Type = ReferenceType.Cards }, .. ShopTable.Tables, .. PayTable.Tables, .. Records.Tables,
     ];
 
     public override void Begin()

@@ -19,13 +19,18 @@ public sealed class PagesTests
         while (!root.TutorialCompleted)
             root.Tutorial.IncrementStep();
         root.Gold.Increment(1e12);
-        foreach (var bed in root.Slots.Beds.Take(3))
+        Records.Seeds.Data!.Set(120d);
+        // The market has more to say when it is open.
+        if (page == Page.Market)
+            root.AddGold(1.3e9);
+        foreach (var bed in root.Slots.Beds.Take(page == Page.Market ? 6 : 3))
             bed.SetPlant(root.Plants.ChoicesFor(bed)[0].ReferenceId, BehaviourBase.Payer!);
         foreach (var (number, plant) in root.Plants.Items.Cast<DataPlant>().Index())
             plant.UpgradeNTimes(number * 7 % 23);
         object?[] more = page switch
         {
             Page.PurchaseConfirm => [Page.Shop, new ShopItemData(ShopTable.Week.Data!)],
+            Page.Shop => [2],
             Page.PickPlant => [root.Slots.Beds.ElementAt(3)],
             _ => [],
         };

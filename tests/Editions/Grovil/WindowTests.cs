@@ -14,7 +14,7 @@ public sealed class WindowTests : Garden
         Open(Page.Shop);
         Click("Shop/Item_0/Buy");
         var offer = Root.Bonuses.ShopList.First(static offer => offer.Bonus!.ReferenceId == Records.SeedsProfits);
-        Assert.EndsWith("times as much", offer.Describe());
+        Assert.Contains("times as much", offer.Describe());
         Assert.Equal((1L, 0d, 1d), (Bonus(Gardener).Grade, Root.Gold.Value, Value(Records.ShopGold)));
 
         Root.Gems.Set(40d);
@@ -48,6 +48,61 @@ public sealed class WindowTests : Garden
             Test.Seconds(0.2);
         }
         Assert.Equal((10L, 800d), (Root.LootBoxes.Owned, Root.Gems.Value));
+    }
+
+    [Fact]
+    public void The_silo_grows_once_for_a_double_click()
+    {
+        while (Root.RankLevel < 6)
+            CommonRecords.Experience.Data!.Increment(100);
+        Root.Silos.Receive();
+        Root.Gems.Set(1000d);
+        Open(Page.Silo);
+        Test.Click("Silo/Upgrade");
+        Test.Seconds(0.2);
+        Click("Silo/Upgrade");
+        Assert.Equal((1L, 990d), (Root.Silos.CurrentLevel, Root.Gems.Value));
+    }
+
+    [Fact]
+    public void Seeds_that_earn_more_than_what_they_buy_are_spent_only_after_a_question()
+    {
+        FinishTutorial();
+        Fill(0);
+        Records.Seeds.Data!.Set(105_000d);
+        while (Bonus(Records.SeedsProfits).NextGrade!.Price.Amount < 100_000)
+            Assert.True(Bonus(Records.SeedsProfits).Buy(Payer));
+        Records.Seeds.Data!.Set(105_000d);
+        Open(Page.Shop);
+        Click("Shop/Toggles/shop_seeds");
+        var offer = new ShopItemData(Bonus(Records.SeedsProfits), Bonus(Records.SeedsProfits).NextGrade!);
+        var before = Root.Plants.IncomeProfitGlobalMod;
+        Assert.True(offer.IsLoss);
+        var card = Test.Find("Shop/Rows/shop_seeds").GetAllBelow<ItemShop>().Single(card => card.Price!.Text == "100k");
+        Assert.False(card.IsAdvised);
+        Test.Click(Canvas.ToWindow(card.Button!.Rect, card.Button.Rect.Local.Center));
+        Test.Seconds(0.5);
+        Assert.Equal((Page.PurchaseConfirm, 105_000d), (BehaviourBase.UI!.CurrentPage, Value(Records.Seeds)));
+        var outlook = offer.Outlook!.Value;
+        Click("PurchaseConfirm/Buy");
+        Assert.Equal(5000, Value(Records.Seeds));
+        Assert.Equal(outlook.Then / outlook.Now, Root.Plants.IncomeProfitGlobalMod / before, 1e-4);
+    }
+
+    [Fact]
+    public void The_sun_says_what_it_has_brought_when_the_player_is_back_in_the_garden()
+    {
+        FinishTutorial();
+        Fill(0);
+        Records.Sun.Data!.Activate();
+        Open(Page.Sun);
+        Click("Dock/garden_quests");
+        Assert.Equal(Page.Quests, BehaviourBase.UI!.CurrentPage);
+        Wait(61);
+        Test.Seconds(1);
+        Assert.Equal(Page.Quests, BehaviourBase.UI!.CurrentPage);
+        Open(Page.Base);
+        Assert.Equal(Page.SunResult, BehaviourBase.UI!.CurrentPage);
     }
 
     [Fact]

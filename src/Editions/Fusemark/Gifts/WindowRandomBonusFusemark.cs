@@ -41,14 +41,15 @@ public sealed class WindowRandomBonusFusemark : Window
             AfterBuy(true, bonus);
             return;
         }
-        Close(-1);
+        base.Close(-1);
         StaticType.UI.Event(Message.SetPage, Page.GemShop, Page.RandomBonus);
     }
 
-    protected override void OnStart()
+    /// <summary>Whether by the button or by Escape: the player doesn't want the gift now.</summary>
+    public override void Close(float timeout, params object?[] parameters)
     {
-        base.OnStart();
-        CloseWindowButton?.Clicked.Add(Refuse);
+        Refuse();
+        base.Close(timeout, parameters);
     }
 
     protected override void AfterShow(object?[] parameters)

@@ -35,10 +35,10 @@ public sealed class ItemCharacterFusemark : UIBase, IUIItem
     [Template($"{Folder}/ItemEarningView")]
     static SceneObject WithShare()
     {
-        var bar = Bar(0).As(out BarGauge share).Size(90, 26).AtLeast(50, 26).Grows(0, 0);
+        var bar = Bar(0).As(out BarGauge share).Size(240, 18).AtLeast(60, 18).Grows(0, 0);
         var locked = Picture(Icons.Lock, 34);
-        var row = Row(locked, bar, Text("", 38).As(out Label name), Text("", 36).As(out Label value)).Spaced(10).OnPanel();
-        return row.With(new ItemCharacterFusemark
+        var words = Row(locked, Text("", 38).As(out Label name), Text("", 36).As(out Label value)).Spaced(10);
+        return Column(words, bar).Spaced(4).Gathered(Spot.Left).OnPanel().With(new ItemCharacterFusemark
         {
             CharacterName = name,
             CharacterValueCaption = value,

@@ -54,7 +54,7 @@ static class NextMove
     public static bool IsFull => Records.Slots.Data?.GetFree() is null;
 
     /// <summary>A ship on the track that somebody waits for.</summary>
-    static Gesture? CallBackForMerge()
+    public static Gesture? CallBackForMerge()
     {
         var wanted = Slots.FirstOrDefault(static slot => slot.IsBusy && Slots.Any(other => slot.MergesInto(other) is not null));
         return CellOf(wanted) is { } ship ? new Gesture(ship) : null;

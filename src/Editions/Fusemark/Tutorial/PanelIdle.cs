@@ -24,7 +24,7 @@ public sealed class PanelIdle : UIBase
         {
             idleTimer = 0;
             if (DataTutorial is { Step: >= FirstStep } && UI is { IsAtHome: true })
-                Hand?.Show(NextMove.Merge() ?? NextMove.ToTrack() ?? NextMove.Buy());
+                Hand?.Show(NextMove.Merge() ?? NextMove.ToTrack() ?? NextMove.Buy() ?? NextMove.CallBackForMerge());
         }
     }
 }

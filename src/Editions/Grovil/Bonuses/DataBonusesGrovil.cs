@@ -141,7 +141,7 @@ public sealed class DataBonusesGrovil : DataPermanentBonuses, ISubscriber
     {
         var former = shopList.Select(static offer => offer.ID).ToHashSet();
         shopList = [.. Bonuses.SelectMany(OffersOf).OrderBy(static offer => offer.Price.Amount)];
-        if (shopList.Exists(offer => offer.EnoughMoney && !former.Contains(offer.ID)))
+        if (shopList.Exists(offer => offer.EnoughMoney && !offer.IsLoss && !former.Contains(offer.ID)))
             StaticType.UI.Reaction(Message.ShopNotification);
     }
 
@@ -157,7 +157,7 @@ public sealed class DataBonusesGrovil : DataPermanentBonuses, ISubscriber
     {
         var isNew = false;
         foreach (var offer in shopList)
-            isNew |= offer.JustGotMoney;
+            isNew |= offer.JustGotMoney && !offer.IsLoss;
         if (isNew)
             StaticType.UI.Reaction(Message.ShopNotification);
     }

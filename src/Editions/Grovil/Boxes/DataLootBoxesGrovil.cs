@@ -53,12 +53,32 @@ public sealed class DataLootBoxGrovil : DataLootBox
     }
 
     /// <summary>Whose piece is in it: the box names a box of its own for each rarity.</summary>
-    public DataPlant? DrawPlant() => DrawFrom(DrawBox());
+    public DataPlant? DrawPlant() => IsGolden && !Records.Grovil.Plants.AreComplete ? DrawUnfinished() : DrawFrom(DrawBox());
+
+    // In golden boxes nothing is drawn that the player could not use.
+    DataPlant? DrawUnfinished()
+    {
+        var box = Only(Reference!.Rewards, static rarity => BoxOf(rarity)!.Rewards.Records.Any(IsUnfinished)).GetOne();
+        return PlantOf(Only(BoxOf(box)!.Rewards, IsUnfinished).GetOne());
+    }
+
+    static ReferenceRewardsWeight Only(ReferenceRewardsWeight rewards, Func<ReferenceRewardWeight, bool> isDrawn)
+    {
+        var drawn = new ReferenceRewardsWeight();
+        drawn.SetList([.. rewards.Records.Where(isDrawn)]);
+        return drawn;
+    }
+
+    static bool IsUnfinished(ReferenceRewardWeight reward) => PlantOf(reward) is { IsFinished: false };
 
     /// <summary>A box with plants of one rarity.</summary>
-    internal ReferenceLootBox? DrawBox() => GetReward()?.Resource.GetRef<ReferenceLootBox>();
+    internal ReferenceLootBox? DrawBox() => BoxOf(GetReward());
 
-    internal static DataPlant? DrawFrom(ReferenceLootBox? box) => box?.Rewards.GetOne()?.Resource.GetData<DataPlant>();
+    internal static DataPlant? DrawFrom(ReferenceLootBox? box) => PlantOf(box?.Rewards.GetOne());
+
+    static ReferenceLootBox? BoxOf(ReferenceRewardWeight? reward) => reward?.Resource.GetRef<ReferenceLootBox>();
+
+    static DataPlant? PlantOf(ReferenceRewardWeight? reward) => reward?.Resource.GetData<DataPlant>();
 
     static DataLootBoxesGrovil Boxes => Records.Grovil.LootBoxes;
 }
@@ -75,6 +95,9 @@ public sealed class DataLootBoxesGrovil : DataLootBoxes
 
     /// <summary>Of the next one for gold.</summary>
     public double CurrentPrice => ((ReferenceLootBoxesGrovil)Reference!).StartPrice * Math.Pow(3, Bought);
+
+    /// <summary>Once all beds were planted, and as long as there is something to find.</summary>
+    public bool AreSold => Records.Grovil.AllSlotsOpened && !Records.Grovil.Plants.AreComplete;
 
     public void AddLootBoxes(long count)
     {

@@ -26,8 +26,11 @@ public sealed class WindowCrops : WindowGrovil
 
     public SceneObject? BoxesPanel { get; set; }
 
-    /// <summary>Over the boxes, until all beds were planted.</summary>
+    /// <summary>Over the boxes that are sold, until all beds were planted, and when nothing is left to find.</summary>
     public SceneObject? ShopItemsBlocker { get; set; }
+
+    /// <summary>On it: why there are none.</summary>
+    public Label? TextBlocker { get; set; }
 
     /// <summary>The names of the rarities, over their first plants.</summary>
     public List<Label> Types { get; } = [];
@@ -57,6 +60,8 @@ public sealed class WindowCrops : WindowGrovil
         base.Reaction(message, parameters);
         if (message == Message.OpenBox && Object.IsActive)
             OpenBox(parameters.Get<FoundPart>()!);
+        else if (message == Message.SlotOpened)
+            UpdatePurchases();
         else if (message == Message.PartFound)
             Tell(parameters.Get<DataPlant>()!, isDuplicate: parameters.Get<bool>());
     }
@@ -124,7 +129,18 @@ public sealed class WindowCrops : WindowGrovil
         shopItems.Fill(UIItemType.ItemShop, BoxesPanel, offers, static (offer, _) => [Page.Crops, new ShopItemData(offer.Data!)]);
         foreach (var (place, card) in shopItems.Index())
             card.MarkAsFirst(place == 0);
-        ShopItemsBlocker?.Active = !Grovil.AllSlotsOpened;
+        CoverOffers();
+    }
+
+    // Those that the player owns are always open to him.
+    void CoverOffers()
+    {
+        if (ShopItemsBlocker is not { Rect: { } cover } blocker)
+            return;
+        blocker.Active = !Grovil.LootBoxes.AreSold;
+        blocker.MoveToFront();
+        cover.AnchorMin = new(Grovil.LootBoxes.Owned > 0 ? 1f / shopItems.Count : 0, 0);
+        TextBlocker?.Key = Grovil.Plants.AreComplete ? "crops_complete" : "crops_later";
     }
 
     void OpenBox(FoundPart found)

@@ -11,10 +11,10 @@ static class DockCards
     /// <summary>Where buttons go while plants are added: off the screen.</summary>
     static readonly Vector2 away = new(0, -900), aside = new(400, 0);
 
-    /// <summary>Cards lie over it; the harvest and the sun have the screen for themselves.</summary>
+    /// <summary>Cards lie over it; the harvest has the screen for itself.</summary>
     public static Page[] Pages =>
     [
-        Page.Base, Page.PickPlant, Page.Crops, Page.LootBoxesInfo, Page.Market, Page.SeedsInfo, Page.Shop, Page.PurchaseConfirm,
+        Page.Base, Page.Sun, Page.PickPlant, Page.Crops, Page.LootBoxesInfo, Page.Market, Page.SeedsInfo, Page.Shop, Page.PurchaseConfirm,
         Page.Quests, Page.Stat, Page.Settings, Page.Language, Page.Chain, Page.DailyBonus, Page.BonusCloud, Page.BonusSun, Page.Silo,
         Page.SiloReceived, Page.SiloCollect, Page.IdleResult, Page.AdsError, Page.RateUs,
     ];

@@ -26,6 +26,9 @@ public sealed class DataPlant : Data
     /// <summary>It has just been opened or risen.</summary>
     public bool Completed => Unlocked && UnlockState == 0;
 
+    /// <summary>There is no further level.</summary>
+    public bool IsFinished => PartsCount == 0;
+
     /// <summary>Pieces that the next level takes; 0 at the highest.</summary>
     public int PartsCount => PartsCountAt(Level);
 

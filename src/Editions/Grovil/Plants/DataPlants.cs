@@ -20,6 +20,9 @@ public sealed class DataPlants() : DataTable<DataPlant>(ReferenceType.Plants), I
 
     public ReferencePlants Design => (ReferencePlants)Reference!;
 
+    /// <summary>No piece is left to find.</summary>
+    public bool AreComplete => Items.All(static plant => plant is DataPlant { IsFinished: true });
+
     /// <summary>The plants that can grow in a bed. Its first one opens with it.</summary>
     public List<DataPlant> ChoicesFor(DataSlotGrovil bed)
     {

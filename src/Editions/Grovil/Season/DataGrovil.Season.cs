@@ -16,8 +16,9 @@ public sealed partial class DataGrovil
         return root > 0 ? Math.Max(0, (more - 2 * first + Math.Sqrt(root)) / (2 * more)) : 0;
     }
 
-    /// <summary>What the season has to earn before it is worth anything.</summary>
-    public double GoldForFirstSeed => Design.SeedsStartSum + Design.SeedsFirst;
+    /// <summary>What the season has to earn to be worth so many.</summary>
+    public double GoldFor(double seeds) =>
+        Design.SeedsStartSum + seeds * Design.SeedsFirst + seeds * (seeds - 1) / 2 * Design.SeedsDelta;
 
     /// <summary>Earned by beds and silo.</summary>
     public void AddGold(double value)

@@ -19,7 +19,9 @@ static class SeasonCards
         var locked = Picture(Icons.Lock, 220).Named("Locked");
         var unlocked = Column(
             Row(Picture(GardenIcons.Seed, 130), Caption("", 110).As(out Label seeds)),
-            Gain(out var gain)).Named("Unlocked");
+            Gain(Caption("", 42).As(out Label gain), Caption("", 42).As(out Label outlook)),
+            Text("", 36).As(out Label price),
+            Text("", 36).As(out Label waiting)).Named("Unlocked");
         var card = Card(900, 0,
             Title("market_title"),
             Text("market_about").As(out Label about),
@@ -27,7 +29,8 @@ static class SeasonCards
             Caption("", 80).As(out Label beds),
             unlocked,
             Text("", 36).As(out Label time),
-            MainButton("market_button_toMarket").Runs<WindowMarket>(static window => window.CheckToMarket()).As(out Label word),
+            MainButton("market_button_toMarket", Icons.Film).Runs<WindowMarket>(static window => window.CheckToMarket())
+                .As(out Button button).As(out Image film).As(out Label word),
             CloseButton());
         return new()
         {
@@ -36,6 +39,7 @@ static class SeasonCards
                 Pages = { Page.Market },
                 ImagesRectLocked = locked, ImagesRectUnlocked = unlocked,
                 Text1 = about, Text2 = beds, Value1 = seeds, Value2 = gain, Value3 = time, ButtonText = word,
+                Outlook = outlook, GivenUp = price, Waiting = waiting, BtnMarket = button, Film = film.Object,
             },
             card,
         };
@@ -49,7 +53,7 @@ static class SeasonCards
             Title("season_title"),
             Text("season_text", 40),
             Row(Picture(GardenIcons.Seed, 140), Caption("", 140).As(out Label seeds)),
-            Gain(out var gain),
+            Gain(Caption("", 42).As(out Label outlook), Text("season_forGood", 34)),
             MainButton("season_next").Size(600, 168).AtMost(640, 168).Runs<WindowMarket>(static window => window.CheckToMarket()));
         var frame = card.Child("Frame")!;
         // The cart stands half above the sheet.
@@ -57,16 +61,20 @@ static class SeasonCards
         frame.Child("Panel")!.Add(Cart().At(Spot.Top, 0, -320));
         return new()
         {
-            new WindowMarket { NextSeason = true, Pages = { Page.NextSeason }, EnableEsc = false, Value1 = seeds, Value2 = gain },
+            new WindowMarket
+            {
+                NextSeason = true, Pages = { Page.NextSeason }, EnableEsc = false,
+                Value1 = seeds, Outlook = outlook,
+            },
             card,
         };
     }
 
     /// <summary>What seeds are good for, on a green ground.</summary>
-    static SceneObject Gain(out Label gain)
+    static SceneObject Gain(params SceneObject[] lines)
     {
         var green = new BoxLook(Color.Hex(0xEAF7C8), Color.Hex(0xD2EFA0)) { Radius = 36, Border = 4, BorderColor = Color.Hex(0x9ACB5C) };
-        var slot = Slot(Column(Caption("", 42).As(out gain), Text("season_forGood", 34)));
+        var slot = Slot(Column(lines));
         slot.Get<Box>()!.Look = green;
         return slot;
     }

@@ -6,6 +6,9 @@ namespace Fairground.Grovil;
 /// </summary>
 public sealed class WindowMarket : WindowGrovil
 {
+    /// <summary>So many seeds are worth a first season.</summary>
+    const int GoodSeason = 8;
+
     int opened;
 
     /// <summary>It is the one at the end of the season.</summary>
@@ -28,6 +31,20 @@ public sealed class WindowMarket : WindowGrovil
     /// <summary>How long the market stays closed.</summary>
     public Label? Value3 { get; set; }
 
+    /// <summary>What all beds earn by seeds, before and after.</summary>
+    public Label? Outlook { get; set; }
+
+    /// <summary>What the market takes.</summary>
+    public Label? GivenUp { get; set; }
+
+    /// <summary>What a longer season would bring, while this one brings little.</summary>
+    public Label? Waiting { get; set; }
+
+    public Button? BtnMarket { get; set; }
+
+    /// <summary>On the button: says that it shows a film first.</summary>
+    public SceneObject? Film { get; set; }
+
     public Label? ButtonText { get; set; }
 
     bool HasBeds => opened >= Grovil.Design.MarketOpensAt;
@@ -40,8 +57,9 @@ public sealed class WindowMarket : WindowGrovil
         base.AfterShow(parameters);
         var seeds = Math.Floor(Grovil.CalculateSeeds());
         Value1?.Text = $"+{seeds.ToFormatNumberGrovil(3)}";
-        var more = $"+{(seeds * SeedsInfo.PercentPerSeed).ToFormatNumberGrovil(3)}%";
-        Value2?.Text = string.Format("season_more".Translate(), more);
+        Value2?.Says(() => string.Format("season_more".Translate(), PercentOf(seeds)));
+        var outlook = SeedsOutlook.NextSeason(seeds);
+        Outlook?.Says(() => string.Format("season_outlook".Translate(), outlook));
         if (NextSeason)
             return;
         opened = Grovil.Slots.Planted.Count();
@@ -50,11 +68,23 @@ public sealed class WindowMarket : WindowGrovil
         Text1?.Key = IsOpen ? "market_about" : HasBeds ? "market_gold" : "market_requirement";
         Text2?.Object.Active = !IsOpen;
         Text2?.Text = HasBeds
-            ? $"{SeasonGold.ToFormatNumberGrovil(3)}/{Grovil.GoldForFirstSeed.ToFormatNumberGrovil(3)}"
+            ? $"{SeasonGold.ToFormatNumberGrovil(3)}/{Grovil.GoldFor(seeds: 1).ToFormatNumberGrovil(3)}"
             : $"{opened}/{Grovil.Design.MarketOpensAt}";
         ButtonText?.Key = "market_button_understood";
+        BtnMarket?.Wear(!IsOpen || outlook.IsWorthASeason ? UiLook.Current.Main : Theme.Yes);
+        ShowPrice(seeds);
         ShowTime();
     }
+
+    void ShowPrice(double seeds)
+    {
+        GivenUp?.Says(() => string.Format("market_givenUp".Translate(), Grovil.Gold.Value.ToFormatNumberGrovil(3), opened));
+        Waiting?.Object.Active = seeds < GoodSeason;
+        Waiting?.Says(() => string.Format(
+            "market_waiting".Translate(), Grovil.GoldFor(GoodSeason).ToFormatNumberGrovil(3), GoodSeason, PercentOf(GoodSeason)));
+    }
+
+    static string PercentOf(double seeds) => $"+{(seeds * SeedsOutlook.PercentPerSeed).ToFormatNumberGrovil(3)}%";
 
     protected override void OnUpdate()
     {
@@ -67,6 +97,7 @@ public sealed class WindowMarket : WindowGrovil
     {
         var left = Grovil.Design.TimeMarketOpens.Left;
         Value3?.Object.Active = IsOpen && left >= 0;
+        Film?.Active = IsOpen && left > 0;
         if (!IsOpen)
             return;
         ButtonText?.Key = left <= 0 ? "market_button_toMarket" : "market_button_ad";

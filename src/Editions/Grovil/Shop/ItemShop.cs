@@ -63,7 +63,8 @@ public sealed class ItemShop : UIBase, IUIItem
 
     public UIItemType ItemType => UIItemType.ItemShop;
 
-    public bool EnoughMoney => Button is { Interactable: true, Object.Active: true };
+    /// <summary>It can be paid, and is no loss.</summary>
+    public bool IsAdvised => Button is { Interactable: true, Object.Active: true } && !data.IsLoss;
 
     string ActionId => data.Action?.ReferenceId ?? "";
 
@@ -98,7 +99,9 @@ public sealed class ItemShop : UIBase, IUIItem
 
     void Buy(ShopItemData offer)
     {
-        if (page == Page.Shop)
+        if (page == Page.Shop && offer.IsLoss)
+            StaticType.UI.Reaction(Message.RequestPage, Page.PurchaseConfirm, Page.Shop, offer);
+        else if (page == Page.Shop)
             offer.Buy(Payer!, confirmed: false);
         else if (page == Page.Crops && Engine.Time.Now >= restsUntil)
             OpenBox(offer, Payer!);

@@ -156,7 +156,7 @@ static class ShopCards
             Caption("", 52).As(out Label title),
             Text("", 38).As(out Label text),
             MainButton("", Icons.Gem).Named("Buy").Runs<WindowPurchaseConfirm>(static window => window.Action())
-                .As(out Button buy).As(out Label price),
+                .As(out Button buy).As(out Image currency).As(out Label price),
             CloseButton()),
         new WindowPurchaseConfirm
         {
@@ -165,6 +165,7 @@ static class ShopCards
             Title = title,
             Text = text,
             Price = price,
+            IconPrice = currency,
             BtnAction = buy,
         },
     };

@@ -75,8 +75,22 @@ public sealed class ShopItemData
     /// <summary>What would bring nothing isn't sold at all.</summary>
     public bool EnoughMoney => Price.Amount <= Resource?.Value && IsWorthIt;
 
-    // A season can be worth no seed yet, and without a gardener nothing is earned in hours to come.
-    bool IsWorthIt => IsSeason ? Records.Grovil.CalculateSeeds() >= 1 : TimeWarp is null || Records.Grovil.Slots.EarningPerSecond > 0;
+    // A season can be worth no seed yet, without a gardener nothing is earned in hours to come, and boxes can have nothing new.
+    bool IsWorthIt =>
+        IsSeason ? Records.Grovil.CalculateSeeds() >= 1
+        : IsBox ? Records.Grovil.LootBoxes.AreSold
+        : TimeWarp is null || Records.Grovil.Slots.EarningPerSecond > 0;
+
+    bool IsBox => Action?.ReferenceId is { } id && (id == BoxTable.Single || id == BoxTable.Ten || id == BoxTable.Golden);
+
+    /// <summary>What it does to the income of all beds, where seeds come or go.</summary>
+    public SeedsOutlook? Outlook =>
+        Grade is not null && ResourceID == Records.Seeds ? SeedsOutlook.Buying(Bonus!, Grade)
+        : IsSeason ? SeedsOutlook.With(Math.Floor(Records.Grovil.CalculateSeeds()))
+        : null;
+
+    /// <summary>The seeds that it costs earn more than it does.</summary>
+    public bool IsLoss => Outlook is { IsLoss: true };
 
     /// <summary>Grades are bought one after the other, and each once.</summary>
     public bool IsNext => Grade is null || Grade.Level == Bonus!.Grade + 1;
@@ -95,8 +109,12 @@ public sealed class ShopItemData
         }
     }
 
-    /// <summary>What it does, with the plant, how much and how long.</summary>
-    public string Describe()
+    /// <summary>What it does, with the plant, how much and how long, and what comes of it in all.</summary>
+    public string Describe() => Outlook is { } outlook && IsNext
+        ? $"{Effect()}\n{string.Format("shop_outlook".Translate(), outlook)}"
+        : Effect();
+
+    string Effect()
     {
         var text = Name.Replace("title", "text").Translate();
         if (TimeWarp is { } warp)

@@ -1,6 +1,6 @@
 namespace Fairground.Grovil;
 
-/// <summary>Asks before gems are spent, and leads back to where the player was.</summary>
+/// <summary>Asks before gems are spent, or seeds that are worth more than what they buy, and leads back to where the player was.</summary>
 public sealed class WindowPurchaseConfirm : Window
 {
     ShopItemData? data;
@@ -13,6 +13,8 @@ public sealed class WindowPurchaseConfirm : Window
 
     public Label? Price { get; set; }
 
+    public Image? IconPrice { get; set; }
+
     public Button? BtnAction { get; set; }
 
     protected override void AfterShow(object?[] parameters)
@@ -22,7 +24,8 @@ public sealed class WindowPurchaseConfirm : Window
         if (data is null)
             return;
         Title?.Key = data.Name;
-        Text?.Text = data.Describe();
+        Text?.Text = data.IsLoss ? $"{data.Describe()}\n{"shop_loss".Translate()}" : data.Describe();
+        IconPrice.Show(data.Price.Icon);
         Icon.Show(data.Icon);
         Price?.Text = data.Price.GetAmount(Payer!).ToFormatNumberGrovil(3);
         BtnAction?.Interactable = data.EnoughMoney;

@@ -133,7 +133,7 @@ public sealed class WindowShopGrovil : WindowGrovil
                 if (OfferOf(reward.Resource.GetData<Data>()) is { } offer)
                     offers.Add(offer);
             }
-            if (Grovil.AllSlotsOpened)
+            if (Grovil.LootBoxes.AreSold)
                 offers.Add(new(BoxTable.Ten.Data!));
             return offers;
         }
@@ -164,12 +164,12 @@ public sealed class WindowShopGrovil : WindowGrovil
             card.Object.Name = $"Item_{place}";
     }
 
-    /// <summary>The first that the player can pay for is the one to buy next.</summary>
+    /// <summary>The first that the player can pay for, and that is no loss, is the one to buy next.</summary>
     void MarkFirst()
     {
         if (!Object.IsActive)
             return;
-        var first = items[currentTab].FirstOrDefault(static card => card.EnoughMoney);
+        var first = items[currentTab].FirstOrDefault(static card => card.IsAdvised);
         foreach (var card in items[currentTab])
             card.MarkAsFirst(card == first);
     }

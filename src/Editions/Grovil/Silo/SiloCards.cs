@@ -6,7 +6,7 @@ static class SiloCards
     static SceneObject Silo()
     {
         var levels = new SceneObject("Levels").Size(840, 150);
-        var button = MainButton("", Icons.Gem).Named("Upgrade").Runs<WindowSilo>(static window => window.Upgrade())
+        var button = MainButton("", Icons.Gem).Named("Upgrade")
             .As(out Button upgrade).As(out Image currency).As(out Label price);
         var card = Card(940, 0,
             Title("silo_title"),

@@ -8,6 +8,11 @@ public sealed class WindowSilo : Window
     /// <summary>A level opens that many ranks later.</summary>
     const int RanksAhead = 2;
 
+    /// <summary>A double click must not buy two levels.</summary>
+    const double SecondsOfRest = 0.6;
+
+    double restsUntil;
+
     readonly Rows<ItemSilo> items = new();
 
     public Button? BtnUpgrade { get; set; }
@@ -36,6 +41,7 @@ public sealed class WindowSilo : Window
     protected override void OnStart()
     {
         base.OnStart();
+        BtnUpgrade?.OnPress(static () => Silos.NextSilo, Upgrade);
         Listen(Silos.OnLevelBought, UpdateUI);
         Listen(CommonRecords.Gems.Data!.OnChangedItem, UpdateUI);
         items.Fill(UIItemType.ItemSilo, LevelsParent, Silos.Items.Cast<DataSilo>().Where(static level => level.Reference!.LevelUp));
@@ -49,8 +55,11 @@ public sealed class WindowSilo : Window
         UpdateUI();
     }
 
-    public void Upgrade()
+    void Upgrade(ReferenceSilo level)
     {
+        if (level != Silos.NextSilo || Engine.Time.Now < restsUntil)
+            return;
+        restsUntil = Engine.Time.Now + SecondsOfRest;
         Sounds?.Play(Silos.NextSilo is { LevelUp: true } ? SoundLevelUp : SoundUpgrade);
         Silos.Buy(Payer!);
     }

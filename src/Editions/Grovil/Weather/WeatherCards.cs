@@ -24,14 +24,30 @@ static class WeatherCards
             BtnSun = new Button(),
             SunIcon = new Image { Picture = SunPicture },
         };
+        window.Left = Pill(out var value, out var time);
+        window.Left.Active = false;
+        (window.LeftValue, window.LeftTime) = (value, time);
         var sun = new SceneObject("Sun")
         {
             window.BtnSun, new ClickSound { Sound = UiLook.Current.Press },
             window.SunIcon.Put(0, 0, 184),
+            window.Left,
         }.Put(0, 0, 184, 184);
+        window.Light = new QeltView
+        {
+            Superposition = Superposition.Break,
+            Sets = { new QeltAnimation(Enable).Fade(1, 1), new QeltAnimation(Disable).Fade(0, 1) },
+        };
+        var light = new SceneObject("Light")
+        {
+            window.Light,
+            new CanvasGroup { Alpha = 0, LetsPointerThrough = true },
+            new Plain { Top = Color.Hex(0xFFE36E, 0.75f), Bottom = Color.Hex(0xFFF6C8, 0.1f) },
+        }.Filling();
         return new SceneObject
         {
             window, new Canvas { Order = Places.Order.Sky },
+            light,
             sun.Stands(Spot.Top, new(-396, 456), Spot.Top, new(-310, 250), 0.9f),
         }.Filling();
     }
@@ -55,12 +71,7 @@ static class WeatherCards
             },
         };
         window.Pages.AddRange([.. DockCards.Pages, Page.Plant]);
-        window.CloudTimeIcon = new SceneObject("Left")
-        {
-            new Box { Look = Plates.Counter with { Border = 3 }, IsSolid = false },
-            Caption("", 28).As(out Label value).Put(-66, 0, 76, 44),
-            Caption("", 28).As(out Label time).Put(40, 0, 130, 44),
-        }.Put(0, -104, 226, 48);
+        window.CloudTimeIcon = Pill(out var value, out var time);
         (window.CloudValue, window.CloudTime) = (value, time);
         var cloud = new SceneObject("Button")
         {
@@ -76,6 +87,14 @@ static class WeatherCards
             sky.Stands(Spot.Top, new(96, 440), Spot.Top, new(430, 220), 0.9f),
         }.Filling();
     }
+
+    /// <summary>Below sun and cloud: what they bring, and for how long.</summary>
+    static SceneObject Pill(out Label value, out Label time) => new SceneObject("Left")
+    {
+        new Box { Look = Plates.Counter with { Border = 3 }, IsSolid = false },
+        Caption("", 28).As(out value).Put(-66, 0, 76, 44),
+        Caption("", 28).As(out time).Put(40, 0, 130, 44),
+    }.Put(0, -104, 226, 48);
 
     [Template("UI/Parts/Base/BonusSun")]
     static SceneObject BonusSun()

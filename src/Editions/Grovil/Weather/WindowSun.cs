@@ -15,9 +15,24 @@ public sealed class WindowSun : WindowGrovil
     /// <summary>It began to shine while somebody looked.</summary>
     bool bonusActiveSun;
 
+    /// <summary>It has set, and the player is elsewhere.</summary>
+    bool resultWaits;
+
+    int shownSeconds;
+
     public Button BtnSun { get; set; } = null!;
 
     public Image SunIcon { get; set; } = null!;
+
+    /// <summary>How much more everything earns, and for how long.</summary>
+    public SceneObject Left { get; set; } = null!;
+
+    public Label LeftValue { get; set; } = null!;
+
+    public Label LeftTime { get; set; } = null!;
+
+    /// <summary>Makes the sky brighter while it shines.</summary>
+    public QeltView Light { get; set; } = null!;
 
     public int SoundActivated { get; set; } = -1;
 
@@ -47,6 +62,21 @@ public sealed class WindowSun : WindowGrovil
         Run(LookAround());
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (resultWaits && UI?.CurrentPage is Page.Base or Page.Sun)
+        {
+            resultWaits = false;
+            StaticType.UI.Reaction(Message.RequestPage, Page.SunResult);
+        }
+        var seconds = bonusActiveSun ? (int)Math.Ceiling(bonusSun.Left.Current) : 0;
+        if (seconds == shownSeconds)
+            return;
+        shownSeconds = seconds;
+        LeftTime.Text = seconds.GetDigitTimeString();
+    }
+
     void Offer()
     {
         if (!bonusActiveSun)
@@ -60,10 +90,12 @@ public sealed class WindowSun : WindowGrovil
         bonusActiveSun = bonusSun.IsRunning;
         Sounds?.Play(bonusActiveSun ? SoundActivated : SoundDeactivated);
         TweenEngine!.GlobalTimeScale(bonusActiveSun ? PaceInSun : 1);
-        if (bonusActiveSun)
-            return;
-        Grovil.Slots.MultiplyCurrentIncomeTemporarily(0.5);
-        StaticType.UI.Reaction(Message.RequestPage, Page.SunResult);
+        Left.Active = bonusActiveSun;
+        LeftValue.Text = $"{bonusSun.Reference!.Settings.ValueOf(SettingName.Earning) + 1}X";
+        Light.PlayAnimation(bonusActiveSun ? UIAnimationEvent.Enable : UIAnimationEvent.Disable);
+        resultWaits = !bonusActiveSun;
+        if (!bonusActiveSun)
+            Grovil.Slots.MultiplyCurrentIncomeTemporarily(0.5);
     }
 
     // To one side and the other while it shines.

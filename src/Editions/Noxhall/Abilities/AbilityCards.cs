@@ -20,7 +20,10 @@ static class AbilityCards
     {
         var ring = new RingGauge { Track = GameLooks.Deep, Fill = Theme.Amber, Glides = false };
         var item = new ItemAbilityNoxhall { Button = new Button(), BgFill = ring, SituateColoredImages = { ring } };
-        return Face(item, Size, ring).With(item.Button);
+        var face = Face(item, Size, ring).With(item.Button);
+        face.Add(Caption("", Size * 0.4f).As(out Label level).At(Spot.Middle));
+        item.Level = level;
+        return face;
     }
 
     [Template("UI/Items/ItemType/ItemAbilityPassive")]

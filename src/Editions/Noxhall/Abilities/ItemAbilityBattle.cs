@@ -17,11 +17,14 @@ public abstract class ItemAbilityBattle : ItemNoxhall
 
     protected IUnitController? Current { get; private set; }
 
+    protected virtual bool IsBattle => true;
+
     public override void Initialize(params object?[] parameters)
     {
         View?.Index = Math.Max(0, parameters.Get<int>());
         DataAbility = parameters.Get<DataAbilityBindingBase>();
-        Run(InitRoutine());
+        if (IsBattle)
+            Run(InitRoutine());
     }
 
     public override void DestroySelf() => Object.Destroy();

@@ -35,13 +35,16 @@ public sealed class ItemAbilityMenuNoxhall : ItemNoxhall
 
     protected override void OnStart() => Button.OnPress(Describe);
 
-    void Describe()
+    void Describe() => Describe(this, dataAbility, IsAvailable, AvailableMessageKey);
+
+    /// <summary>Lets the page say what an ability does, and before it is learned also when it will be.</summary>
+    internal static void Describe(ItemNoxhall item, DataAbilityBindingBase? binding, bool isAvailable, string messageKey)
     {
-        if (dataAbility?.Ability is not { } ability)
+        if (binding is not { Ability: { } ability, Reference: { } lesson })
             return;
-        var text = IsAvailable
-            ? $"{ability.Id}.description".Translate()
-            : string.Format(AvailableMessageKey.Translate(), dataAbility.Reference!.Level + 1);
-        DescriptionBubble.Ask(this, text, IsAvailable ? ItemType : UIItemType.ItemAlert, $"{ability.Id}.name");
+        var text = $"{ability.Id}.description".Translate();
+        if (!isAvailable)
+            text = $"{string.Format(messageKey.Translate(), lesson.Level + 1)} {text}";
+        DescriptionBubble.Ask(item, text, isAvailable ? item.ItemType : UIItemType.ItemAlert, $"{ability.Id}.name");
     }
 }

@@ -1,10 +1,14 @@
 namespace Fairground.Noxhall;
 
-/// <summary>Uses an ability, and shows how long it needs until it can be used again.</summary>
+/// <summary>
+/// In a match it uses an ability, and shows how long that needs until it can be used again. Elsewhere it tells what the ability does,
+/// or from which level on there is one.
+/// </summary>
 public sealed class ItemAbilityNoxhall : ItemAbilityBattle
 {
     Clamper cooldown = Clamper.Zero;
-    bool isAvailable, isCooldown;
+    DataUnitNoxhall? dataUnit;
+    bool isBattle, isAvailable, isCooldown;
     double hiddenSince;
 
     public Button Button { get; set; } = null!;
@@ -14,15 +18,27 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
     /// <summary>Presses it as well.</summary>
     public Key Key { get; set; }
 
+    /// <summary>From which level on: only outside of matches.</summary>
+    public Label? Level { get; set; }
+
+    public string AvailableMessageKey { get; set; } = "message_available";
+
     public override UIItemType ItemType => UIItemType.ItemAbility;
+
+    protected override bool IsBattle => isBattle;
 
     public override void Initialize(params object?[] parameters)
     {
-        Key = Key.Digit1 + Math.Max(0, parameters.Get<int>());
+        isBattle = parameters.Get<bool>();
+        dataUnit = parameters.Get<DataUnitNoxhall>();
+        Key = isBattle ? Key.Digit1 + Math.Max(0, parameters.Get<int>()) : default;
         base.Initialize(parameters);
+        Level?.Object.Active = false;
+        if (!isBattle)
+            ShowLesson();
     }
 
-    protected override void OnStart() => Button.OnPress(Use);
+    protected override void OnStart() => Button.OnPress(Press);
 
     protected override void OnUpdate()
     {
@@ -52,6 +68,26 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
         View?.PlayAnimation(isAvailable ? UIAnimationEvent.Enable : UIAnimationEvent.Disable);
         Listen(unit.OnAbilityAvailabilityChanged, OnAvailability);
         UpdateButtonState();
+    }
+
+    void ShowLesson()
+    {
+        isAvailable = dataUnit is not null && DataAbility?.GetAvailable(dataUnit.Level) == true;
+        Icon.Picture = Ability?.GetSprite();
+        Icon.Object.Active = isAvailable;
+        TextCounter.Text = "";
+        BgFill.Value = isAvailable ? 0 : 1;
+        Level?.Object.Active = !isAvailable;
+        Level?.Text = $"{DataAbility?.Reference?.Level + 1}";
+        Button.Interactable = true;
+    }
+
+    void Press()
+    {
+        if (isBattle)
+            Use();
+        else
+            ItemAbilityMenuNoxhall.Describe(this, DataAbility, isAvailable, AvailableMessageKey);
     }
 
     void Use()

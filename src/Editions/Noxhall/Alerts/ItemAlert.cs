@@ -10,6 +10,9 @@ public sealed class ItemAlert : UIBase, IUIItem
 {
     const float InformerTime = 2.5f;
 
+    /// <summary>So far from the middle of the screen stand marks of what is out of sight.</summary>
+    public const float Ring = 240;
+
     IAlertPoint? alert;
     Routine? showPlay;
     float alertTime = 3;
@@ -75,7 +78,8 @@ public sealed class ItemAlert : UIBase, IUIItem
         var place = alert.UIPoint.Position.From3DToUI(view) * area.Size;
         var seen = Vector2.Clamp(place, OffsetUp, area.Size - OffsetDown);
         var isSeen = seen == place;
-        Rect.AnchoredPosition = isSeen ? place : area.Size / 2;
+        // The mark hangs below the row: over what is in sight it must stand itself.
+        Rect.AnchoredPosition = isSeen ? place + new Vector2(0, Ring) : area.Size / 2;
         DirectionalArrow.Object.Active = !isSeen;
         // From where it is back into the picture: the arrow lies on the other side.
         var way = seen - place;

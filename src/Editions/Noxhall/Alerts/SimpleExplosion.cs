@@ -15,10 +15,13 @@ public sealed class SimpleExplosion : SimpleAlert
     {
         base.OnStart();
         work = Get<IInteractiveProcessor>();
-        work?.OnMiniGameInteractCallback += (_, success) =>
+        work?.OnMiniGameInteractCallback += (worker, success) =>
         {
-            if (!success)
-                Alert(0);
+            if (success)
+                return;
+            IsMine = worker is { IsMine: true };
+            Alert(0);
+            IsMine = false;
         };
         // It is heard far away when it runs again, and everybody has been told what that was.
         work?.OnComplete += _ =>

@@ -24,6 +24,9 @@ public sealed partial class AINoxhall
         return false;
     }
 
+    /// <summary>Forgets what is done. He needn't: it is passed over, and may have to be done again.</summary>
+    public void CheckAllPoints() => interestPoints.RemoveAll(static point => point.GetCompleted());
+
     /// <summary>Draws one: what weighs more comes more often. Null when nothing is worth a walk.</summary>
     public IInterestPointAI? GetInterestPoint()
     {

@@ -11,12 +11,12 @@ static class BoxCards
         var open = MainButton("box_open").Named("Open");
         var film = Button("label_speed_up", Icons.Film).Named("Film");
         var gems = Button("noxhall_now", Icons.Gem).Named("Now");
-        var (rewards, time) = (Row().Named("Rewards"), Caption("", 52).As(out Label timer));
+        var (box, rewards, time) = (Row().Named("Box"), Row().Named("Rewards"), Caption("", 52).As(out Label timer));
         var filmColumn = Column(film, Caption("", 32).As(out Label saved));
         var gemColumn = Column(gems, Caption("", 32).As(out Label price));
         var card = Card(900, 0,
             Title("").As(out Label title),
-            Picture(null, 220).As(out Image icon),
+            box,
             time,
             rewards,
             Row(unlock, open, filmColumn, gemColumn),
@@ -27,7 +27,7 @@ static class BoxCards
             {
                 Pages = { Page.LootBoxInfo },
                 Title = title,
-                LootBoxIcon = icon,
+                BoxPlace = box,
                 Timer = timer,
                 TimerPlace = time,
                 Rewards = rewards,
@@ -47,7 +47,7 @@ static class BoxCards
     static SceneObject Opening()
     {
         var (rewards, get) = (Row().Named("Rewards"), MainButton("box_get").Named("Get").With(new EnterKey()));
-        var lid = new QeltView
+        var box = new QeltView
         {
             Superposition = Superposition.Break,
             Sets =
@@ -56,14 +56,30 @@ static class BoxCards
                 new QeltAnimation(Select).Scale(1.3f, 0.12f).Scale(1, 0.3f, ease: Ease.OutBack),
             },
         };
-        var card = Card(900, 0, Picture(null, 300).As(out Image icon).With(lid), rewards, get);
+        var lid = new QeltView
+        {
+            Superposition = Superposition.Break,
+            Sets =
+            {
+                new QeltAnimation(Open)
+                    .Move(new(190, 420), 0.7f, from: new(0, 0), ease: Ease.OutCubic)
+                    .Turn(-140, 0.7f, from: 0)
+                    .Fade(0, 0.3f, from: 1, delay: 0.45f),
+            },
+        };
+        var flying = Picture(null, 300).As(out Image top).With(lid).With(new CanvasGroup()).At(Spot.Middle);
+        var place = Picture(null, 300).As(out Image icon).With(box);
+        place.Add(flying);
+        var card = Card(900, 0, place, rewards, get);
         return new()
         {
             new WindowLootBoxProcessing
             {
                 Pages = { Page.LootBoxProcessing },
                 LootBoxIcon = icon,
-                ViewBox = lid,
+                ViewBox = box,
+                Lid = top,
+                ViewLid = lid,
                 ItemsPlace = rewards,
                 ButtonGet = get.Get<Button>()!,
             },
@@ -71,13 +87,24 @@ static class BoxCards
         };
     }
 
+    [Template("UI/Items/ItemType/ItemLootRewardInfo")]
+    static SceneObject Worth()
+    {
+        var worth = Row(Caption("box_worth", 32), Picture(Icons.Gem, 40), Caption("", 36).As(out Label score)).Spaced(8);
+        return Column(Picture(null, 200).As(out Image icon), worth)
+            .With(new ItemLootRewardInfo { Icon = icon, Score = score }).With(new QeltView());
+    }
+
     [Template("UI/Items/ItemType/ItemRewardInfo")]
     static SceneObject Possible()
     {
         var item = new ItemRewardInfo();
         var face = Reward(out var icon, out var name, out var amount);
-        (item.Icon, item.CaptionText, item.Amount) = (icon, name, amount);
-        return face.With(item);
+        face.Add(Caption("", 30).As(out Label odds));
+        odds.SmallestSize = 26;
+        odds.Tint = Theme.Amber.Lighter(0.3f);
+        (item.Icon, item.CaptionText, item.Amount, item.Odds) = (icon, name, amount, odds);
+        return face.With(item).Size(220, 316).AtLeast(180, 300);
     }
 
     [Template("UI/Items/ItemType/ItemLootBoxReward")]

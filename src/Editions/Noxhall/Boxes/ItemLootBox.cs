@@ -30,9 +30,13 @@ public sealed class ItemLootBox : ItemNoxhall
 
     public override void Initialize(params object?[] parameters)
     {
-        dataLootBox?.OnChangedItem.Remove(UpdateData);
-        dataLootBox = parameters.Get<DataLootBoxUniversal>();
-        dataLootBox?.OnChangedItem.Add(UpdateData);
+        // Without a box it only shows anew what it has.
+        if (parameters.Get<DataLootBoxUniversal>() is { } box && box != dataLootBox)
+        {
+            dataLootBox?.OnChangedItem.Remove(UpdateData);
+            dataLootBox = box;
+            dataLootBox.OnChangedItem.Add(UpdateData);
+        }
         UpdateData();
     }
 

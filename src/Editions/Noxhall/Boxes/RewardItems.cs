@@ -9,7 +9,14 @@ public sealed class ItemRewardInfo : ItemNoxhall
 
     public Label Amount { get; set; } = null!;
 
+    /// <summary>How likely it is.</summary>
+    public Label? Odds { get; set; }
+
     public override UIItemType ItemType => UIItemType.ItemRewardInfo;
+
+    /// <summary>It has to pass two draws: nothing for what is sure.</summary>
+    public static string ChanceOf(ReferenceRewardRandom reward) =>
+        reward.Probability < 1 ? $"{MathF.Round(100 * reward.Probability * reward.Probability)} %" : "";
 
     public override void Initialize(params object?[] parameters) =>
         UpdateItem(parameters.Get<ReferenceRewardRandom>(), parameters.Get<int>());
@@ -22,9 +29,37 @@ public sealed class ItemRewardInfo : ItemNoxhall
         Icon.Picture = reward.GetSprite();
         CaptionText.Text = reward.GetString("name").Translate();
         Amount.Text = reward.MinAmount == reward.MaxAmount ? $"{reward.MinAmount}" : reward.GetAmountString(payer);
+        Odds?.Text = ChanceOf(reward);
     }
 
     public override void DestroySelf() => this.Destroy();
+}
+
+/// <summary>A box, and what it is worth.</summary>
+public sealed class ItemLootRewardInfo : ItemNoxhall
+{
+    DataLootBoxUniversal? dataLootBox;
+
+    public Image Icon { get; set; } = null!;
+
+    public Label Score { get; set; } = null!;
+
+    public override UIItemType ItemType => UIItemType.ItemLootRewardInfo;
+
+    public override void Initialize(params object?[] parameters) => UpdateData(parameters.Get<DataLootBoxUniversal>());
+
+    public void UpdateData(DataLootBoxUniversal? box = null)
+    {
+        dataLootBox = box ?? dataLootBox;
+        if (!Enabled || dataLootBox?.Reference is not { } design)
+            return;
+        Icon.Picture = design.GetSprite();
+        Score.Text = $"{design.Cost}";
+    }
+
+    public override void DestroySelf() => Object.Destroy();
+
+    protected override void OnEnable() => UpdateData();
 }
 
 /// <summary>What was in a box.</summary>
@@ -36,6 +71,8 @@ public sealed class ItemLootBoxReward : ItemNoxhall
 
     public Label TextBottom { get; set; } = null!;
 
+    public int DigitsCount { get; set; } = 5;
+
     public override UIItemType ItemType => UIItemType.ItemLootBoxReward;
 
     public override void Initialize(params object?[] parameters) =>
@@ -46,13 +83,17 @@ public sealed class ItemLootBoxReward : ItemNoxhall
         if (reward is null || Payer is not { } payer)
             return;
         View?.Index = Math.Max(0, index);
-        Icon.Picture = reward.GetSprite();
-        TextTop.Text = reward.GetString("name").Translate();
+        // A card is somebody's: his face and his name.
+        var friend = ReferenceUnitNoxhall.OfCards(reward.ResourceId);
+        Icon.Picture = friend?.GetSprite() ?? reward.GetSprite();
+        TextTop.Text = (friend?.Name ?? reward.GetString("name")).Translate();
         TextBottom.Text = reward is ReferenceRewardRandom { MinAmount: var least, MaxAmount: var most } && least == most
             ? $"{least}"
             : reward.GetAmountString(payer);
         View?.PlayAnimation(UIAnimationEvent.Open);
     }
+
+    public string GetAmountText(ReferenceRewardUniversal? reward) => reward?.Amount.ToFormatNumber(DigitsCount) ?? "";
 
     public override void DestroySelf() => this.Destroy();
 }

@@ -4,6 +4,7 @@ namespace Fairground.Noxhall;
 public sealed class WindowLootBoxInfo : Window
 {
     readonly Rows<ItemRewardInfo> rewardItems = new();
+    readonly Rows<ItemLootRewardInfo> boxes = new();
     DataLootBoxUniversal? dataLootBox;
     Routine? timerRoutine;
 
@@ -15,7 +16,8 @@ public sealed class WindowLootBoxInfo : Window
 
     public SceneObject TimerPlace { get; set; } = null!;
 
-    public Image LootBoxIcon { get; set; } = null!;
+    /// <summary>The box itself, with its worth.</summary>
+    public SceneObject BoxPlace { get; set; } = null!;
 
     public Button ButtonUnlock { get; set; } = null!;
 
@@ -48,6 +50,7 @@ public sealed class WindowLootBoxInfo : Window
         dataLootBox?.OnChangedItem.Remove(UpdateButtons);
         dataLootBox = parameters.Get<DataLootBoxUniversal>();
         dataLootBox?.OnChangedItem.Add(UpdateButtons);
+        boxes.Fill(UIItemType.ItemLootRewardInfo, BoxPlace, [dataLootBox]);
         rewardItems.Fill(UIItemType.ItemRewardInfo, Rewards, dataLootBox?.Reference?.Rewards.Records ?? []);
         UpdateButtons();
     }
@@ -81,7 +84,6 @@ public sealed class WindowLootBoxInfo : Window
             box.TimeOutAtOnce();
             return;
         }
-        LootBoxIcon.Picture = design.GetSprite();
         Title.Text = $"{design.Id}.name".Translate();
         ButtonOpen.Object.Active = box.IsTimeOut;
         ButtonUnlock.Object.Active = !box.IsTimeOut && !box.InProcess;
@@ -90,7 +92,7 @@ public sealed class WindowLootBoxInfo : Window
         ButtonAds.Object.Active = box.InProcess && box.DownTimeAvailable;
         AdsLabel.Text = (box.CompleteByAds ? "label_complete_now" : "label_speed_up").Translate();
         AdsSpeedUpAmount.Text = box.CompleteByAds ? "" : $"-{box.SpeedUpTime.ToTime()}";
-        ButtonComplete.Object.Active = box.InProcess;
+        ButtonComplete.Object.Active = CompleteAmount.Object.Active = box.InProcess;
         if (box.InProcess)
             timerRoutine = Run(Countdown(box, design));
     }

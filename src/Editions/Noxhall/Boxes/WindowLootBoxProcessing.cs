@@ -14,6 +14,11 @@ public sealed class WindowLootBoxProcessing : Window
 
     public QeltView ViewBox { get; set; } = null!;
 
+    /// <summary>It lies on the box until that is open.</summary>
+    public Image Lid { get; set; } = null!;
+
+    public QeltView ViewLid { get; set; } = null!;
+
     public Button ButtonGet { get; set; } = null!;
 
     protected override void OnStart()
@@ -31,6 +36,7 @@ public sealed class WindowLootBoxProcessing : Window
         base.AfterShow(parameters);
         dataLootBox = parameters.Get<DataLootBoxUniversal>();
         LootBoxIcon.Picture = dataLootBox?.Reference?.GetSprite();
+        Lid.Object.Active = false;
         ButtonGet.Object.Active = ButtonGet.Interactable = dataLootBox is { IsTimeOut: true };
         items.Fill(UIItemType.ItemLootBoxReward, ItemsPlace, dataLootBox?.Reference?.Rewards.Records ?? []);
         ViewBox.PlayAnimation(UIAnimationEvent.Open);
@@ -38,14 +44,18 @@ public sealed class WindowLootBoxProcessing : Window
 
     void Open()
     {
-        if (dataLootBox is not { IsTimeOut: true } box || Payer is not { } payer)
+        if (dataLootBox is not { IsTimeOut: true, Reference: { } design } box || Payer is not { } payer)
             return;
         var given = box.Pay(payer);
         box.OnComplete();
         Sounds?.Play(SoundId.Reward);
         ButtonGet.Object.Active = false;
         items.Fill(UIItemType.ItemLootBoxReward, ItemsPlace, given.OfType<ReferenceRewardUniversal>());
+        LootBoxIcon.Picture = design.GetSprite(BoxPictures.Opened);
+        Lid.Picture = design.GetSprite(BoxPictures.Lid);
+        Lid.Object.Active = true;
         ViewBox.PlayAnimation(UIAnimationEvent.Select);
+        ViewLid.PlayAnimation(UIAnimationEvent.Open);
         Run(Leave());
     }
 

@@ -33,6 +33,13 @@ public sealed class MoveToCage : BehaviourBase, IMoveToCage
         HPSystem?.OnRespawnCallback += _ => Release();
     }
 
+    /// <summary>Sets the work back by what the ability takes from it. For farms where a hit in the sack counts at once.</summary>
+    public void OnProcessorSuccess(params object?[] parameters)
+    {
+        if (parameters.Get<ReferenceAbility>() is { } ability)
+            InteractiveProcessor?.ForceTimer(-ability.Settings.ValueOf(SettingName.Reduction), isDelta: true);
+    }
+
     void Begin(IActor? by)
     {
         actor = by;

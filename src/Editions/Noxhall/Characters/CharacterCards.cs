@@ -21,8 +21,8 @@ static class CharacterCards
         {
             new Box { Look = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 99 }, IsSolid = false },
             new ComponentColorizer(),
-            Caption("", 36).Size(164, 56).As(out Label level).At(Spot.Middle),
-        }.Size(210, 64);
+            Caption("", 36).Size(196, 56).As(out Label level).At(Spot.Middle),
+        }.Size(250, 64);
         var head = Row(Caption("", 60).Left().As(out Label name).With(colors), rank);
         var panel = Column(head, numbers, Row(abilities, Spacer(), upgrade)).Named("Panel").Padded(new(44, 26)).Spaced(8);
         panel.With(new Box { Look = GameLooks.Plate }).With(Sliding()).With(new CanvasGroup()).AtLeast(PanelWidth, 0);

@@ -152,7 +152,7 @@ public sealed class WindowUnitInfoNoxhall : Window
         ToBattleButton.Object.Active = isOpen;
         CardsText.Text = unit.HasNextGrade
             ? string.Format("noxhall_cards".Translate(), unit.NextGrade!.PriceCards.GetAmountString(payer))
-            : "";
+            : "noxhall_grown".Translate();
         CharactersHeader.Text = design.Name.Translate();
         CharacterLevel.Text = string.Format(
             "noxhall_level".Translate(), unit.HasNextGrade ? $"{unit.Level + 1}" : $"{unit.Level + 1}/{unit.Level + 1}");

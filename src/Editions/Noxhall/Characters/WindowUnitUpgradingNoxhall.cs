@@ -121,7 +121,7 @@ public sealed class WindowUnitUpgradingNoxhall : Window
             Analytics?.SendEvent("hard_currency", new()
             {
                 ["category"] = "fighter_upgrade",
-                ["item_id"] = $"fighter_upgrade/{unit.Reference?.Name}{next.Level}",
+                ["item_id"] = $"fighter_upgrade/{unit.Reference?.Name}/{next.Level}",
                 ["value"] = (int)amount,
                 ["account_level"] = accountLevel,
             });

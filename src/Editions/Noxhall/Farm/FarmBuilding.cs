@@ -30,7 +30,8 @@ sealed record FarmBuilding(
 
     public SceneObject Make() => new("Building")
     {
-        new SceneObject("Walls") { Walls() },
+        // Behind it one still sees oneself.
+        new SceneObject("Walls") { Walls(), new RoofLift { Area = Area, OnlyBehind = true, Behind = 3, Rest = 0.35f } },
         new SceneObject("Roof") { FarmRoof.Of(this), new RoofLift { Area = Area } },
     };
 

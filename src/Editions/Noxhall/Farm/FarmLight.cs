@@ -24,6 +24,8 @@ static class FarmLight
         FogEnd = 120,
         ShadowReach = 60,
         ShadowStrength = 0.9f,
+        // In so little light nobody sees how soft they are.
+        HasSoftShadows = false,
     };
 
     public static SceneObject Cameras()

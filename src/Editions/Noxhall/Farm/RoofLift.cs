@@ -21,6 +21,9 @@ public sealed class RoofLift : BehaviourBase
     /// <summary>How far it hides the ground behind it.</summary>
     public float Behind { get; set; } = 4.5f;
 
+    /// <summary>Only hides whoever stands behind the building, as a wall does, and nobody in it.</summary>
+    public bool OnlyBehind { get; set; }
+
     /// <summary>The part that stays to be seen.</summary>
     public float Rest { get; set; }
 
@@ -43,5 +46,5 @@ public sealed class RoofLift : BehaviourBase
     // The camera looks to the north.
     bool IsInTheWay() => MainCamera?.Transform.Position is { } middle
         && middle.X > Area.Min.X - Beside && middle.X < Area.Max.X + Beside
-        && middle.Z > Area.Min.Z - Beside && middle.Z < Area.Max.Z + Behind;
+        && middle.Z > (OnlyBehind ? Area.Max.Z - Beside : Area.Min.Z - Beside) && middle.Z < Area.Max.Z + Behind;
 }

@@ -18,7 +18,7 @@ public sealed class HintPanel : BehaviourBase, ISubscriber
         if (parameters.Get<Transform>() is not { } point)
             return;
         if (message == Message.HintContextBegin && parameters.Str() is { } key && keys.Add(key))
-            Show(point, key.Translate());
+            Show(point, string.Format(key.Translate(), Input.NameOf(Key.E)));
         else if (message == Message.HintContextEnd && hintDict.Remove(point, out var row))
             Free(row);
     }

@@ -24,7 +24,7 @@ static class HudCards
         + "<rect width='192' height='108' fill='url(#a)'/></svg>");
 
     /// <summary>Down, to be turned and tinted.</summary>
-    static readonly Picture pointer = new Sketch(line: 7).Solid("M50 86L84 18H16Z", 0xFFFFFF).ToPicture("pointer down");
+    static readonly Picture pointer = new Sketch(line: 7).Solid("M50 94L82 12L50 32L18 12Z", 0xFFFFFF).ToPicture("pointer down");
 
     [Template("UI/Parts/Battle/Hud")]
     static SceneObject Hud()
@@ -51,11 +51,13 @@ static class HudCards
             new SceneObject("Hints") { new HintPanel() }.Filling(),
             Edges(
                 objectives.At(Spot.TopLeft),
-                Column(News(), Notice()).At(Spot.Top, 0, 150),
+                // Above the ring on which marks stand.
+                Column(News(), Notice()).Spaced(10).At(Spot.Top, Canvas.IsWide ? 90 : 0, Canvas.IsWide ? 0 : 150),
                 Menu().At(Spot.TopRight),
                 Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120),
-                Life().At(Spot.Bottom, 0, 140),
+                Life().At(Spot.Bottom, 0, 0),
                 Thumb()?.At(Spot.BottomLeft, 24, 24)),
+            Story(),
             new MatchRows { World = world, Objectives = objectives },
         }.Filling();
     }
@@ -102,6 +104,19 @@ static class HudCards
         words.Look = outlined;
         face.Active = false;
         return Column(face).Named("Life").With(new LifeLeft { Face = face, Bar = bar });
+    }
+
+    static SceneObject Story()
+    {
+        SceneObject people = Row().Named("People"), deeds = Column().Named("Deeds").Spaced(4);
+        var amount = Caption("", 40).As(out Label sum);
+        var pay = Row(Caption("match.story.pay", 36).Left().Grows(1, 0), Picture(Icons.Coin, 48), amount).Size(560, 60);
+        var face = Column(Caption("", 54).As(out Label title), people, deeds, pay)
+            .With(new Box { Look = GameLooks.Plate }).Padded(new(48, 32)).At(Spot.Middle);
+        return new SceneObject("Story")
+        {
+            new NightStory { Plate = face, Title = title, People = people, Deeds = deeds, Pay = sum }, face,
+        }.Filling();
     }
 
     static SceneObject Pill(float size, out Label words)
@@ -176,7 +191,7 @@ static class HudCards
     [Template("UI/Items/ItemType/ItemAlert")]
     static SceneObject Alert()
     {
-        const float ring = 300;
+        const float ring = ItemAlert.Ring;
         var arrow = Picture(pointer, 72).As(out Image directional).At(Spot.Middle, 0, -ring - 76);
         var button = new SceneObject("Button")
         {

@@ -2,12 +2,9 @@ using System.Numerics;
 
 namespace Fairground.Noxhall;
 
-/// <summary>Shows newcomers the way to the nearest thing that has to be done. Whoever knows the farm finds it himself.</summary>
+/// <summary>Shows the way to the nearest thing that has to be done, as long as the player wants hints.</summary>
 public sealed class WayPointer : UIBase
 {
-    /// <summary>Matches in which one still learns the farm.</summary>
-    const int Lessons = 3;
-
     /// <summary>From so many metres on one sees it.</summary>
     const float SeenFrom = 9;
 
@@ -38,7 +35,7 @@ public sealed class WayPointer : UIBase
         if (GameManager?.Me is { State: PlayerState.Knocked or PlayerState.Imprisoned })
             return;
         if (GameManager?.Current is not { Team: 0 } unit || MatchServices.Quests is not { } quests
-            || Records.Battles.Data?.Value >= Lessons)
+            || Records.Hints.Data is not { Value: true })
             return;
         var wanted = quests.GetShown(unit.Team);
         goal = quests.GetByTeam(unit.Team, onlyActive: true)

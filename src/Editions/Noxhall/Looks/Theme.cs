@@ -29,6 +29,8 @@ static class Theme
             Color.White,
             new() { Outline = 4, OutlineColor = Night }),
         Main = Raised(Amber),
+        Panel = new(GameLooks.Plate with { Radius = 44 }, Color.White),
+        Slot = new(new BoxLook(GameLooks.Deep) { Radius = 28 }, Color.White),
     };
 
     /// <summary>Large and bright, with white letters.</summary>

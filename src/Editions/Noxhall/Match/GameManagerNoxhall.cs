@@ -6,8 +6,11 @@ namespace Fairground.Noxhall;
 /// </summary>
 public sealed partial class GameManagerNoxhall : GameManager
 {
-    /// <summary>Seconds for the count before a match, and for a last look after it.</summary>
-    const int CountTime = 3, ResultTime = 4;
+    /// <summary>Seconds for the count before a match, and for its story after it.</summary>
+    const int CountTime = 3, ResultTime = 10;
+
+    /// <summary>Whoever still presses as in the night hasn't read it yet.</summary>
+    const float CalmTime = 1.5f;
 
     Routine? course;
     double begun, ended;
@@ -84,15 +87,26 @@ public sealed partial class GameManagerNoxhall : GameManager
         Enter(GamePhase.Result);
         Release(false);
         var coins = Get<MatchDeeds>()?.Pay() ?? 0;
-        StaticType.UI.Reaction(
-            Message.InformerShow, IsWon ? "match.won" : "match.lost", string.Format("match.pay".Translate(), coins), (float)ResultTime,
-            UI?.ColorScheme?.Neutral ?? Color.White);
+        if (Get<MatchDeeds>() is { } deeds)
+            Scenes.First<NightStory>()?.Tell(Ending, people, deeds, coins);
         Records.Battles.Data?.Increment(1);
         if (Payer is { } payer)
             new RateUsHelperNoxhall().Init(payer, null);
-        yield return Wait.Seconds(ResultTime);
+        yield return Wait.Seconds(CalmTime);
+        for (var left = ResultTime - CalmTime; left > 0 && !HasRead; left -= Time.Delta)
+            yield return Wait.Frame;
         Leave();
     }
+
+    string Ending => (Me?.Team, IsWon) switch
+    {
+        (0, true) => "match.story.won",
+        (0, false) => "match.story.lost",
+        (_, true) => "match.story.hunted",
+        _ => "match.story.fled",
+    };
+
+    bool HasRead => this.IsInReach() && (Input.WentDown(Key.MouseLeft) || Input.WentDown(Key.Enter) || Input.WentDown(Key.Space));
 
     /// <summary>A survivor wins when he gets out, the hunter when two of three don't.</summary>
     bool IsWon => Me is { Team: 0, State: PlayerState.Escaped }

@@ -7,6 +7,7 @@ public sealed class MatchDeeds : BehaviourBase
 {
     const float ThreeMinutes = 180;
 
+    readonly List<(string Deed, double Count, float Coins)> done = [];
     UnitAnimatorController? me;
     Vector3 lastPlace;
     float firstCage;
@@ -29,6 +30,9 @@ public sealed class MatchDeeds : BehaviourBase
             cage.InteractiveProcessor?.OnComplete += CountFreed;
     }
 
+    /// <summary>What the player did in the night that was paid last, and what each of it brought.</summary>
+    public IReadOnlyList<(string Deed, double Count, float Coins)> Done => done;
+
     /// <summary>Pays for it all, and answers how many coins that were.</summary>
     public int Pay()
     {
@@ -36,6 +40,9 @@ public sealed class MatchDeeds : BehaviourBase
             return 0;
         Count(me.Data?.ReferenceId == Roster.Wren ? TaskTable.AsWren : me.Data?.ReferenceId == Roster.Finch ? TaskTable.AsFinch : "");
         statistics.IncrementStat(PayTable.Match, 1);
+        done.Clear();
+        done.AddRange(PayTable.Deeds.Select(deed => (deed.Deed, statistics.GetStat(deed.Deed), deed.Coins))
+            .Where(static deed => deed.Item2 > 0));
         var coins = 0.0;
         foreach (var reward in statistics.GetRewards(PayTable.Rewards))
         {

@@ -16,6 +16,9 @@ static class PayTable
         (Blows, 6, 80), (Knockdowns, 12, 150), (Deaths, 30, 400),
     ];
 
+    /// <summary>What each deed pays in coins.</summary>
+    public static IEnumerable<(string Deed, float Coins)> Deeds => pay.Select(static deed => (deed.Deed, deed.Coins));
+
     public static ReferenceGetter[] Rewards => [new(ReferenceType.Rewards, Coins), new(ReferenceType.Rewards, Experience)];
 
     public static ReferenceCollection[] Tables

@@ -97,7 +97,7 @@ static class MenuCards
             ViewUser = user.Get<QeltView>()!,
         };
         panel.Pages.AddRange(pages);
-        var boxes = Column().Named("Boxes").Shows(ReferenceType.LootBoxes, UIItemType.ItemLootBox);
+        var boxes = Row().Named("Boxes").Spaced(12).Shows(ReferenceType.LootBoxes, UIItemType.ItemLootBox);
         return new SceneObject
         {
             panel,
@@ -106,7 +106,7 @@ static class MenuCards
             Edges(
                 user.At(Spot.TopLeft),
                 back.At(Spot.TopLeft, 0, 124),
-                boxes.Stands(upright: (Spot.TopLeft, 0, 240), wide: (Spot.Left, 0, -60)),
+                boxes.Stands(upright: (Spot.TopLeft, 0, 240), wide: (Spot.TopLeft, 124, 124)),
                 Row(shop, tasks, news, settings).Named("Ways").At(Spot.TopRight),
                 resources.Stands(upright: (Spot.TopRight, 0, 130), wide: (Spot.TopRight, 420, 12))),
         }.Filling();
@@ -152,7 +152,7 @@ static class MenuCards
         var plate = new Box { Look = new(GameLooks.Blue) { Radius = 14 }, IsSolid = false };
         var item = new ItemLootBox { ButtonOpen = new Button(), ButtonBG = plate };
         var icon = Picture(null, 88).As(out Image image).At(Spot.Top, 0, 6);
-        var count = Caption("", 34).As(out Label number).At(Spot.TopRight, 6, 0);
+        var count = Caption("", 34).As(out Label number).At(Spot.TopRight, -6, -12);
         var timer = Caption("", 24).As(out Label words).At(Spot.Middle);
         (item.Icon, item.Count, item.Timer) = (image, number, words);
         return new SceneObject

@@ -1,5 +1,11 @@
 namespace Fairground.Noxhall;
 
+/// <summary>Marks somebody who carries things for objectives.</summary>
+public sealed class QuestActor : BehaviourBase
+{
+    public List<string> QuestItems { get; } = [];
+}
+
 /// <summary>Changes the farm once all its things are completed.</summary>
 public abstract class QuestSubscriber : Component
 {

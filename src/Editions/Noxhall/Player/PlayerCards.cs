@@ -27,7 +27,10 @@ static class PlayerCards
     static SceneObject Rank()
     {
         var (rewards, ok) = (Row().Named("Rewards"), MainButton("noxhall_fine").Named("Fine").With(new EnterKey()));
-        var card = Card(900, 0, Title("rank_title"), Caption("", 150).As(out Label level), rewards, ok);
+        var joins = Caption("", 48).As(out Label name);
+        name.Tint = Theme.Amber.Lighter(0.3f);
+        var card = Card(900, 0,
+            Title("rank_title"), Caption("", 110).As(out Label level), Picture(null, 280).As(out Image newcomer), joins, rewards, ok);
         return new()
         {
             new WindowLevelUpNoxhall
@@ -35,6 +38,8 @@ static class PlayerCards
                 Pages = { Page.LevelUp },
                 SoundShow = SoundId.LevelUp,
                 LevelText = level,
+                Newcomer = newcomer,
+                NewcomerName = name,
                 RewardsPlace = rewards,
                 OkButton = ok.Get<Button>()!,
             },
@@ -57,16 +62,19 @@ static class PlayerCards
     static SceneObject Place()
     {
         var gift = Row(Picture(null, 54).As(out Image coin), Caption("", 36).As(out Label amount)).Named("Gift");
+        var visit = Caption("news_visit", 32).Named("Visit");
         var item = new ItemSocialNetwork
         {
             SocialButton = new Button(),
             ButtonGetPlace = gift,
+            ButtonGoToPlace = visit,
             GetResourceIcon = coin,
             GetAmountText = amount,
         };
-        var row = Row(Picture(null, 90).As(out Image icon), Caption("", 44).Left().As(out Label name), gift)
+        var words = Column(Caption("", 44).Left().As(out Label name), Text("", 28).Left().As(out Label about)).Grows(1, 0);
+        var row = Row(Picture(null, 90).As(out Image icon), words, gift, visit)
             .With(item.SocialButton).With(new Box { Look = GameLooks.Plate with { Shadow = 0 } }).With(new QeltView()).With(item);
-        (item.SocialIcon, item.SocialName) = (icon, name);
+        (item.SocialIcon, item.SocialName, item.SocialDescription) = (icon, name, about);
         return row.AtLeast(680, 120);
     }
 

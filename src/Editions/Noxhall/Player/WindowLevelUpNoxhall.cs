@@ -9,6 +9,11 @@ public sealed class WindowLevelUpNoxhall : Window
 
     public Label LevelText { get; set; } = null!;
 
+    /// <summary>Whoever joins with this rank.</summary>
+    public Image Newcomer { get; set; } = null!;
+
+    public Label NewcomerName { get; set; } = null!;
+
     public SceneObject RewardsPlace { get; set; } = null!;
 
     protected override void OnStart()
@@ -27,6 +32,11 @@ public sealed class WindowLevelUpNoxhall : Window
         OkButton.Interactable = true;
         var rank = parameters.Get<IRank>();
         LevelText.Text = $"{rank?.Level}";
+        var newcomer = Records.Units.Data?.Items.Select(unit => unit.Reference).OfType<ReferenceUnitNoxhall>()
+            .FirstOrDefault(unit => unit.Requirement.Level == rank?.Level);
+        Newcomer.Object.Active = NewcomerName.Object.Active = newcomer is not null;
+        Newcomer.Show(newcomer?.GetSprite("full"));
+        NewcomerName.Says(() => string.Format("rank_joins".Translate(), newcomer?.Name.Translate()));
         items.Fill(UIItemType.ItemLootBoxReward, RewardsPlace, rank?.Rewards.Records ?? []);
         Analytics?.SendEvent(
             "level_up", new() { ["account_level_up"] = rank?.Level ?? 0, ["account_level"] = RankSystem?.Current?.Level ?? -1 });

@@ -20,6 +20,15 @@ public sealed class WindowSocialNetworks : Window
     {
         base.AfterShow(parameters);
         items.Fill(UIItemType.ItemSocialNetwork, ItemsPlacer, Shown);
+        foreach (var item in items)
+            item.Show();
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        foreach (var item in items)
+            item.Hide();
     }
 }
 
@@ -30,11 +39,16 @@ public sealed class ItemSocialNetwork : ItemNoxhall
 
     public Label SocialName { get; set; } = null!;
 
+    public Label? SocialDescription { get; set; }
+
     public Image SocialIcon { get; set; } = null!;
 
     public Button SocialButton { get; set; } = null!;
 
     public SceneObject ButtonGetPlace { get; set; } = null!;
+
+    /// <summary>Shown in its place once there is nothing more to get.</summary>
+    public SceneObject ButtonGoToPlace { get; set; } = null!;
 
     public Image GetResourceIcon { get; set; } = null!;
 
@@ -50,7 +64,8 @@ public sealed class ItemSocialNetwork : ItemNoxhall
         socialData?.OnChangedItem.Remove(UpdateStates);
         socialData = network;
         socialData.OnChangedItem.Add(UpdateStates);
-        SocialName.Text = $"{design.Id}.name".Translate();
+        SocialName.ShowKey($"{design.Id}.name");
+        SocialDescription?.ShowKey($"{design.Id}.description");
         SocialIcon.Picture = design.GetSprite();
         GetResourceIcon.Picture = design.Reward?.GetSprite();
         GetAmountText.Text = design.Reward?.Amount.ToFormatNumber(3) ?? "";
@@ -59,11 +74,30 @@ public sealed class ItemSocialNetwork : ItemNoxhall
 
     public override void DestroySelf() => Object.Destroy();
 
-    protected override void OnStart() => SocialButton.OnPress(Follow);
+    public void Show() => View?.PlayAnimation(UIAnimationEvent.Open);
+
+    public void Hide() => View?.PlayAnimation(UIAnimationEvent.Close);
+
+    protected override void OnStart()
+    {
+        SocialButton.OnPress(Follow);
+        if (View is { } view)
+            Listen(view.OnAnimationCompleted, GoOn);
+    }
 
     protected override void OnDestroy() => socialData?.OnChangedItem.Remove(UpdateStates);
 
-    void UpdateStates() => ButtonGetPlace.Active = socialData is { Got: false, Reference.Reward: not null };
+    static void GoOn(QeltView view, UIAnimationEvent done)
+    {
+        if (done == UIAnimationEvent.Open)
+            view.PlayAnimation(UIAnimationEvent.Custom1);
+    }
+
+    void UpdateStates()
+    {
+        ButtonGetPlace.Active = socialData is { Got: false, Reference.Reward: not null };
+        ButtonGoToPlace.Active = !ButtonGetPlace.Active;
+    }
 
     void Follow()
     {

@@ -20,8 +20,12 @@ public sealed class WindowUnitStateNoxhall : Window
         OnTextChanged(InputField.Text);
     }
 
-    public void OnTextChanged(string text) =>
-        ContinueButton.Interactable = ReturnName.Interactable = text.Trim(' ').Length > 0 && text != StoredName;
+    public void OnTextChanged(string text)
+    {
+        var isNew = text.Trim(' ').Length > 0 && text != StoredName;
+        ContinueButton.Interactable = ReturnName.Interactable = isNew;
+        ContinueButton.Object.Active = ReturnName.Object.Active = isNew;
+    }
 
     public void ClearSpaces() => InputField.Text = InputField.Text.Trim(' ');
 

@@ -68,7 +68,7 @@ public sealed class DataUnitNoxhall : DataSelectableObject
         BehaviourBase.Analytics?.SendEvent("soft_currency", new()
         {
             ["category"] = "fighter_upgrade",
-            ["item_id"] = $"fighter_upgrade/{name}{next.Level}",
+            ["item_id"] = $"fighter_upgrade/{name}/{next.Level}",
             ["value"] = (int)next.Price.Amount,
             ["account_level"] = accountLevel,
         });

@@ -46,6 +46,11 @@ public sealed class ReferenceUnitNoxhall : ReferenceSelectableObject
 
     /// <summary>The resource that holds a character's cards.</summary>
     public static string CardsOf(string id) => $"resources.cards.{id.Split('.')[^1]}";
+
+    /// <summary>Whose cards that resource counts, if it counts any.</summary>
+    public static ReferenceUnitNoxhall? OfCards(string resource) =>
+        Records.Units.Data?.Items.Select(unit => unit.Reference).OfType<ReferenceUnitNoxhall>()
+            .FirstOrDefault(unit => CardsOf(unit.Id) == resource);
 }
 
 /// <summary>All who can be played.</summary>

@@ -35,8 +35,8 @@ static class Roster
     /// <summary>What the first and the last level have of each number.</summary>
     static readonly (SettingName Name, float First, float Last)[][] numbers =
     [
-        [(SettingName.Agility, 20, 60), (SettingName.Mastery, 20, 60), (SettingName.Vitality, 20, 40), (SettingName.Fortitude, 20, 40)],
-        [(SettingName.Strength, 30, 55), (SettingName.Perception, 25, 35), (SettingName.Pursuit, 20, 50)],
+        [(SettingName.Agility, 20, 80), (SettingName.Mastery, 20, 80), (SettingName.Vitality, 20, 60), (SettingName.Fortitude, 20, 60)],
+        [(SettingName.Strength, 30, 40), (SettingName.Perception, 25, 30), (SettingName.Pursuit, 20, 40)],
     ];
 
     // From the second level on. Waiting is in seconds, the most gems are those that end it at once.
@@ -111,7 +111,10 @@ static class Roster
             PriceTime = { Requirement = { TimeResource = TimerOf(person.Id) } },
         };
         foreach (var (name, first, last) in numbers[person.Team])
-            grade.Settings[name] = new(0, first + (last - first) * level / (Levels - 1) + (name == person.StrongIn ? Strength : 0), 100);
+        {
+            var gift = name == person.StrongIn ? Strength : 0;
+            grade.Settings[name] = new(0, first + (last - first) * level / (Levels - 1) + gift, last + Strength);
+        }
         if (level == 0)
             return grade;
         grade.Price = new(CommonRecords.SoftCurrency, coins[level - 1]) { Category = "shop_others" };

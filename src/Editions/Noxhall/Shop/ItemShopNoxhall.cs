@@ -24,6 +24,9 @@ public sealed class ItemShopNoxhall : ItemNoxhall
 
     public Label ResourceAmount { get; set; } = null!;
 
+    /// <summary>What may be in a box, and how likely it is.</summary>
+    public Label Contents { get; set; } = null!;
+
     public int ID { get; set; }
 
     public override UIItemType ItemType => UIItemType.ItemShop;
@@ -55,8 +58,16 @@ public sealed class ItemShopNoxhall : ItemNoxhall
             case DataLootBoxUniversal { Reference: { } box }:
                 Write(box.Price.GetAmountString(payer), box.Price, null);
                 ResourceAmount.ShowKey($"{box.Id}.name");
+                Contents.Says(() => string.Join('\n', box.Rewards.Records.OfType<ReferenceRewardRandom>().Select(ContentOf)));
                 break;
         }
+    }
+
+    static string ContentOf(ReferenceRewardRandom reward)
+    {
+        var amount = reward.MinAmount == reward.MaxAmount ? $"{reward.MinAmount}" : $"{reward.MinAmount}-{reward.MaxAmount}";
+        var chance = ItemRewardInfo.ChanceOf(reward);
+        return $"{reward.GetString("name").Translate()} {amount}{(chance.Length > 0 ? $" ({chance})" : "")}";
     }
 
     public void Show() => View?.PlayAnimation(UIAnimationEvent.Open);

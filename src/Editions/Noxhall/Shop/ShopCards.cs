@@ -29,7 +29,7 @@ static class ShopCards
         };
     }
 
-    static SceneObject Goods(string name) => Grid(4, 250, 330).Named(name);
+    static SceneObject Goods(string name) => Grid(4, 264, name == "Boxes" ? 380 : 330).Named(name);
 
     static SceneObject Tab(TabNavigator tabs, string id, string key, SceneObject page)
     {
@@ -45,9 +45,9 @@ static class ShopCards
     static SceneObject Offer()
     {
         var sign = Picture(null, 44).As(out Image currency);
-        var icon = Picture(null, 150).As(out Image image).At(Spot.Top, 0, 20);
-        var amount = Caption("", 38).As(out Label words).Size(236, 84).At(Spot.Middle, 0, -50);
-        words.Wraps = true;
+        var icon = Picture(null, 112).As(out Image image).At(Spot.Top, 0, 12);
+        var amount = Caption("", 38).As(out Label words).Size(250, 54).At(Spot.Top, 0, 124);
+        var inside = Text("", 29).As(out Label contents).Size(258, 112).At(Spot.Top, 0, 178);
         var price = Row(sign, Caption("", 40).As(out Label cost)).Named("Price").At(Spot.Bottom, 0, 20);
         cost.Look = Theme.Raised(Theme.Amber).Lettering;
         var item = new ItemShopNoxhall
@@ -58,6 +58,7 @@ static class ShopCards
             PriceValutaIconPlace = sign,
             PriceAmountText = cost,
             ResourceAmount = words,
+            Contents = contents,
         };
         return new SceneObject
         {
@@ -73,7 +74,7 @@ static class ShopCards
             new Box { Look = GameLooks.Plate with { Shadow = 8 } },
             new SceneObject("Below") { new Box { Look = Theme.Raised(Theme.Amber).Box! with { Shadow = 0, Radius = 26 }, IsSolid = false } }
                 .Size(222, 76).At(Spot.Bottom, 0, 10),
-            icon, amount, price,
+            icon, amount, inside, price,
         };
     }
 

@@ -16,9 +16,16 @@ public sealed class DataQuestsNoxhall : DataQuests
 
     public new ReferenceQuestsNoxhall? Reference => base.Reference as ReferenceQuestsNoxhall;
 
-    /// <summary>Draws a whole day.</summary>
+    /// <summary>Draws a whole day. What was done on the last one is paid first.</summary>
     public void ResetDay(IPayer payer)
     {
+        foreach (var done in quests.FindAll(static quest => quest.State == QuestState.Completed))
+        {
+            var reward = BandOf(done)?.Reward;
+            if (done.Collect(payer) && reward is not null)
+                BehaviourBase.GameInformer?.Create(
+                    GameNotification.Base, 1, reward.Icon, string.Format("tasks_paid".Translate(), reward.GetAmountString(payer)));
+        }
         quests.Clear();
         Reference?.TimeQuestsRefresh.Update(payer);
         for (var slot = 0; slot < Reference?.Count; slot++)
@@ -29,7 +36,8 @@ public sealed class DataQuestsNoxhall : DataQuests
     /// <summary>Another task of the same difficulty takes its place. That one can't be exchanged again.</summary>
     public void ReplaceQuest(int slot, IPayer payer)
     {
-        if (quests.Find(quest => quest.Slot == slot) is not { } former)
+        // One that got done meanwhile stays, with its reward.
+        if (quests.Find(quest => quest.Slot == slot) is not { State: QuestState.Started } former)
             return;
         former.PassOver();
         quests.Remove(former);

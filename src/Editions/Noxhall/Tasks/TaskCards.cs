@@ -56,7 +56,9 @@ static class TaskCards
             Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 8 },
         };
         var take = MainButton("tasks_take").Named("Take").Size(190, 84).AtLeast(170, 84);
+        // A film brings another task, not this one's reward.
         var skip = IconButton(Icons.Film).Named("Skip").Size(84, 84).AtLeast(84, 84);
+        skip.Add(Picture(Icons.Restart, 40).At(Spot.BottomRight, -4, -4));
         var done = Picture(Icons.Check, 76).Named("Done");
         var progress = Row(new SceneObject("Bar") { bar }.Size(320, 24).Grows(1, 0), Caption("", 28).As(out Label value).Size(90, 36));
         var text = Column(Caption("", 32).Left().As(out Label words), progress).Grows(1, 0).Spaced(4);

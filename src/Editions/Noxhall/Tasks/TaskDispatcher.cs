@@ -41,7 +41,20 @@ public sealed class TaskDispatcher : StaticBehaviour, ITaskDispatcher
     }
 
     public bool QuestAvailable(string id) =>
-        !rules.TryGetValue(id, out var rule) || rule.Any(one => Can(one.Unit, one.Ability));
+        id switch
+        {
+            TaskTable.Upgrade => Records.Units.Data?.Items.OfType<DataUnitNoxhall>().Any(CanGrow) == true,
+            TaskTable.LevelUp => IsRankNear,
+            _ => !rules.TryGetValue(id, out var rule) || rule.Any(one => Can(one.Unit, one.Ability)),
+        };
+
+    /// <summary>A day is too short for more than so much experience.</summary>
+    const double NearRank = 3000;
+
+    static bool IsRankNear => RankSystem is { Current: { } current } ranks && ranks.GetRank((int)current.Level) is { } next
+        && next.Level > current.Level && next.Cost - CommonRecords.Experience.Data?.Value <= NearRank;
+
+    static bool CanGrow(DataUnitNoxhall unit) => unit is { HasNextGrade: true, LevelUpProcess: false };
 
     public override void Reaction(Message message, params object?[] parameters)
     {

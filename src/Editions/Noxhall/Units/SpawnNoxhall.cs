@@ -4,17 +4,29 @@ namespace Fairground.Noxhall;
 public sealed class SpawnNoxhall : Spawn;
 
 /// <summary>Knows the beginnings that hang directly below it.</summary>
-public sealed class SpawnPlayers : BehaviourBase
+public abstract class SpawnHolder<T> : BehaviourBase where T : Spawn
 {
     [NotAuthored]
-    public List<SpawnNoxhall> SpawnPoints { get; } = [];
+    public List<T> SpawnPoints { get; } = [];
 
     protected override void OnWake()
     {
         foreach (var child in Object.Children)
         {
-            if (child.Get<SpawnNoxhall>() is { } point)
+            if (child.Get<T>() is { } point)
                 SpawnPoints.Add(point);
         }
     }
+}
+
+/// <summary>Those of people.</summary>
+public sealed class SpawnPlayers : SpawnHolder<SpawnNoxhall>;
+
+/// <summary>Those of beasts. The farm has none yet.</summary>
+public sealed class SpawnMobs : SpawnHolder<Spawn>;
+
+/// <summary>What may stand where a leader waits. The farm has none yet.</summary>
+public sealed class SpawnBosses : Component
+{
+    public List<SpawnObject> SpawnObjects { get; } = [];
 }

@@ -13,6 +13,9 @@ public sealed partial class UnitAnimatorController
 
     public override Data? Data => unit;
 
+    /// <summary>Who he is.</summary>
+    public ReferenceUnitNoxhall? Design => unit?.Reference;
+
     /// <summary>Counted from 0. Bots are as good as the player, whoever they are.</summary>
     [NotAuthored]
     public long Level { get; set; }

@@ -48,6 +48,7 @@ static class UnitTemplates
         unit.Add(new SceneObject("Voice") { new SimpleFear(), new SimplePain() });
         unit.Add(new AlertHeart());
         unit.Add(new UnitCondition());
+        unit.Add(new BlowSigns());
         return unit;
     }
 

@@ -6,15 +6,17 @@ namespace Fairground.Tarnvey;
 /// <param name="Error">By how many degrees he is off, two times out of three. In height it is half as much.</param>
 sealed record Skill(float Notice, float Aim, float Error)
 {
-    static readonly Skill greenhorn = new(0.7f, 1.45f, 0.37f), ranger = new(0.45f, 1.1f, 0.25f), deadeye = new(0.2f, 0.5f, 0.11f);
+    static readonly Skill
+        greenhorn = new(0.7f, 1.5f, 0.38f), ranger = new(0.45f, 1.1f, 0.25f),
+        hunter = new(0.32f, 0.8f, 0.18f), deadeye = new(0.2f, 0.5f, 0.11f);
 
     /// <summary>Two friends and three enemies, from the player's rank on that stands before them.</summary>
     static readonly (long Rank, Skill[] Bots)[] sides =
     [
         (16, [deadeye, deadeye, ranger, deadeye, deadeye]),
-        (13, [ranger, deadeye, ranger, ranger, deadeye]),
-        (10, [ranger, deadeye, ranger, ranger, ranger]),
-        (7, [ranger, ranger, greenhorn, ranger, ranger]),
+        (13, [hunter, deadeye, ranger, hunter, deadeye]),
+        (10, [ranger, deadeye, ranger, hunter, hunter]),
+        (7, [ranger, ranger, greenhorn, ranger, hunter]),
         (3, [greenhorn, ranger, greenhorn, ranger, ranger]),
         (0, [greenhorn, ranger, greenhorn, greenhorn, ranger]),
     ];

@@ -125,7 +125,7 @@ static class Backdrop
         get
         {
             var wall = Sheet(skies[0], new(0, 0, 30), 110, Color.White, -60);
-            wall.Transform.LocalScale = new(20, 1, 1);
+            wall.Transform.LocalScale = new(40, 1, 1);
             return new("Sky") { wall, Sheet(sun, new(7, -3, 0), 74, Color.White, -50) };
         }
     }

@@ -10,10 +10,11 @@ partial class Widgets
     public static SceneObject Field(string key, int limit = 0)
     {
         var (caret, selection) = (Mark("Caret", Look.Active), Mark("Selection", Look.Active.WithAlpha(0.35f)));
-        var written = new Label { IsPlain = true, Tint = Look.Ink, FontSize = 44, Align = TextAlign.Left };
+        var written = new Label { IsPlain = true, Tint = Look.Slot.Text, FontSize = 44, Align = TextAlign.Left };
         var text = new SceneObject("Written") { written, selection, caret }.Filling();
         text.Rect!.Pivot = new Vector2(0, 0.5f);
-        var wanted = new Label { Key = key, Tint = Look.Ink.WithAlpha(0.5f), FontSize = 44, SmallestSize = 28, Align = TextAlign.Left };
+        var faint = Look.Slot.Text.WithAlpha(0.5f);
+        var wanted = new Label { Key = key, Tint = faint, FontSize = 44, SmallestSize = 28, Align = TextAlign.Left };
         var hint = new SceneObject("Hint") { wanted }.Filling();
         var inside = new SceneObject("Inside") { new Mask(), hint, text };
         inside.Rect!.Stretch(24);

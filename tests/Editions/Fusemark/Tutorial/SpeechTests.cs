@@ -130,6 +130,23 @@ public sealed class SpeechTests : Harbour
         Assert.Equal(UnitState.Normal, away.State);
     }
 
+    [Fact]
+    public void A_gift_that_is_refused_by_Escape_leaves_its_slot()
+    {
+        Enter();
+        CloseCards();
+        Test.Seconds(60);
+        CloseCards();
+        var slot = Slots.All.First(static slot => slot.UnitId == Records.Helicopter.Id);
+        Test.Seconds(4);
+        Test.Click(PlaceOf(slot));
+        Test.Seconds(1);
+        Assert.Equal(Page.RandomBonus, Page);
+        Test.Press(Key.Escape);
+        Test.Seconds(3);
+        Assert.True(slot.UnitId != Records.Helicopter.Id && Records.RandomBonuses.Data!.IsExpiring);
+    }
+
     static Vector2 PlaceOf(DataSlot slot)
     {
         var cell = Scenes.First<PanelSlots>()!.Find(slot)!.Rect;

@@ -54,6 +54,8 @@ public sealed class PlantTests : Garden
     [Fact]
     public void Each_box_for_gold_costs_three_times_the_last()
     {
+        for (var bed = 0; bed < 9; bed++)
+            Fill(bed);
         var offer = new ShopItemData(BoxTable.Single.Data!);
         Root.Gold.Increment(1000 + 3000 + 8999);
         for (var i = 0; i < 3; i++)

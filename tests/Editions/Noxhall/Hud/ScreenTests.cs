@@ -17,7 +17,7 @@ public sealed class ScreenTests
         night.Me.Transform.Position = generator.TransformInterest!.Position;
         night.Game.Seconds(0.5);
         Assert.Equal("Repair", night.Game.Find("Hud/Generator").GetBelow<Label>()!.Text);
-        Assert.Equal("hint.repair.context".Translate(), Scenes.All<ItemHintInfo>().Single().Caption.Text);
+        Assert.Equal(string.Format("hint.repair.context".Translate(), "E"), Scenes.All<ItemHintInfo>().Single().Caption.Text);
         Assert.Equal("hint.repair.panel".Translate(), night.Game.Find("Hud/Notice").GetBelow<Label>()!.Text);
         night.Game.Click("Hud/Generator/Button");
         night.Game.Seconds(2);

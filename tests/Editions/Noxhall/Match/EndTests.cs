@@ -37,7 +37,8 @@ public sealed class EndTests
         var end = life is null ? states.All(state => state is PlayerState.Dead or PlayerState.Escaped) ? End.NobodyLeft : End.None
             : me.Player!.State == PlayerState.Escaped ? isInBoat ? End.Boat : End.Gate
             : life.Imprisoned ? End.Cage : End.Drowned;
-        night.Game.Seconds(8);
+        // As long as he reads how it ended.
+        night.Game.Seconds(14);
         Assert.Null(night.Manager.Current);
         Assert.Equal(MapType.Hangar, (BehaviourBase.ScenesManager?.Current as DataSceneNoxhall)?.MapType);
         return end;

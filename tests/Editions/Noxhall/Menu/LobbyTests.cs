@@ -68,7 +68,8 @@ public sealed class LobbyTests : IDisposable
         game.Restart();
         game.Skip(TimeSpan.FromDays(1));
         Start();
-        Assert.Equal((2, 500 - 60 - 150), (Wren.Level, CommonRecords.SoftCurrency.Data!.Value));
+        // What he had done is paid before the new day begins.
+        Assert.Equal((2, 500 - 60 - 150 + 40), (Wren.Level, CommonRecords.SoftCurrency.Data!.Value));
         Assert.True(Box.IsTimeOut);
         Assert.Equal(6, Records.Tasks.Data!.Quests.Count(static task => task.State == QuestState.Started));
     }

@@ -48,6 +48,29 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(76, gems.Value);
     }
 
+    [Fact]
+    public void A_bought_box_stands_in_the_lobby_at_once_and_answers()
+    {
+        game.Play(new Noxhall());
+        game.Seconds(3);
+        CommonRecords.HardCurrency.Data!.Set(100);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Quests);
+        game.Seconds(1);
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        game.Seconds(1);
+        Scenes.First<WindowShopNoxhall>()!.LootBoxesItemsPlace.GetAllBelow<ItemShopNoxhall>()[0].Button.Click();
+        game.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        game.Seconds(1);
+        var box = Scenes.First<ItemLootBox>();
+        Assert.True(box?.Object.IsActive);
+        box!.ButtonOpen.Click();
+        game.Seconds(1);
+        Assert.Equal(Page.LootBoxInfo, BehaviourBase.UI!.CurrentPage);
+    }
+
     void RunShort()
     {
         StaticType.UI.Reaction(Message.RequestPage, Page.Shop);

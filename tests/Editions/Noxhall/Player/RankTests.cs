@@ -61,7 +61,8 @@ public sealed class RankTests
         StaticType.UI.Reaction(Message.EndGame, [null]);
         night.Game.Seconds(2);
         Assert.Equal((2, Page.GameMode), (BehaviourBase.RankSystem.Current!.Level, BehaviourBase.UI!.CurrentPage));
-        night.Game.Seconds(8);
+        night.Game.Press(Key.Enter);
+        night.Game.Seconds(6);
         Assert.Equal(Page.LevelUp, BehaviourBase.UI.CurrentPage);
         night.Game.Press(Key.Escape);
         night.Game.Seconds(1);

@@ -45,6 +45,9 @@ public sealed class BattlePagesTests
 
     static void Fight(TestGame game)
     {
+        // Nobody disturbs him: what he sees alive is to be seen.
+        foreach (var brain in Scenes.All<AIMarksman>())
+            brain.Enabled = false;
         // Who has walked knows how.
         game.Hold(Key.W);
         game.Seconds(3.5);

@@ -88,8 +88,10 @@ public sealed class HudTests
         duel.Game.Press(Key.Escape);
         Assert.Equal(Page.ExitMenu, BehaviourBase.UI!.CurrentPage);
         var (clock, place) = (Duel.Master.Timer.Current, Duel.Seats[1].Transform.Position);
-        duel.Game.Seconds(3);
+        duel.Game.Seconds(3.5);
         Assert.Equal((clock, place), (Duel.Master.Timer.Current, Duel.Seats[1].Transform.Position));
+        // What was called out goes all the same.
+        Assert.Null(Scenes.First<WindowAnnoncement>());
         duel.Game.Press(Key.Escape);
         Assert.Equal((Page.Battle, 1), (BehaviourBase.UI.CurrentPage, Time.Scale));
         duel.Game.Seconds(0.2);

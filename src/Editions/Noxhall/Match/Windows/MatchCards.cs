@@ -23,7 +23,8 @@ static class MatchCards
             ViewCounter = view,
         };
         var words = Caption("", 64).As(out Label message);
-        var keys = Caption("start_keys", 44);
+        var keys = Caption("", 44).As(out Label lesson);
+        lesson.Says(static () => string.Format("start_keys".Translate(), FarmControls.Walking, Input.NameOf(Key.E)));
         (window.MessageText, window.Keys) = (message, keys);
         return new SceneObject
         {

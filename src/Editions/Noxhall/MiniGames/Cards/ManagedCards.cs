@@ -88,8 +88,11 @@ static class ManagedCards
             Arrow = arrow.Rect!,
             Caption = caption,
         };
-        var panel = new SceneObject("Panel") { window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow, ring }
-            .Put(0, 0, 500, 500);
+        var panel = new SceneObject("Panel")
+        {
+            window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow, ring,
+            Caption("game_carry", 40).Put(0, 290, 900, 60),
+        }.Put(0, 0, 500, 500);
         window.Panel = panel.FromCorner();
         result.FromCorner();
         return new SceneObject { window, panel, result }.Filling();
@@ -125,8 +128,9 @@ static class ManagedCards
                 view,
                 left.Put(-160, -72, 290, 112),
                 right.Put(160, -72, 290, 112),
+                Caption("game_lock", 38).Put(0, 190, 900, 60),
             }.Filling(),
-            result.Put(0, 200, 220, 84),
+            result.Put(0, 270, 220, 84),
         }.Put(0, 0, 680, 320);
         window.Panel = panel.FromCorner();
         return new SceneObject { window, panel }.Filling();
