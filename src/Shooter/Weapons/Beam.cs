@@ -17,9 +17,6 @@ public sealed class Beam : Component, ISubscriber
 
     public LayerMask Mask { get; set; } = Shots.Targets;
 
-    /// <summary>How fast its pattern runs along it: its look hears of that as "_Offset".</summary>
-    public float Speed { get; set; } = 6;
-
     /// <summary>Lies where the beam ends.</summary>
     public Transform? Impact { get; set; }
 
@@ -49,7 +46,6 @@ public sealed class Beam : Component, ISubscriber
             return;
         line.Points.Clear();
         line.Points.AddRange([Vector3.Zero, end]);
-        line.OwnMaterial["_Offset"] += Speed * Time.Delta;
         line.Renew();
     }
 }
