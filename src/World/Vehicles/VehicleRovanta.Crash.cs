@@ -114,6 +114,8 @@ public sealed partial class VehicleRovanta : IContactEnter
     /// <summary>The run is lost. One may look at it for so many real seconds, and then it ends.</summary>
     public void LoseWay(float seconds = 4)
     {
+        // However softly it was hit.
+        moveDistance = 0;
         slomoRoutine?.Stop();
         slomoRoutine = Run(SlomoRoutine(seconds));
     }

@@ -197,6 +197,20 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void A_button_rests_until_its_film_is_there()
+    {
+        Open(Page.Chain);
+        var button = Test.Find("Chain/chain_button_next").Get<Button>()!;
+        Assert.True(button.Interactable);
+        Root.Chain.Reference!.ADSPrice.Requirement.Update(Payer);
+        Test.Seconds(0.5);
+        Assert.False(button.Interactable);
+        Wait(61);
+        Test.Seconds(0.5);
+        Assert.True(button.Interactable);
+    }
+
+    [Fact]
     public void Nine_quests_bring_the_rainbow()
     {
         Open(Page.Quests);

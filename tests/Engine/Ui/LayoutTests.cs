@@ -107,6 +107,23 @@ public sealed class LayoutTests
     }
 
     [Fact]
+    public void A_group_as_large_as_its_children_turns_with_the_window()
+    {
+        using var game = new TestGame(800, 600);
+        var (first, last) = (Plain(20, 20), Plain(20, 20));
+        game.Add(new SceneObject
+        {
+            new Canvas(),
+            new SceneObject { new TurningLayout(), new ContentFitter { FitsWidth = true, FitsHeight = true }, first, last },
+        });
+        game.Frames(1);
+        Assert.Equal((0, 20), (PlaceOf(first).X, PlaceOf(last).X));
+        game.Resize(600, 800);
+        game.Frames(1);
+        Assert.Equal((0, 0, 20), (PlaceOf(first).X, PlaceOf(last).X, PlaceOf(first).Y));
+    }
+
+    [Fact]
     public void A_forced_layout_places_trees_that_nobody_sees()
     {
         using var game = new TestGame();

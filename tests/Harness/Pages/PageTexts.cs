@@ -29,7 +29,7 @@ static class PageTexts
         from label in chosen
         let text = wanted.GetValueOrDefault(label.Key) ?? label.Value
         where WithoutNumbers(text) != WithoutNumbers(label.Value)
-        select $"'{label.Key}' still says \"{label.Value}\" where a Russian reads \"{text}\"";
+        select $"'{label.Key}' still says \"{label.Value}\" where a Russian reads \"{text}\": use ShowKey or Says";
 
     /// <summary>Clocks run on, and each player has a number of his own.</summary>
     static string WithoutNumbers(string text) => Regex.Replace(text, "[0-9A-F]+", "0");

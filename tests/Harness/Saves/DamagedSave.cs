@@ -20,8 +20,11 @@ public sealed class DamagedSave : IDisposable
     /// <summary>What follows from other files and from the clock, and what is paid out or spent by itself.</summary>
     static readonly string[] passing =
     [
-        // What was counted for quests, and a helicopter that has flown on.
-        "quests.json/items/quests.", "randombonuses.json/isActive", "slots.json/offlineEarned",
+        // Quests of the day, which count what is elsewhere, boxes whose time is up, and a helicopter that has flown on.
+        "quests.json/", "/inProcess", "/isTimeOut", "/chainAdsAwardReady",
+        "randombonuses.json/isActive", "slots.json/offlineEarned",
+        // Who he is to the server, where another file names the device, and where he stood on a leaderboard.
+        "strings.json/items/strings.playerId ", "/lastPlace",
         // Films in a row, until their gifts are taken.
         "longs.json/items/longs.chain ",
         // With them a tower rises, and once more when it was lost.

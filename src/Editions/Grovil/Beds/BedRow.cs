@@ -8,7 +8,7 @@ static class BedRow
     /// <summary>Beds lie like bricks: so much is each one's own to touch.</summary>
     const float Width = 344, Height = 150;
 
-    const float PlantsScale = 0.83f;
+    public const float PlantsScale = 0.83f;
 
     [Template("UI/Items/ItemType/ItemSlot")]
     static SceneObject Bed()
@@ -89,13 +89,16 @@ static class BedRow
         slot.PlantGO = Addition(slot);
         slot.EmptyGO = Price(slot);
         var harvest = new SceneObject("Harvest").Put(0, 0);
+        var gain = Caption("", 48).As(out Label sum).Put(0, 0, 300, 70);
+        gain.Active = false;
+        slot.GainLabel = sum;
         slot.HarvestParent = harvest.Rect!;
         (slot.ExpIcon, slot.Box) = (new Image { Picture = Icons.Star }, new Image { Picture = GardenIcons.Box });
         var found = new SceneObject("Found") { slot.ExpIcon.Put(0, 0, 70), slot.Box.Put(0, 0, 90) }.Put(0, 0);
         slot.ExpIcon.Object.Active = slot.Box.Object.Active = false;
         return new SceneObject("Tags")
         {
-            new Canvas { Order = Places.Order.Tags }, slot.NormalGO, slot.PlantGO, slot.EmptyGO, harvest, found,
+            new Canvas { Order = Places.Order.Tags }, slot.NormalGO, slot.PlantGO, slot.EmptyGO, harvest, found, gain,
         }.Put(0, 0);
     }
 
@@ -108,12 +111,19 @@ static class BedRow
             new Box { Look = Plates.Counter, IsSolid = false },
             new SceneObject("Bar") { slot.IncomeProgressBar }.Filling(),
         };
+        // The plate belongs to the bed as its soil does: whoever touches the coin means it.
+        slot.Plate = new SceneObject("Plate") { new Box { Look = Plates.Counter } }.Put(0, 0, 196, 50);
         var income = new SceneObject("Income")
         {
+            slot.Plate,
             slot.IncomeProgressBarBgr.Put(0, 0, 196, 50),
             Caption("", 32).As(out Label number).Put(24, 0, 130, 50),
             slot.Coin.Put(-78, 2, 62),
+            new SceneObject("Plants") { new Box { Look = Plates.Open with { Radius = 999, Lip = 4, Shadow = 0 }, IsSolid = false } }
+                .Put(92, 30, 72, 38).As(out Box leaf),
         }.Put(0, -112);
+        leaf.Object.Add(Caption("", 26).As(out Label plants).Put(0, 2, 64, 34));
+        slot.PlantsLabel = plants;
         number.Align = TextAlign.Left;
         slot.Coin.Object.Active = false;
         slot.IncomeLabel = number;

@@ -12,8 +12,21 @@ public sealed partial class ItemSlot
 
     static readonly Vector2 bedPlace = new(-4, -6), pondPlace = new(-4, 15);
 
+    /// <summary>In shorter intervals plants don't shrink: they would only flicker.</summary>
+    const double ShortestGrowth = 1;
+
+    const int GrowthSteps = 12;
+    const float SmallestPlants = 0.6f;
+
+    /// <summary>More flies out of no bed.</summary>
+    const int LargestHeap = 7;
+
+    int shownGrowth = GrowthSteps;
+
     readonly List<PlantPair> animatingPairs = [];
     string coinAnimationID = "";
+    string gainRise = "";
+    string gainFade = "";
     int coinYPosition;
     bool isHarvested;
 
@@ -40,6 +53,12 @@ public sealed partial class ItemSlot
 
     /// <inheritdoc cref="StartPlate"/>
     public Image StartSign { get; set; } = null!;
+
+    /// <summary>Below the bed's gold.</summary>
+    public SceneObject Plate { get; set; } = null!;
+
+    /// <summary>Rises from the bed with what was picked.</summary>
+    public Label GainLabel { get; set; } = null!;
 
     static float Pace => Grovil.IsBonusSunActive ? PaceInSun : 1;
 
@@ -158,13 +177,44 @@ public sealed partial class ItemSlot
         Paced(Fade(Box, 0, 0.1f, Ease.OutSine, delay: 2.4f));
     }
 
+    /// <summary>Plants that were just picked are small, and grow until there is something to pick again.</summary>
+    void GrowPlants()
+    {
+        var isGrowing = !harvestMode && dataSlot.IncomeReady == 0 && dataSlot.IncomeInterval > ShortestGrowth;
+        // In steps: each one is drawn anew.
+        var grown = isGrowing ? (int)(dataSlot.IncomeProgressPercent * GrowthSteps) : GrowthSteps;
+        if (grown == shownGrowth)
+            return;
+        shownGrowth = grown;
+        Animations.PlantsParent.LocalScale = new Vector3(BedRow.PlantsScale * float.Lerp(SmallestPlants, 1, (float)grown / GrowthSteps));
+    }
+
+    /// <summary>The gold of many intervals lets more plants fly, and coins with them.</summary>
+    void ShowHarvest(double gold)
+    {
+        var heap = (int)Math.Clamp(2 * Math.Log10(gold / dataSlot.IncomeValue), 0, LargestHeap);
+        for (var i = 0; i <= heap; i++)
+            CollectAnimation();
+        for (var i = 0; i < heap; i++)
+            Fly(Coin, 1);
+        GainLabel.Text = $"+{Short(gold)}";
+        GainLabel.Object.Active = true;
+        GainLabel.Transform.LocalScale = new Vector3(0.8f + 0.1f * heap);
+        GainLabel.Rect.AnchoredPosition = Vector2.Zero;
+        GainLabel.Tint = Color.White;
+        TweenEngine!.Kill(gainRise);
+        TweenEngine.Kill(gainFade);
+        gainRise = Paced(Y(GainLabel.Rect, 150, 0.9f, Ease.OutCubic));
+        gainFade = Paced(Fade(GainLabel, 0, 0.3f, Ease.InSine, delay: 0.7f));
+    }
+
     void CollectAnimation()
     {
         var design = DataPlant!.Reference!;
         if (design.Icon.Contains(Animal) || design.HarvestType == HarvestType.JumpRandom)
             Jump();
         else if (design.HarvestType == HarvestType.Clone)
-            Fly((float)design.SeedsScale);
+            Fly(PlantImageTemplate, 0.8f * (float)design.SeedsScale);
     }
 
     void Jump()
@@ -183,12 +233,12 @@ public sealed partial class ItemSlot
         Paced(With(TweenEngine.Scale(shadow, size, 0.2f), Ease.InSine, delay: 0.2f));
     }
 
-    void Fly(float scale)
+    void Fly(Image original, float scale)
     {
-        var image = PlantImageTemplate.Copy(HarvestParent.Object);
+        var image = original.Copy(HarvestParent.Object);
         var rect = image.Rect;
         rect.Pivot = new Vector2(0.5f);
-        rect.LocalScale = new Vector3(0.8f * scale, 0.8f * scale, 1);
+        rect.LocalScale = new Vector3(scale, scale, 1);
         rect.AnchoredPosition = PlantImageTemplate.Rect.AnchoredPosition + new Vector2(0, 100);
         image.Object.Active = true;
         var side = ExtensionMethods._50x50() ? -1 : 1;
@@ -210,7 +260,7 @@ public sealed partial class ItemSlot
         // The beds were cleared while the harvest still hid their prices.
         ToggleVisualState();
         var size = new Vector3(isOn ? 0 : 1);
-        Coin.Rect.LocalScale = IncomeLabel.Rect.LocalScale = IncomeProgressBarBgr.Rect!.LocalScale = size;
+        Coin.Rect.LocalScale = IncomeLabel.Rect.LocalScale = IncomeProgressBarBgr.Rect!.LocalScale = Plate.Rect!.LocalScale = size;
     }
 
     // A bed that shows no plants is done with the first touch.

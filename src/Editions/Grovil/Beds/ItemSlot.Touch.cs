@@ -81,10 +81,10 @@ public sealed partial class ItemSlot
 
     void Collect()
     {
-        if (dataSlot.IncomeReady <= 0 || dataSlot.CollectReadyIncome() <= 0)
+        if (dataSlot.IncomeReady <= 0 || dataSlot.CollectReadyIncome() is not (> 0 and var gold))
             return;
         Sounds?.Play(DataPlant?.Reference?.SoundHarvest ?? -1);
-        CollectAnimation();
+        ShowHarvest(gold);
         StaticType.UI.Reaction(Message.IncomeCollected, Coin, this);
     }
 }

@@ -35,6 +35,9 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
 
     public Label CountLabel { get; set; } = null!;
 
+    /// <summary>How many plants there are, while the bed is picked.</summary>
+    public Label PlantsLabel { get; set; } = null!;
+
     public Label PriceLabel { get; set; } = null!;
 
     public Label StartPriceLabel { get; set; } = null!;
@@ -152,6 +155,7 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
             ShowProgress();
         else
             IncomeProgressBarBgr.Active = false;
+        GrowPlants();
         if (holdMode)
             Repeat();
     }
@@ -221,6 +225,7 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
     void UpdateUI()
     {
         CountLabel.Text = pcmMaxTime is > CountShown and < CountCycle ? $"+{pcmValue}" : $"{dataSlot.SeedsCount}";
+        PlantsLabel.Text = $"{dataSlot.SeedsCount}";
         PriceLabel.Text = Short(dataSlot.AddSeedsPrice(Payer!, pcmValue));
         IncomeLabel.Text = dataSlot.IncomeReady == 0 ? "" : Short(dataSlot.IncomeReady);
     }

@@ -5,7 +5,7 @@ static class CollectionCards
     [Template("UI/Parts/Base/PickPlant")]
     static SceneObject PickPlant() => new()
     {
-        Card(1000, 0, Title("").As(out Label title), Grid(3, 280, 290).As(out GridLayout grid), CloseButton()),
+        Card(1000, 0, Title("").As(out Label title), Grid(3, 280, 290).As(out GridLayout grid), Text("pickPlant_text", 36), CloseButton()),
         new WindowPickPlant { Pages = { Page.PickPlant }, Title = title, ItemsParent = grid },
     };
 
@@ -28,6 +28,8 @@ static class CollectionCards
             CloseButton());
         var panel = card.Descendant("Panel")!.Padded(new(32, 36, 32, 52));
         panel.Add(IconButton(Icons.Question).Opens(Page.LootBoxesInfo).At(Spot.TopLeft, 20, -20));
+        if (DevelopmentInfo.IsForDevelopers)
+            panel.Add(IconButton(Icons.Plus).Runs<WindowCrops>(static crops => crops.Grant()).At(Spot.TopLeft, 150, -20));
         var opened = Opened(window);
         card.Add(opened);
         window.Types.AddRange(names.Select(static name => name.Get<Label>()!));
@@ -62,6 +64,8 @@ static class CollectionCards
         var parts = Column(Spacer(160), place, Spacer(190), Title("").As(out Label text), worth).Filling();
         (window.UnlockButton, window.TextUnlock, window.TextUnlockVal) = (place, text, gems);
         var cover = Dim().With(new Button()).Runs<WindowCrops>(static crops => crops.OnUnlockClick());
+        // What lies behind is full of words too.
+        cover.Get<Plain>()!.Top = cover.Get<Plain>()!.Bottom = UiLook.Current.Deep.Lighter(-0.4f).WithAlpha(0.92f);
         var opened = new SceneObject("Opened") { cover, parts }.Filling();
         opened.Active = false;
         return opened;

@@ -173,6 +173,15 @@ public sealed class WindowCrops : WindowGrovil
             CloseBox();
     }
 
+    /// <summary>For developers: plenty of everything, and pieces of ten plants.</summary>
+    public void Grant()
+    {
+        Grovil.Gems.Increment(1e7);
+        Grovil.Gold.Increment(1e10);
+        for (var i = 0; i < 10; i++)
+            (Grovil.Plants.Items.RandomElement() as DataPlant)?.UpgradeNTimes(4);
+    }
+
     void CloseBox()
     {
         unlockedPlant?.Destroy();

@@ -36,7 +36,7 @@ public sealed class Dovrane : Edition
     [Template("Scenes/Dovrane")]
     static SceneObject Scene() => new()
     {
-        new SceneObject("Data") { new ProfileDovrane() },
+        new SceneObject("Data") { new ProfileDovrane(), new BoardPedia() },
         new SceneObject("UI") { new Canvas(), new UIMain() },
         new SceneObject("Camera") { new Camera() },
     };

@@ -15,7 +15,16 @@ public sealed class ItemFundo : ItemDovrane
     /// <summary>The tiles go beyond the edges, at least that far.</summary>
     const int Margin = 300;
 
+    /// <summary>So long the size rests before everything is drawn for it.</summary>
+    const float SecondsOfRest = 0.3f;
+
     readonly List<Color> colors = [];
+    readonly List<Box> squares = [];
+    Color gradBack;
+    Color gradFront;
+    Vector2 size;
+    float rested;
+    int columns;
     Vector2 baseSize;
     Vector2 startFrom;
     float thickness;
@@ -58,8 +67,34 @@ public sealed class ItemFundo : ItemDovrane
         var ground = look.GetByID<Color>("ColorBgr");
         (Background!.Top, Background.Bottom) = (ground, ground);
         ChoosePalette(Color.Lerp(look.GetByID<Color>("ColorMain"), ground, 0.5f));
-        Build(look.GetByID<Color>("ColorGradBack"), look.GetByID<Color>("ColorGradFront"));
+        (gradBack, gradFront) = (look.GetByID<Color>("ColorGradBack"), look.GetByID<Color>("ColorGradFront"));
+        size = Rect.Size;
+        Build(gradBack, gradFront);
     }
+
+    protected override void OnUpdate()
+    {
+        if (Rect.Size != size)
+            (size, rested) = (Rect.Size, 0);
+        else if (((int)size.X, (int)size.Y) != (width, height) && (rested += Time.Delta) > SecondsOfRest)
+            BuildAgain();
+    }
+
+    void BuildAgain()
+    {
+        squares.Clear();
+        foreach (var layer in (SceneObject[])[SquaresParent!, GradientBackParent!, GradientFrontParent!])
+        {
+            foreach (var piece in layer.Children.ToArray())
+                piece.Destroy();
+        }
+        Build(gradBack, gradFront);
+    }
+
+    /// <summary>Lets one tile after the other go, a second apart. No game uses it yet.</summary>
+    public void DropSquares() => RepeatCustomAction((_, _, _) => DropSquare(), squares.Count, 1);
+
+    static void DropSquare() { }
 
     void ChoosePalette(Color first)
     {
@@ -80,19 +115,20 @@ public sealed class ItemFundo : ItemDovrane
             return;
         baseSize = new(width / 10 + 10 * GetRandom(width / 100));
         var (px, py) = (MarginOf(width, baseSize.X), MarginOf(height, baseSize.Y));
-        var (columns, rows) = (px + (int)(width / baseSize.X), py + (int)(height / baseSize.Y));
+        columns = px + (int)(width / baseSize.X);
+        var rows = py + (int)(height / baseSize.Y);
         startFrom = new(-width / 2 - px * 0.5f * baseSize.X, py * 0.5f * baseSize.Y + height / 2 - baseSize.Y);
         startFrom += new Vector2(GetRandom((int)baseSize.X / 2), GetRandom((int)baseSize.Y / 2));
         if (Style != Mode.Empty)
-            RepeatAction(row => BuildRow(row, columns), rows, 0);
+            RepeatAction(rows, 0);
         var (least, most) = (Math.Min(width, height), Math.Max(width, height));
         for (var i = 0; i < LargeShades; i++)
         {
             Shade(GradientFrontParent!, LargeShade(), new(GetRandom(width / 3, true), GetRandom(height / 4, true)), front);
             Shade(GradientBackParent!, LargeShade(), new(GetRandom(width / 3, true), GetRandom(height / 4, true)), back);
         }
-        RepeatAction(_ => ScatterShades(GradientBackParent!, least / 3, 0.2f), BatchesBehind, 0);
-        RepeatAction(_ => ScatterShades(GradientFrontParent!, least / 5, 0.035f), BatchesInFront, 0);
+        RepeatCustomAction((_, _, _) => ScatterShades(GradientBackParent!, least / 3, 0.2f), BatchesBehind, 0);
+        RepeatCustomAction((_, _, _) => ScatterShades(GradientFrontParent!, least / 5, 0.035f), BatchesInFront, 0);
 
         Vector2 LargeShade() => new(least + GetRandom(least / 3, true), most * 1.5f);
     }
@@ -104,7 +140,8 @@ public sealed class ItemFundo : ItemDovrane
         return tiles + tiles % 2;
     }
 
-    void BuildRow(int row, int columns)
+    /// <summary>Draws one row of tiles.</summary>
+    protected override void RepeatedAction(int row, int count, float interval)
     {
         for (var column = 0; column < columns; column++)
         {
@@ -134,10 +171,12 @@ public sealed class ItemFundo : ItemDovrane
             Tile(place + new Vector2(GetRandom(100, true), 0), new(length, thickness));
     }
 
-    void Tile(Vector2 place, Vector2 size) =>
-        Put(
-            SquaresParent!, new Box { Look = new(Color.White) { Radius = 2 }, IsSolid = false, Tint = colors.RandomElement() }, place,
-            size);
+    void Tile(Vector2 place, Vector2 size)
+    {
+        var tile = new Box { Look = new(Color.White) { Radius = 2 }, IsSolid = false, Tint = colors.RandomElement() };
+        Put(SquaresParent!, tile, place, size);
+        squares.Add(tile);
+    }
 
     void ScatterShades(SceneObject parent, int largest, float strength)
     {

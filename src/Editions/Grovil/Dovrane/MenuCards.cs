@@ -4,7 +4,7 @@ static class MenuCards
 {
     [Template("UI/Parts/Base/Menu")]
     static SceneObject Menu() =>
-        new SceneObject { new WindowMenuDovrane { HideOnStart = false, EnableEsc = false, AlignToScreenSize = true } }.Filling();
+        new SceneObject { new WindowMenuDovrane { HideOnStart = false, EnableEsc = false }, Board.Tiles() }.Filling();
 
     /// <summary>They arrive one after the other.</summary>
     [Template("UI/Items/ItemType/ItemMenu")]
@@ -51,7 +51,14 @@ static class MenuCards
         };
     }
 
-    // One white sign for each tile.
+    // One white sign for each tile. Texts have them in their lines, beside the icons that all games share.
+
+    static Picture[] Signs => [Training(), Towers(), Statistics(), Achievements(), Options(), Empty(), Icons.Coin, Icons.Gem, Icons.Star];
+
+    static IEnumerable<string> Names => Signs.Select(static sign => $"{sign}");
+
+    [Resource("UI/Icons/Elements/*", Names = nameof(Names))]
+    static Picture? Element(string name) => Array.Find(Signs, sign => $"{sign}" == name);
 
     [Resource("UI/Icons/Menu/training")]
     static Picture Training() => new Sketch()

@@ -22,6 +22,9 @@ public partial class QeltTextBox
     /// <summary>Takes title and text.</summary>
     public LineLayout? Main { get; set; }
 
+    /// <summary>Holds the text.</summary>
+    public LineLayout? Body { get; set; }
+
     /// <summary>The part of a bag that says where the box stands. Anchors are those of both ends.</summary>
     /// <param name="offsetX">Between different anchors the margins of both ends, else place and size.</param>
     /// <param name="offsetY">The same upwards.</param>
@@ -44,6 +47,9 @@ public partial class QeltTextBox
             TextLabel!.FontSize = look.GetByID<int>("TextSize");
         if (look.ContainsByID("TitleSize"))
             TitleLabel.FontSize = look.GetByID<int>("TitleSize");
+        // The text begins below the title, not below the picture beside it.
+        if (Has(look, "TextToTitleOffset"))
+            Body?.Padding = new Margins((Main?.Padding.Left ?? 0) + MathF.Truncate(TitleLabel.FontSize * 1.25f), 0, 0, 0);
         if (look.ContainsByID("ColorBgr"))
             Background?.Tint = look.GetByID<Color>("ColorBgr");
         if (look.ContainsByID("ColorText"))

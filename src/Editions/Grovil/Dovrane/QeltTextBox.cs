@@ -2,6 +2,12 @@ using System.Numerics;
 
 namespace Fairground.Dovrane;
 
+/// <summary>A picture in a text: its name, and its upper left corner, counted from that of the text.</summary>
+public readonly record struct QeltTextBoxImage(string Tag, Vector2 Position);
+
+/// <summary>A link in a text: its page, its upper left corner, counted from that of the text, and its size.</summary>
+public readonly record struct QeltTextBoxLink(string Tag, Vector2 Position, Vector2 Size);
+
 /// <summary>
 /// A book of which one page is seen: a title, and a text with pictures, lines and links to other pages. How pages are written:
 /// <see cref="TextBoxMarkup"/>.
@@ -35,8 +41,20 @@ public partial class QeltTextBox : ItemDovrane
 
     public override UIItemType ItemType => UIItemType.ItemTextBox;
 
+    /// <summary>Of the page that is seen; empty while there is none.</summary>
+    public string PageID => currentPage?.ID ?? "";
+
     /// <summary>The side of a picture in a line.</summary>
     float ImageSize => TextLabel!.FontSize - 4;
+
+    readonly List<QeltTextBoxImage> images = [];
+    readonly List<QeltTextBoxLink> links = [];
+
+    /// <summary>Of the page that is seen.</summary>
+    public IReadOnlyList<QeltTextBoxImage> Images => images;
+
+    /// <inheritdoc cref="Images"/>
+    public IReadOnlyList<QeltTextBoxLink> Links => links;
 
     // Pages.
 
@@ -157,13 +175,21 @@ public partial class QeltTextBox : ItemDovrane
                 Put("Separator",
                     new(0, line.Y + line.Height / 2 - 2, width, 4),
                     new Box { Look = new(TextLabel.Tint.WithAlpha(0.3f)), IsSolid = false });
+            var top = TextLabel.Rect.Height - line.Y - (line.Height + ImageSize) / 2;
             if (image is not null)
-                Put("Image",
-                    new(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize),
-                    new Image { Picture = image, KeepsShape = true, Tint = Style.ImagesColor ?? Color.White });
+                images.Add(new(command.Image, new(line.X, top)));
+            if (image is not null)
+                Put("Image", new(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize), Draw(image));
             if (command.HasLink)
                 PlaceLink(command);
         }
+    }
+
+    /// <summary>Signs are written in the colour of the letters around them.</summary>
+    Image Draw(Picture image)
+    {
+        var own = image.IsSign ? TextLabel!.Tint : Color.White;
+        return new() { Picture = image, KeepsShape = true, Tint = Style.ImagesColor ?? own };
     }
 
     /// <summary>A link that goes on in the next line has a part in each.</summary>
@@ -188,9 +214,12 @@ public partial class QeltTextBox : ItemDovrane
         if (area.Width <= 0)
             return;
         area = area with { Y = area.Y - Style.LinkOversize / 2f, Height = area.Height + Style.LinkOversize };
-        var button = new Button();
-        button.Clicked.Add(() => Follow(page));
-        Put("Link", area, button, new Plain { Top = Color.Clear, Bottom = Color.Clear });
+        if (UIItemType.ItemLink.Create<ItemLink>(Marks, Marks!.ChildCount, area.Size) is not { } link)
+            return;
+        link.Button.Clicked.Add(() => Follow(page));
+        link.Object.Name = "Link";
+        links.Add(new(page, new(area.X, TextLabel!.Rect.Height - area.Y - area.Height), area.Size));
+        Stand(link.Rect, area);
     }
 
     void Follow(string page)
@@ -204,14 +233,20 @@ public partial class QeltTextBox : ItemDovrane
         var mark = new SceneObject(name);
         foreach (var component in components)
             mark.Add(component);
-        var rect = mark.GetOrAdd<LayoutElement>().Rect;
+        Stand(mark.GetOrAdd<LayoutElement>().Rect, area);
+        Marks!.Add(mark);
+    }
+
+    static void Stand(RectTransform rect, Rect area)
+    {
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (Vector2.Zero, Vector2.Zero, Vector2.Zero);
         (rect.AnchoredPosition, rect.SizeDelta) = (area.Position, area.Size);
-        Marks!.Add(mark);
     }
 
     void ClearContent()
     {
+        images.Clear();
+        links.Clear();
         foreach (var mark in Marks!.Children.ToArray())
             mark.Destroy();
     }

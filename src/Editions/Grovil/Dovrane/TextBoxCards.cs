@@ -3,7 +3,7 @@ namespace Fairground.Dovrane;
 static class TextBoxCards
 {
     [Template("UI/Items/ItemType/ItemTextBox")]
-    static SceneObject Box()
+    public static SceneObject Box()
     {
         var text = Text("", 38).Left().As(out Label label);
         label.VerticalAlign = VerticalAlign.Top;
@@ -11,7 +11,8 @@ static class TextBoxCards
         var marks = new SceneObject("Marks").Filling();
         text.Add(marks);
         var head = Row(Picture(null, 72).As(out Image picture), Title("").As(out Label title));
-        var page = Panel(head, text.Grows()).Filling();
+        var body = Row(text.Grows()).Grows();
+        var page = Panel(head, body).Filling();
         return new()
         {
             page,
@@ -23,6 +24,7 @@ static class TextBoxCards
                 Background = page.Get<Box>(),
                 Main = page.Get<LineLayout>(),
                 TextLabel = label,
+                Body = body.Get<LineLayout>(),
                 Marks = marks,
                 Style = new()
                 {

@@ -37,7 +37,7 @@ public sealed record TextBoxStyle
 /// Reads pages: "{coin}" is a picture, "{coin,Gold}" one with a caption, "{coin,Gold,page.gold}" leads to a page as well, and
 /// "{-}" draws a line. A picture may be left out. A brace without its other half is a brace.
 /// </summary>
-static partial class TextBoxMarkup
+public static partial class TextBoxMarkup
 {
     /// <param name="spacer">Keeps the place of a picture.</param>
     public static (string Text, List<QeltTextBoxCommand> Commands) Read(string text, TextBoxStyle style, string spacer)

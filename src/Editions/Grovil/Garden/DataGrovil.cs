@@ -224,6 +224,13 @@ public sealed partial class DataGrovil : DataCollection, ISubscriber
         Design.TimeRateUs.Update(BehaviourBase.Payer!);
     }
 
+    /// <summary>Draws another offer for gems to be put in front. Until somebody does, it is the first.</summary>
+    public void UpdateGemsPurchaseWithPriority()
+    {
+        var offers = ReferenceType.Rewards.GetRefs<ReferenceRewardsUniversal>()!.Records;
+        PurchaseGemsWithPriority = ExtensionMethods.GetRandom(offers.Count + 1);
+    }
+
     void UpdatePurchaseWithPriority() =>
         PurchaseWithPriority = ExtensionMethods.GetRandom(ReferenceType.Purchases.GetDatas<DataPurchases>()?.Items.Count ?? 0);
 

@@ -51,6 +51,9 @@ public sealed class WindowBackground : WindowGrovil
 
     public Image CartIcon { get; set; } = null!;
 
+    /// <summary>Stands in the sky while everything earns twice as much.</summary>
+    public SceneObject Rainbow { get; set; } = null!;
+
     /// <summary>There is gold in the silo.</summary>
     public Image SiloMoneyIcon { get; set; } = null!;
 
@@ -137,6 +140,7 @@ public sealed class WindowBackground : WindowGrovil
         Grovil.QuestsCheck(Payer!);
         Records.PlayTime.Data?.Increment(1);
         CallForChain(Grovil.Chain.Counter == FullChain);
+        Rainbow.Active = Records.Rainbow.Data!.IsRunning;
     }
 
     // The tractor hops while all gifts of the chain wait, and otherwise only hums.

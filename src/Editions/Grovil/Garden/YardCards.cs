@@ -34,12 +34,21 @@ static class YardCards
             window,
             new Canvas { Order = Places.Order.Meadow },
             new SceneObject("Meadow") { new Meadow() }.Filling(),
+            Rainbow(window).Stands(Spot.Top, new(0, 470), Spot.Top, new(0, 250)),
             Silo(window).Stands(Spot.Middle, new(408, 270), Spot.Middle, new(650, 180), 0.85f),
             Doghouse(window).Stands(Spot.Middle, new(-408, 265), Spot.Middle, new(-650, 60), 0.85f),
             Tractor(window).Stands(Spot.Middle, new(-416, -450), Spot.Middle, new(-640, -330), 0.9f),
             Cat(window).Stands(Spot.Middle, new(396, -440), Spot.Middle, new(-420, -420), 0.9f),
             Cart(window),
         }.Filling();
+    }
+
+    static SceneObject Rainbow(WindowBackground window)
+    {
+        var rainbow = new Image { Picture = GardenIcons.Rainbow, Tint = Color.White.WithAlpha(0.5f) }.Put(0, 0, 620);
+        rainbow.Active = false;
+        window.Rainbow = rainbow;
+        return rainbow;
     }
 
     static TurningSpot Centred(Vector2 upright, Vector2 wide, float wideSize) =>

@@ -195,7 +195,7 @@ public sealed partial class DataGrovil
         Send();
 
         string Draw(Record<DataLootBoxGrovil> box, string former) =>
-            force || former.Length == 0 ? box.Data?.DrawPlant()?.ReferenceId ?? "" : former;
+            force || !Plants.Contains(former) ? box.Data?.DrawPlant()?.ReferenceId ?? "" : former;
     }
 
     void BeginGifts()
@@ -203,7 +203,7 @@ public sealed partial class DataGrovil
         if (ChainAdsRewardReady)
             StaticType.UI.Reaction(Message.ChainRewardReady);
         GenerateMonthDaily(force: false);
-        if (chainPlants.Count < GiftTable.ChainPlants || chainPlants.Contains(""))
+        if (chainPlants.Count < GiftTable.ChainPlants || !chainPlants.TrueForAll(Plants.Contains))
             RemakeChain();
         ShowChainPlants();
         if (RankLevel <= 2)

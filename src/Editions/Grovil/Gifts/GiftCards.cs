@@ -21,6 +21,7 @@ static class GiftCards
             gifts,
             clock,
             MainButton("chain_button_next", Icons.Film).Runs<WindowChain>(static window => window.Act())
+                .Shows(static () => Records.Grovil is { ChainAdsRewardReady: false } root ? root.Chain.Reference!.ADSPrice : null)
                 .As(out Button action).As(out Image film).As(out Label word),
             CloseButton());
         var window = new WindowChain
@@ -90,7 +91,7 @@ static class GiftCards
         var window = new WindowDaily { Pages = { Page.DailyBonus }, SoundGet = Tones.Sparkle };
         var card = Card(-1, 0,
             Title("").As(out Label month),
-            Turning(halves),
+            Turning(halves).Spaced(56),
             MainButton("daily_button_claim").Runs<WindowDaily>(static daily => daily.Claim()).As(out Button claim).As(out Label word),
             CloseButton());
         window.ItemsParent.AddRange(halves);

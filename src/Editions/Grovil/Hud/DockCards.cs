@@ -103,7 +103,7 @@ static class DockCards
         {
             window,
             new Canvas { Order = Places.Order.Hud },
-            Grower(window).Stands(Spot.Bottom, new(-424, 330), Spot.BottomRight, new(644, 310)),
+            Grower(window).Stands(Spot.Bottom, new(-424, 330), Spot.BottomRight, new(556, 310)),
             Market(window).Stands(Spot.Bottom, new(-424, 134), Spot.BottomRight, new(644, 134)),
             Counts(window).Stands(Spot.Bottom, new(-424, 134), Spot.BottomRight, new(644, 134)),
             Mode(window).Stands(Spot.Bottom, new(-176, 144), Spot.BottomRight, new(460, 138), 0.64f),

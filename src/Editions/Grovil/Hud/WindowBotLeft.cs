@@ -68,7 +68,7 @@ public sealed class WindowBotLeft : WindowGrovil
         BtnMarket.Object.Active = Grovil.Tutorial.Step > 10;
         ModeButton.Object.Active = Grovil.Tutorial.Step > 1;
         BtnMarket.OnPress(OnMarketClick);
-        ModeButton.OnPress(OnChangeMode);
+        ModeButton.Clicked.Add(PressMode);
         PcmModeButton.OnPress(OnChangePCMMode);
         Repeat(CheckButtonAnimation, 1, 1);
     }
@@ -90,6 +90,17 @@ public sealed class WindowBotLeft : WindowGrovil
 
     static void OnMarketClick() => StaticType.UI.Reaction(Message.RequestPage, Page.Market, true);
 
+    // A card that comes while the button springs back has changed the mode already.
+    void PressMode()
+    {
+        var seen = mode;
+        ModeButton.Transform.TweenScale(() =>
+        {
+            if (mode == seen)
+                OnChangeMode();
+        });
+    }
+
     // The new page tells the mode, before the garden hears of it.
     void OnChangeMode()
     {
@@ -105,12 +116,12 @@ public sealed class WindowBotLeft : WindowGrovil
             PlantCountMode.PCM_10 => PlantCountMode.PCM_Max,
             _ => PlantCountMode.PCM_1,
         };
-        PcmModeButtonText.Text = pcmMode switch
+        PcmModeButtonText.Says(() => pcmMode switch
         {
             PlantCountMode.PCM_1 => "1x",
             PlantCountMode.PCM_10 => "10x",
             _ => "stuff_max".Translate(),
-        };
+        });
         StaticType.UI.Event(Message.GardenPCMModeChanged, pcmMode);
     }
 

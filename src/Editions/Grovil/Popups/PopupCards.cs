@@ -4,8 +4,8 @@ namespace Fairground.Grovil;
 
 static class PopupCards
 {
-    /// <summary>Notes are placed as on a sheet 2048 wide.</summary>
-    const float NotesScale = 0.527f;
+    /// <summary>Notes are placed as on a sheet 2048 wide. Smaller than that, they leave the upper right corner to buttons.</summary>
+    const float NotesScale = 0.46f;
 
     const float BannerSeconds = 2.2f, NoteSeconds = 2;
 
@@ -46,8 +46,8 @@ static class PopupCards
         return new SceneObject
         {
             window,
-            new Canvas { Order = Places.Order.Popups },
-            notes.Stands(Spot.TopRight, new(0, 190), Spot.TopRight, new(180, 0)),
+            new Canvas { Order = Places.Order.Popups + 1 },
+            notes.Stands(Spot.TopRight, new(140, 6), Spot.TopRight, new(180, 0)),
             banner.Stands(Spot.Middle, new(0, 330), Spot.Middle, new(0, 200)),
         }.Filling();
     }

@@ -25,7 +25,12 @@ static class QuestCards
                 .Runs<WindowQuestsGrovil>(static quests => quests.ClaimRainbow())
                 .As(out Button start));
         var places = Column().Named("Places");
-        var card = Card(1040, 0, Title("quests_title"), places, rainbow, CloseButton());
+        start.Object.Add(window.RainbowButtonView);
+        // They look over the card's edge, one at each side of the title.
+        var heading = Row(
+            Picture(Resources.Load<Picture>($"{YardPictures.Elements}/dog"), 64).With(window.Dog), Title("quests_title"),
+            Picture(GardenIcons.Cat, 64).With(window.Cat));
+        var card = Card(1040, 0, heading, places, rainbow, CloseButton());
         (window.ItemsParent, window.RainbowTitle, window.RainbowText, window.RainbowButton) = (places, title, text, start);
         window.Checkers.AddRange(checks.Select(static check => check.Get<Image>()!));
         return new() { window, card };

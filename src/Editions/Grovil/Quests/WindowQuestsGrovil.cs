@@ -19,6 +19,16 @@ public sealed class WindowQuestsGrovil : WindowGrovil
 
     public Button? RainbowButton { get; set; }
 
+    /// <summary>Pulses when the rainbow can come.</summary>
+    public QeltView RainbowButtonView { get; set; } = new()
+    {
+        Sets = { new QeltAnimation(UIAnimationEvent.Open) { Cyclic = true }.Scale(1.06f, 0.6f, ease: Ease.InOutQuad, loops: 2) },
+    };
+
+    public QeltView Cat { get; set; } = Nodding(2.3f);
+
+    public QeltView Dog { get; set; } = Nodding(1.7f);
+
     static DataLong Count => Records.RainbowQuests.Data!;
 
     static DataTimeBonus Rainbow => Records.Rainbow.Data!;
@@ -30,6 +40,8 @@ public sealed class WindowQuestsGrovil : WindowGrovil
         Listen(Count.OnChangedItem, UpdateRainbowItems);
         Listen(Rainbow.OnChangedItem, UpdateTimer);
         UpdateRainbowItems();
+        Cat.PlayAnimation(UIAnimationEvent.Open);
+        Dog.PlayAnimation(UIAnimationEvent.Open);
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -59,8 +71,18 @@ public sealed class WindowQuestsGrovil : WindowGrovil
     {
         foreach (var (place, checker) in Checkers.Index())
             checker.Tint = Color.White.WithAlpha(place < Count.Value ? 1 : 0.15f);
-        RainbowButton?.Interactable = Count.Value >= QuestsForRainbow;
+        var isReady = Count.Value >= QuestsForRainbow;
+        RainbowButton?.Interactable = isReady;
+        if (!isReady)
+            RainbowButtonView.StopCyclicAnimations();
+        else if (!RainbowButtonView.GetSet(UIAnimationEvent.Open)!.IsPlaying)
+            RainbowButtonView.PlayAnimation(UIAnimationEvent.Open);
     }
+
+    static QeltView Nodding(float seconds) => new()
+    {
+        Sets = { new QeltAnimation(UIAnimationEvent.Open) { Cyclic = true }.Turn(6, seconds, ease: Ease.InOutQuad, loops: 2) },
+    };
 
     void UpdateTimer()
     {

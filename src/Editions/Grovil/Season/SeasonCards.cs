@@ -30,7 +30,7 @@ static class SeasonCards
             unlocked,
             Text("", 36).As(out Label time),
             MainButton("market_button_toMarket", Icons.Film).Runs<WindowMarket>(static window => window.CheckToMarket())
-                .As(out Button button).As(out Image film).As(out Label word),
+                .As(out Button button).As(out Image film).As(out Label word).Shows(WindowMarket.FilmToWatch),
             CloseButton());
         return new()
         {

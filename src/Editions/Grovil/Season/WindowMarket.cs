@@ -71,6 +71,7 @@ public sealed class WindowMarket : WindowGrovil
             ? $"{SeasonGold.ToFormatNumberGrovil(3)}/{Grovil.GoldFor(seeds: 1).ToFormatNumberGrovil(3)}"
             : $"{opened}/{Grovil.Design.MarketOpensAt}";
         ButtonText?.Key = "market_button_understood";
+        BtnMarket?.Interactable = true;
         BtnMarket?.Wear(!IsOpen || outlook.IsWorthASeason ? UiLook.Current.Main : Theme.Yes);
         ShowPrice(seeds);
         ShowTime();
@@ -114,6 +115,15 @@ public sealed class WindowMarket : WindowGrovil
             ToHarvest();
         else
             Grovil.Design.MarketPrice.Pay(Payer!, OnAdsComplete);
+    }
+
+    /// <summary>Only who doesn't wait until the market opens has to watch one.</summary>
+    public static ReferencePriceAds? FilmToWatch()
+    {
+        var (root, design) = (Records.Grovil, Records.Grovil.Design);
+        return design.TimeMarketOpens.Left > 0 && root.OpenedSlots >= design.MarketOpensAt && root.CalculateSeeds() >= 1
+            ? design.MarketPrice
+            : null;
     }
 
     static double SeasonGold => Records.GoldSeason.Data?.Value ?? 0;

@@ -22,7 +22,7 @@ public sealed class WindowStat : Window
         ("stat_totalGold", Icons.Coin, static () => Records.GoldTotal.Data!.Value.ToFormatNumberGrovil(4)),
         ("stat_totalSeeds", GardenIcons.Seed, static () => Records.SeedsTotal.Data!.Value.ToFormatNumberGrovil(4)),
         ("stat_lootBoxes", GardenIcons.Box, static () => $"{Records.Boxes.Data!.Value}"),
-        ("stat_exp", Icons.Trophy, static () => $"{CommonRecords.Experience.Data!.Value:G15}"),
+        ("stat_exp", Icons.Trophy, static () => CommonRecords.Experience.Data!.Value.ToFormatNumberGrovil(4)),
     ];
 
     public Label? Subtitle { get; set; }

@@ -160,6 +160,7 @@ public sealed class ItemShop : UIBase, IUIItem
         TextCenter?.Object.Parent!.Active = isWeek || BonusId == Records.PermanentProfits;
         TextCenter?.Text = isWeek ? "7" : "3";
         TextCenter?.Tint = isWeek ? Color.Hex(0xFF3B30) : Color.White;
+        TextCenter?.Object.Parent!.Get<Box>()!.Look = isWeek ? ShopCards.LightBadge : ShopCards.RedBadge;
         var boxes = ActionId == BoxTable.Free ? Records.Grovil.LootBoxes.Owned
             : ActionId == BoxTable.Ten ? data.Action!.Reference!.Reward.Amount : 0;
         IconBoxesCount?.Active = boxes > 0;

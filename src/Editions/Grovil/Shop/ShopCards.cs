@@ -170,20 +170,17 @@ static class ShopCards
         },
     };
 
+    public static BoxLook RedBadge =>
+        new(Color.Hex(0xFF7A6B), Color.Hex(0xEE3B3B)) { Radius = float.MaxValue, Border = 8, BorderColor = Color.White, Shadow = 8 };
+
+    /// <summary>For red numbers.</summary>
+    public static BoxLook LightBadge =>
+        new(Color.White, Color.Hex(0xFFE9E4)) { Radius = float.MaxValue, Border = 8, BorderColor = Color.Hex(0xEE3B3B), Shadow = 8 };
+
     /// <summary>A number in a round sign.</summary>
     static SceneObject Badge(string name, out Label number) => new SceneObject(name)
     {
-        new Box
-        {
-            Look = new(Color.Hex(0xFF7A6B), Color.Hex(0xEE3B3B))
-            {
-                Radius = float.MaxValue,
-                Border = 8,
-                BorderColor = Color.White,
-                Shadow = 8,
-            },
-            IsSolid = false,
-        },
+        new Box { Look = RedBadge, IsSolid = false },
         Caption("", 76).As(out number).Filling(8),
     }.Size(120, 120);
 }

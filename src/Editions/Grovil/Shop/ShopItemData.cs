@@ -4,7 +4,7 @@ namespace Fairground.Grovil;
 /// One offer of the shop: the next grades of a bonus, an exchange, a time warp or a product of the store. The record
 /// that is set says which.
 /// </summary>
-public sealed class ShopItemData
+public sealed class ShopItemData : IShopItemData
 {
     bool enoughMoneyPrevious;
 
@@ -110,9 +110,7 @@ public sealed class ShopItemData
     }
 
     /// <summary>What it does, with the plant, how much and how long, and what comes of it in all.</summary>
-    public string Describe() => Outlook is { } outlook && IsNext
-        ? $"{Effect()}\n{string.Format("shop_outlook".Translate(), outlook)}"
-        : Effect();
+    public string Describe() => Outlook is { } outlook && IsNext ? $"{Effect()}\n{outlook}" : Effect();
 
     string Effect()
     {
@@ -156,6 +154,10 @@ public sealed class ShopItemData
     bool Tell()
     {
         StaticType.UI.Reaction(Message.NewPopup, PopupType.Purchase, ResourceID);
+        // It lies in the beds, where nobody looks now.
+        var seconds = TimeWarp?.Reference!.Reward.Seconds ?? 0;
+        if (seconds > 0)
+            StaticType.UI.Reaction(Message.NewPopup, PopupType.Gold, Records.Grovil.Slots.EarningPerSecond * seconds);
         if (ResourceID == CommonRecords.Gold)
             Records.ShopGold.Data?.Increment(1);
         else if (ResourceID == Records.Seeds)

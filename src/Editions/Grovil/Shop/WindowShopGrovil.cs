@@ -22,6 +22,9 @@ public sealed class WindowShopGrovil : WindowGrovil
     readonly Rows<ItemShop>[] items = [.. resources.Select(static _ => new Rows<ItemShop>())];
     int currentTab = LastTab;
 
+    /// <summary>He is asked whether he means it, and comes back to where he was.</summary>
+    bool isAsked;
+
     public SceneObject? TogglesRect { get; set; }
 
     public List<Toggle> Toggles { get; } = [];
@@ -54,6 +57,7 @@ public sealed class WindowShopGrovil : WindowGrovil
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
+        isAsked = message == Message.SetPage ? parameters.Get<Page>() == Page.PurchaseConfirm : isAsked;
         // It speaks before it goes on.
         if (message == Message.TutorialStepComplete)
             TogglesRect?.Active = Grovil.Tutorial.Step >= StepWithTabs;
@@ -63,7 +67,7 @@ public sealed class WindowShopGrovil : WindowGrovil
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        var tab = LastTab - parameters.Get<int>();
+        var tab = isAsked ? currentTab : LastTab - parameters.Get<int>();
         Toggles[tab].IsOn = true;
         currentTab = tab;
         UpdateUI();

@@ -48,7 +48,8 @@ static class SiloCards
             Title("silo_title"),
             Text("siloCollect_text"),
             Row(Picture(Icons.Coin, 130), Caption("", 110).As(out Label value)),
-            MainButton("siloCollect_double", Icons.Film).Runs<WindowSiloCollect>(static window => window.Double()),
+            MainButton("siloCollect_double", Icons.Film).Runs<WindowSiloCollect>(static window => window.Double())
+                .Shows(static () => Records.Grovil.Design.SiloDoublePrice),
             Button("siloCollect_collect").Runs<WindowSiloCollect>(static window => window.Collect()),
             CloseButton()),
         new WindowSiloCollect { Pages = { Page.SiloCollect }, Val = value },
@@ -74,7 +75,8 @@ static class SiloCards
             Text("idleResult_text"),
             Row(Picture(Icons.Coin, 130), Caption("", 110).As(out Label value)),
             MainButton("idleResult_double", Icons.Film).Runs<WindowIdleResult>(static window => window.Action())
-                .As(out Button action).As(out Image film).As(out Label word),
+                .As(out Button action).As(out Image film).As(out Label word)
+                .Shows(static () => Records.Grovil.Design is { TimeDailyDouble.Left: <= 0 } design ? design.DailyDoublePrice : null),
             CloseButton()),
         new WindowIdleResult
         {

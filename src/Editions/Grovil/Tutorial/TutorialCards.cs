@@ -35,11 +35,13 @@ static class TutorialCards
         text.Look = null;
         text.Weight = FontWeight.Bold;
         window.Text = text;
-        return new SceneObject
+        var tree = new SceneObject
         {
             window,
             new Canvas { Order = Places.Order.Popups },
-            hint.Stands(Spot.Top, new(0, 294), Spot.Top, new(0, 76), 0.76f),
+            hint.Stands(Spot.Top, new(0, 294), Spot.Top, new(0, 76), 0.76f).As(out TurningSpot place),
         }.Filling();
+        window.Place = place;
+        return tree;
     }
 }

@@ -6,6 +6,9 @@ public sealed class WindowTutorial : WindowGrovil
     const float Tick = 0.2f;
     const float FirstLook = 2;
 
+    /// <summary>In the shop, from its middle to the edge of the window.</summary>
+    const float BottomGap = 130;
+
     /// <summary>Between two hints.</summary>
     const float Pause = 1.4f;
 
@@ -32,6 +35,9 @@ public sealed class WindowTutorial : WindowGrovil
 
     /// <summary>What is seen of it.</summary>
     public QeltView View { get; set; } = null!;
+
+    /// <summary>Holds the hint at its place above the garden.</summary>
+    public TurningSpot Place { get; set; } = null!;
 
     DataTutorial Tutorial => Grovil.Tutorial;
 
@@ -82,6 +88,10 @@ public sealed class WindowTutorial : WindowGrovil
     {
         if (page == Page.Base)
             firstMarket = false;
+        // Below the offers of the shop: it must not hide what it speaks of.
+        var gap = (Canvas.IsWide ? Place.WideGap : Place.UprightGap).Y;
+        var way = (Rect.Height - gap - BottomGap) / Place.Transform.LocalScale.Y;
+        View.Rect.AnchoredPosition = new(0, page == Page.Shop ? -way : 0);
         if (page != Page.None && page == GoalPage)
             CompleteStep();
     }

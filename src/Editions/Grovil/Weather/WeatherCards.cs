@@ -11,6 +11,13 @@ static class WeatherCards
 
     static Picture CloudPicture => Resources.Load<Picture>($"{YardPictures.Elements}/cloud")!;
 
+    /// <summary>"For 4 hours".</summary>
+    public static string PeriodOf(float seconds)
+    {
+        var period = ((int)seconds).GetTimeString(1, alwaysTwoDigits: false, spaceAfterNumber: true).Trim();
+        return string.Format("bonusSun_period".Translate(), period);
+    }
+
     [Template("UI/Parts/Base/Sun")]
     static SceneObject Sun()
     {
@@ -42,8 +49,10 @@ static class WeatherCards
         {
             window.Light,
             new CanvasGroup { Alpha = 0, LetsPointerThrough = true },
-            new Plain { Top = Color.Hex(0xFFE36E, 0.75f), Bottom = Color.Hex(0xFFF6C8, 0.1f) },
+            new Plain { Top = Color.Hex(0xFFE36E, 0.5f), Bottom = Color.Hex(0xFFF6C8, 0) },
         }.Filling();
+        // The sky alone.
+        light.Rect!.AnchorMin = new(0, 0.6f);
         return new SceneObject
         {
             window, new Canvas { Order = Places.Order.Sky },
@@ -105,7 +114,7 @@ static class WeatherCards
             Picture(SunPicture, 260),
             Text("bonusSun_text", 42),
             Caption("", 56).As(out Label period),
-            MainButton("bonusSun_button", Icons.Film).As(out Button action),
+            MainButton("bonusSun_button", Icons.Film).Shows(static () => Records.Sun.Data!.Reference!.AdsPrice).As(out Button action),
             CloseButton());
         (window.Period, window.BtnAction) = (period, action);
         return new() { window, card };
@@ -120,7 +129,8 @@ static class WeatherCards
             Picture(CloudPicture, 260),
             Text("bonusCloud_text", 42).As(out Label text),
             Caption("", 56).As(out Label period),
-            MainButton("bonusCloud_button", Icons.Film).As(out Button action).As(out Label button),
+            MainButton("bonusCloud_button", Icons.Film).As(out Button action).As(out Label button)
+                .Shows(static () => Records.Rain.Data!.Reference!.AdsPrice),
             CloseButton());
         (window.Title, window.Text, window.Period) = (title, text, period);
         (window.BtnAction, window.ButtonText) = (action, button);

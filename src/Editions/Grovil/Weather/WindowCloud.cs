@@ -137,7 +137,7 @@ public sealed class WindowBonusCloud : WindowGrovil
         ButtonText.Key = $"bonusCloud_button{state}";
         Text.Text = string.Format($"bonusCloud_text{state}".Translate(), duration.Current.ToTime(), duration.Max.ToTime());
         if (!dynamicTime)
-            Period.Text = $"{((int)duration.Current).GetTimeString(1, spaceAfterNumber: true)}!";
+            Period.Text = WeatherCards.PeriodOf(duration.Current);
     }
 
     void OnAdsComplete(bool isWatched)

@@ -138,8 +138,7 @@ public sealed class WindowBonusSun : WindowGrovil
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        var seconds = (int)Records.Sun.Data!.Reference!.Settings[SettingName.Duration].Current;
-        Period.Text = string.Format("bonusSun_period".Translate(), seconds.GetDigitTimeString());
+        Period.Text = WeatherCards.PeriodOf(Records.Sun.Data!.Reference!.Settings[SettingName.Duration].Current);
     }
 
     void OnAdsComplete(bool isWatched)

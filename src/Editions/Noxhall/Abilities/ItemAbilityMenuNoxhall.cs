@@ -44,7 +44,7 @@ public sealed class ItemAbilityMenuNoxhall : ItemNoxhall
             return;
         var text = $"{ability.Id}.description".Translate();
         if (!isAvailable)
-            text = $"{string.Format(messageKey.Translate(), lesson.Level + 1)} {text}";
+            text = $"{string.Format(messageKey.Translate(), lesson.Level + 1)}. {text}";
         DescriptionBubble.Ask(item, text, isAvailable ? item.ItemType : UIItemType.ItemAlert, $"{ability.Id}.name");
     }
 }

@@ -10,10 +10,10 @@ static class BoxCards
         var unlock = MainButton("box_unlock").Named("Unlock");
         var open = MainButton("box_open").Named("Open");
         var film = Button("label_speed_up", Icons.Film).Named("Film");
-        var gems = Button("noxhall_now", Icons.Gem).Named("Now");
+        var gems = Button("", Icons.Gem).Named("Now");
         var (box, rewards, time) = (Row().Named("Box"), Row().Named("Rewards"), Caption("", 52).As(out Label timer));
         var filmColumn = Column(film, Caption("", 32).As(out Label saved));
-        var gemColumn = Column(gems, Caption("", 32).As(out Label price));
+        var gemColumn = Column(gems, Caption("noxhall_now", 32));
         var card = Card(900, 0,
             Title("").As(out Label title),
             box,
@@ -37,7 +37,8 @@ static class BoxCards
                 AdsLabel = film.GetBelow<Label>()!,
                 AdsSpeedUpAmount = saved,
                 ButtonComplete = gems.Get<Button>()!,
-                CompleteAmount = price,
+                CompleteAmount = gems.GetBelow<Label>()!,
+                CompletePlace = gemColumn,
             },
             card,
         };

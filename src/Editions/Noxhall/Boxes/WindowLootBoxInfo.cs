@@ -33,6 +33,8 @@ public sealed class WindowLootBoxInfo : Window
 
     public Label CompleteAmount { get; set; } = null!;
 
+    public SceneObject CompletePlace { get; set; } = null!;
+
     public ReferencePriceAds AdsPrice { get; set; } = new() { Id = "prices.box", PlacementId = "box" };
 
     protected override void OnStart()
@@ -92,7 +94,7 @@ public sealed class WindowLootBoxInfo : Window
         ButtonAds.Object.Active = box.InProcess && box.DownTimeAvailable;
         AdsLabel.Text = (box.CompleteByAds ? "label_complete_now" : "label_speed_up").Translate();
         AdsSpeedUpAmount.Text = box.CompleteByAds ? "" : $"-{box.SpeedUpTime.ToTime()}";
-        ButtonComplete.Object.Active = CompleteAmount.Object.Active = box.InProcess;
+        CompletePlace.Active = box.InProcess;
         if (box.InProcess)
             timerRoutine = Run(Countdown(box, design));
     }

@@ -52,10 +52,11 @@ static class HudCards
             Edges(
                 objectives.At(Spot.TopLeft),
                 // Above the ring on which marks stand.
-                Column(News(), Notice()).Spaced(10).At(Spot.Top, Canvas.IsWide ? 90 : 0, Canvas.IsWide ? 0 : 150),
+                Column(News(), Notice()).Spaced(10).At(Spot.Top, Canvas.IsWide ? 90 : 0, Canvas.IsWide ? 0 : 300),
                 Menu().At(Spot.TopRight),
                 Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120),
-                Life().At(Spot.Bottom, 0, 0),
+                // Above the buttons of abilities, where there is no room beside them.
+                Life().Stands(upright: (Spot.Bottom, 0, 190), wide: (Spot.Bottom, 0, 0)),
                 Thumb()?.At(Spot.BottomLeft, 24, 24)),
             Story(),
             new MatchRows { World = world, Objectives = objectives },

@@ -2,13 +2,24 @@ using System.Numerics;
 
 namespace Fairground.Noxhall;
 
-/// <summary>Shows the way to the nearest thing that has to be done, as long as the player wants hints.</summary>
+/// <summary>
+/// Shows the way to the nearest thing that survivors have to do, as long as the player wants hints. The hunter is led from one to
+/// the next.
+/// </summary>
 public sealed class WayPointer : UIBase
 {
     /// <summary>From so many metres on one sees it.</summary>
     const float SeenFrom = 9;
 
+    /// <summary>So near the hunter has looked behind walls and corn as well.</summary>
+    const float LookedFrom = 4;
+
     const float Interval = 0.5f;
+
+    const int Survivors = 0;
+
+    /// <summary>Where the hunter has looked on his round.</summary>
+    readonly List<Transform> visited = [];
 
     Transform? goal;
 
@@ -32,14 +43,26 @@ public sealed class WayPointer : UIBase
     {
         goal = null;
         // Whoever lies on the ground or sits in a cage goes nowhere.
-        if (GameManager?.Me is { State: PlayerState.Knocked or PlayerState.Imprisoned })
+        if (GameManager is not { Current: { } unit } || GameManager.Me is { State: PlayerState.Knocked or PlayerState.Imprisoned }
+            || MatchServices.Quests is not { } quests || Records.Hints.Data is not { Value: true })
             return;
-        if (GameManager?.Current is not { Team: 0 } unit || MatchServices.Quests is not { } quests
-            || Records.Hints.Data is not { Value: true })
-            return;
-        var wanted = quests.GetShown(unit.Team);
-        goal = quests.GetByTeam(unit.Team, onlyActive: true)
+        // The hunter finds people where they have something to do.
+        var wanted = quests.GetShown(Survivors);
+        var places = quests.GetByTeam(Survivors, onlyActive: true)
             .Where(thing => thing.Available && wanted.Exists(quest => quest.ID == thing.QuestID))
-            .MinBy(thing => Vector3.DistanceSquared(thing.Transform.Position, unit.Transform.Position))?.Transform;
+            .Select(static thing => thing.Transform)
+            .OrderBy(place => Vector3.DistanceSquared(place.Position, unit.Transform.Position))
+            .ToList();
+        goal = unit.Team == Survivors ? places.FirstOrDefault() : NextOfRound(places, unit.Transform.Position);
+    }
+
+    /// <summary>With nobody there he goes on to the next place, and begins anew when he has seen all.</summary>
+    Transform? NextOfRound(List<Transform> places, Vector3 position)
+    {
+        if (places.Find(place => Vector3.Distance(place.Position, position) <= LookedFrom) is { } here && !visited.Contains(here))
+            visited.Add(here);
+        if (places.TrueForAll(visited.Contains))
+            visited.RemoveRange(0, Math.Max(0, visited.Count - 1));
+        return places.Find(place => !visited.Contains(place));
     }
 }

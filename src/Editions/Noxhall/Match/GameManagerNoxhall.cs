@@ -101,7 +101,7 @@ public sealed partial class GameManagerNoxhall : GameManager
     string Ending => (Me?.Team, IsWon) switch
     {
         (0, true) => "match.story.won",
-        (0, false) => "match.story.lost",
+        (0, false) => Scenes.First<CastOff>() is { HasDrownedMe: true } ? "match.story.sunk" : "match.story.lost",
         (_, true) => "match.story.hunted",
         _ => "match.story.fled",
     };

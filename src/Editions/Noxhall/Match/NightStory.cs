@@ -48,8 +48,9 @@ public sealed class NightStory : UIBase
     static SceneObject DeedOf(string deed, double count, float coins)
     {
         var row = Row(Caption(deed, 30).Left().Grows(1, 0), Caption("", 30).As(out Label worth).Right().Size(110, 40)).Size(560, 40);
-        if (count > 1)
-            row.GetBelow<Label>()!.Says(() => $"{deed.Translate()} × {Math.Round(count, 1)}");
+        // What went wrong in between is mended twice: such work has no number that one would understand.
+        if (count > 1 && double.IsInteger(count))
+            row.GetBelow<Label>()!.Says(() => $"{deed.Translate()} × {count}");
         worth.Text = $"+{Math.Round(count * coins)}";
         return row;
     }

@@ -42,7 +42,7 @@ static class MenuCards
         {
             window,
             Edges(
-                title.Stands(upright: (Spot.Top, 0, 330), wide: (Spot.Top, 0, 96)),
+                title.Stands(upright: (Spot.Top, 0, 420), wide: (Spot.Top, 0, 96)),
                 friends.Stands(upright: (Spot.Bottom, 0, 230), wide: (Spot.BottomLeft, 130, 30)),
                 hunter.Stands(upright: (Spot.Bottom, 0, 20), wide: (Spot.BottomRight, 130, 30)),
                 leave.Stands(upright: (Spot.TopRight, 0, 240), wide: (Spot.TopRight, 0, 130))),
@@ -97,7 +97,7 @@ static class MenuCards
             ViewUser = user.Get<QeltView>()!,
         };
         panel.Pages.AddRange(pages);
-        var boxes = Row().Named("Boxes").Spaced(12).Shows(ReferenceType.LootBoxes, UIItemType.ItemLootBox);
+        var boxes = Turning().Grows(0, 0).Named("Boxes").Spaced(12).Shows(ReferenceType.LootBoxes, UIItemType.ItemLootBox);
         return new SceneObject
         {
             panel,

@@ -19,6 +19,10 @@ public sealed class CastOff : InteractiveSimpleProcessor, IManagedDependentActio
     [NotAuthored]
     public Action<IActor?>? OnPreComplete { get; set; }
 
+    /// <summary>It went down with the player.</summary>
+    [NotAuthored]
+    public bool HasDrownedMe { get; private set; }
+
     public override bool IsInProcess => user is not null;
 
     public void SetChance(float chance)
@@ -65,6 +69,7 @@ public sealed class CastOff : InteractiveSimpleProcessor, IManagedDependentActio
         Completed = true;
         if (roll > chance)
         {
+            HasDrownedMe = actor.IsMine;
             OnFail?.Invoke(actor);
             yield break;
         }

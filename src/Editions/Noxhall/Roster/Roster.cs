@@ -36,7 +36,7 @@ static class Roster
     static readonly (SettingName Name, float First, float Last)[][] numbers =
     [
         [(SettingName.Agility, 20, 80), (SettingName.Mastery, 20, 80), (SettingName.Vitality, 20, 60), (SettingName.Fortitude, 20, 60)],
-        [(SettingName.Strength, 30, 40), (SettingName.Perception, 25, 30), (SettingName.Pursuit, 20, 40)],
+        [(SettingName.Strength, 30, 40), (SettingName.Perception, 25, 32), (SettingName.Pursuit, 20, 40)],
     ];
 
     // From the second level on. Waiting is in seconds, the most gems are those that end it at once.

@@ -15,6 +15,8 @@ static class ShopCards
                 Tab(tabs, WindowShopNoxhall.SoftTabId, "shop_coins", soft),
                 Tab(tabs, WindowShopNoxhall.HardTabId, "shop_gems", hard)),
             hard, soft, boxes, CloseButton());
+        // The player's boxes stand above it.
+        card.Child("Frame")!.Get<FitLayout>()!.Padding = new(40, 310, 40, 40);
         return new()
         {
             new WindowShopNoxhall

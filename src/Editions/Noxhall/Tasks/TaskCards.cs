@@ -27,7 +27,7 @@ static class TaskCards
             {
                 new QeltAnimation(Open)
                     .Fade(1, 0.2f, from: 0)
-                    .Move(new(0, -150), 0.35f, from: new(0, 120), ease: Ease.OutBack)
+                    .Move(new(0, -300), 0.35f, from: new(0, 120), ease: Ease.OutBack)
                     .Fade(1, 2.4f),
                 new QeltAnimation(Close).Fade(0, 0.3f),
             },

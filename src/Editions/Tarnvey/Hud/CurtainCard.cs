@@ -1,9 +1,12 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>While the curtain hangs: where one is, what is good to know there, and how long it still takes.</summary>
+/// <summary>
+/// While the curtain hangs: where one is, what is good to know there, and how long it still takes. It isn't in the way of the glass.
+/// </summary>
 public sealed class CurtainCard : BehaviourBase, ISubscriber
 {
     int seconds;
+    bool hangs, isAiming;
 
     /// <summary>What is seen of it.</summary>
     public SceneObject? Card { get; set; }
@@ -13,26 +16,35 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
+        if (message == Message.Zoom)
+        {
+            isAiming = parameters.Get<bool>();
+            Show();
+        }
         if (message != Message.NetMessageReceive)
             return;
         var value = parameters.Int();
         if (parameters.Get<NetEvent>() == NetEvent.GamePhase)
             Enter((GamePhase)value);
-        else if (parameters.Get<NetEvent>() == NetEvent.Timer && Card is { Active: true })
+        else if (parameters.Get<NetEvent>() == NetEvent.Timer && hangs)
             Wait(value);
     }
 
     protected override void OnStart()
     {
         this.Hear(StaticType.NetEventsDispatcher);
-        Card?.Active = false;
+        this.Hear(StaticType.UI);
+        Show();
     }
+
+    void Show() => Card?.Active = hangs && !isAiming;
 
     void Enter(GamePhase phase)
     {
-        Card?.Active = phase == GamePhase.WaitingForStart;
+        hangs = phase == GamePhase.WaitingForStart;
         seconds = 0;
-        if (phase == GamePhase.WaitingForStart)
+        Show();
+        if (hangs)
             Get<WindowLoading>()?.Reaction(Message.ToBattle, ScenesManager?.Current?.Path, ScenesManager?.Current);
     }
 

@@ -136,6 +136,9 @@ public sealed class WindowMainMenuHoppelValdren : Window
 
     void OnStartNextStage()
     {
+        // The button answers a moment after it was pressed, and another page may have come since.
+        if (!Object.IsActive)
+            return;
         RevealSkin(false);
         SkinIcon?.Enabled = false;
         StartNextStageButton?.Transform.StopAllTweens();

@@ -87,7 +87,7 @@ sealed class FoundSave
     {
         try
         {
-            return content.Contains((byte)0) ? null : strict.GetString(content);
+            return content.Length == 0 || content.Contains((byte)0) ? null : strict.GetString(content);
         }
         catch (DecoderFallbackException)
         {

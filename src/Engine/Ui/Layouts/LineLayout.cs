@@ -137,5 +137,15 @@ public sealed class VerticalLayout : LineLayout
 /// <summary>Side by side in a wide window, one below the other in an upright one.</summary>
 public sealed class TurningLayout : LineLayout
 {
+    bool wasWide;
+
     private protected override int Along => Canvas.IsWide ? 0 : 1;
+
+    // One that is as large as its children doesn't change its size with the window.
+    internal override bool WasResized()
+    {
+        var hasTurned = wasWide != Canvas.IsWide;
+        wasWide = Canvas.IsWide;
+        return base.WasResized() || hasTurned;
+    }
 }

@@ -8,7 +8,7 @@ public sealed class DataResource : Data
 
     readonly Dictionary<DataResource, double> seen = [];
 
-    [Saved("value")]
+    [Saved("value", Least = 0)]
     public double Value { get; private set; }
 
     /// <summary>The balance before the last change.</summary>
@@ -16,7 +16,7 @@ public sealed class DataResource : Data
     public double PrevValue { get; private set; }
 
     /// <summary>All that was ever gained, and never less than the balance.</summary>
-    [Saved("score")]
+    [Saved("score", Least = 0)]
     public override double Score { get; set; }
 
     /// <summary>The balance up to which ranks have given their rewards. Null where there are no ranks for it.</summary>

@@ -17,7 +17,12 @@ public sealed class DovraneTests
     {
         using var game = new TestGame(1080, 1920);
         game.Play(new Dovrane.Dovrane());
-        game.Seconds(3);
+        game.Seconds(1);
+        // As large as if it had the whole window.
+        var menu = Scenes.All<WindowMenuDovrane>().Single();
+        menu.Get<BoardPart>()!.Enabled = false;
+        (menu.Rect.AnchorMin, menu.Rect.AnchorMax, menu.Rect.SizeDelta) = (Vector2.Zero, Vector2.Zero, new(1080, 1920));
+        game.Seconds(1);
         Assert.Equal(("menu_item_towers", new Vector2(465, 884), new Vector2(-257, -467)), Tile("ItemL_1"));
         Assert.Equal(("menu_item_statistics", new Vector2(465, 417), new Vector2(257, 701)), Tile("ItemR_0"));
         Assert.Equal(("menu_item_empty", new Vector2(465, 417), new Vector2(257, -700)), Tile("ItemR_3"));
@@ -27,6 +32,25 @@ public sealed class DovraneTests
             var tile = game.Find(name).Get<ItemMenuDovrane>()!;
             return (tile.Text!.Key, tile.Rect.SizeDelta, tile.Rect.AnchoredPosition);
         }
+    }
+
+    [Fact]
+    public void The_book_tells_what_stands_on_each_tile()
+    {
+        using var game = new TestGame(1080, 1920);
+        game.Play(new Dovrane.Dovrane());
+        game.Seconds(3);
+        var window = Scenes.All<WindowBackgroundDovrane>().Single();
+        var book = window.TBox!;
+        Assert.Equal((BoardPedia.FirstPage, 6), (book.PageID, book.Images.Count));
+        game.Click("Book/Link");
+        game.Frames(2);
+        Assert.Equal(("Training", "Training"), (book.PageID, book.TitleLabel!.Text));
+        game.Click("Book/Link");
+        game.Frames(2);
+        Assert.Equal(BoardPedia.FirstPage, book.PageID);
+        // It lies below the tiles.
+        Assert.Equal((false, true), (window.IsInTextArea(10, 9), window.IsInTextArea(21, 9)));
     }
 
     [Theory]

@@ -31,6 +31,17 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void The_hunter_is_led_on_from_where_he_has_looked()
+    {
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        var generator = Scenes.All<QuestObject>().Find(thing => thing.QuestID == QuestTable.FixMain)!;
+        night.Me.Transform.Position = generator.Transform.Position + new Vector3(2, 0, 0);
+        night.Game.Seconds(1);
+        Assert.True(night.Game.Find("Hud/Way/Rotator").IsActive);
+    }
+
+    [Fact]
     public void Objectives_are_there_again_when_the_screen_was_hidden_and_make_room_for_the_next_one()
     {
         using var night = new Night();

@@ -161,6 +161,20 @@ public sealed class SavedFilesTests : IDisposable
         Assert.Equal(["gold.json"], found.Lost);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void Where_nothing_is_left_of_any_file_everything_is_lost(int zeros)
+    {
+        var disk = Disk("a", "ab");
+        foreach (var file in disk.Names.SelectMany(disk.List).ToList())
+            disk.Write(file, new byte[zeros]);
+        game.Expect("damaged");
+        var found = new SavedFiles(disk).Read();
+        Assert.Empty(found.Files);
+        Assert.Equal(FilesDamage.Everything, found.Damage);
+    }
+
     [Fact]
     public void A_log_is_no_part_of_a_save_whatever_older_ones_say()
     {

@@ -84,6 +84,7 @@ static class MatchCards
             {
                 window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Plate },
                 Caption("game_chance", 48).Put(0, 118, width, 70),
+                Caption("game_chance_mark", 36).Put(0, -108, width, 54),
                 bar,
             }.Put(0, -200, width + 90, 330),
         }.Filling();
