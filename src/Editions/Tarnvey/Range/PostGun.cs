@@ -24,7 +24,7 @@ static class PostGun
     static readonly Mesh bulb = new MeshBuilder().Sphere(Color.Hex(0xFFE08A), 0.07f, default).Build();
 
     /// <summary>Sparks run along it.</summary>
-    static readonly Look flicker = new("flicker", "color.rgb *= 1.0 + 0.3 * sin(uv.x * 90.0 - numbers.x * 6.0); glow = 1.0;", "_Offset");
+    static readonly Look flicker = new("flicker", "color.rgb *= 1.0 + 0.3 * sin(uv.x * 90.0 - time * 36.0); glow = 1.0;");
 
     static ReferenceWeaponBase Config => new()
     {
