@@ -52,8 +52,24 @@ sealed class PictureStore
         return sizes.FindLast(copy => copy.IsReady);
     }
 
-    /// <summary>Takes in what other threads have drawn.</summary>
+    /// <summary>
+    /// Takes in what other threads have drawn, once in a frame: what came after a painting has told where it changes
+    /// would be drawn only there.
+    /// </summary>
     public void Receive()
+    {
+        if (lastFrame != Time.Frame)
+            TakeIn();
+    }
+
+    /// <summary>Waits until nothing is under way any more, for pictures of whole screens.</summary>
+    public void Finish()
+    {
+        SpinWait.SpinUntil(() => drawn.Count == underWay);
+        TakeIn();
+    }
+
+    void TakeIn()
     {
         if (lastFrame != Time.Frame)
             CleanUp();
@@ -65,13 +81,6 @@ sealed class PictureStore
                 Log.Error($"The picture '{arrived.Copy.Picture}' can't be read: {arrived.Fault}");
             Put(arrived.Copy, arrived.Pixels.Span);
         }
-    }
-
-    /// <summary>Waits until nothing is under way any more, for pictures of whole screens.</summary>
-    public void Finish()
-    {
-        SpinWait.SpinUntil(() => drawn.Count == underWay);
-        Receive();
     }
 
     PictureCopy Begin(Picture picture, int width, List<PictureCopy> sizes)
