@@ -140,6 +140,9 @@ public class PController : UnitControllerBase
             weapon.AddSubscriberToWeapon(subscriber);
     }
 
+    /// <summary>For kinds that show who plays them.</summary>
+    public virtual void SetPlayer(INetPlayer player) { }
+
     /// <summary>Gets into a car that is near, or out of the one it is in.</summary>
     public virtual void EnterCar() { }
 

@@ -46,4 +46,17 @@ public sealed class ControlTests
         unit.CalculateMovement();
         Assert.Equal(0, Vector3.Distance(new(x, y, z), unit.Movement), 0.001f);
     }
+
+    [Fact]
+    public void A_finger_steers_a_unit_by_the_way_it_is_dragged()
+    {
+        using var game = new TestGame();
+        var (unit, speed) = (new PController(), new Settings { [SettingName.Speed] = new(1) });
+        game.Add(new SceneObject("unit", new(100, 100, 0)) { unit, new InputBehaviour(), new SettingsContainer { Settings = speed } });
+        game.Frames(1);
+        game.Push(1, "unit", new(30, 10));
+        unit.CalculateMovement();
+        Assert.Equal(30, unit.Movement.X, 0.1f);
+        Assert.Equal(10, MathF.Abs(unit.Movement.Z), 0.1f);
+    }
 }

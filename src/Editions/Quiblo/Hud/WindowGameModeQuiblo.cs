@@ -50,7 +50,7 @@ public sealed class WindowGameModeQuiblo : Window
     void ShowHint() =>
         Hint?.Active = moves?.Value == 0 && Records.Levels.Data?.Current == 0;
 
-    // In the moment of his victory the button is still there.
+    // In the moment of his victory the player is still on this page.
     static FieldQuiblo? Unfinished => Scenes.First<FieldQuiblo>() is { HasEnded: false } played ? played : null;
 
     void OnSkipClick()
@@ -75,8 +75,12 @@ public sealed class WindowGameModeQuiblo : Window
     IEnumerator<Wait> Offer(Button button)
     {
         yield return Wait.Seconds(TimeToSkip);
+        if (Unfinished is null)
+            yield break;
         button.Object.Active = true;
         if (TargetPosition is not null)
             button.Transform.TweenPosition(() => button.Interactable = true, TargetPosition.LocalPosition, SlideSeconds, TweenMode.OneWay);
+        yield return Wait.Until(() => Unfinished is null);
+        button.Object.Active = false;
     }
 }

@@ -2,7 +2,7 @@ namespace Fairground.Quiblo;
 
 static class LevelCards
 {
-    const int LevelsInARow = 5;
+    public const int LevelsInARow = 5;
 
     [Template("UI/Parts/Base/Levels")]
     static SceneObject AllLevels() => new()

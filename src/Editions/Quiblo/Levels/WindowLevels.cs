@@ -17,12 +17,15 @@ public sealed class WindowLevels : Window
         ShowNext();
     }
 
-    // Whoever is far into the game needn't look for where he is.
+    // Whoever is far into the game needn't look for where he is: his row is in the middle, unless the list ends before.
     void ShowNext()
     {
-        if (GetBelow<ScrollView>() is not { } list || Next?.Reference is not { } next)
+        if (GetBelow<ScrollView>() is not { Content: { } content } list || Next?.Reference is not { } next)
             return;
-        list.Position = new Vector2(0, 1 - next.Order / (Records.Levels.Data!.Items.Count - 1f));
+        Layout.Run();
+        var rows = MathF.Ceiling(Records.Levels.Data!.Items.Count / (float)LevelCards.LevelsInARow);
+        var middle = (next.Order / LevelCards.LevelsInARow + 0.5f) / rows * content.Height;
+        list.Position = new Vector2(0, 1 - (middle - list.Rect.Height / 2) / MathF.Max(1, content.Height - list.Rect.Height));
     }
 }
 

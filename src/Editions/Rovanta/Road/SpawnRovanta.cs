@@ -185,6 +185,8 @@ public sealed class SpawnRovanta : Spawn
         foreach (var vehicle in spawned)
         {
             vehicle.CanMove = false;
+            // Who was hit comes to himself after a while, and would drive away.
+            vehicle.SetSpeed(0);
             vehicle.Body.Drag = HaltDrag;
         }
     }

@@ -21,7 +21,7 @@ public sealed class AllyValdren : BehaviourBase
     internal static SceneObject Make(AllyTypeValdren type, Course course)
     {
         var place = course.Length - 3;
-        return new("Ally", new(place * Course.Place, course.TopNear(place), 0.9f)) { new AllyValdren { Type = type } };
+        return new("Ally", new(place * Course.Place, course.TopNear(place), 0.2f)) { new AllyValdren { Type = type } };
     }
 
     protected override void OnStart()

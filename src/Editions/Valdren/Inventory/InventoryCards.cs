@@ -88,7 +88,7 @@ static class InventoryCards
         return Column(groups, grid, Row(random, free, wheel), Purse.Of(CommonRecords.Gold)).Named("List").With(list);
     }
 
-    static SceneObject Backwards(SceneObject button)
+    internal static SceneObject Backwards(SceneObject button)
     {
         button.GetBelow<Image>()!.Transform.LocalEulerAngles = new(0, 0, 180);
         return button;

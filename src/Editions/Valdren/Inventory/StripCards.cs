@@ -22,8 +22,9 @@ static class StripCards
         var informer = new SceneObject("Informer").Size(560, 170);
         (window.Placer, window.InformerPlacer) = (cards.Rect, informer.Rect);
         (window.Dragger, window.ToggleGroup) = (strip.Get<DragSnapper>(), strip.Get<ToggleGroup>());
+        var previous = InventoryCards.Backwards(IconButton(Icons.Arrow)).Named("Previous");
         var closer = Row(
-            IconButton(Icons.Back).Named("Previous").Runs<StripWindow<T>>(static window => window.OnScrollLeft()),
+            previous.Runs<StripWindow<T>>(static window => window.OnScrollLeft()),
             informer,
             IconButton(Icons.Arrow).Named("Next").Runs<StripWindow<T>>(static window => window.OnScrollRight()));
         return new() { window, Card(-1, 0, Title(title), strip, closer, CloseButton()) };

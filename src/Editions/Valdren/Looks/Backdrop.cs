@@ -107,9 +107,9 @@ static class Backdrop
         }
         foreach (var (distance, y, size, tint, order) in banks)
         {
-            // Below them it is as white all the way down: no sky shines through.
+            // From where the highest of them ends it is as white all the way down: no sky shines through.
             for (var x = -120f; x < length * 1.6f + 120; x += MistLength)
-                back.Add(Sheet(mist, new(x, y - 0.62f * size - MistHeight / 2, distance + 0.2f), MistHeight, tint, order));
+                back.Add(Sheet(mist, new(x, y + 1.6f - 0.45f * size - MistHeight / 2, distance + 0.2f), MistHeight, tint, order));
             for (var x = -120f; x < length * 1.6f + 80; x += size * 1.35f)
             {
                 var at = new Vector3(x + 3 * scatter.Next(), y + 1.6f * scatter.Next(), distance);

@@ -16,7 +16,7 @@ public sealed class ReferenceRewardCard : ReferencePrice
     public override IPrice Clone() => new ReferenceRewardCard();
 }
 
-/// <summary>No game uses it yet.</summary>
+/// <summary>The cards that a game knows.</summary>
 public sealed class ReferenceRewardCards : ReferencePriceList<ReferenceRewardCard>;
 
 /// <summary>What the player has of a card: those who show it hear when there is one more. No game uses it yet.</summary>

@@ -78,9 +78,12 @@ public sealed class RunTests : IDisposable
         Assert.Equal(1, Time.Scale);
         // The whole street stands, and leaves the wrecks where they are.
         game.Seconds(2);
-        var wreck = Driver.Mine.Transform.Position;
+        var (wreck, other) = (Driver.Mine.Transform, Scenes.All<VehicleRovanta>().Single(vehicle => vehicle.IsCrashed).Transform);
+        var (place, otherPlace) = (wreck.Position, other.Position);
         game.Seconds(3);
-        Assert.InRange(Vector3.Distance(wreck, Driver.Mine.Transform.Position), 0, 0.2f);
+        Assert.InRange(Vector3.Distance(place, wreck.Position), 0, 0.2f);
+        // It may still roll a little, but drives nowhere.
+        Assert.InRange(Vector3.Distance(otherPlace, other.Position), 0, 2);
 
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode, true);
         game.Seconds(0.5);
