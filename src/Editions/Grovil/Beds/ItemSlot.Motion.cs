@@ -70,7 +70,8 @@ public sealed partial class ItemSlot
 
     void ShowStartPrice()
     {
-        var canPay = dataSlot.State == SlotState.Enabled;
+        // While plants are added no bed is sold, and none looks as if it were.
+        var canPay = mode != GardenMode.AddPlants && dataSlot.State == SlotState.Enabled;
         StartPriceLabel.Text = Short(dataSlot.AddSeedsPrice(Payer!, 1));
         StartPlate.Look = canPay ? Plates.Open : Plates.Locked;
         StartSign.Picture = canPay ? DockIcons.Sprout : Icons.Lock;

@@ -190,6 +190,8 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
             UpdatePCMValue();
         dataSlot.ChangeMode(mode);
         ToggleProperState();
+        if (EmptyGO.Active)
+            ToggleVisualState();
     }
 
     public void ChangePCMMode(PlantCountMode mode)

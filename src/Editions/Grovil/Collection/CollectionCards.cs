@@ -19,7 +19,7 @@ static class CollectionCards
         var list = SideList(shelf).Size(930, 810).AtLeast(600, 810);
         var levels = Row().Named("Levels").Spaced(12);
         var boxes = Row().Named("Boxes").Spaced(16);
-        var later = Slot(Column(Picture(Icons.Lock, 120), Text("crops_later", 44).As(out Label why))).Named("Later").Filling();
+        var later = Slot(Column(Picture(Icons.Lock, 120), Text("crops_later", 44).As(out Label why))).Named("Later").Filling(-6);
         boxes.Add(later);
         (window.ShopItemsBlocker, window.TextBlocker) = (later, why);
         var card = Card(-1, 0,

@@ -64,7 +64,7 @@ static class GiftCards
     [Template("UI/Items/ItemType/ItemDailyBonus")]
     static SceneObject Day()
     {
-        var tomorrow = Slot(Text("daily_tomorrow", 26)).Named("Tomorrow").Size(150, 50).At(Spot.Top, 0, -14);
+        var tomorrow = Slot(Caption("daily_tomorrow", 32)).Padded(new(8, 2)).Named("Tomorrow").Size(130, 46).At(Spot.Top, 0, -26);
         var item = new ItemDaily { Tomorrow = tomorrow };
         var taken = new SceneObject("Taken")
         {

@@ -139,6 +139,7 @@ static class DockCards
     {
         window.ModeButton = new Button();
         window.ModeBgr = new Image { Picture = Resources.Load<Picture>($"{YardPictures.Elements}/button_square_yellow") };
+        window.ModeSign = new Image { Picture = DockIcons.Sprout };
         window.ModeButtonView = new QeltView
         {
             Superposition = Superposition.Merge,
@@ -147,7 +148,7 @@ static class DockCards
         var face = new SceneObject("Face")
         {
             window.ModeBgr,
-            new SceneObject("Sprout") { new Image { Picture = DockIcons.Sprout } }.Put(0, 30, 112, 112),
+            new SceneObject("Sign") { window.ModeSign }.Put(0, 30, 112, 112),
             Caption("garden_add", 42).As(out Label text).Put(0, -48, 276, 60),
         }.Put(0, 0, 300, 200);
         window.ModeText = text;

@@ -29,6 +29,8 @@ public sealed class WindowBotLeft : WindowGrovil
 
     public Image ModeBgr { get; set; } = null!;
 
+    public Image ModeSign { get; set; } = null!;
+
     public Label ModeText { get; set; } = null!;
 
     public Button PcmModeButton { get; set; } = null!;
@@ -130,6 +132,7 @@ public sealed class WindowBotLeft : WindowGrovil
         var isIncome = shown == GardenMode.Income;
         PcmModeButtonView.PlayAnimation(isIncome ? Disable : Enable);
         ModeBgr.Picture = ResourcesLoader?.Load<Picture>($"{YardPictures.Elements}/button_square_{(isIncome ? "yellow" : "green")}");
+        ModeSign.Picture = isIncome ? DockIcons.Sprout : ResourcesLoader?.Load<Picture>($"{YardPictures.Elements}/icon_sickle");
         ModeText.Key = isIncome ? "garden_add" : "garden_pick";
     }
 

@@ -73,7 +73,7 @@ static class PopupCards
             new CanvasGroup { LetsPointerThrough = true },
             new Box { Look = UiLook.Current.Panel.Box! with { Radius = 60, Lip = 12, Shadow = 20 }, IsSolid = false },
             new SceneObject("Icon") { note.Icon }.Put(-244, 6, 120, 120),
-            Text("", 50).As(out Label text).Put(66, 6, 470, 140),
+            Text("", 64).As(out Label text).Put(66, 6, 476, 148),
         }.Put(0, 0, 640, 164);
         (text.Tint, text.Look, text.Weight) = (UiLook.Current.Ink, null, FontWeight.Bold);
         note.Text = text;
