@@ -132,7 +132,7 @@ static class BedRow
 
     static SceneObject Addition(ItemSlot slot)
     {
-        slot.PlantGOBgr = new Box { Look = Plates.Open, IsSolid = false };
+        slot.PlantGOBgr = new Box { Look = Plates.Open };
         slot.PlantGOPriceBgr = new Box { Look = new BoxLook(Color.Hex(0x2F6B2A, 0.5f)) { Radius = 999 }, IsSolid = false };
         slot.PlantGOIcon = new Image { Picture = Icons.Coin };
         slot.PlantIcon = new Image { KeepsShape = true };

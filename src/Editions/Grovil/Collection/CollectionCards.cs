@@ -61,7 +61,8 @@ static class CollectionCards
         var place = new SceneObject("Plant").Size(280, 290);
         place.Rect!.LocalScale = new(2, 2, 1);
         var worth = Row(Picture(Icons.Gem, 80), Caption("", 70).As(out Label gems)).Named("Worth");
-        var parts = Column(Spacer(160), place, Spacer(190), Title("").As(out Label text), worth).Filling();
+        var parts = Column(Spacer(160), place, Spacer(190), Title("").As(out Label text), worth).Filling()
+            .With(new CanvasGroup { LetsPointerThrough = true });
         (window.UnlockButton, window.TextUnlock, window.TextUnlockVal) = (place, text, gems);
         var cover = Dim().With(new Button()).Runs<WindowCrops>(static crops => crops.OnUnlockClick());
         // What lies behind is full of words too.
