@@ -17,7 +17,8 @@ public abstract class ItemAbilityBattle : ItemNoxhall
 
     protected IUnitController? Current { get; private set; }
 
-    protected virtual bool IsBattle => true;
+    /// <summary>Elsewhere there is no unit to wait for.</summary>
+    protected bool IsBattle { get; set; } = true;
 
     public override void Initialize(params object?[] parameters)
     {

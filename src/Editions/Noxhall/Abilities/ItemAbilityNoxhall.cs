@@ -7,8 +7,7 @@ namespace Fairground.Noxhall;
 public sealed class ItemAbilityNoxhall : ItemAbilityBattle
 {
     Clamper cooldown = Clamper.Zero;
-    DataUnitNoxhall? dataUnit;
-    bool isBattle, isAvailable, isCooldown;
+    bool isAvailable, isCooldown;
     double hiddenSince;
 
     public Button Button { get; set; } = null!;
@@ -25,17 +24,14 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
 
     public override UIItemType ItemType => UIItemType.ItemAbility;
 
-    protected override bool IsBattle => isBattle;
-
     public override void Initialize(params object?[] parameters)
     {
-        isBattle = parameters.Get<bool>();
-        dataUnit = parameters.Get<DataUnitNoxhall>();
-        Key = isBattle ? Key.Digit1 + Math.Max(0, parameters.Get<int>()) : default;
+        IsBattle = parameters.Get<bool>();
+        Key = IsBattle ? Key.Digit1 + Math.Max(0, parameters.Get<int>()) : default;
         base.Initialize(parameters);
         Level?.Object.Active = false;
-        if (!isBattle)
-            ShowLesson();
+        if (!IsBattle)
+            ShowLesson(parameters.Get<DataUnitNoxhall>());
     }
 
     protected override void OnStart() => Button.OnPress(Press);
@@ -70,9 +66,9 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
         UpdateButtonState();
     }
 
-    void ShowLesson()
+    void ShowLesson(DataUnitNoxhall? unit)
     {
-        isAvailable = dataUnit is not null && DataAbility?.GetAvailable(dataUnit.Level) == true;
+        isAvailable = unit is not null && DataAbility?.GetAvailable(unit.Level) == true;
         Icon.Picture = Ability?.GetSprite();
         Icon.Object.Active = isAvailable;
         TextCounter.Text = "";
@@ -84,7 +80,7 @@ public sealed class ItemAbilityNoxhall : ItemAbilityBattle
 
     void Press()
     {
-        if (isBattle)
+        if (IsBattle)
             Use();
         else
             ItemAbilityMenuNoxhall.Describe(this, DataAbility, isAvailable, AvailableMessageKey);

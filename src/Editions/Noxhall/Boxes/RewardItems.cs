@@ -18,17 +18,21 @@ public sealed class ItemRewardInfo : ItemNoxhall
     public static string ChanceOf(ReferenceRewardRandom reward) =>
         reward.Probability < 1 ? $"{MathF.Round(100 * reward.Probability * reward.Probability)} %" : "";
 
+    /// <summary>One number where it is always the same.</summary>
+    public static string AmountOf(ReferenceRewardRandom reward) =>
+        reward.MinAmount == reward.MaxAmount ? $"{reward.MinAmount}" : $"{reward.MinAmount}-{reward.MaxAmount}";
+
     public override void Initialize(params object?[] parameters) =>
         UpdateItem(parameters.Get<ReferenceRewardRandom>(), parameters.Get<int>());
 
     public void UpdateItem(ReferenceRewardRandom? reward, int index)
     {
-        if (reward is null || Payer is not { } payer)
+        if (reward is null)
             return;
         View?.Index = Math.Max(0, index);
         Icon.Picture = reward.GetSprite();
         CaptionText.Text = reward.GetString("name").Translate();
-        Amount.Text = reward.MinAmount == reward.MaxAmount ? $"{reward.MinAmount}" : reward.GetAmountString(payer);
+        Amount.Text = AmountOf(reward);
         Odds?.Text = ChanceOf(reward);
     }
 
@@ -87,9 +91,7 @@ public sealed class ItemLootBoxReward : ItemNoxhall
         var friend = ReferenceUnitNoxhall.OfCards(reward.ResourceId);
         Icon.Picture = friend?.GetSprite() ?? reward.GetSprite();
         TextTop.Text = (friend?.Name ?? reward.GetString("name")).Translate();
-        TextBottom.Text = reward is ReferenceRewardRandom { MinAmount: var least, MaxAmount: var most } && least == most
-            ? $"{least}"
-            : reward.GetAmountString(payer);
+        TextBottom.Text = reward is ReferenceRewardRandom range ? ItemRewardInfo.AmountOf(range) : reward.GetAmountString(payer);
         View?.PlayAnimation(UIAnimationEvent.Open);
     }
 

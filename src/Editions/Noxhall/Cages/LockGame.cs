@@ -75,8 +75,8 @@ public sealed class LockGame : BehaviourBase, ISubscriber
             {
                 foreach (var friend in (GameManager as GameManagerNoxhall)?.People ?? [])
                 {
-                    if (friend.AI is AINoxhall { CurrentInterestPoint: Component goal } && goal.Object.Root == cage.Object.Root
-                        && goal.GetAbove<Cage>() == cage && told.Add(friend))
+                    if (friend.AI is AINoxhall { CurrentInterestPoint: Component goal } && goal.GetAbove<Cage>() == cage
+                        && told.Add(friend))
                         Tell(string.Format("match.coming".Translate(), friend.Design?.Name.Translate()));
                 }
             }

@@ -52,7 +52,7 @@ static class HudCards
             Edges(
                 objectives.At(Spot.TopLeft),
                 // Above the ring on which marks stand.
-                Column(News(), Notice()).Spaced(10).At(Spot.Top, Canvas.IsWide ? 90 : 0, Canvas.IsWide ? 0 : 300),
+                Column(News(), Notice()).Spaced(10).Stands(upright: (Spot.Top, 0, 300), wide: (Spot.Top, 90, 0)),
                 Menu().At(Spot.TopRight),
                 Column().Named("Buffs").With(new BuffRows()).At(Spot.TopRight, 0, 120),
                 // Above the buttons of abilities, where there is no room beside them.

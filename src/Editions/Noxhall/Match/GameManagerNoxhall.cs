@@ -86,9 +86,8 @@ public sealed partial class GameManagerNoxhall : GameManager
         ended = Time.Now;
         Enter(GamePhase.Result);
         Release(false);
-        var coins = Get<MatchDeeds>()?.Pay() ?? 0;
         if (Get<MatchDeeds>() is { } deeds)
-            Scenes.First<NightStory>()?.Tell(Ending, people, deeds, coins);
+            Scenes.First<NightStory>()?.Tell(Ending, people, deeds.Pay(), deeds.Done);
         Records.Battles.Data?.Increment(1);
         if (Payer is { } payer)
             new RateUsHelperNoxhall().Init(payer, null);

@@ -13,11 +13,11 @@ public sealed class NightStory : UIBase
 
     public Label Pay { get; set; } = null!;
 
-    public void Tell(string title, IEnumerable<UnitAnimatorController> people, MatchDeeds deeds, int coins)
+    public void Tell(string title, IEnumerable<UnitAnimatorController> people, int coins, IEnumerable<(string, double, float)> deeds)
     {
         Title.Key = title;
         Fill(People, people.Where(static unit => unit.Team == 0).Select(PersonOf));
-        Fill(Deeds, deeds.Done.Select(static deed => DeedOf(deed.Deed, deed.Count, deed.Coins)));
+        Fill(Deeds, deeds.Select(static deed => DeedOf(deed.Item1, deed.Item2, deed.Item3)));
         Pay.Text = $"+{coins}";
         Plate.Active = true;
     }

@@ -32,8 +32,7 @@ public sealed class WindowLevelUpNoxhall : Window
         OkButton.Interactable = true;
         var rank = parameters.Get<IRank>();
         LevelText.Text = $"{rank?.Level}";
-        var newcomer = Records.Units.Data?.Items.Select(unit => unit.Reference).OfType<ReferenceUnitNoxhall>()
-            .FirstOrDefault(unit => unit.Requirement.Level == rank?.Level);
+        var newcomer = ReferenceUnitNoxhall.All.FirstOrDefault(unit => unit.Requirement.Level == rank?.Level);
         Newcomer.Object.Active = NewcomerName.Object.Active = newcomer is not null;
         Newcomer.Show(newcomer?.GetSprite("full"));
         NewcomerName.Says(() => string.Format("rank_joins".Translate(), newcomer?.Name.Translate()));

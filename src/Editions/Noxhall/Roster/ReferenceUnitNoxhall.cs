@@ -48,9 +48,10 @@ public sealed class ReferenceUnitNoxhall : ReferenceSelectableObject
     public static string CardsOf(string id) => $"resources.cards.{id.Split('.')[^1]}";
 
     /// <summary>Whose cards that resource counts, if it counts any.</summary>
-    public static ReferenceUnitNoxhall? OfCards(string resource) =>
-        Records.Units.Data?.Items.Select(unit => unit.Reference).OfType<ReferenceUnitNoxhall>()
-            .FirstOrDefault(unit => CardsOf(unit.Id) == resource);
+    public static ReferenceUnitNoxhall? OfCards(string resource) => All.FirstOrDefault(unit => CardsOf(unit.Id) == resource);
+
+    public static IEnumerable<ReferenceUnitNoxhall> All =>
+        Records.Units.Data?.Items.Select(static unit => unit.Reference).OfType<ReferenceUnitNoxhall>() ?? [];
 }
 
 /// <summary>All who can be played.</summary>

@@ -65,9 +65,8 @@ public sealed class ItemShopNoxhall : ItemNoxhall
 
     static string ContentOf(ReferenceRewardRandom reward)
     {
-        var amount = reward.MinAmount == reward.MaxAmount ? $"{reward.MinAmount}" : $"{reward.MinAmount}-{reward.MaxAmount}";
         var chance = ItemRewardInfo.ChanceOf(reward);
-        return $"{reward.GetString("name").Translate()} {amount}{(chance.Length > 0 ? $" ({chance})" : "")}";
+        return $"{reward.GetString("name").Translate()} {ItemRewardInfo.AmountOf(reward)}{(chance.Length > 0 ? $" ({chance})" : "")}";
     }
 
     public void Show() => View?.PlayAnimation(UIAnimationEvent.Open);

@@ -8,7 +8,7 @@ static class ShopCards
     static SceneObject Shop()
     {
         var tabs = new TabNavigator();
-        SceneObject hard = Goods("Gems"), soft = Goods("Coins"), boxes = Goods("Boxes");
+        SceneObject hard = Goods("Gems", 330), soft = Goods("Coins", 330), boxes = Goods("Boxes", 380);
         var card = Card(1180, 0, Title("shop_title"),
             Row(
                 Tab(tabs, WindowShopNoxhall.LootBoxTabId, "shop_boxes", boxes),
@@ -31,7 +31,7 @@ static class ShopCards
         };
     }
 
-    static SceneObject Goods(string name) => Grid(4, 264, name == "Boxes" ? 380 : 330).Named(name);
+    static SceneObject Goods(string name, float height) => Grid(4, 264, height).Named(name);
 
     static SceneObject Tab(TabNavigator tabs, string id, string key, SceneObject page)
     {

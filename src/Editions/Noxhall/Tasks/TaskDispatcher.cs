@@ -5,6 +5,9 @@ public sealed class TaskDispatcher : StaticBehaviour, ITaskDispatcher
 {
     const int NoSlot = -1;
 
+    /// <summary>A day is too short for more than so much experience.</summary>
+    const double NearRank = 3000;
+
     /// <summary>Who must be there, and have learnt what, so that a task can be done. One of several is enough.</summary>
     static readonly Dictionary<string, (string Unit, string? Ability)[]> rules = new()
     {
@@ -47,9 +50,6 @@ public sealed class TaskDispatcher : StaticBehaviour, ITaskDispatcher
             TaskTable.LevelUp => IsRankNear,
             _ => !rules.TryGetValue(id, out var rule) || rule.Any(one => Can(one.Unit, one.Ability)),
         };
-
-    /// <summary>A day is too short for more than so much experience.</summary>
-    const double NearRank = 3000;
 
     static bool IsRankNear => RankSystem is { Current: { } current } ranks && ranks.GetRank((int)current.Level) is { } next
         && next.Level > current.Level && next.Cost - CommonRecords.Experience.Data?.Value <= NearRank;
