@@ -24,7 +24,7 @@ public static class Covers
     /// <param name="begin">Starts the game and leads to where there is much to press.</param>
     public static void Check(Action<TestGame> begin)
     {
-        var (calm, pressed) = (Play(begin, presses: false), Play(begin, presses: Environment.GetEnvironmentVariable("CALM") is null));
+        var (calm, pressed) = (Play(begin, presses: false), Play(begin, presses: true));
         var same = calm.Zip(pressed).TakeWhile(static pair => pair.First == pair.Second).Count();
         if (same < Math.Max(calm.Count, pressed.Count))
             throw new CoverFaultException(calm.Take(same).TakeLast(8), calm.ElementAtOrDefault(same), pressed.ElementAtOrDefault(same));

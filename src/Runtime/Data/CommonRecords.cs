@@ -62,7 +62,7 @@ public static class CommonRecords
     /// <summary>How many he has had in a row.</summary>
     public static readonly Record<DataLong> DailyCount = new(ReferenceType.Longs, "longs.daily");
 
-    /// <summary>The day of the year on which he had the last one.</summary>
+    /// <summary>The day on which he had the last one, counted from the year 1.</summary>
     public static readonly Record<DataLong> DailyDay = new(ReferenceType.Longs, "longs.daily.days");
 
     // Advertising between two games that earns nothing.

@@ -69,7 +69,8 @@ public sealed class DailyTests : Shop
         Assert.Equal((3, null), (Chain.Get()!.Amount, Chain.Get()));
 
         Chain.Counter = 1;
-        Chain.Reference.ByMonth = true;
+        (Chain.Reference.ByMonth, Chain.Reference.ResetOnMiss) = (true, false);
+        ReferenceType.Longs.GetData<DataLong>("longs.months")!.Set(12);
         ComeBack();
         Assert.Equal(0, Chain.Counter);
     }

@@ -29,7 +29,7 @@ public sealed class DailyBonusController : StaticBehaviour
             return;
         // The game may have been open since last month.
         if (chain.ByMonth)
-            BeginMonth(daily);
+            BeginMonth(daily, chain);
         if (parameters.Get<Page>() == Page.Base)
             Check(daily, chain);
     }
@@ -49,15 +49,15 @@ public sealed class DailyBonusController : StaticBehaviour
         Run(Announce());
     }
 
-    void BeginMonth(DataRewardCounter daily)
+    void BeginMonth(DataRewardCounter daily, ReferenceRewardCounter chain)
     {
         var month = Time.Utc.ToLocalTime().Month;
         if (ReferenceType.Longs.GetData<DataLong>(DataMonths) is not { } last || last.Value == month)
             return;
         var isKnown = last.Value != 0;
         last.Set(month);
-        // Who knows the day knows the month too.
-        if (isKnown && daily.LastDay == 0)
+        // A chain with a reward for each day knows the month too, once it knows the day.
+        if (isKnown && (chain.DataDayId.Length == 0 || daily.LastDay == 0))
             daily.Counter = 0;
         Event(Message.DailyNewMonth);
     }
