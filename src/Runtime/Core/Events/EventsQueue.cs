@@ -87,7 +87,7 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
         }
         // Nobody would see it behind an advertisement, and an offer that follows would take its place.
         while (AdSdk.IsShowing);
-        if (Queue.Count > 0 && IsWelcome(chosen) && !IsHeld)
+        if (Queue.Contains(chosen) && IsWelcome(chosen) && !IsHeld)
             Deliver(chosen);
         sendRoutine = null;
         // A page that had nothing to show has closed itself by now: the next one can come.
