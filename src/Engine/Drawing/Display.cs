@@ -78,7 +78,7 @@ public static class Display
 
     internal static void Draw()
     {
-        if (Window.Current is null || IsStill(isAtEase: IsAtEase()))
+        if (Window.Current is null || IsStill())
             return;
         // A window that has changed its size takes that in when it is cleared.
         Window.BeginDrawing(clears: !Cameras.AreRunning || state.Value.Shown.Size != Size);
@@ -93,8 +93,8 @@ public static class Display
     internal static void ShowAgain() => state.Value.ShownAt = double.NegativeInfinity;
 
     // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.
-    static bool IsStill(bool isAtEase) =>
-        !Cameras.HaveChanged(isAtEase) && !Canvases.HaveChanged() && wantedScreenshot.Value is null
+    static bool IsStill() =>
+        !Cameras.HaveChanged(IsAtEase()) && !Canvases.HaveChanged() && wantedScreenshot.Value is null
         && state.Value.Shown == (Size, Game.IsFocused) && Time.UnscaledNow < state.Value.ShownAt + LongestStill;
 
     /// <summary>In seconds. Who hasn't touched anything for so long looks on, and steers nothing.</summary>

@@ -16,7 +16,7 @@ static class SaveList
     /// <param name="isWhole">Whether it is as it was written.</param>
     public static Dictionary<string, string> Read(byte[] list, out bool isWhole)
     {
-        var files = new Dictionary<string, string>();
+        var files = FilePath.NewFiles();
         foreach (var line in Encoding.UTF8.GetString(list).Split('\n').Skip(1))
         {
             if (line.Split(' ', 2) is [var checksum, var path] && FilePath.IsPossible(path))

@@ -36,6 +36,7 @@ public sealed class Label : Element, ISized
 
     /// <summary>
     /// Shows what is put together from texts or has numbers in it. It is asked for again whenever the player chooses another language.
+    /// Copies of the label take over only its present text: whoever shows them says it again.
     /// </summary>
     public void Says(Func<string> text)
     {

@@ -189,6 +189,17 @@ public sealed class SavedFilesTests : IDisposable
         Assert.Equal("", Found(disk));
     }
 
+    [Fact]
+    public void Two_files_that_differ_only_in_capitals_keep_no_game_from_starting()
+    {
+        var disk = Disk("a");
+        var files = new Dictionary<string, byte[]> { ["gold.json"] = "1"u8.ToArray(), ["Gold.json"] = "2"u8.ToArray() };
+        foreach (var (path, content) in files.Append(new("list", SaveList.Of(files))))
+            disk.Write($"save 2/{path}", content);
+        game.Expect("damaged");
+        Assert.Equal("90 a on", Found(disk));
+    }
+
     [Theory]
     [InlineData("save 9223372036854775807")]
     [InlineData("damaged 9223372036854775807")]
