@@ -75,12 +75,12 @@ public sealed class WindowGameModeQuiblo : Window
     IEnumerator<Wait> Offer(Button button)
     {
         yield return Wait.Seconds(TimeToSkip);
-        if (Unfinished is null)
+        if (Unfinished is not { } field)
             yield break;
         button.Object.Active = true;
         if (TargetPosition is not null)
             button.Transform.TweenPosition(() => button.Interactable = true, TargetPosition.LocalPosition, SlideSeconds, TweenMode.OneWay);
-        yield return Wait.Until(() => Unfinished is null);
+        yield return Wait.Until(() => field.Alive() is not { HasEnded: false });
         button.Object.Active = false;
     }
 }

@@ -88,7 +88,6 @@ public sealed class PanelMainRovanta : Window
                 break;
             case Message.Annoncement when parameters.Get<Transform>() is { } target:
                 nearMiss?.Stop();
-                NearMissValue?.Text = "+0";
                 nearMiss = Run(FollowNearMiss(target, (int)parameters.Get<double>(), parameters.Get<string>() ?? ""));
                 break;
             case Message.UnitInstantiated when parameters.Get<VehicleRovanta>() is { } mine && mine != vehicle:
@@ -200,10 +199,9 @@ public sealed class PanelMainRovanta : Window
 
     IEnumerator<Wait> CountReward(int amount)
     {
-        if (amount <= 0)
-            yield break;
+        NearMissValue?.Text = $"+{Math.Min(1, amount)}";
         yield return Wait.Seconds(SecondsToCount);
-        for (var i = 1; i <= amount; i++)
+        for (var i = 2; i <= amount; i++)
         {
             NearMissValue?.Text = $"+{i}";
             yield return Wait.Seconds(SecondsPerCount);

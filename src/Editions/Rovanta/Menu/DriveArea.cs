@@ -8,7 +8,8 @@ public sealed class DriveArea : UIBase, IPointerDown
     public SceneEvent Pressed { get; } = new();
 
     /// <summary>The one that went down just now for whoever asks, if any.</summary>
-    public static Key KeyFor(Component listener) => Array.Find(keys, key => listener.Hears(key));
+    public static Key KeyFor(Component listener) =>
+        Array.Find(keys, Input.WentDown) is var key and not Key.None && listener.IsInReach() ? key : Key.None;
 
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Pressed.Raise(this);
 

@@ -18,7 +18,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
 
     // In the garage one walks around the vehicle's nose, and leaves room for the cells: on the right, or below.
     static readonly View wideGarage = new(1, 1, 14, 34, Aside: 3.7f, Yaw: 146);
-    static readonly View uprightGarage = new(0.3f, 2.6f, 20, 52, Aside: 0.9f, Yaw: 146);
+    static readonly View uprightGarage = new(0.3f, 4.2f, 14, 52, Aside: 0.9f, Yaw: 146);
 
     const float GarageSwing = 16;
     const float GarageHaste = 0.4f;

@@ -18,9 +18,11 @@ public sealed class AllyValdren : BehaviourBase
     public AllyTypeValdren Type { get; init; }
 
     /// <summary>One place after the last one on which the boss stands.</summary>
+    internal static int PlaceOn(Course course) => course.Length - 3;
+
     internal static SceneObject Make(AllyTypeValdren type, Course course)
     {
-        var place = course.Length - 3;
+        var place = PlaceOn(course);
         return new("Ally", new(place * Course.Place, course.TopNear(place), 0.2f)) { new AllyValdren { Type = type } };
     }
 

@@ -17,10 +17,7 @@ public sealed class PanelCoins : UIBase, ISubscriber
     [NotAuthored]
     public string Description { get => $"[PanelCoins] {Name}"; set { } }
 
-    protected override void OnStart()
-    {
-        this.Hear(StaticType.UI);
-    }
+    protected override void OnStart() => this.Hear(StaticType.UI);
 
     public void Reaction(Message message, params object?[] parameters)
     {

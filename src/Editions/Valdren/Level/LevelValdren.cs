@@ -247,8 +247,14 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
             player.Forge();
     }
 
-    /// <summary>The last chest: it falls where the boss stood, and stars rise from it.</summary>
-    internal void OpenPrize(Vector3 place) => stage?.Add(Prize.Make(place with { Y = Battle.Course.TopNear(Course.PlaceAt(place.X)) }));
+    /// <summary>The last chest: it falls where the boss stood, or on the next place that is free, and stars rise from it.</summary>
+    internal void OpenPrize(Vector3 place)
+    {
+        var (hero, captive) = (Course.PlaceAt(Battle.Hero.X), AllyValdren.PlaceOn(Battle.Course));
+        while (Course.PlaceAt(place.X) is var at && (at == hero || at == captive))
+            place.X += Course.Place;
+        stage?.Add(Prize.Make(place with { Y = Battle.Course.TopNear(Course.PlaceAt(place.X)) }));
+    }
 
     public void MoveValdrenToMenu() => Battle.Hero = Battle.Hero with { X = Course.Place, Y = Battle.Tops[1], Last = 1 };
 

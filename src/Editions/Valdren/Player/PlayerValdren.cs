@@ -14,7 +14,7 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
     LevelValdren level = null!;
     SceneObject figure = null!, hand = null!, bubble = null!, shadow = null!;
     SpriteDrawer weaponPicture = null!;
-    readonly SceneObject[] feathers = [Feather(-0.2f, 28), Feather(-0.36f, 52)];
+    SceneObject[] feathers = [];
     Ghosts ghosts = null!;
     Body body = null!;
     float squash = 1, lean, swing, shownPower;
@@ -60,7 +60,7 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
         weaponPicture = hand.ChildAt(0).Get<SpriteDrawer>()!;
         bubble = new("Bubble", new(0, 0.95f, -0.1f)) { new SpriteDrawer { Picture = Things.Bubble, Height = 2.6f, Order = 7 } };
         Object.Add([figure, hand, bubble, shadow = Theme.Shadow(1.5f)]);
-        figure.Add(feathers);
+        figure.Add(feathers = [Feather(-0.2f, 28), Feather(-0.36f, 52)]);
         (ghosts, body) = (Get<Ghosts>()!, Get<Body>()!);
     }
 

@@ -1,10 +1,14 @@
+using System.Numerics;
+
 namespace Fairground.Valdren;
 
 /// <summary>An island is free. What it has brought can be had four times for an advertisement.</summary>
 public sealed class WindowResultValdren : Window
 {
     const int Most = 4, Digits = 4;
-    const float BesidePrize = 340;
+
+    /// <summary>To the right of the chest, and above its outer stars.</summary>
+    static readonly Vector2 besidePrize = new(420, 70);
 
     Routine? reward;
     bool rewardGot;
@@ -69,7 +73,7 @@ public sealed class WindowResultValdren : Window
     {
         base.AfterShow(parameters);
         rewardGot = false;
-        Words?.AnchoredPosition = new(Canvas.IsWide ? BesidePrize : 0, 0);
+        Words?.AnchoredPosition = Canvas.IsWide ? besidePrize : Vector2.Zero;
         UpdateSpawnedAmount();
         // The last one is told as the last. After it the later ones come again.
         if (Records.Stages.Data is { } stages && stages.CurrentStage == stages.Items.Count)
