@@ -24,8 +24,7 @@ static class MatchCards
         };
         var words = Caption("", 64).As(out Label message);
         var keys = Caption("", 44).As(out Label lesson);
-        lesson.Says(static () => string.Format("start_keys".Translate(), FarmControls.Walking, Input.NameOf(Key.E)));
-        (window.MessageText, window.Keys) = (message, keys);
+        (window.MessageText, window.Keys) = (message, lesson);
         return new SceneObject
         {
             window,

@@ -13,7 +13,7 @@ public sealed class WindowStartBattleNoxhall : Window
     public Label MessageText { get; set; } = null!;
 
     /// <summary>Which keys there are.</summary>
-    public SceneObject Keys { get; set; } = null!;
+    public Label Keys { get; set; } = null!;
 
     public QeltView ViewCounter { get; set; } = null!;
 
@@ -23,7 +23,8 @@ public sealed class WindowStartBattleNoxhall : Window
     {
         base.AfterShow(parameters);
         MessageText.Text = (parameters.Str() ?? "").Translate();
-        Keys.Active = Records.Battles.Data is { Value: < NightsToLearn } && Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS);
+        Keys.Says(static () => string.Format("start_keys".Translate(), FarmControls.Walking, Input.NameOf(Key.E)));
+        Keys.Object.Active = Records.Battles.Data is { Value: < NightsToLearn } && Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS);
         MaxCounterValue = parameters.Get<int>() is > 0 and var seconds ? seconds : 3;
         count?.Stop();
         count = Run(Count());
