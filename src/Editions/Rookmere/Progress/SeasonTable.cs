@@ -41,7 +41,7 @@ static class SeasonTable
             CostLabel = "offer_buy",
             ProductType = ProductType.NonConsumable,
             Icon = SeasonCards.Snow,
-            Rewards = { new(ReferenceType.Seasons, "seasons.snow", 1) },
+            Rewards = { new(ReferenceType.Seasons, Snow, 1) },
         },
     };
 

@@ -82,7 +82,7 @@ public sealed class WindowOpenChest : Window
         yield return Wait.RealSeconds(0.1f);
         Coins.Play();
         Title.Text = string.Format("chest_coins".Translate(), GoldAmount);
-        Run(CountOut(GoldAmount));
+        Run(CountOut());
         yield return Wait.RealSeconds(3);
         StaticType.UI.Reaction(Message.RequestPage, PageOnClose);
     }
@@ -97,10 +97,11 @@ public sealed class WindowOpenChest : Window
         }
     }
 
-    IEnumerator<Wait> CountOut(int amount)
+    // Who has looked away meanwhile has them already.
+    IEnumerator<Wait> CountOut()
     {
-        Event(Message.CheckAddMoney, (double)amount);
-        for (left = amount; left > 0;)
+        Event(Message.CheckAddMoney, (double)left);
+        while (left > 0)
         {
             left--;
             Event(Message.AddMoney, 1, false, true, true);

@@ -121,6 +121,6 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
         // With the ground on which it is written.
         (label.Object.Parent ?? label.Object).Active = isShown;
         if (isShown)
-            label.Text = string.Format(Phrases[phrase].Translate(), Walking, Input.NameOf(Key.E));
+            label.Says(() => string.Format(Phrases[phrase].Translate(), Walking, Input.NameOf(Key.E)));
     }
 }

@@ -108,27 +108,30 @@ public sealed class Transparenter : Component
 
     sealed class Faded
     {
-        readonly Material usual;
+        readonly Material usual, dotted;
         float left = 1;
 
         public Faded(MeshDrawer drawer)
         {
-            (Drawer, usual) = (drawer, drawer.Material);
-            drawer.OwnMaterial.Look = Snow.SeeThroughOf(usual) ?? seeThrough;
-            drawer.OwnMaterial["left"] = 1;
+            (Drawer, usual, dotted) = (drawer, drawer.Material, drawer.OwnMaterial);
+            dotted.Look = Snow.SeeThroughOf(usual) ?? seeThrough;
+            dotted["left"] = left;
         }
 
         public MeshDrawer Drawer { get; }
 
         public bool IsHiding { get; set; } = true;
 
-        /// <summary>False when it is whole again, or gone with its map.</summary>
+        // A car that has burned out meanwhile keeps its black.
+        bool IsDotted => Drawer.IsAlive() && Drawer.Material == dotted;
+
+        /// <summary>False when it is whole again, looks different by now, or is gone with its map.</summary>
         public bool Step()
         {
-            if (!Drawer.IsAlive())
+            if (!IsDotted)
                 return false;
             left = Easing.Towards(left, IsHiding ? LeftOver : 1, Haste, 0.02f);
-            Drawer.OwnMaterial["left"] = left;
+            dotted["left"] = left;
             if (left < 1)
                 return true;
             Restore();
@@ -137,7 +140,7 @@ public sealed class Transparenter : Component
 
         public void Restore()
         {
-            if (Drawer.IsAlive())
+            if (IsDotted)
                 Drawer.Material = usual;
         }
     }

@@ -274,6 +274,19 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void Who_looks_away_while_a_chest_opens_gets_its_coins_once()
+    {
+        Money.Set(0);
+        Open(Page.ChestOpen, Page.Base, new RequirementTimeResource(Records.ChestTimer, 3600), 75);
+        game.Click("Chest/Open");
+        game.Seconds(0.1);
+        game.Pause(true);
+        game.Pause(false);
+        game.Seconds(5);
+        Assert.Equal(75, Money.Value);
+    }
+
+    [Fact]
     public void A_chest_opens_over_the_results_and_leaves_them_as_they_are()
     {
         Money.Set(0);

@@ -158,6 +158,16 @@ public sealed class WalkTests : IDisposable
         Me.Transform.Position = new(30, 0, 0);
         Game.Seconds(1.5);
         Assert.Same(usual, house.Material);
+        // What burns out meanwhile doesn't get its paint back.
+        var burned = new Material();
+        Me.Transform.Position = Vector3.Zero;
+        Game.Seconds(0.5);
+        house.Material = burned;
+        Game.Seconds(0.5);
+        Assert.NotSame(burned, house.Material);
+        Me.Transform.Position = new(30, 0, 0);
+        Game.Seconds(1.5);
+        Assert.Same(burned, house.Material);
     }
 
     sealed class Listener(List<bool> told, Message heard = Message.ZoomPercent) : ISubscriber
