@@ -35,6 +35,9 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
         }
     }
 
+    /// <summary>Whoever lies there has nothing in his hands.</summary>
+    bool CanChoose => UnitController is { IsMine: true } && Get<IHitPointsSystem>() is not { HitPoints.Minimum: true };
+
     SceneObject? Current => current.Alive();
 
     /// <summary>Those who show what the unit does with its weapon.</summary>
@@ -78,8 +81,10 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
     public void ChangeWeapon(float wheel)
     {
         const float stillness = 0.05f;
+        if (MathF.Abs(wheel) <= stillness)
+            return;
         Forget();
-        if (MathF.Abs(wheel) <= stillness || weapons.Count == 0)
+        if (weapons.Count == 0)
             return;
         var next = (Current is { } held ? weapons.IndexOf(held) : -1) - MathF.Sign(wheel);
         SetCurrent(next < 0 ? weapons.Count - 1 : next % weapons.Count);
@@ -104,12 +109,9 @@ public sealed class WeaponSwitcher : BehaviourBase, IWeaponSwitcher, ISubscriber
     {
         if (message == Message.ItemDropped)
             Forget();
-        // Whoever lies there has nothing in his hands.
-        else if (UnitController is not { IsMine: true } || Get<IHitPointsSystem>() is { HitPoints.Minimum: true })
-            return;
-        else if (message == Message.Axis && parameters.Get<Runtime.Axis>() == Runtime.Axis.Mouse_Scroll)
+        else if (message == Message.Axis && parameters.Get<Runtime.Axis>() == Runtime.Axis.Mouse_Scroll && CanChoose)
             ChangeWeapon(parameters.Get<float>());
-        else if (message == Message.Button && parameters.Get<ButtonMode>() == ButtonMode.Down)
+        else if (message == Message.Button && parameters.Get<ButtonMode>() == ButtonMode.Down && CanChoose)
             Press(parameters.Get<ButtonKey>());
     }
 

@@ -87,7 +87,8 @@ public sealed class InputController : StaticBehaviour, IInput
     {
         if (!isInReach)
         {
-            if (Input.IsDown(name))
+            // What covers him may have come with the very click.
+            if (Input.IsDown(name) || Input.WentUp(name))
                 Tell(key, ButtonMode.Up);
             return;
         }

@@ -34,6 +34,21 @@ public sealed class InputTests : IDisposable
         Assert.Equal(["Jump Down", "Jump Press", "Jump Up"], heard);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_is_covered_lets_go_also_in_the_moment_in_which_he_does_so_himself(bool doesSoHimself)
+    {
+        Begin();
+        game.Hold(Key.Space);
+        heard.Clear();
+        game.Add(new SceneObject("canvas") { new Canvas(), Widgets.Card(400, 400, Widgets.Title("card")) });
+        if (doesSoHimself)
+            game.Release(Key.Space);
+        game.Frames(2);
+        Assert.Equal(["Jump Up"], heard);
+    }
+
     [Fact]
     public void All_axes_of_a_frame_come_together_and_leave_nothing_behind()
     {

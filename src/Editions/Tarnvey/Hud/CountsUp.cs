@@ -7,15 +7,19 @@ public sealed class CountsUp : UIBase
 
     string goal = "", written = "";
     double begun;
+    bool isThere;
 
     Label Label => field ??= Get<Label>()!;
 
     protected override void OnUpdate()
     {
         if (Label.Text != written)
-            (goal, begun) = (Label.Text.Replace("$", " $"), Time.Now);
-        if (written != goal || Label.Text != written)
-            Label.Text = written = At((float)(Time.Now - begun) / Seconds);
+            (goal, begun, isThere) = (Label.Text.Replace("$", " $"), Time.Now, false);
+        if (isThere)
+            return;
+        var part = (float)(Time.Now - begun) / Seconds;
+        Label.Text = written = At(part);
+        isThere = part >= 1;
     }
 
     string At(float part)

@@ -10,6 +10,7 @@ public sealed class DeathView : BehaviourBase, ISubscriber
     string killer = "";
     double backAt;
     bool isTurning;
+    (string Killer, int Seconds) told = ("", 0);
 
     /// <summary>Where it is told.</summary>
     public Label? Seconds { get; set; }
@@ -70,13 +71,17 @@ public sealed class DeathView : BehaviourBase, ISubscriber
         Table?.LetsPointerThrough = IsSeeing;
         if (!IsDead)
             return;
-        var left = (int)Math.Ceiling(backAt - Time.Now);
-        var text = killer.Length > 0
-            ? string.Format("dead_by".Translate(), killer, left)
-            : string.Format("dead_back".Translate(), left);
-        Seconds?.Text = text;
-        Words?.Text = text;
+        var news = (killer, (int)Math.Ceiling(backAt - Time.Now));
+        if (news == told)
+            return;
+        told = news;
+        Seconds?.Says(Tell);
+        Words?.Says(Tell);
     }
+
+    string Tell() => told.Killer.Length > 0
+        ? string.Format("dead_by".Translate(), told.Killer, told.Seconds)
+        : string.Format("dead_back".Translate(), told.Seconds);
 
     static bool IsSwitch(object?[] parameters) =>
         parameters.Get<ButtonKey>() == ButtonKey.SwitchCamera && parameters.Get<ButtonMode>() == ButtonMode.Down;

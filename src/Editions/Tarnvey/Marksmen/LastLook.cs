@@ -26,7 +26,6 @@ public sealed class LastLook : BehaviourBase, ISubscriber
 
     const float HeightOfMarksman = 1.9f, SecondsToFall = 0.7f;
 
-    readonly object?[] lit = new object?[1];
     double fallenAt;
 
     public FirstPersonCamera? Eyes { get; set; }
@@ -71,8 +70,7 @@ public sealed class LastLook : BehaviourBase, ISubscriber
         if (performer is null || performer == own || (performer as Component)?.Get<Presence>() is not { } other)
             return;
         Eyes?.Interest = other.ChestPlace;
-        lit[0] = other.Get<Nameplate>();
-        StaticType.UI.Reaction(Message.Highlighted, lit);
+        StaticType.UI.Reaction(Message.Highlighted, other.Get<Nameplate>());
     }
 
     void End()

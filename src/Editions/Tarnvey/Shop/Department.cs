@@ -9,6 +9,8 @@ public sealed class Department : UIBase, IClick
 
     Toggle Tab => Get<Toggle>()!;
 
+    WindowArmory? Window => GetAbove<WindowArmory>();
+
     /// <summary>Opens it anew, also when it is open.</summary>
     public void Choose()
     {
@@ -21,7 +23,7 @@ public sealed class Department : UIBase, IClick
     // Somebody may have asked for a part of it alone.
     void IClick.OnClick(PointerEvent pointer)
     {
-        if (Tab.IsOn)
+        if (Tab.IsOn && Window?.Shows(this) == false)
             Open();
     }
 
@@ -31,5 +33,5 @@ public sealed class Department : UIBase, IClick
             Open();
     });
 
-    void Open() => GetAbove<WindowArmory>()?.Open(this);
+    void Open() => Window?.Open(this);
 }

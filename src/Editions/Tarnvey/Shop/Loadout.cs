@@ -39,5 +39,6 @@ static class Loadout
         StaticType.WeaponsLoader.Instance<IWeaponsLoader>()?.PrepareModelToSpawn(weapon);
         unit.Get<IWeaponSwitcher>()?.GetWeapon(weapon, dropCurrent);
     }
+
     static bool IsRifle(SceneObject weapon) => Rifles.Find(weapon.Get<WeaponInitializer>()?.Config?.Id) is not null;
 }

@@ -52,6 +52,9 @@ public sealed class WindowArmory : Window
         }
     }
 
+    /// <summary>All of it, and not only what somebody has asked for.</summary>
+    public bool Shows(Department department) => shown == department.Types;
+
     /// <summary>The player has turned to another shelf.</summary>
     public void Open(Department department)
     {

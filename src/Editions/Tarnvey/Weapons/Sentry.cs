@@ -10,6 +10,9 @@ public sealed class Sentry : BehaviourBase, ICollider, ITeam, IMark
 {
     public const float SecondsToStand = 30;
 
+    /// <summary>As far as the town's duels go.</summary>
+    public const float Range = 80;
+
     const float Haste = 6, SecondsBetweenLooks = 0.25f;
 
     /// <summary>The first seat of a match is the player's.</summary>
@@ -20,9 +23,6 @@ public sealed class Sentry : BehaviourBase, ICollider, ITeam, IMark
 
     /// <summary>What turns.</summary>
     public Transform? Gun { get; set; }
-
-    /// <summary>As far as the town's duels go.</summary>
-    public const float Range = 80;
 
     [NotAuthored]
     public int Team { get; set; }
