@@ -26,6 +26,22 @@ public sealed class PlayerTests : Garden
     }
 
     [Fact]
+    public void Nobody_speaks_of_new_beds_while_plants_are_added()
+    {
+        while (Root.Tutorial.Step < 6)
+            Root.Tutorial.IncrementStep();
+        Fill(0);
+        Root.Gold.Set(1000d);
+        Test.Seconds(4);
+        var hint = Scenes.First<WindowTutorial>()!.View.Get<CanvasGroup>()!;
+        Assert.Equal(1, hint.Alpha);
+        Click("Modes/Mode", 4);
+        Assert.Equal((Page.Plant, 0), (Page, hint.Alpha));
+        Click("Modes/Mode", 4);
+        Assert.Equal((Page.Base, 1), (Page, hint.Alpha));
+    }
+
+    [Fact]
     public void After_a_night_he_is_told_once_what_it_has_brought()
     {
         while (!Root.TutorialCompleted)
@@ -37,10 +53,13 @@ public sealed class PlayerTests : Garden
         Leave(8 * 3600);
         Test.Seconds(4);
         Assert.Equal(Page.IdleResult, Page);
-        Click("IdleResult/Close", 2);
+        // A film doubles it, and then the same button leads into the garden.
+        Click("IdleResult/idleResult_double", 6);
+        Click("Go on", 4);
+        Click("IdleResult/idleResult_double", 2);
         Assert.Equal(Page.Base, Page);
         Click("Slot_0", 2);
-        Assert.InRange(Root.Gold.Value, 8 * 3600 * 10, 8 * 3600 * 10 * 1.01);
+        Assert.InRange(Root.Gold.Value, 2 * 8 * 3600 * 10, 2 * 8 * 3600 * 10 * 1.01);
 
         var gold = Root.Gold.Value;
         Leave(5);

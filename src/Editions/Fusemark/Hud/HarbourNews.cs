@@ -6,8 +6,12 @@ namespace Fairground.Fusemark;
 /// </summary>
 public sealed class HarbourNews : EventsQueue
 {
-    static bool IsQuiet =>
-        UI is { IsAtHome: true } && !AdSdk.IsShowing && Scenes.First<PanelTutorial>() is not { IsSpeaking: true };
+    PanelTutorial? tutorial;
+
+    // It is asked in every frame while something waits.
+    PanelTutorial? Tutorial => tutorial.Alive() ?? (tutorial = Scenes.First<PanelTutorial>());
+
+    bool IsQuiet => UI is { IsAtHome: true } && !AdSdk.IsShowing && Tutorial is not { IsSpeaking: true };
 
     protected override EventData? Next => IsQuiet ? base.Next : null;
 

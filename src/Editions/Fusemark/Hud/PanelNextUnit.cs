@@ -53,13 +53,10 @@ public sealed class PanelNextUnit : UIBase
         var next = best?.Level < ShipTable.Ships ? best.NextUnit : null;
         NextUnit?.Object.Active = next is not null;
         Riddle?.Active = next is not null;
-        if (best is null || best == shown)
-        {
-            ShowProgress();
-            return;
-        }
-        shown = best;
         ShowProgress();
+        if (best is null || best == shown)
+            return;
+        shown = best;
         CurrentUnit.Show(best.Reference?.GetSprite("slot", "hr"));
         NextUnit.Show(next?.Reference?.GetSprite("hidden", "hr"));
         CurLevel?.Text = $"{best.Level}";
@@ -70,7 +67,7 @@ public sealed class PanelNextUnit : UIBase
     {
         var progress = Math.Clamp(Progress, 0, 1);
         Gauge?.Value = progress;
-        if (shown?.Level >= ShipTable.Ships)
+        if (Records.Units.Data!.CurrentUnit?.Level >= ShipTable.Ships)
             Percent?.ShowKey("fusemark_all_ships");
         else if (progress < 1)
             Percent?.Text = $"{(int)(progress * 100)}%";

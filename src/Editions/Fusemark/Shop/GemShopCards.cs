@@ -8,8 +8,9 @@ static class GemShopCards
     static SceneObject Gems()
     {
         var usualPrice = Text("", 34).As(out Label usual);
-        usualPrice.Add(new SceneObject("Struck") { new Box { Look = new(Pieces.Orange) { Radius = 3 }, IsSolid = false } }.Filling());
-        (usualPrice.Child("Struck")!.Rect!.AnchorMin, usualPrice.Child("Struck")!.Rect!.AnchorMax) = (new(0, 0.45f), new(1, 0.55f));
+        var stroke = new SceneObject("Struck") { new Box { Look = new(Pieces.Orange) { Radius = 3 }, IsSolid = false } }.Filling();
+        (stroke.Rect!.AnchorMin, stroke.Rect.AnchorMax) = (new(0, 0.45f), new(1, 0.55f));
+        usualPrice.Add(stroke);
         var offer = Slot(
             Picture(GemPiles.Of(2), 150),
             Column(

@@ -105,8 +105,6 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
         base.Init();
         while (Items.Count < FirstSlots)
             Add(Records.AnySlot.Id);
-        while (Items.Count > Design.MaxSlots)
-            Remove();
         if (Spawns == 0)
             Spawns = FirstSpawns;
         CheckSlots();

@@ -162,16 +162,12 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
 
     void ShowAddition()
     {
+        var wasShown = pcmMaxTime > CountShown;
         pcmMaxTime += Time.Delta;
         if (pcmMaxTime > CountCycle)
-        {
             pcmMaxTime = 0;
+        if (pcmMaxTime > CountShown != wasShown)
             UpdateUI();
-        }
-        else if (pcmMaxTime > CountShown)
-        {
-            UpdateUI();
-        }
     }
 
     void ShowProgress()

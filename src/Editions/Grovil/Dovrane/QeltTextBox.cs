@@ -175,15 +175,18 @@ public partial class QeltTextBox : ItemDovrane
                 Put("Separator",
                     new(0, line.Y + line.Height / 2 - 2, width, 4),
                     new Box { Look = new(TextLabel.Tint.WithAlpha(0.3f)), IsSolid = false });
-            var top = TextLabel.Rect.Height - line.Y - (line.Height + ImageSize) / 2;
             if (image is not null)
-                images.Add(new(command.Image, new(line.X, top)));
-            if (image is not null)
-                Put("Image", new(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize), Draw(image));
+            {
+                var area = new Rect(line.X, line.Y + (line.Height - ImageSize) / 2, ImageSize, ImageSize);
+                images.Add(new(command.Image, FromTop(area)));
+                Put("Image", area, Draw(image));
+            }
             if (command.HasLink)
                 PlaceLink(command);
         }
     }
+
+    Vector2 FromTop(Rect area) => new(area.X, TextLabel!.Rect.Height - area.Y - area.Height);
 
     /// <summary>Signs are written in the colour of the letters around them.</summary>
     Image Draw(Picture image)
@@ -218,7 +221,7 @@ public partial class QeltTextBox : ItemDovrane
             return;
         link.Button.Clicked.Add(() => Follow(page));
         link.Object.Name = "Link";
-        links.Add(new(page, new(area.X, TextLabel!.Rect.Height - area.Y - area.Height), area.Size));
+        links.Add(new(page, FromTop(area), area.Size));
         Stand(link.Rect, area);
     }
 

@@ -101,6 +101,9 @@ public sealed class WindowMarket : WindowGrovil
         Film?.Active = IsOpen && left > 0;
         if (!IsOpen)
             return;
+        // It may have rested for want of a film.
+        if (left <= 0)
+            BtnMarket?.Interactable = true;
         ButtonText?.Key = left <= 0 ? "market_button_toMarket" : "market_button_ad";
         Value3?.Text = string.Format("market_opensIn".Translate(), Math.Truncate(left).GetTimeString(3, shortening: true));
     }

@@ -57,7 +57,8 @@ public sealed class WindowShopGrovil : WindowGrovil
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
-        isAsked = message == Message.SetPage ? parameters.Get<Page>() == Page.PurchaseConfirm : isAsked;
+        if (message == Message.SetPage)
+            isAsked = parameters.Get<Page>() == Page.PurchaseConfirm;
         // It speaks before it goes on.
         if (message == Message.TutorialStepComplete)
             TogglesRect?.Active = Grovil.Tutorial.Step >= StepWithTabs;

@@ -62,6 +62,8 @@ public sealed class WindowIdleResult : WindowGrovil
     void UpdateUI()
     {
         canDouble = Grovil.Design.TimeDailyDouble.Left <= 0;
+        // While the film was shown there was no other, and the button rested.
+        BtnAction?.Interactable = true;
         BtnAction?.Wear(canDouble ? UiLook.Current.Main : Theme.Yes);
         Film?.Active = canDouble;
         ButtonText?.Key = canDouble ? "idleResult_double" : "idleResult_collect";

@@ -105,6 +105,7 @@ public sealed class WindowTutorial : WindowGrovil
         launched = Tutorial.Step switch
         {
             5 or 10 => page == Page.Base,
+            6 or 8 => IsDone() || CanFollow,
             FirstHarvest => firstMarket = page == Page.Harvest,
             LastStep => !firstMarket && page == Page.Harvest,
             _ => true,
@@ -139,9 +140,12 @@ public sealed class WindowTutorial : WindowGrovil
             return;
         if (IsDone())
             CompleteStep();
-        else if (Tutorial.Step is 6 or 8 && Grovil.Gold.Value < Tutorial.PreviousStep?.Count)
+        else if (Tutorial.Step is 6 or 8 && !CanFollow)
             BackStep();
     }
+
+    /// <summary>There is gold for what the hint speaks of, and it is sold: no bed is while plants are added.</summary>
+    bool CanFollow => Grovil.Gold.Value >= Tutorial.PreviousStep?.Count && (Tutorial.Step != 6 || UI?.CurrentPage != Page.Plant);
 
     bool IsDone() => Tutorial.Step switch
     {
@@ -165,7 +169,7 @@ public sealed class WindowTutorial : WindowGrovil
         Tutorial.IncrementStep();
     }
 
-    /// <summary>What the step needs is spent: its hint comes again.</summary>
+    /// <summary>It can't be followed now: its hint comes again.</summary>
     void BackStep() => Dismiss();
 
     void Dismiss()

@@ -66,6 +66,8 @@ public sealed class SlotTests : Harbour
             Slots.Add(Records.AnySlot.Id);
         var saved = Slots.Serialize();
         saved["spawns"] = (long)int.MaxValue;
+        while (Slots.Items.Count > 0)
+            Slots.Remove();
         Slots.Load(saved);
         Assert.Equal((15, 10), (Slots.Items.Count, Slots.Spawns));
     }
