@@ -42,6 +42,9 @@ public static class Input
     /// </summary>
     public static string NameOf(Key key) => key is > Key.Space and <= Key.BackQuote ? $"{SignOn(key)}" : $"{key}";
 
+    /// <summary>The same for several, as in "W A S D".</summary>
+    public static string NamesOf(params IEnumerable<Key> keys) => string.Join(' ', keys.Select(NameOf));
+
     /// <summary>The key with a letter, for commands such as Ctrl+C. The keys of play keep their places instead.</summary>
     internal static Key KeyWith(char letter)
     {

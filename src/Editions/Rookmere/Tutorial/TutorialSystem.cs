@@ -109,9 +109,6 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
         Say(-1);
     }
 
-    /// <summary>As they stand on the player's keyboard.</summary>
-    static string Walking => string.Join(' ', new[] { Key.W, Key.A, Key.S, Key.D }.Select(Input.NameOf));
-
     /// <summary>-1 for nothing.</summary>
     void Say(int phrase)
     {
@@ -121,6 +118,9 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
         // With the ground on which it is written.
         (label.Object.Parent ?? label.Object).Active = isShown;
         if (isShown)
-            label.Says(() => string.Format(Phrases[phrase].Translate(), Walking, Input.NameOf(Key.E)));
+        {
+            label.Says(() => string.Format(
+                Phrases[phrase].Translate(), Input.NamesOf(Key.W, Key.A, Key.S, Key.D), Input.NameOf(Key.E)));
+        }
     }
 }

@@ -36,7 +36,7 @@ static class HudParts
     public static SceneObject Say(string key, float size) => Say(key, size, out _);
 
     /// <summary>Keys by what the player reads on them.</summary>
-    public static SceneObject KeyCap(params Key[] keys) => KeyCap(string.Join(' ', keys.Select(Input.NameOf)));
+    public static SceneObject KeyCap(params Key[] keys) => KeyCap(Input.NamesOf(keys));
 
     /// <summary>A key as it lies on the keyboard.</summary>
     public static SceneObject KeyCap(string letters)
