@@ -25,7 +25,8 @@ public sealed class WindowStartBattleNoxhall : Window
         MessageText.Text = (parameters.Str() ?? "").Translate();
         Keys.Says(static () => string.Format(
             "start_keys".Translate(), Input.NamesOf(Key.W, Key.A, Key.S, Key.D), Input.NameOf(Key.E)));
-        Keys.Object.Active = Records.Battles.Data is { Value: < NightsToLearn } && Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS);
+        Keys.Object.Active = Records.Battles.Data is { Value: < NightsToLearn }
+            && Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS);
         MaxCounterValue = parameters.Get<int>() is > 0 and var seconds ? seconds : 3;
         count?.Stop();
         count = Run(Count());
