@@ -11,7 +11,7 @@ static class LevelUpCards
         picture.Picture = Icons.Star;
         star.Add(Caption("", 110).As(out Label level).At(Spot.Middle, 0, -14));
         star.Add(Picture(null, 130).Named("Ship").As(out Image ship).At(Spot.BottomRight, -70, 10));
-        var chest = Picture(null, 200).As(out Image gold);
+        var chest = Column(Picture(null, 200).As(out Image full), Worth(Icons.Coin, out var gold), Worth(Icons.Gem, out var gems));
         var awards = Row().Named("Awards");
         var marks = Row();
         var window = new WindowLevelUpFusemark
@@ -22,7 +22,9 @@ static class LevelUpCards
             TxtUserLevel = level,
             ShipImage = ship,
             CntAwardItems = awards,
-            ChestCurImage = gold,
+            ChestCurImage = full,
+            Gold = gold,
+            Gems = gems,
         };
         for (var i = 0; i < 4; i++)
         {
@@ -38,6 +40,8 @@ static class LevelUpCards
         window.ExperienceProgress = progress;
         return new() { window, card };
     }
+
+    static SceneObject Worth(Picture icon, out Label amount) => Row(Picture(icon, 48), Caption("", 44).As(out amount)).Spaced(8);
 
     [Template("UI/Items/ItemType/ItemLevelUpAward")]
     static SceneObject Award()
