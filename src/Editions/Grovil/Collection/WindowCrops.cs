@@ -96,7 +96,7 @@ public sealed class WindowCrops : WindowGrovil
             label.Tint = Grovil.Plants.Design.PlantRaritiesColors[rarity];
             firstColumn += (ofIt.Count + Rows - 1) / Rows;
         }
-        ItemsParent!.SizeDelta = new(PlaceOf(Rarities, firstColumn) - ItemSize / 2f, 0);
+        ItemsParent!.SizeDelta = ItemsParent.SizeDelta with { X = PlaceOf(Rarities, firstColumn) - ItemSize / 2f };
     }
 
     static float PlaceOf(int rarity, int column) => 2 * itemSpacing.X * rarity + ItemSize / 2f + (itemSpacing.X + ItemSize) * column;
