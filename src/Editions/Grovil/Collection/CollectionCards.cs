@@ -17,8 +17,6 @@ static class CollectionCards
             .ToArray();
         var shelf = new SceneObject("Plants") { names };
         var list = SideList(shelf).Size(930, 730).AtLeast(600, 730);
-        // The rows stand above the shelf's middle: its empty foot hangs out of the list.
-        (shelf.Rect!.SizeDelta, shelf.Rect.AnchoredPosition) = (new(0, 80), new(0, -40));
         var levels = Row().Named("Levels").Spaced(12);
         var boxes = Row().Named("Boxes").Spaced(16);
         var later = Slot(Column(Picture(Icons.Lock, 120), Text("crops_later", 44).As(out Label why))).Named("Later").Filling(-6);

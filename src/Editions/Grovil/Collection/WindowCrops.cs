@@ -9,6 +9,9 @@ public sealed class WindowCrops : WindowGrovil
     const int Rows = 3;
     const float TopRow = 250;
 
+    /// <summary>Where rows are counted from: so that all three stand in the middle, below their names.</summary>
+    const float Origin = 0.445f;
+
     /// <summary>Whoever opens a box sees it for that long.</summary>
     const double ShortestLook = 1;
 
@@ -96,7 +99,7 @@ public sealed class WindowCrops : WindowGrovil
             label.Tint = Grovil.Plants.Design.PlantRaritiesColors[rarity];
             firstColumn += (ofIt.Count + Rows - 1) / Rows;
         }
-        ItemsParent!.SizeDelta = ItemsParent.SizeDelta with { X = PlaceOf(Rarities, firstColumn) - ItemSize / 2f };
+        ItemsParent!.SizeDelta = new(PlaceOf(Rarities, firstColumn) - ItemSize / 2f, 0);
     }
 
     static float PlaceOf(int rarity, int column) => 2 * itemSpacing.X * rarity + ItemSize / 2f + (itemSpacing.X + ItemSize) * column;
@@ -106,7 +109,7 @@ public sealed class WindowCrops : WindowGrovil
         if (UIItemType.ItemPickPlantC.Create<ItemPickPlant>(ItemsParent!.Object, plant, Page.Crops) is not { } card)
             return;
         card.Object.Name = plant.ReferenceId;
-        (card.Rect.AnchorMin, card.Rect.AnchorMax) = (new(0, 0.5f), new(0, 0.5f));
+        (card.Rect.AnchorMin, card.Rect.AnchorMax) = (new(0, Origin), new(0, Origin));
         card.Rect.AnchoredPosition = new(PlaceOf(rarity, column), TopRow - (itemSpacing.Y + ItemSize) * row);
     }
 
