@@ -272,7 +272,8 @@ public sealed partial class ItemSlot
         // The beds were cleared while the harvest still hid their prices.
         ToggleVisualState();
         var size = new Vector3(isOn ? 0 : 1);
-        Coin.Rect.LocalScale = IncomeLabel.Rect.LocalScale = IncomeProgressBarBgr.Rect!.LocalScale = Plate.Rect!.LocalScale = size;
+        foreach (var part in (SceneObject[])[Coin.Object, IncomeLabel.Object, IncomeProgressBarBgr, Plate, PlantsLabel.Object.Parent!])
+            part.Rect!.LocalScale = size;
     }
 
     // A bed that shows no plants is done with the first touch.

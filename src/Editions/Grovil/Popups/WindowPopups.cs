@@ -63,8 +63,8 @@ public sealed class WindowPopups : WindowGrovil
             if (other.Rect.AnchoredPosition.X == place.X)
                 its.PlayAnimation(UIAnimationEvent.Close);
         }
-        // In the shop the tabs are there.
-        var height = Canvas.IsWide || UI?.CurrentPage == Page.Shop ? Shown : BelowCounters;
+        // In the shop, to which whoever buys returns, the tabs are there.
+        var height = Canvas.IsWide || UI?.CurrentPage is Page.Shop or Page.PurchaseConfirm ? Shown : BelowCounters;
         view.GetSet(Custom1)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, height, 0, 0));
         view.GetSet(UIAnimationEvent.Close)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, height + Farewell, 0, 0));
         view.OnAnimationCompleted.Add(OnAnimationCompleted);
