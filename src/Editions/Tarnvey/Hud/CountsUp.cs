@@ -11,7 +11,12 @@ public sealed class CountsUp : UIBase
 
     Label Label => field ??= Get<Label>()!;
 
-    protected override void OnUpdate()
+    protected override void OnStart() => Count();
+
+    // After whoever writes into it: his number is never seen as it came.
+    protected override void OnLateUpdate() => Count();
+
+    void Count()
     {
         if (Label.Text != written)
             (goal, begun, isThere) = (Label.Text.Replace("$", " $"), Time.Now, false);
