@@ -15,9 +15,8 @@ public sealed class RoundSign : BehaviourBase
             if (StaticType.Connector.Instance<LocalConnector>() is not { } match)
                 return "";
             var (own, others) = match.RoundsWon;
-            if (match.IsDecided)
-                return string.Format((own > others ? "match_won" : own < others ? "match_lost" : "match_drawn").Translate(), own, others);
-            var text = own + others > 0 ? "round_and_won" : "round_of";
+            var text = match.IsDecided ? own > others ? "match_won" : own < others ? "match_lost" : "match_drawn"
+                : own + others > 0 ? "round_and_won" : "round_of";
             return string.Format(text.Translate(), match.Round, LocalConnector.Rounds, own, others);
         }
     }
