@@ -6,14 +6,18 @@ namespace Fairground.Harness;
 
 /// <summary>
 /// Someone who presses anything at any time, closes the game, kills it, and comes back some days later or earlier. What
-/// the game logs as an error fails the test as always; the same seed does the same again.
+/// the game logs as an error fails the test as always; the same seed does the same again. FAIRGROUND_WILD says how many times
+/// as long he plays, and FAIRGROUND_WILD_FROM how far his seeds are moved on.
 /// </summary>
 /// <param name="make">Makes the game anew for each start.</param>
 public sealed class WildPlayer(TestGame game, Func<Edition> make, int seed = 1)
 {
     static readonly Key[] keys = [Key.Left, Key.Right, Key.Up, Key.Down, Key.Escape, Key.Enter];
 
-    readonly Random random = new(seed);
+    static readonly int times = int.Parse(Environment.GetEnvironmentVariable("FAIRGROUND_WILD") ?? "1");
+    static readonly int from = int.Parse(Environment.GetEnvironmentVariable("FAIRGROUND_WILD_FROM") ?? "0");
+
+    readonly Random random = new(from + seed);
 
     public void Begin()
     {
@@ -23,7 +27,7 @@ public sealed class WildPlayer(TestGame game, Func<Edition> make, int seed = 1)
 
     public void Play(int deeds)
     {
-        for (var i = 0; i < deeds; i++)
+        for (var i = 0; i < deeds * times; i++)
         {
             DoAnything();
             game.Frames(random.Next(4) == 0 ? 40 : 1);

@@ -24,6 +24,7 @@ public sealed class ButtonFastBuyUnitFusemark : UIBase
         {
             Sounds?.Play(SoundNoParking);
             StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, "fusemark_no_slots".Translate());
+            StaticType.UI.Reaction(Message.NoMoreSlots);
             return;
         }
         StaticType.UI.Reaction(Message.ItemShopBuy, ReferenceType.Units, ReferenceSettingsLevelHelper.CurrentFastBuyUnitId, true);

@@ -50,7 +50,7 @@ public sealed class ButtonRemoveUnitFusemark : UIBase, ISubscriber, IDroppableOb
             if (!Stays)
                 Shrink();
         }
-        else if (message == Message.DragUnitStart && DataTutorial?.Step > LastStepWithout && !Stays)
+        else if (message == Message.DragUnitStart && !Stays && (DataTutorial?.Step > LastStepWithout || NextMove.IsStuck))
         {
             GrowUp(GrowUpWait);
         }

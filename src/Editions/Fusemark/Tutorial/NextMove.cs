@@ -53,6 +53,9 @@ static class NextMove
 
     public static bool IsFull => Records.Slots.Data?.GetFree() is null;
 
+    /// <summary>Only the bin helps: there is no room, and no two ships are alike.</summary>
+    public static bool IsStuck => IsFull && Merge() is null && Open() is null && CallBackForMerge() is null;
+
     /// <summary>A ship on the track that somebody waits for.</summary>
     public static Gesture? CallBackForMerge()
     {

@@ -49,7 +49,7 @@ public sealed partial class PanelTutorial
     static string? RemarkOn(object?[] parameters) => remarks.GetValueOrDefault(parameters.Get<Page>());
 
     bool CanSpareShip => tutorials.GetItem<DataTutorial>(DeleteShip) is { IsCompleted: false } && Records.Slots.Data is { } slots
-        && slots.GetFree() is null && Records.Units.Data?.CurrentUnit?.Level > LevelToSpare
+        && slots.GetFree() is null && (Records.Units.Data?.CurrentUnit?.Level > LevelToSpare || NextMove.IsStuck)
         && slots.All.Where(static slot => slot.State == UnitState.Normal && slot.DataUnit?.Level > 0)
             .Select(static slot => slot.UnitId).Distinct().Count() > 1;
 

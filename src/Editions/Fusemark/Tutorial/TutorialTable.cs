@@ -60,7 +60,7 @@ static class TutorialTable
 
     static ReferenceTutorial Of(string id, params ReferenceTutorialStep[] steps)
     {
-        var tutorial = new ReferenceTutorial();
+        var tutorial = new ReferenceTutorial { IsFree = true };
         foreach (var (number, step) in steps.Index())
         {
             step.Id = $"{id}.{number}{step.Id}";

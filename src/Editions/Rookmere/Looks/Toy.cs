@@ -30,7 +30,7 @@ sealed class Toy
         Add(MeshShapes.Cylinder(radius, height, round, Fineness * sides), color, at, turn);
 
     public Toy Cone(uint color, float radius, float topRadius, float height, Vector3 at, Vector3 turn = default, int sides = 12) =>
-        Add(MeshShapes.Cone(radius, topRadius, height, 0, sides), color, at, turn);
+        Add(MeshShapes.Cone(radius, topRadius, height, 0, Fineness * sides), color, at, turn);
 
     /// <summary>Lies flat and is seen from above.</summary>
     public Toy Flat(uint color, float width, float depth, Vector3 at) => Add(MeshShapes.Plane(width, depth), color, at);

@@ -59,8 +59,9 @@ public sealed class ItemUnitInfo : UIBase, IUIItem
         LockImage?.Active = !isAvailable;
         UnitName?.ShowKey(unit.Reference?.Name);
         BuyButton?.Object.Active = !isAvailable && unit.DataPurchase is not null;
-        if (!isAvailable)
-            BuyCostText?.Says(() => string.Format("offer_buy".Translate(), unit.GetFullPrice()));
+        // A new language asks once more, when another hero may be shown who has no price.
+        if (!isAvailable && unit is { } wanted)
+            BuyCostText?.Says(() => string.Format("offer_buy".Translate(), wanted.GetFullPrice()));
         // A loaded hero's table holds all weapons that there are, until he sets out.
         var own = unit.Reference?.Weapons.ConvertAll(static weapon => weapon.ReferenceId) ?? [];
         var carried = unit.Weapons.ItemsSorted.Where(weapon => own.Contains(weapon.ReferenceId)).Take(WeaponsPlacers.Count);

@@ -28,6 +28,27 @@ public sealed class TutorialTests : IDisposable
         Assert.True(Records.Units.Data!.CurrentUnit!.Level >= 6);
     }
 
+    [Fact]
+    public void Ships_that_all_differ_are_no_dead_end()
+    {
+        test.Play(new Fusemark());
+        test.Seconds(1);
+        test.Click("PrivacyPolicy/privacy_agree");
+        test.Seconds(2);
+        // He has merged ahead while the tutorial waits for a box, which finds no room.
+        while (Records.Tutorial.Data!.Step < 13)
+            Records.Tutorial.Data.IncrementStep();
+        foreach (var (number, slot) in Records.Slots.Data!.All.Index())
+            slot.SetUnit($"units.ship00{number + 1}", UnitAction.BoughtFast);
+        test.Seconds(2);
+        for (var i = 0; i < 60 && NextMove.IsFull; i++)
+        {
+            Follow();
+            test.Seconds(0.5);
+        }
+        Assert.False(NextMove.IsFull, Situation);
+    }
+
     static string Situation => string.Join(", ", Records.Slots.Data!.All.Select(static slot => $"{slot.DataUnit?.Level} {slot.State}"))
         + $"; gold {CommonRecords.Gold.Data!.Value}; page {BehaviourBase.UI!.CurrentPage}; "
         + $"hand {Scenes.First<PanelTutorial>()!.Hand!.Shown}";
