@@ -29,10 +29,10 @@ public sealed class CountsUp : UIBase
 
     string At(float part)
     {
-        var digits = goal.TakeWhile(sign => char.IsDigit(sign) || sign == '.').Count();
+        var digits = goal.TakeWhile(char.IsDigit).Count();
         if (digits == 0)
             return goal;
-        var number = float.Parse(goal.AsSpan(0, digits));
-        return part < 1 ? $"{number * Easing.At(Ease.OutQuad, part):N0}{goal[digits..]}" : $"{number:#,0.##}{goal[digits..]}";
+        var number = double.Parse(goal.AsSpan(0, digits)) * Easing.At(Ease.OutQuad, MathF.Min(part, 1));
+        return number.ToFormatNumberSimple() + goal[digits..];
     }
 }
