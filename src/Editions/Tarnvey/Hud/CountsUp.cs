@@ -22,17 +22,18 @@ public sealed class CountsUp : UIBase
             (goal, begun, isThere) = (Label.Text.Replace("$", " $"), Time.Now, false);
         if (isThere)
             return;
-        var part = (float)(Time.Now - begun) / Seconds;
-        Label.Text = written = At(part);
-        isThere = part >= 1;
+        isThere = Time.Now - begun >= Seconds;
+        Label.Says(Write);
     }
+
+    string Write() => written = At(MathF.Min(1, (float)(Time.Now - begun) / Seconds));
 
     string At(float part)
     {
         var digits = goal.TakeWhile(char.IsDigit).Count();
         if (digits == 0)
             return goal;
-        var number = double.Parse(goal.AsSpan(0, digits)) * Easing.At(Ease.OutQuad, MathF.Min(part, 1));
+        var number = double.Parse(goal.AsSpan(0, digits)) * Easing.At(Ease.OutQuad, part);
         return number.ToFormatNumberSimple() + goal[digits..];
     }
 }

@@ -144,7 +144,7 @@ public sealed class WindowArmory : Window
         var canSell = entity is { State: ItemShopState.Available or ItemShopState.Selected } && entity.Cost > 0;
         SellButton?.Object.Active = canSell;
         if (canSell)
-            SellText?.Text = string.Format("shop_sell".Translate(), SellingPriceOf(entity!).ToFormatNumberSimple());
+            SellText?.Says(() => string.Format("shop_sell".Translate(), SellingPriceOf(entity!).ToFormatNumberSimple()));
     }
 
     void Look(ItemShop? row)
