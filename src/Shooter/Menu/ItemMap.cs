@@ -29,12 +29,7 @@ public sealed class ItemMap : UIBase, IUIItem
         Toggle?.Group = GetAbove<ToggleGroup>();
     }
 
-    public void DestroySelf()
-    {
-        // The next row for this map comes before this one is gone, and switches off whatever else is in the group.
-        Toggle?.Group = null;
-        Object.Destroy();
-    }
+    public void DestroySelf() => Object.Destroy();
 
     static string Caption(string key) => key.Translate().ToUpperInvariant();
 }
