@@ -62,6 +62,12 @@ public sealed class WindowTests : IDisposable
         game.Seconds(1);
         Assert.Equal((1, "1,200"), PageAndPrice());
 
+        // Whoever comes back finds the vehicle that he drives.
+        Open(Page.Base);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        game.Frames(1);
+        Assert.Equal((0, "250"), PageAndPrice());
+
         (double Page, string Price) PageAndPrice() =>
             (Math.Round(2 * Scenes.First<PageView>()!.View.Position.X, 2), Scenes.First<WindowGarageRovanta>()!.Price!.Text);
     }

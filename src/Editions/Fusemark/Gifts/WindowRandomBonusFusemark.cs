@@ -89,6 +89,6 @@ public sealed class WindowRandomBonusFusemark : Window
             TextLeft = IsGoldBox(bonus) ? $"label_goldbox_x{design.Settings.ValueOf(SettingName.Count)}" : "",
         };
         EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.BonusInfo, news);
-        Hide();
+        base.Close(-1);
     }
 }

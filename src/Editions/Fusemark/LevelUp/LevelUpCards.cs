@@ -11,7 +11,8 @@ static class LevelUpCards
         picture.Picture = Icons.Star;
         star.Add(Caption("", 110).As(out Label level).At(Spot.Middle, 0, -14));
         star.Add(Picture(null, 130).Named("Ship").As(out Image ship).At(Spot.BottomRight, -70, 10));
-        var chest = Picture(null, 200).As(out Image gold);
+        var chest = Column(
+            Picture(null, 190).As(out Image box), Worth(Icons.Coin, out var gold), Worth(Icons.Gem, out var gems)).Spaced(0);
         var awards = Row().Named("Awards");
         var marks = Row();
         var window = new WindowLevelUpFusemark
@@ -22,7 +23,9 @@ static class LevelUpCards
             TxtUserLevel = level,
             ShipImage = ship,
             CntAwardItems = awards,
-            ChestCurImage = gold,
+            ChestCurImage = box,
+            Gold = gold,
+            Gems = gems,
         };
         for (var i = 0; i < 4; i++)
         {
@@ -38,6 +41,8 @@ static class LevelUpCards
         window.ExperienceProgress = progress;
         return new() { window, card };
     }
+
+    static SceneObject Worth(Picture icon, out Label amount) => Row(Picture(icon, 36), Caption("", 34).As(out amount)).Spaced(4);
 
     [Template("UI/Items/ItemType/ItemLevelUpAward")]
     static SceneObject Award()

@@ -24,6 +24,12 @@ public sealed class WindowLevelUpFusemark : Window
 
     public Image? ChestCurImage { get; set; }
 
+    // What lies in the chest.
+
+    public Label? Gold { get; set; }
+
+    public Label? Gems { get; set; }
+
     public BarGauge? ExperienceProgress { get; set; }
 
     /// <summary>The four marks of the bar, from its start on.</summary>
@@ -61,8 +67,8 @@ public sealed class WindowLevelUpFusemark : Window
     void UpdateRewards()
     {
         var rewards = rank!.Rewards.Records;
-        var hasGold = rewards.Any(static reward => reward.ResourceId.Contains("gold"));
-        var hasGems = rewards.Any(static reward => reward.ResourceId.Contains("gems"));
+        var hasGold = Tell(Gold, CommonRecords.Gold);
+        var hasGems = Tell(Gems, CommonRecords.Gems);
         rewardItems.Fill(
             UIItemType.ItemLevelUpAward, CntAwardItems,
             rewards.Where(static reward => reward.ResourceType is ReferenceType.Slots or ReferenceType.Spawns));
@@ -70,6 +76,14 @@ public sealed class WindowLevelUpFusemark : Window
             Unveil(((Component)award).Transform, FirstAward + number * NextAward);
         ShipImage.Show(Records.Units.Data?.CurrentUnit?.Reference?.GetSprite("slot", "hr"));
         ChestCurImage.Show($"{Chests}/{(hasGold && hasGems ? "box_gg" : hasGems ? "box_gems" : "box_gold")}");
+
+        bool Tell(Label? amount, string resource)
+        {
+            var sum = rewards.Where(reward => reward.ResourceId == resource).Sum(static reward => reward.Amount);
+            amount?.Object.Parent?.Active = sum > 0;
+            amount?.Text = $"+{sum.ToFormatNumber()}";
+            return sum > 0;
+        }
     }
 
     static void Unveil(Transform award, float delay)

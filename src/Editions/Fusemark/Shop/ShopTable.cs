@@ -41,13 +41,14 @@ static class ShopTable
                 [Records.NoAds] = Forever(2.99f),
                 // Once, to whoever has just seen his first one.
                 [Records.FirstNoAds] = Forever(1.49f),
+                // Worth what the shop strikes out: two packs of 400.
                 [Records.Sale] = new()
                 {
                     Name = "shop_gems",
                     BaseCost = 1.99f,
                     Place = BonusPlace.Sale,
                     SaleRequirement = new(Records.SaleTimer, Day),
-                    Rewards = { Gives.Gems(400) },
+                    Rewards = { Gives.Gems(800) },
                 },
                 [Records.Vip] = Vip,
             };

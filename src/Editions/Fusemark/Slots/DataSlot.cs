@@ -129,8 +129,12 @@ public sealed class DataSlot : Data
         return amount;
     }
 
-    /// <summary>Without telling anybody: the moment is saved with the next change.</summary>
-    public void SaveEarningTS() => LastEarnedTS = ExtensionsBase.CurrentTime;
+    /// <summary>Without telling anybody. It is saved with the gold: whoever starts the game anew isn't paid twice.</summary>
+    public void SaveEarningTS()
+    {
+        LastEarnedTS = ExtensionsBase.CurrentTime;
+        Slots.Changed = true;
+    }
 
     /// <summary>What it has earned in the player's absence. Counts from now on again.</summary>
     public double GetFullEarning()

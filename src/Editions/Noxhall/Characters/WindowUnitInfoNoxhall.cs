@@ -127,10 +127,10 @@ public sealed class WindowUnitInfoNoxhall : Window
     void Choose(DataUnitNoxhall unit)
     {
         showedUnit = unit;
-        if (Payer is { } payer && unit.Available(payer))
+        var isOpen = Payer is { } payer && unit.Available(payer);
+        if (isOpen)
             Units!.SetCurrent(unit);
-        else
-            Scenes.First<LobbyStage>()?.Guest = unit;
+        Scenes.First<LobbyStage>()?.Guest = isOpen ? null : unit;
         Bubble.Hide();
         UpdateUnitInfo();
     }

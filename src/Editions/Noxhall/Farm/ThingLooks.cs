@@ -71,7 +71,8 @@ static class ThingLooks
 
     public static SceneObject Generator()
     {
-        var generator = Solid(new(1.6f, 2, 1.2f), machine, new() { Work = Tones.Cough, Done = Tones.Start, Hum = Tones.Hum });
+        // A little wider than it looks: between it and a wall nobody squeezes in, where the hunter couldn't follow.
+        var generator = Solid(new(1.6f, 2, 1.5f), machine, new() { Work = Tones.Cough, Done = Tones.Start, Hum = Tones.Hum });
         generator.Add(FarmEffects.Sparks(new(0, 1, 0.3f)));
         return generator.Put(default, Aside);
     }

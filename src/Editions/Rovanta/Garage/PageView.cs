@@ -33,6 +33,13 @@ public sealed class PageView : UIBase, IBeginDrag, IEndDrag, IWheel
         });
     }
 
+    /// <summary>Is there at once, without a way that one could watch.</summary>
+    public void Open(Toggle bullet)
+    {
+        bullet.IsOn = true;
+        View.Position = new Vector2(Page / MathF.Max(1, bullets.Count - 1), View.Position.Y);
+    }
+
     protected override void OnDisable() => isDragged = false;
 
     protected override void OnUpdate()

@@ -107,6 +107,8 @@ public sealed class WindowGarageRovanta : WindowCollection
         Run(FitCells());
         OnChangeUnit();
         OnChangeUnits();
+        if (pages.Find(page => page.Vehicles.Exists(static vehicle => vehicle.IsCurrent)) is { } own)
+            PageView.Open(own.Bullet);
     }
 
     // Whoever leaves in the midst of a draw has bought nothing, and finds all buttons free.

@@ -157,6 +157,7 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
     // While somebody drives, a save would cost him frames.
     static void AllowSave(bool isAllowed) => Profile?.AllowSave = isAllowed;
 
+    // Road and vehicle change between two pictures: in the next one he stands at the new stop already.
     IEnumerator<Wait> SetUp(DataLevel next)
     {
         yield return Wait.Frame;
@@ -167,16 +168,17 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
                 yield break;
             template.Init();
             currentLevel = template.Copy();
-            yield return Wait.Frame;
             Dress(currentLevel, next);
         }
         // He who got in before an accident is gone.
         if (Passengers.RandomElement() is { } passenger)
             currentLevel!.CreatePassenger(passenger.Copy());
+        // The garage may be open already.
+        ShowPassenger(!isHidden);
+        Place(currentLevel!, isNew);
+        yield return Wait.Frame;
         currentLevel!.ResetSpawns();
         currentLevel.ResetBonus();
-        yield return Wait.Frame;
-        Place(currentLevel, isNew);
     }
 
     // A level that can't be loaded leaves the controller able to try again.

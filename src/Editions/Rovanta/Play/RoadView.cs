@@ -20,6 +20,10 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     static readonly View wideGarage = new(1, 1, 14, 34, Aside: 3.7f, Yaw: 146);
     static readonly View uprightGarage = new(0.3f, 4.2f, 14, 52, Aside: 0.9f, Yaw: 146);
 
+    /// <summary>In upright windows the vehicle's name hangs above it: of a taller one is seen more, in degrees a metre.</summary>
+    const float GarageHeight = 2.9f;
+    const float AnglePerMetre = 13;
+
     const float GarageSwing = 16;
     const float GarageHaste = 0.4f;
 
@@ -33,12 +37,18 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     const float LookAhead = 16;
     const float StopLength = 3;
 
+    /// <summary>A vehicle that is so far from where it just was has begun another road: that is a cut, and no flight.</summary>
+    const float Cut = 40;
+
     CameraSystemRovanta rig = null!;
     VehicleRovanta? vehicle;
+    SceneObject? measured;
+    float tooTall;
     Page page;
     View view;
     float yaw, haste, waiting;
     float resting = 1;
+    Vector3 lastSeen;
     bool isPlaced;
 
     /// <summary>Between the rig and the camera.</summary>
@@ -68,7 +78,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
             vehicle = rig.Target.Get<VehicleRovanta>();
         Follow();
         var isWide = Canvas.IsWide;
-        var wanted = page == Page.Shop ? Swinging(isWide ? wideGarage : uprightGarage) : OnTheRoad(isWide);
+        var wanted = page == Page.Shop ? Swinging(isWide ? wideGarage : BelowName(uprightGarage)) : OnTheRoad(isWide);
         var step = waiting * (isWide ? wideWaiting : uprightWaiting);
         view = isPlaced ? Glide(view, wanted) : wanted;
         isPlaced = true;
@@ -87,16 +97,22 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     {
         if (vehicle is null)
             return;
+        isPlaced &= Vector3.Distance(vehicle.Transform.Position, lastSeen) < Cut;
+        lastSeen = vehicle.Transform.Position;
         var isDriving = vehicle is { InputOn: true, CanMove: true };
         var speed = isDriving ? vehicle.GetSpeed() : 0;
         var ahead = vehicle.PointAhead(LookAhead)?.Transform.EulerAngles.Y ?? yaw;
         yaw = isPlaced ? yaw + MathF.IEEERemainder(ahead - yaw, 360) * (1 - MathF.Exp(-2.6f * Time.Delta)) : ahead;
-        haste = Easing.Towards(haste, speed / TopSpeed, 3);
-        var isAtStreet = isDriving ? (1 - MathF.Min(1, speed / 18)) * Math.Clamp(vehicle.CurrentDistance / 40 - 0.5f, 0, 1) : 0;
-        waiting = Easing.Towards(waiting, isAtStreet, 2.5f);
+        haste = Ease(haste, speed / TopSpeed, 3);
+        // Whoever only rolls sees all of his own vehicle, from the stop on.
+        var isAtStreet = isDriving
+            ? (1 - MathF.Min(1, speed / 18)) * Math.Clamp((vehicle.CurrentDistance - StopLength) / StopLength, 0, 1) : 0;
+        waiting = Ease(waiting, isAtStreet, 2.5f);
         var isAtStop = page is not (Page.GameMode or Page.Result or Page.Fail)
             || page == Page.GameMode && vehicle.CurrentDistance < StopLength;
-        resting = Easing.Towards(resting, isAtStop ? 1 : 0, 2);
+        resting = Ease(resting, isAtStop ? 1 : 0, 2);
+
+        float Ease(float from, float to, float speed) => isPlaced ? Easing.Towards(from, to, speed) : to;
     }
 
     // It steps back to show a whole wreck, and aside to make room for a window.
@@ -104,8 +120,18 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     {
         var view = isWide ? wide : upright;
         if (page == Page.Fail || vehicle is { IsLosing: true })
-            view = view with { Up = view.Up + 1, Back = view.Back + 2.5f, Down = view.Down + 2.5f };
+            view = view with { Up = view.Up + 1, Back = view.Back + 5.5f, Down = view.Down + 2.5f };
         return isWide && page is (Page.Result or Page.Fail) ? view with { Aside = 3.4f } : view;
+    }
+
+    View BelowName(View view)
+    {
+        if (vehicle?.Model is { } model && model != measured)
+        {
+            measured = model;
+            tooTall = MathF.Max(0, model.GetAllBelow<Drawer>().Max(static part => part.Bounds.Max.Y) - GarageHeight);
+        }
+        return view with { Angle = view.Angle + AnglePerMetre * tooTall };
     }
 
     static View Swinging(View view) => view with { Yaw = view.Yaw + GarageSwing * MathF.Sin((float)Time.UnscaledNow * GarageHaste) };

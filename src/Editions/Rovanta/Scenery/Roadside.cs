@@ -18,6 +18,9 @@ sealed class Roadside
     /// <summary>The shelter of a stop needs room for itself.</summary>
     const float ClearStop = 4.5f;
 
+    /// <summary>On its other side the camera flies to the garage and back.</summary>
+    const float ClearFlight = 14;
+
     const float PostEvery = 6;
     const float PostAside = 5;
 
@@ -134,10 +137,13 @@ sealed class Roadside
 
     bool HasRoom(Mesh model, float metres, float aside)
     {
-        if (aside is > 0 and < ClearAside && MathF.Abs(metres - road.Stop ?? float.MaxValue) < ClearStop + model.Bounds.Size.X / 2)
+        var toStop = MathF.Abs(metres - road.Stop ?? float.MaxValue);
+        if (aside is > 0 and < ClearAside && toStop < ClearStop + model.Bounds.Size.X / 2)
             return false;
         var toStreet = road.ToStreet(metres);
-        return model.Bounds.Size.Y > Tall && MathF.Abs(aside) < ClearAside ? toStreet > ClearAlong : toStreet > 7 + model.Bounds.Size.X / 2;
+        return model.Bounds.Size.Y > Tall && MathF.Abs(aside) < ClearAside
+            ? toStreet > ClearAlong && (aside > 0 || toStop > ClearFlight)
+            : toStreet > 7 + model.Bounds.Size.X / 2;
     }
 
     /// <summary>Anywhere between two distances from the road, so that the ground is never bare.</summary>

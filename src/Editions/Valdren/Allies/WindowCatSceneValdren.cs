@@ -42,13 +42,15 @@ public sealed class WindowCatSceneValdren : Informer
             Picture(null, 350).As(out Image ally).At(Spot.Bottom, 0, 48),
             Picture(AllyPictures.Cage, 520).At(Spot.Middle),
         }.Size(460, 520);
-        var hud = Hud(Column(Caption(AllyValdren.KeyOf(SayTextTypeValdren.SaveMe), 96), cage).At(Spot.Top, 0, 220));
+        var hud = Hud(Column(Caption(AllyValdren.KeyOf(SayTextTypeValdren.SaveMe), 96), cage).At(Spot.Middle));
         hud.Get<CanvasGroup>()!.LetsPointerThrough = true;
         return
         [
             new WindowCatSceneValdren
             {
                 Pages = { Page.Cutscene }, PageOnClose = Page.None, EnableEsc = false, OverAnyPage = true, Ally = ally,
+                // Gone before the hero can be seen again.
+                ShowTime = 1.5f,
             },
             hud,
         ];

@@ -133,28 +133,31 @@ static class HudCards
     {
         var row = Row(Caption("", 100).As(out Label number), Caption("play_combo", 92));
         number.Tint = Color.Hex(0xFFE24A);
-        return Informer(new PanelCombo { Pages = { Page.ComboInfo }, ComboValueText = number, ShowTime = 2 }, row, y: 300);
+        var window = new PanelCombo { Pages = { Page.ComboInfo }, ComboValueText = number, ShowTime = 2 };
+        return Informer(window, row, new(0, 300), new(430, 115));
     }
 
     [Template(Folder + "NewTop")]
     static SceneObject NewTop()
     {
         var row = Row(Caption("play_new_top", 84).As(out Label caption));
-        return Informer(new PanelNewTop { Pages = { Page.NewTop }, CaptionLabel = caption }, row, y: 170);
+        return Informer(new PanelNewTop { Pages = { Page.NewTop }, CaptionLabel = caption }, row, new(0, 170), new(430, 225));
     }
 
     [Template(Folder + "NewThing")]
     static SceneObject NewThing()
     {
         var row = Row(Picture(null, 130).As(out Image icon), Caption("", 76).As(out Label name));
-        return Informer(new PanelBonusItem { Pages = { Page.NewThing }, BonusIcon = icon, BonusName = name }, row, y: 430);
+        var window = new PanelBonusItem { Pages = { Page.NewThing }, BonusIcon = icon, BonusName = name };
+        return Informer(window, row, new(0, 430), new(0, 115));
     }
 
-    // Each has a height of its own: several can come at once.
-    static SceneObject Informer(Informer window, SceneObject content, float y)
+    // Each has a place of its own: several can come at once.
+    static SceneObject Informer(Informer window, SceneObject words, Vector2 place, Vector2 placeInWide)
     {
         (window.PageOnClose, window.EnableEsc) = (Page.None, false);
-        var hud = Hud(content.At(Spot.Top, 0, y));
+        (window.Words, window.Place, window.PlaceInWide) = (words, place, placeInWide);
+        var hud = Hud(words.At(Spot.Top));
         hud.Get<CanvasGroup>()!.LetsPointerThrough = true;
         return [window, hud];
     }

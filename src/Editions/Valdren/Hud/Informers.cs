@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Valdren;
 
 /// <summary>Pops up over the play for a moment, whenever a message names its page.</summary>
@@ -5,6 +7,14 @@ public abstract class Informer : Window
 {
     /// <summary>In milliseconds.</summary>
     private protected virtual int Vibration => 0;
+
+    public SceneObject? Words { get; set; }
+
+    /// <summary>From the middle of the upper edge. In a wide window there is only a strip of sky over the heads.</summary>
+    public Vector2 Place { get; set; }
+
+    /// <inheritdoc cref="Place"/>
+    public Vector2 PlaceInWide { get; set; }
 
     public override void Reaction(Message message, params object?[] parameters)
     {
@@ -14,6 +24,8 @@ public abstract class Informer : Window
         Hide();
         if (Vibration > 0)
             VibrationSystem?.Vibrate(Vibration);
+        var place = Canvas.IsWide ? PlaceInWide : Place;
+        Words?.At(Spot.Top, place.X, place.Y);
         Show(true, parameters);
     }
 }

@@ -13,7 +13,12 @@ public sealed class PanelEmotions : UIBase, ISubscriber
     [NotAuthored]
     public string Description { get => $"[PanelEmotions] {Name}"; set { } }
 
-    protected override void OnStart() => this.Hear(StaticType.UI);
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        // They belong to the world: cards lie over them.
+        Object.MoveToBack();
+    }
 
     public void Reaction(Message message, params object?[] parameters)
     {

@@ -62,7 +62,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
         };
         lessons.Begin(number);
         before = now = new(Battle.Hero.X, Battle.Hero.Y);
-        (unstepped, slow, stop, IsPaused, killScore) = (0, 0, 0, false, 0);
+        (unstepped, slow, stop, IsPaused, killScore, prizeAt) = (0, 0, 0, false, 0, 0);
         SeasonId = (int)(number / StagesPerSeason);
         Daylight = number % StagesPerSeason / (StagesPerSeason - 1f);
         stage = Scenery.Of(Battle);
@@ -247,12 +247,21 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
             player.Forge();
     }
 
+    /// <summary>From the hero to whoever he has freed, or to the chest if that fell behind him.</summary>
+    internal (float From, float To) Ending => (
+        Battle.Hero.X - Margin, Math.Max(AllyValdren.PlaceOn(Battle.Course) * Course.Place, prizeAt + Prize.Width / 2) + Margin);
+
+    const float Margin = 1.6f;
+
+    float prizeAt;
+
     /// <summary>The last chest: it falls where the boss stood, or on the next place that is free, and stars rise from it.</summary>
     internal void OpenPrize(Vector3 place)
     {
         var (hero, captive) = (Course.PlaceAt(Battle.Hero.X), AllyValdren.PlaceOn(Battle.Course));
         while (Course.PlaceAt(place.X) is var at && (at == hero || at == captive))
             place.X += Course.Place;
+        prizeAt = place.X;
         stage?.Add(Prize.Make(place with { Y = Battle.Course.TopNear(Course.PlaceAt(place.X)) }));
     }
 

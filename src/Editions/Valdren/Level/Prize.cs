@@ -5,6 +5,9 @@ namespace Fairground.Valdren;
 /// <summary>The boss's chest: it falls where he stood, and three stars rise from it.</summary>
 public sealed class Prize : Component
 {
+    /// <summary>Between the middles of the outer stars.</summary>
+    public const float Width = 4;
+
     const int Stars = 3;
     const float FallHeight = 7, FirstStar = 0.75f, BetweenStars = 0.2f;
 
@@ -32,7 +35,7 @@ public sealed class Prize : Component
     static void Show(SceneObject star, int side, float age)
     {
         var risen = Easing.At(Ease.OutBack, Math.Clamp(2.4f * age, 0, 1));
-        var place = new Vector3(2 * side, 4.6f - 0.6f * Math.Abs(side) + 0.12f * MathF.Sin(3 * age + side), -0.4f);
+        var place = new Vector3(Width / 2 * side, 4.6f - 0.6f * Math.Abs(side) + 0.12f * MathF.Sin(3 * age + side), -0.4f);
         star.Transform.LocalPosition = Vector3.Lerp(Vector3.UnitY, place, risen);
         star.Transform.LocalScale = new(Math.Max(0.01f, risen));
     }

@@ -37,6 +37,7 @@ static class MenuCards
                 Pages = { Page.Base },
                 AlignToScreenSize = true,
                 EnableEsc = false,
+                HideTime = WindowZShadowLeapwick.ClosingSeconds,
                 AlphaCanvas = alpha,
                 ResourceItemsPlacer = gold,
                 SkinIcon = skin,

@@ -165,7 +165,8 @@ public sealed class WindowMainMenuHoppelValdren : Window
         base.AfterShow(parameters);
         ShowGold();
         FadeIn();
-        DisableButtonsStates(false);
+        // Newcomers don't stay: what they press on their way would open a page over the first stage.
+        DisableButtonsStates(CurrentStage == 0);
         var today = Time.Utc.ToLocalTime().DayOfYear;
         if (PlayDayLong.GetData<DataLong>() is { } day && day.Value != today)
             day.Set(today);

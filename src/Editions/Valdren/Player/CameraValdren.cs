@@ -87,13 +87,25 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     /// <summary>So much of the menu is below the home island's ground: the buttons need more of it in a wide window.</summary>
     static float BelowTower => Canvas.IsWide ? 0.29f : 0.18f;
 
+    /// <summary>
+    /// The part of the window across which one sees the end of a stage, however far the last throw went: in a wide one the
+    /// result stands beside it.
+    /// </summary>
+    static float EndingFrom => Canvas.IsWide ? 0.02f : 0;
+
+    /// <inheritdoc cref="EndingFrom"/>
+    static float EndingTo => Canvas.IsWide ? 0.56f : 1;
+
     protected override void OnLateUpdate()
     {
         var battle = level.Battle;
         var aspect = Display.Size.X / Display.Size.Y;
         bossNear = Easing.Towards(bossNear, battle.IsBossWithin(BossNear) ? 1 : 0, 3);
         nearer = battle.Hero.State == HeroState.Dead ? nearer : Easing.Towards(nearer, 0, 3);
-        var inPlay = Math.Max(LeastHeight, (content?.Width ?? float.Lerp(Width, WidthWithBoss, bossNear)) / aspect) * (1 - nearer);
+        var width = content?.Width ?? float.Lerp(Width, WidthWithBoss, bossNear);
+        if (battle.IsWon)
+            width = Math.Max(width, (level.Ending.To - level.Ending.From) / (EndingTo - EndingFrom));
+        var inPlay = Math.Max(LeastHeight, width / aspect) * (1 - nearer);
         var inMenu = Math.Max((towerHeight + 2) / (1 - BelowTower), 19 / aspect);
         size = isPlaced ? Easing.Towards(size, IsInMenu ? inMenu : inPlay, 4) : IsInMenu ? inMenu : inPlay;
         Follow(battle, size, aspect);
@@ -122,6 +134,8 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
             : new Vector2(hero.X + height * aspect * (0.24f + 0.08f * bossNear), ground + height * 0.1f);
         if (content is { Place: var shown })
             wanted = shown + new Vector2(0, height * 0.1f);
+        else if (battle.IsWon && !IsInMenu)
+            wanted.X = (level.Ending.From + level.Ending.To) / 2 + height * aspect * (0.5f - (EndingFrom + EndingTo) / 2);
         var haste = IsInMenu || content is not null ? 4 : CameraSpeed;
         at = isPlaced ? new(Easing.Towards(at.X, wanted.X, haste), Easing.Towards(at.Y, wanted.Y, IsInMenu ? 4 : 12)) : wanted;
         isPlaced = true;

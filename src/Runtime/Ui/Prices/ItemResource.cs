@@ -58,6 +58,9 @@ public sealed class ItemResource : ItemNoxhall, IResourceCounter
     {
         withheld += amount;
         OnChanged();
+        // A counter that has just opened would fall back from the whole sum.
+        if (amount > 0 && Counting is { } counting)
+            counting.Show(counting.Value);
     }
 
     public override void DestroySelf() => Object.Destroy();

@@ -60,6 +60,17 @@ public sealed class SlotTests : Harbour
     }
 
     [Fact]
+    public void What_a_ship_has_brought_is_not_paid_again_after_a_start()
+    {
+        Put(10, onTrack: true);
+        Test.Seconds(12);
+        Wait(3600);
+        Assert.True(Slot(0).Earning(1) > 3600 * 3000);
+        Leave(0);
+        Assert.InRange(Slot(0).Earning(1), 0, 20 * 3489);
+    }
+
+    [Fact]
     public void A_damaged_file_brings_no_more_room_than_there_is()
     {
         while (Slots.Items.Count < 100)

@@ -147,6 +147,29 @@ public sealed class SpeechTests : Harbour
         Assert.True(slot.UnitId != Records.Helicopter.Id && Records.RandomBonuses.Data!.IsExpiring);
     }
 
+    [Theory]
+    [InlineData("ads")]
+    [InlineData("gems")]
+    public void Whoever_takes_a_gift_is_home_again_and_hears_of_it(string price)
+    {
+        Enter();
+        CloseCards();
+        CommonRecords.Gems.Data!.Set(5);
+        StaticType.UI.Reaction(Message.RequestPage, Page.RandomBonus, Records.EarningGift.Data);
+        Test.Seconds(1);
+        Test.Click($"WindowRandomBonus/{price}");
+        var seen = new HashSet<Page>();
+        for (var half = 0; half < 30; half++)
+        {
+            Test.Seconds(0.5);
+            if (half == 12 && AdSdk.IsShowing)
+                Test.Click("Advertisement/Go on");
+            seen.Add(Page);
+        }
+        Assert.Contains(Page.BonusInfo, seen);
+        Assert.Equal(Page.Base, Page);
+    }
+
     static Vector2 PlaceOf(DataSlot slot)
     {
         var cell = Scenes.First<PanelSlots>()!.Find(slot)!.Rect;

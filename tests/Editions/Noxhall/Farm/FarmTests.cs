@@ -43,4 +43,25 @@ public sealed class FarmTests
             pieces.SelectMany(static place => new[] { place + new Vector3(-0.7f, 1, 0.5f), place + new Vector3(-0.7f, 1, -0.5f) }),
             static from => Physics.Ray(from, Vector3.UnitX, out _, 1.4f, Layers.Default));
     }
+
+    [Fact]
+    public void Nobody_squeezes_into_a_corner_where_the_hunter_can_not_follow()
+    {
+        using var game = new TestGame(1280, 720);
+        new Noxhall().Begin();
+        game.Open(SceneTable.Farm);
+        game.Frames(1);
+        // Who pushes hard gets through gaps that are a little too narrow for him.
+        var thin = Probe.Capsule(0.3f, 1.5f);
+        var (ground, yard, route, corners) = (WalkableGround.Current!.Ground!, FarmPlan.MiddleOf(30, 24), new Route(), new Vector3[64]);
+        var places = FarmPlan.Places(FarmPlan.Floor).Concat(FarmPlan.Places(FarmPlan.Generator))
+            .SelectMany(static cell => Enumerable.Range(0, 441).Select(i => cell + new Vector3(i % 21 - 10, 0, i / 21 - 10) * 0.1f));
+        Assert.DoesNotContain(places, place => !Physics.Overlaps(thin, place + Vector3.UnitY, Layers.Default) && !IsReached(place));
+
+        bool IsReached(Vector3 place)
+        {
+            var count = ground.Find(yard, place, route, corners);
+            return count > 0 && Vector3.Distance(corners[count - 1], place) < 0.8f;
+        }
+    }
 }

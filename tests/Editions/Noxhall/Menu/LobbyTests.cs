@@ -33,6 +33,20 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_chosen_again_takes_the_place_of_a_locked_friend_who_was_looked_at()
+    {
+        Start();
+        game.Click("noxhall_survivor");
+        game.Seconds(1);
+        foreach (var (clicked, guest) in new[] { (Roster.Finch, Roster.Finch), (Roster.Wren, null) })
+        {
+            StaticType.UI.Reaction(Message.ItemClick, clicked);
+            game.Frames(1);
+            Assert.Equal(guest, Scenes.First<LobbyStage>()!.Guest?.ReferenceId);
+        }
+    }
+
+    [Fact]
     public void Two_fingers_walk_to_a_generator_and_mend_it()
     {
         Platform.Kind = PlatformKind.Android;

@@ -49,6 +49,19 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void The_next_road_is_seen_from_its_own_stop_at_once()
+    {
+        Start(level: 0);
+        Driver.Mine.Transform.Position += new Vector3(0, 0, 240);
+        var last = Scenes.First<LevelRovanta>();
+        Records.Levels.Data!.Current = 5;
+        StaticType.UI.Reaction(Message.ToHangar, BattleResult.Victory);
+        WaitFor(() => Scenes.First<LevelRovanta>() is { } next && next != last, seconds: 1);
+        var stop = Scenes.First<LevelRovanta>()!.PlayerSpawn!.Way!.Waypoints[0];
+        Assert.InRange(Vector3.Distance(stop.Position, Driver.Mine.Transform.Position), 0, 1);
+    }
+
+    [Fact]
     public void A_bag_that_is_caught_brings_ten_once()
     {
         Start(level: 4);
