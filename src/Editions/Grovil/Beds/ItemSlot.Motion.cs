@@ -28,6 +28,7 @@ public sealed partial class ItemSlot
     string gainRise = "";
     string gainFade = "";
     int coinYPosition;
+    float ground;
     bool isHarvested;
 
     /// <summary>Bounces over ready income.</summary>
@@ -66,6 +67,7 @@ public sealed partial class ItemSlot
     {
         base.Init();
         coinYPosition = (int)Coin.Rect.AnchoredPosition.Y;
+        ground = Animations.PlantsParent.AnchoredPosition.Y;
     }
 
     void ShowStartPrice()
@@ -97,7 +99,16 @@ public sealed partial class ItemSlot
         Sounds?.Play(SoundFirstPlant);
         DataPlant!.OnLevelUp.Follow(OnLevelUp);
         PlantImages();
+        DropIn();
         UpdateUI();
+    }
+
+    /// <summary>Once the card that they were chosen from is out of the way.</summary>
+    void DropIn()
+    {
+        var plants = Animations.PlantsParent;
+        plants.AnchoredPosition = plants.AnchoredPosition with { Y = ground + 160 };
+        Y(plants, ground, 0.6f, Ease.OutBounce, delay: 0.2f);
     }
 
     // A plant that rises looks richer, and so does its bed.
@@ -261,7 +272,8 @@ public sealed partial class ItemSlot
         // The beds were cleared while the harvest still hid their prices.
         ToggleVisualState();
         var size = new Vector3(isOn ? 0 : 1);
-        Coin.Rect.LocalScale = IncomeLabel.Rect.LocalScale = IncomeProgressBarBgr.Rect!.LocalScale = Plate.Rect!.LocalScale = size;
+        foreach (var part in (SceneObject[])[Coin.Object, IncomeLabel.Object, IncomeProgressBarBgr, Plate, PlantsLabel.Object.Parent!])
+            part.Rect!.LocalScale = size;
     }
 
     // A bed that shows no plants is done with the first touch.

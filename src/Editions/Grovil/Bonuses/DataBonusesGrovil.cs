@@ -28,6 +28,10 @@ public sealed class DataBonusGrovil : DataPermanentBonus
     internal DataSlotGrovil? Bed =>
         Reference is { SlotAttachment: true } design ? Records.Grovil.Slots.GetItem<DataSlotGrovil>(Records.BedId(design.SlotGroup)) : null;
 
+    /// <summary>With its next grade everything earns so many times as much: ever less where each grade adds the same.</summary>
+    internal string NextTimes =>
+        $"{Math.Round(((NextGrade?.Settings.ValueOf(SettingName.Earning) ?? 0) + 1) / (GetBonus(SettingName.Earning) + 1), 2)}";
+
     /// <summary>Back to the beginning, without a word.</summary>
     internal void Forget() => Grade = 0;
 }

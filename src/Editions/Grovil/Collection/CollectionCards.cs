@@ -16,14 +16,14 @@ static class CollectionCards
         var names = BoxTable.Rarities.Select(static rarity => Caption($"plantRarity_{rarity}", 38).Left().Size(300, 50).At(Spot.TopLeft))
             .ToArray();
         var shelf = new SceneObject("Plants") { names };
-        var list = SideList(shelf).Size(930, 810).AtLeast(600, 810);
+        var list = SideList(shelf).Size(930, 730).AtLeast(600, 730);
         var levels = Row().Named("Levels").Spaced(12);
         var boxes = Row().Named("Boxes").Spaced(16);
         var later = Slot(Column(Picture(Icons.Lock, 120), Text("crops_later", 44).As(out Label why))).Named("Later").Filling(-6);
         boxes.Add(later);
         (window.ShopItemsBlocker, window.TextBlocker) = (later, why);
         var card = Card(-1, 0,
-            Title("crops_title"),
+            Plates.Board("crops_title"),
             Turning(Column(levels, list), boxes),
             CloseButton());
         var panel = card.Descendant("Panel")!.Padded(new(32, 36, 32, 52));

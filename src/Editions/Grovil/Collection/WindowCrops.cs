@@ -9,6 +9,9 @@ public sealed class WindowCrops : WindowGrovil
     const int Rows = 3;
     const float TopRow = 250;
 
+    /// <summary>Where rows are counted from: so that all three stand in the middle, below their names.</summary>
+    const float Origin = 0.445f;
+
     /// <summary>Whoever opens a box sees it for that long.</summary>
     const double ShortestLook = 1;
 
@@ -106,7 +109,7 @@ public sealed class WindowCrops : WindowGrovil
         if (UIItemType.ItemPickPlantC.Create<ItemPickPlant>(ItemsParent!.Object, plant, Page.Crops) is not { } card)
             return;
         card.Object.Name = plant.ReferenceId;
-        (card.Rect.AnchorMin, card.Rect.AnchorMax) = (new(0, 0.5f), new(0, 0.5f));
+        (card.Rect.AnchorMin, card.Rect.AnchorMax) = (new(0, Origin), new(0, Origin));
         card.Rect.AnchoredPosition = new(PlaceOf(rarity, column), TopRow - (itemSpacing.Y + ItemSize) * row);
     }
 

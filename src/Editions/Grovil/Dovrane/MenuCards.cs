@@ -32,8 +32,8 @@ static class MenuCards
                 IsSolid = false,
             },
             Picture(Icons.Play).As(out Image sign).Filling(30),
-        }.Size(150, 150).AtLeast(90, 90);
-        var parts = Turning(disc, Caption("menu_item_training", 48).As(out Label text)).OnPanel().Filling(24);
+        }.Size(150, 150).AtLeast(150, 90);
+        var parts = Turning(disc, Caption("menu_item_training", 48).Grows(1, 0).As(out Label text)).OnPanel().Filling(24);
         return new()
         {
             new Box { Look = cream },

@@ -15,7 +15,7 @@ static class GiftCards
         var choice = Row(options).Named("Choice").With(group);
         var clock = Row(Picture(GardenIcons.Clock, 80), Caption("", 60).As(out Label time)).Named("Clock");
         var card = Card(960, 0,
-            Title("chain_title").As(out Label title),
+            Plates.Board("chain_title").As(out Label title),
             Text("chain_text", 36).As(out Label text),
             choice,
             gifts,
@@ -64,7 +64,11 @@ static class GiftCards
     [Template("UI/Items/ItemType/ItemDailyBonus")]
     static SceneObject Day()
     {
-        var tomorrow = Slot(Caption("daily_tomorrow", 32)).Padded(new(8, 2)).Named("Tomorrow").Size(130, 46).At(Spot.Top, 0, -26);
+        var tomorrow = new SceneObject("Tomorrow")
+        {
+            new Box { Look = Plates.Open with { Radius = 24, Lip = 6, Shadow = 8 }, IsSolid = false },
+            Caption("daily_tomorrow", 38).Filling(6),
+        }.Size(156, 58).At(Spot.Top, 0, -32);
         var item = new ItemDaily { Tomorrow = tomorrow };
         var taken = new SceneObject("Taken")
         {
@@ -90,7 +94,7 @@ static class GiftCards
         SceneObject[] halves = [Grid(5, 168, 160).Named("First half"), Grid(5, 168, 160).Named("Second half")];
         var window = new WindowDaily { Pages = { Page.DailyBonus }, SoundGet = Tones.Sparkle };
         var card = Card(-1, 0,
-            Title("").As(out Label month),
+            Plates.Board("").As(out Label month),
             Turning(halves).Spaced(56),
             MainButton("daily_button_claim").Runs<WindowDaily>(static daily => daily.Claim()).As(out Button claim).As(out Label word),
             CloseButton());

@@ -34,7 +34,7 @@ public abstract class ItemGift : UIBase, IUIItem
     static string AmountOf(ReferenceRewardUniversal reward)
     {
         if (reward.ResourceId == Records.PermanentProfits)
-            return "3X";
+            return $"{Records.PermanentProfits.Data!.NextTimes}X";
         if (reward.Resource.GetData<Data>() is DataTimeWarp warp)
             return $"{(int)(warp.Reference!.Reward.Seconds / Hour)}{"label_hours".Translate()}";
         return $"{reward.Amount}{(reward.RewardType == RRUType.Multiplication ? "X" : "")}";
@@ -57,6 +57,9 @@ public sealed class ItemDaily : ItemGift
     public override void Initialize(params object?[] parameters)
     {
         base.Initialize(parameters);
-        Tomorrow?.Active = parameters.Get<int>(1) == parameters.Get<int>() && !Records.Daily.Data!.IsDue;
+        var (isNext, isDue) = (parameters.Get<int>(1) == parameters.Get<int>(), Records.Daily.Data!.IsDue);
+        Tomorrow?.Active = isNext && !isDue;
+        if (isNext && isDue)
+            Frame?.Look = QuestCards.Done;
     }
 }

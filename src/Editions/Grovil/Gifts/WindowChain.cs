@@ -12,6 +12,7 @@ public sealed class WindowChain : WindowGrovil
 
     readonly Rows<ItemChain> items = new();
     int rewardSelected = -1;
+    int shownSeconds;
 
     public SceneObject? ItemsParent { get; set; }
 
@@ -72,10 +73,12 @@ public sealed class WindowChain : WindowGrovil
     {
         base.OnUpdate();
         Grovil.ChainAdsCheck();
-        var left = Math.Truncate(Grovil.Design.TimeChainAds.Left);
+        var left = (int)Grovil.Design.TimeChainAds.Left;
         Clock?.Active = left > 0;
-        if (left > 0)
-            TimeValue?.Text = left.GetTimeString(3, shortening: true);
+        if (left <= 0 || left == shownSeconds)
+            return;
+        shownSeconds = left;
+        TimeValue?.Text = left.GetTimeString(3, shortening: true);
     }
 
     public void Act()

@@ -17,4 +17,10 @@ static class Plates
 
     /// <summary>And one that can't yet.</summary>
     public static BoxLook Locked { get; } = new(Color.Hex(0x3E7C4A, 0.8f)) { Radius = 30 };
+
+    /// <summary>A card's title, on a board as green as the garden.</summary>
+    public static SceneObject Board(string key) => Row(Title(key))
+        .Named("Board")
+        .With(new Box { Look = Open with { Radius = 44, Shadow = 10 }, IsSolid = false })
+        .Padded(new(60, 10, 60, 10 + Open.Lip));
 }

@@ -24,7 +24,7 @@ public sealed class ItemPopup : UIBase, IUIItem
             PopupType.Gems => (Icons.Gem, Counted()),
             PopupType.Seeds => (GardenIcons.Seed, Counted()),
             PopupType.TimeWarp => (GardenIcons.Clock, key.Translate()),
-            PopupType.Permanent => (Icons.Star, string.Format(key.Translate(), "3X")),
+            PopupType.Permanent => (Icons.Star, string.Format(key.Translate(), $"{Records.PermanentProfits.Data!.NextTimes}X")),
             PopupType.Plants => (ResourcesLoader?.Load<Picture>(id), key.Translate()),
             _ => (Icon.Picture, Text.Text),
         };

@@ -6,10 +6,14 @@ namespace Fairground.Grovil;
 /// <summary>Short notes of what has happened, up to three beside each other, and the banner of a new level.</summary>
 public sealed class WindowPopups : WindowGrovil
 {
-    /// <summary>Where a note comes from, in three columns, and the heights to which it glides and in which it goes.</summary>
+    /// <summary>Where a note comes from, in three columns.</summary>
     static readonly Vector2[] positions = [new(-350, 100), new(-1020, 100), new(-1690, 100)];
 
-    const float Shown = -120, Gone = -340;
+    /// <summary>The height to which it glides, and how much lower it goes.</summary>
+    const float Shown = -120, Farewell = -220;
+
+    /// <summary>In upright windows there is no room beside the counters, which count what it tells of.</summary>
+    const float BelowCounters = -400;
 
     readonly List<(UIBase Item, QeltView View)> items = [];
     int popupsHelper;
@@ -59,8 +63,10 @@ public sealed class WindowPopups : WindowGrovil
             if (other.Rect.AnchoredPosition.X == place.X)
                 its.PlayAnimation(UIAnimationEvent.Close);
         }
-        view.GetSet(Custom1)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, Shown, 0, 0));
-        view.GetSet(UIAnimationEvent.Close)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, Gone, 0, 0));
+        // In the shop, to which whoever buys returns, the tabs are there.
+        var height = Canvas.IsWide || UI?.CurrentPage is Page.Shop or Page.PurchaseConfirm ? Shown : BelowCounters;
+        view.GetSet(Custom1)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, height, 0, 0));
+        view.GetSet(UIAnimationEvent.Close)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, height + Farewell, 0, 0));
         view.OnAnimationCompleted.Add(OnAnimationCompleted);
         view.PlayAnimation(Custom1);
         popupsHelper++;

@@ -12,10 +12,10 @@ static class QuestCards
     static SceneObject Quests()
     {
         var window = new WindowQuestsGrovil { Pages = { Page.Quests } };
-        var checks = Enumerable.Range(1, Checks).Select(static number => Picture(Icons.Star, 46).Named($"Check {number}")).ToArray();
-        var marks = Row(checks).Spaced(6);
+        var checks = Enumerable.Range(1, Checks).Select(static number => Picture(Icons.Star, 40).Named($"Check {number}")).ToArray();
+        var marks = Row(checks).Spaced(4);
         var rainbow = Slot(
-            Picture(GardenIcons.Rainbow, 150),
+            Picture(GardenIcons.Rainbow, 130),
             Column(Caption("quests_rainbow_title", 44).As(out Label title), Text("quests_rainbow_text", 30).As(out Label text), marks)
                 .Grows(1, 0),
             MainButton("quests_rainbow_start")
@@ -24,11 +24,11 @@ static class QuestCards
                 .AtMost(310, 120)
                 .Runs<WindowQuestsGrovil>(static quests => quests.ClaimRainbow())
                 .As(out Button start));
-        var places = Column().Named("Places");
+        var places = Column().Named("Places").Grows(1, 0);
         start.Object.Add(window.RainbowButtonView);
         // They look over the card's edge, one at each side of the title.
         var heading = Row(
-            Picture(Resources.Load<Picture>($"{YardPictures.Elements}/dog"), 64).With(window.Dog), Title("quests_title"),
+            Picture(Resources.Load<Picture>($"{YardPictures.Elements}/dog"), 64).With(window.Dog), Plates.Board("quests_title"),
             Picture(GardenIcons.Cat, 64).With(window.Cat));
         var card = Card(1040, 0, heading, places, rainbow, CloseButton());
         (window.ItemsParent, window.RainbowTitle, window.RainbowText, window.RainbowButton) = (places, title, text, start);
@@ -49,9 +49,8 @@ static class QuestCards
                     Picture(Icons.Gem, 52), Caption("", 36).As(out Label gems), Picture(Icons.Star, 52),
                     Caption("", 36).As(out Label stars))).Grows(1, 0),
             Column(
-                MainButton("quests_take").Size(310, 96).AtMost(310, 96)
-                    .Runs<ItemQuest>(static quest => quest.Collect()).As(out Button take),
-                Button("quests_other").Size(310, 96).AtMost(310, 96).Runs<ItemQuest>(static quest => quest.Drop())).Spaced(8)).Grows(1, 0);
+                Small(MainButton("quests_take")).Runs<ItemQuest>(static quest => quest.Collect()).As(out Button take),
+                Small(Button("quests_other")).Runs<ItemQuest>(static quest => quest.Drop())).Spaced(8)).Grows(1, 0);
         var waiting = Row(Picture(GardenIcons.Clock, 100), Text("quests_new", 36), Caption("", 48).As(out Label time)).Grows(1, 0);
         var row = Slot(task, waiting).AtLeast(904, 224).OnPanel().As(out Box box);
         box.Look = ground;
@@ -70,4 +69,7 @@ static class QuestCards
             Time = time,
         });
     }
+
+    /// <summary>As wide beside a short task as beside a long one.</summary>
+    static SceneObject Small(SceneObject button) => button.Size(310, 96).AtLeast(310, 96).AtMost(310, 96);
 }

@@ -23,7 +23,7 @@ static class SeasonCards
             Text("", 36).As(out Label price),
             Text("", 36).As(out Label waiting)).Named("Unlocked");
         var card = Card(900, 0,
-            Title("market_title"),
+            Plates.Board("market_title"),
             Text("market_about").As(out Label about),
             locked,
             Caption("", 80).As(out Label beds),
@@ -49,12 +49,12 @@ static class SeasonCards
     static SceneObject NextSeason()
     {
         var card = Card(900, 0,
-            Spacer(110),
-            Title("season_title"),
+            Spacer(96),
+            Plates.Board("season_title"),
             Text("season_text", 40),
             Row(Picture(GardenIcons.Seed, 140), Caption("", 140).As(out Label seeds)),
-            Gain(Caption("", 42).As(out Label outlook), Text("season_forGood", 34)),
-            MainButton("season_next").Size(600, 168).AtMost(640, 168).Runs<WindowMarket>(static window => window.CheckToMarket()));
+            Gain(Caption("", 42).As(out Label outlook), Text("season_forGood", 38)),
+            MainButton("season_next").Size(600, 150).AtMost(640, 150).Runs<WindowMarket>(static window => window.CheckToMarket()));
         var frame = card.Child("Frame")!;
         // The cart stands half above the sheet.
         frame.Get<FitLayout>()!.Padding = new Margins(40, 360, 40, 40);
@@ -132,7 +132,7 @@ static class SeasonCards
     static SceneObject Seeds()
     {
         var card = Card(860, 0,
-            Title("seeds_title"),
+            Plates.Board("seeds_title"),
             Picture(GardenIcons.Seed, 240),
             Text("seeds_text"),
             Slot(Text("seeds_one").Left(), Caption("", 60).As(out Label one)),

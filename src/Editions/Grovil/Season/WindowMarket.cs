@@ -10,6 +10,7 @@ public sealed class WindowMarket : WindowGrovil
     const int GoodSeason = 8;
 
     int opened;
+    int shownSeconds;
 
     /// <summary>It is the one at the end of the season.</summary>
     public bool NextSeason { get; set; }
@@ -90,12 +91,13 @@ public sealed class WindowMarket : WindowGrovil
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (!NextSeason)
+        if (!NextSeason && shownSeconds != SecondsLeft)
             ShowTime();
     }
 
     void ShowTime()
     {
+        shownSeconds = SecondsLeft;
         var left = Grovil.Design.TimeMarketOpens.Left;
         Value3?.Object.Active = IsOpen && left >= 0;
         Film?.Active = IsOpen && left > 0;
@@ -128,6 +130,8 @@ public sealed class WindowMarket : WindowGrovil
             ? design.MarketPrice
             : null;
     }
+
+    static int SecondsLeft => (int)Math.Ceiling(Records.Grovil.Design.TimeMarketOpens.Left);
 
     static double SeasonGold => Records.GoldSeason.Data?.Value ?? 0;
 

@@ -7,7 +7,7 @@ static class StatCards
     {
         var window = new WindowStat { Pages = { Page.Stat } };
         var rows = WindowStat.Rows.Select(row => Row(row.Key, row.Icon, window)).ToArray();
-        var card = Card(900, 0, Title("stat_title"), Text("", 44).As(out Label subtitle), Column(rows), CloseButton());
+        var card = Card(900, 0, Plates.Board("stat_title"), Text("", 44).As(out Label subtitle), Column(rows), CloseButton());
         window.Subtitle = subtitle;
         return new() { window, card };
     }

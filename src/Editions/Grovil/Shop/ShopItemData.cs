@@ -83,9 +83,10 @@ public sealed class ShopItemData : IShopItemData
 
     bool IsBox => Action?.ReferenceId is { } id && (id == BoxTable.Single || id == BoxTable.Ten || id == BoxTable.Golden);
 
-    /// <summary>What it does to the income of all beds, where seeds come or go.</summary>
+    /// <summary>What it does to the income of all beds, where seeds come or go, and where each grade does less than the former.</summary>
     public SeedsOutlook? Outlook =>
-        Grade is not null && ResourceID == Records.Seeds ? SeedsOutlook.Buying(Bonus!, Grade)
+        IsPermanent ? new(Bonus!.GetBonus(SettingName.Earning) + 1, Grade!.Settings.ValueOf(SettingName.Earning) + 1)
+        : Grade is not null && ResourceID == Records.Seeds ? SeedsOutlook.Buying(Bonus!, Grade)
         : IsSeason ? SeedsOutlook.With(Math.Floor(Records.Grovil.CalculateSeeds()))
         : null;
 
@@ -94,6 +95,8 @@ public sealed class ShopItemData : IShopItemData
 
     /// <summary>Grades are bought one after the other, and each once.</summary>
     public bool IsNext => Grade is null || Grade.Level == Bonus!.Grade + 1;
+
+    bool IsPermanent => Bonus?.ReferenceId == Records.PermanentProfits;
 
     /// <summary>The seeds that the season is worth when they are bought.</summary>
     bool IsSeason => Action?.ReferenceId == ShopTable.QuickSeeds;
@@ -119,13 +122,15 @@ public sealed class ShopItemData : IShopItemData
             return string.Format(text, warp.Reference!.Reward.Seconds.GetTimeString(1, alwaysTwoDigits: false, spaceAfterNumber: true));
         if (IsSeason)
             return string.Format(text, Math.Floor(Records.Grovil.CalculateSeeds()).ToFormatNumberGrovil(3));
+        if (IsPermanent)
+            return string.Format(text, Bonus!.NextTimes);
         if (Grade is not { } grade)
             return text;
-        var (count, mass) = (grade.Settings.ValueOf(SettingName.Count), grade.Settings.ValueOf(SettingName.Mass));
+        var count = grade.Settings.ValueOf(SettingName.Count);
         if (ID.StartsWith($"{Records.SeedsProfits}_"))
             return string.Format(text, ExtensionMethods.GetLocatizedInclination((int)count, "count", withNumber: true));
         if (Plant is not { } plant)
-            return string.Format(text, count, mass);
+            return string.Format(text, count);
         var amount = ID.Contains("slot.profits.") ? $"{count}X" : ID.Contains("slot.discount.") ? $"{count * 100:0}" : $"{count}";
         return string.Format(text, plant.Reference!.Name.Translate(), amount);
     }

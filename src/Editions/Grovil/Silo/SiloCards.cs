@@ -9,7 +9,7 @@ static class SiloCards
         var button = MainButton("", Icons.Gem).Named("Upgrade")
             .As(out Button upgrade).As(out Image currency).As(out Label price);
         var card = Card(940, 0,
-            Title("silo_title"),
+            Plates.Board("silo_title"),
             Row(Picture(null, 430).As(out Image icon), Column(
                 Text("", 40).Size(400, 150).As(out Label description),
                 Caption("", 56).As(out Label delta))),
@@ -45,7 +45,7 @@ static class SiloCards
     static SceneObject Collect() => new()
     {
         Card(820, 0,
-            Title("silo_title"),
+            Plates.Board("silo_title"),
             Text("siloCollect_text"),
             Row(Picture(Icons.Coin, 130), Caption("", 110).As(out Label value)),
             MainButton("siloCollect_double", Icons.Film).Runs<WindowSiloCollect>(static window => window.Double())
@@ -60,7 +60,7 @@ static class SiloCards
     {
         new WindowSiloReceive { Pages = { Page.SiloReceived } },
         Card(820, 0,
-            Title("siloReceive_title"),
+            Plates.Board("siloReceive_title"),
             Picture(Resources.Load<Picture>($"{YardPictures.SiloPath}_1"), 360),
             Text("siloReceive_text"),
             MainButton("siloReceive_take").Runs<WindowSiloReceive>(static window => window.Action())),
@@ -70,7 +70,7 @@ static class SiloCards
     static SceneObject IdleResult() => new()
     {
         Card(860, 0,
-            Title("idleResult_title"),
+            Plates.Board("idleResult_title"),
             Picture(GardenIcons.Gardener, 240),
             Text("idleResult_text"),
             Row(Picture(Icons.Coin, 130), Caption("", 110).As(out Label value)),

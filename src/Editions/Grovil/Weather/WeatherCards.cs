@@ -142,7 +142,7 @@ static class WeatherCards
     {
         var window = new WindowSunResult { Pages = { Page.SunResult }, SoundScoreUp = Tones.CountUp };
         var card = Card(760, 0,
-            Title("sunResult_title"),
+            Plates.Board("sunResult_title"),
             Picture(SunPicture, 240),
             Text("sunResult_text", 42),
             Row(Picture(Icons.Coin, 96), Caption("", 84).As(out Label value)),

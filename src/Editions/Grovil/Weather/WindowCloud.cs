@@ -85,6 +85,7 @@ public sealed class WindowBonusCloud : WindowGrovil
     bool dynamicTime;
 
     bool expiring;
+    int shownSeconds;
 
     public Button BtnAction { get; set; } = null!;
 
@@ -123,8 +124,10 @@ public sealed class WindowBonusCloud : WindowGrovil
             return;
         if (!bonus.IsRunning || !expiring && IsExpiring)
             UpdateCloudBonus();
-        if (dynamicTime)
-            Period.Text = ((int)SecondsLeft).GetTimeString(shortening: true);
+        if (!dynamicTime || shownSeconds == (int)SecondsLeft)
+            return;
+        shownSeconds = (int)SecondsLeft;
+        Period.Text = shownSeconds.GetTimeString(shortening: true);
     }
 
     void UpdateCloudBonus()
@@ -136,6 +139,7 @@ public sealed class WindowBonusCloud : WindowGrovil
         Title.Key = $"bonusCloud_title{state}";
         ButtonText.Key = $"bonusCloud_button{state}";
         Text.Text = string.Format($"bonusCloud_text{state}".Translate(), duration.Current.ToTime(), duration.Max.ToTime());
+        shownSeconds = -1;
         if (!dynamicTime)
             Period.Text = WeatherCards.PeriodOf(duration.Current);
     }

@@ -14,7 +14,11 @@ static class Stages
     const float AroundColumns = 3.5f;
     const float AroundRows = 3;
 
-    static readonly Mesh tile = MeshShapes.Box(new Vector3(0.97f, 1, 0.97f), 0.09f);
+    /// <summary>With mortar around it: between two tiles one would see the sky.</summary>
+    static readonly Mesh tile = new MeshBuilder()
+        .Box(Color.White, new Vector3(0.97f, 1, 0.97f), at: default, round: 0.09f)
+        .Box(Color.Hex(0xB4B4C4), new Vector3(1, 0.8f, 1), at: new Vector3(0, -0.1f, 0))
+        .Build();
 
     /// <summary>As the table of levels has them.</summary>
     static List<string> Names => [.. Levels.All.Index().Select(level => $"stages.{level.Index:00}")];

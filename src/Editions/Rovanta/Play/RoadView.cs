@@ -37,6 +37,9 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     const float LookAhead = 16;
     const float StopLength = 3;
 
+    /// <summary>A vehicle that is so far from where it just was has begun another road: that is a cut, and no flight.</summary>
+    const float Cut = 40;
+
     CameraSystemRovanta rig = null!;
     VehicleRovanta? vehicle;
     SceneObject? measured;
@@ -45,6 +48,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     View view;
     float yaw, haste, waiting;
     float resting = 1;
+    Vector3 lastSeen;
     bool isPlaced;
 
     /// <summary>Between the rig and the camera.</summary>
@@ -93,18 +97,22 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     {
         if (vehicle is null)
             return;
+        isPlaced &= Vector3.Distance(vehicle.Transform.Position, lastSeen) < Cut;
+        lastSeen = vehicle.Transform.Position;
         var isDriving = vehicle is { InputOn: true, CanMove: true };
         var speed = isDriving ? vehicle.GetSpeed() : 0;
         var ahead = vehicle.PointAhead(LookAhead)?.Transform.EulerAngles.Y ?? yaw;
         yaw = isPlaced ? yaw + MathF.IEEERemainder(ahead - yaw, 360) * (1 - MathF.Exp(-2.6f * Time.Delta)) : ahead;
-        haste = Easing.Towards(haste, speed / TopSpeed, 3);
+        haste = Ease(haste, speed / TopSpeed, 3);
         // Whoever only rolls sees all of his own vehicle, from the stop on.
         var isAtStreet = isDriving
             ? (1 - MathF.Min(1, speed / 18)) * Math.Clamp((vehicle.CurrentDistance - StopLength) / StopLength, 0, 1) : 0;
-        waiting = Easing.Towards(waiting, isAtStreet, 2.5f);
+        waiting = Ease(waiting, isAtStreet, 2.5f);
         var isAtStop = page is not (Page.GameMode or Page.Result or Page.Fail)
             || page == Page.GameMode && vehicle.CurrentDistance < StopLength;
-        resting = Easing.Towards(resting, isAtStop ? 1 : 0, 2);
+        resting = Ease(resting, isAtStop ? 1 : 0, 2);
+
+        float Ease(float from, float to, float speed) => isPlaced ? Easing.Towards(from, to, speed) : to;
     }
 
     // It steps back to show a whole wreck, and aside to make room for a window.
@@ -112,7 +120,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     {
         var view = isWide ? wide : upright;
         if (page == Page.Fail || vehicle is { IsLosing: true })
-            view = view with { Up = view.Up + 1, Back = view.Back + 2.5f, Down = view.Down + 2.5f };
+            view = view with { Up = view.Up + 1, Back = view.Back + 5.5f, Down = view.Down + 2.5f };
         return isWide && page is (Page.Result or Page.Fail) ? view with { Aside = 3.4f } : view;
     }
 

@@ -47,7 +47,7 @@ partial class Widgets
         {
             Recolor(child, surface);
             // What lies on a surface of its own has its colours already.
-            if (child.Get<Element>() is not (Box or Gauge))
+            if (child.Get<Element>() is not (Box or BarGauge))
                 On(surface, child);
         }
         return tree;

@@ -33,6 +33,21 @@ public sealed class BonusTests : Garden
         Assert.Equal(expected[9].Earning + 1, Root.Plants.IncomeProfitGlobalMod);
     }
 
+    [Theory]
+    [InlineData(0, 3, "1X → 3X")]
+    [InlineData(1, 2, "3X → 6X")]
+    [InlineData(3, 1.33, "9X → 12X")]
+    public void What_is_sold_for_good_brings_what_its_card_says(int owned, double times, string outlook)
+    {
+        for (var i = 0; i < owned; i++)
+            Buy(Records.PermanentProfits);
+        var bonus = Bonus(Records.PermanentProfits);
+        var former = Root.Plants.IncomeProfitGlobalMod;
+        Assert.Equal($"Everything earns {times} times as much\n{outlook}", new ShopItemData(bonus, bonus.NextGrade!).Describe());
+        Buy(Records.PermanentProfits);
+        Assert.Equal(times, Root.Plants.IncomeProfitGlobalMod / former, 0.01);
+    }
+
     [Fact]
     public void Without_an_end_factors_stay_finite()
     {

@@ -90,6 +90,17 @@ public sealed class MeshTests
         Assert.Equal(1, Triangles(small).Average(face => MathF.Sign(Vector3.Dot(Facing(face), face.Item1.Normal))), 1);
     }
 
+    [Theory, InlineData(15), InlineData(30), InlineData(60)]
+    public void Seen_from_afar_a_flat_side_stays_flat_and_where_it_is(float pixels)
+    {
+        var tile = MeshShapes.Box(Vector3.One, 0.09f);
+        var small = tile.SeenAt(pixels);
+        Assert.Equal(tile.Bounds.Size, small.Bounds.Size);
+        Assert.Equal(2, Triangles(small).Count(face => Flat(face.Item1) && Flat(face.Item2) && Flat(face.Item3)));
+
+        static bool Flat(MeshVertex corner) => corner.Normal == Vector3.UnitY && corner.Position.Y == 0.5f;
+    }
+
     [Theory, InlineData(0), InlineData(0.3f)]
     public void A_rim_is_a_larger_closed_shape_inside_out(float round)
     {

@@ -43,19 +43,40 @@ sealed class MeshDetail
         var numbers = new Dictionary<(int Place, int Side), int>();
         var (positions, corners) = (new List<Vector3>(), new List<MeshVertex>());
         var (placeOf, numberOf) = (new int[mesh.VertexCount], new ushort[mesh.VertexCount]);
-        for (var i = 0; i < placeOf.Length; i++)
+        // Of those that meet, the ones with the widest faces say how it looks there: a flat side stays as flat and as bright as
+        // it is, and reaches to the edge where a rounding was.
+        foreach (var i in CornersByWidth(mesh))
         {
             ref readonly var vertex = ref mesh.Vertices[i];
             var cell = Vector3.Round((vertex.Position - mesh.Bounds.Min) * perUnit);
+            var side = SideOf(vertex.Normal);
             placeOf[i] = NumberOf(places, (cell, vertex.Color, hasHues ? vertex.Uv : default));
             if (placeOf[i] == positions.Count)
                 positions.Add(vertex.Position);
-            var number = NumberOf(numbers, (placeOf[i], SideOf(vertex.Normal)));
-            if (number == corners.Count)
-                corners.Add(vertex with { Position = positions[placeOf[i]] });
-            numberOf[i] = (ushort)number;
+            numberOf[i] = (ushort)NumberOf(numbers, (placeOf[i], side));
+            if (numberOf[i] < corners.Count)
+                continue;
+            corners.Add(vertex);
+            positions[placeOf[i]] = positions[placeOf[i]].WithElement(side % 3, vertex.Position[side % 3]);
         }
+        for (var i = 0; i < placeOf.Length; i++)
+            corners[numberOf[i]] = corners[numberOf[i]] with { Position = positions[placeOf[i]] };
         return new Mesh([.. corners], Connect(mesh.Indices, placeOf, numberOf));
+    }
+
+    static IEnumerable<int> CornersByWidth(Mesh mesh)
+    {
+        var widths = new float[mesh.VertexCount];
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            var (a, b, c) = (mesh.Indices[i], mesh.Indices[i + 1], mesh.Indices[i + 2]);
+            var (start, end, other) = (mesh.Vertices[a].Position, mesh.Vertices[b].Position, mesh.Vertices[c].Position);
+            var width = Vector3.Cross(end - start, other - start).Length();
+            widths[a] += width;
+            widths[b] += width;
+            widths[c] += width;
+        }
+        return Enumerable.Range(0, widths.Length).OrderByDescending(i => widths[i]);
     }
 
     static int NumberOf<T>(Dictionary<T, int> known, T key) where T : notnull
