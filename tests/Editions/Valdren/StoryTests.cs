@@ -34,6 +34,19 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void Impatient_taps_on_the_way_into_the_first_stage_lead_nowhere_else()
+    {
+        game.Play(new Valdren());
+        for (var i = 0; i < 20; i++)
+        {
+            game.Click(new Vector2(540, 960));
+            game.Frames(5);
+            Assert.NotEqual(Page.Tower, CurrentPage);
+        }
+        Assert.Equal(Page.GameMode, CurrentPage);
+    }
+
+    [Fact]
     public void After_twelve_stages_he_has_met_everybody_and_finds_it_all_again_the_next_day()
     {
         Begin();
@@ -174,6 +187,9 @@ public sealed class StoryTests : IDisposable
         found.UnionWith(Records.Heroes.Data!.Current!.Weapons.Items.OfType<DataWeaponValdren>()
             .Where(weapon => weapon is { Available: true, Reference.Tier: > 0 }).Select(weapon => weapon.ReferenceId));
         game.Seconds(4);
+        // However far the last throw went, the picture shows whom it has freed and what it has brought.
+        foreach (var part in (string[])["Ally", "Prize"])
+            Assert.InRange(BehaviourBase.MainCamera!.Camera.ToViewport(Level.Object.Descendant(part)!.Transform.Position).X, 0.05f, 0.95f);
     }
 
     bool Play(int seed)

@@ -42,14 +42,17 @@ public sealed class WindowCatSceneValdren : Informer
             Picture(null, 350).As(out Image ally).At(Spot.Bottom, 0, 48),
             Picture(AllyPictures.Cage, 520).At(Spot.Middle),
         }.Size(460, 520);
-        var hud = Hud(Column(Caption(AllyValdren.KeyOf(SayTextTypeValdren.SaveMe), 96), cage).At(Spot.Middle));
+        var captive = Column(Caption(AllyValdren.KeyOf(SayTextTypeValdren.SaveMe), 96), cage).At(Spot.Middle);
+        // In the sky: when the clouds part, the hero stands below.
+        captive.Rect!.AnchorMin = captive.Rect.AnchorMax = new(0.5f, 0.62f);
+        var hud = Hud(captive);
         hud.Get<CanvasGroup>()!.LetsPointerThrough = true;
         return
         [
             new WindowCatSceneValdren
             {
                 Pages = { Page.Cutscene }, PageOnClose = Page.None, EnableEsc = false, OverAnyPage = true, Ally = ally,
-                // Gone before the hero can be seen again.
+                // Gone as soon as there is something else to see.
                 ShowTime = 1.5f,
             },
             hud,

@@ -88,6 +88,9 @@ public abstract class ItemEmotion : UIBase, IUIItem
 
     private protected abstract Camera? Camera { get; }
 
+    /// <summary>Where it hangs, from the middle of the window, when that would be at this place.</summary>
+    private protected virtual Vector2 Seen(Vector2 place, Vector2 window) => place;
+
     /// <summary>He is gone.</summary>
     private protected virtual void OnAlone() { }
 
@@ -96,7 +99,8 @@ public abstract class ItemEmotion : UIBase, IUIItem
         if (root.Alive() is not { Object.IsActive: true } followed)
             OnAlone();
         else if (Camera is { } camera && Object.Parent?.Rect is { } parent)
-            Rect.AnchoredPosition = camera.ToViewport(followed.Position).AsVector2() * parent.Size - parent.Size / 2 + OffsetPosition;
+            Rect.AnchoredPosition = Seen(
+                camera.ToViewport(followed.Position).AsVector2() * parent.Size - parent.Size / 2 + OffsetPosition, parent.Size);
     }
 }
 
@@ -125,6 +129,15 @@ public sealed class ItemTextEmotion : ItemEmotion
     public override UIItemType ItemType => UIItemType.ItemTextEmotion;
 
     private protected override Camera? Camera => MainCamera?.Camera;
+
+    /// <summary>Words are read whole, also when the speaker stands at the window's edge or behind it.</summary>
+    private protected override Vector2 Seen(Vector2 place, Vector2 window)
+    {
+        var most = Math.Max(0, (window.X - Rect.Width) / 2 - Margin);
+        return place with { X = Math.Clamp(place.X, -most, most) };
+    }
+
+    const float Margin = 16;
 
     private protected override void ShowContent(object?[] parameters) =>
         EmotionTextPlacer?.ShowKey(parameters.Str() is { Length: > 0 } text ? text : DefaultEmotionTextKey);

@@ -9,7 +9,7 @@ public sealed class WindowZShadowLeapwick : Window
     /// <summary>After so long nothing is to be seen but clouds.</summary>
     public const float ClosingSeconds = 0.4f;
 
-    const float Tick = 0.01f, Scatter = 400;
+    const float Tick = 1 / 60f, Scatter = 400;
 
     /// <summary>How far out of sight they come from, and how long they stay closed.</summary>
     const float Away = 2600, ClosedSeconds = 0.2f;
@@ -17,7 +17,7 @@ public sealed class WindowZShadowLeapwick : Window
     readonly List<float> speeds = [];
     Routine? drifting;
 
-    /// <summary>In canvas units each hundredth of a second.</summary>
+    /// <summary>In canvas units each sixtieth of a second.</summary>
     public float MinCloudSpeed { get; set; } = 0.1f;
 
     /// <inheritdoc cref="MinCloudSpeed"/>
@@ -93,9 +93,10 @@ public sealed class WindowZShadowLeapwick : Window
         yield return Run(Close(places));
         while (true)
         {
-            yield return Wait.Seconds(Tick);
+            yield return Wait.Frame;
+            var ticks = Time.Delta / Tick;
             for (var i = 0; i < speeds.Count; i++)
-                Put(i, CloudAt(i).LocalPosition.X + (i < CloudsToLeft.Count ? -speeds[i] : speeds[i]));
+                Put(i, CloudAt(i).LocalPosition.X + (i < CloudsToLeft.Count ? -speeds[i] : speeds[i]) * ticks);
         }
     }
 }

@@ -47,7 +47,7 @@ static class ResultCards
             Title("continue_title"),
             number.With(new Button()).As(out Button faster),
             Way(out var progress, out var handle),
-            MainButton("continue_ad", Icons.Film).As(out Button watch),
+            MainButton("continue_ad", Icons.Film).With(new EnterKey()).As(out Button watch),
             Button("continue_menu").As(out Button menu));
         return new()
         {

@@ -10,6 +10,8 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
 
     public Label? ReloadText { get; set; }
 
+    public Image? ReloadIcon { get; set; }
+
     public ReferenceGetter RemoveADSData { get; init; } = Records.RemoveAds;
 
     protected override bool SeesAds => RemoveADSData.GetData<DataPurchase>() is { Count: < 1 };
@@ -37,7 +39,9 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
         // There is nothing to begin anew in the menu.
         ReloadBattleButton?.Object.Active = parameters.Get<Page>() == Page.FastMenu;
         // It leads to the menu, once there is one.
-        ReloadText?.Key = Records.Stages.Data?.CurrentStage > 0 ? "fail_menu" : "settings_again";
+        var leadsHome = Records.Stages.Data?.CurrentStage > 0;
+        ReloadText?.Key = leadsHome ? "fail_menu" : "settings_again";
+        ReloadIcon?.Picture = leadsHome ? Icons.Home : Icons.Restart;
         Pause(true);
     }
 
@@ -72,9 +76,15 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
     [Template("UI/Parts/Base/Settings")]
     static SceneObject Card()
     {
-        var again = SettingButton("settings_again", Icons.Restart).As(out Button reload).As(out Label text);
+        var again = SettingButton("settings_again", Icons.Restart).As(out Button reload).As(out Label text).As(out Image icon);
         return SettingsCards.Of(
-            new WindowSettingsHoppelValdren { Pages = { Page.Settings, Page.FastMenu }, ReloadBattleButton = reload, ReloadText = text },
+            new WindowSettingsHoppelValdren
+            {
+                Pages = { Page.Settings, Page.FastMenu },
+                ReloadBattleButton = reload,
+                ReloadText = text,
+                ReloadIcon = icon,
+            },
             SoundSwitch(), MusicSwitch(), again, LanguageButton(), NoAdsButton(), RestoreButton(), RateButton(), VersionLine());
     }
 }

@@ -71,7 +71,11 @@ public sealed class CampTests : IDisposable
     public void A_hat_can_be_tried_on_before_it_is_paid_for()
     {
         Enter("Ann");
+        StaticType.UI.Reaction(Message.RequestPage, Page.CloakRoom);
+        game.Seconds(0.7);
+        Assert.Equal(3, Scenes.All<Department>().Count);
         Click("Menu/camp_shop");
+        Assert.Equal(4, Scenes.All<Department>().Count);
         Click("Armory/shop_hats");
         var own = Hat();
         Click("Armory/Bowler");
@@ -90,6 +94,9 @@ public sealed class CampTests : IDisposable
         var tickets = Scenes.All<ItemMap>();
         tickets[1].Toggle!.Click();
         Assert.Equal([false, true], tickets.Select(static ticket => ticket.Toggle!.IsOn));
+        Click("Map/maps_rules");
+        game.Press(Key.Escape);
+        game.Seconds(0.7);
         Click("Map/To battle");
         game.Seconds(2);
         Assert.Equal(SceneTable.Range, BehaviourBase.ScenesManager!.Current!.Path);

@@ -49,6 +49,36 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
     }
 
     [Fact]
+    public void Who_breathes_is_drawn_anew_without_the_ground_in_his_shadow()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 400);
+        Watch(game);
+        game.Add(new SceneObject { new Daylight { Direction = new Vector3(1, -1, 0) } });
+        Put(game, MeshShapes.Box(new(9, 1, 9)), new(0, -0.5f, 0), new Material());
+        var box = Put(game, MeshShapes.Box(Vector3.One), new(-2, 3, 0), new Material());
+        game.Frames(70);
+        Assert.Equal((true, false), Move(0.01f));
+        Assert.Equal((true, false), Move(-0.01f));
+        Assert.Equal((true, true), Move(0.1f));
+        Assert.Equal((true, true), Move(0.01f));
+
+        (bool Box, bool Shadow) Move(float up)
+        {
+            box.Transform.LocalPosition += new Vector3(0, up, 0);
+            game.Frames(1);
+            return (IsNew(box.Transform.Position), IsNew(new(1, 0, 0)));
+        }
+
+        static bool IsNew(Vector3 place)
+        {
+            var pixel = Scenes.First<Camera>()!.ToScreen(place);
+            return WorldGpu.Current.Picture.Changed.ToArray().Any(part => part.Contains(new(pixel.X, pixel.Y)));
+        }
+    }
+
+    [Fact]
     public void Light_shadow_glow_and_sky_are_where_they_belong()
     {
         if (!window.IsThere)

@@ -75,14 +75,15 @@ public abstract class Drawer : Component
         var (place, hasShadow) = (Transform.IsOnCanvas ? Bounds.Empty : Bounds, HasShadow);
         if (shown.HasMoved || shown.HadShadow != hasShadow)
             Stir(changes);
-        changes.Add(shown.Bounds, shown.HadShadow);
+        var shadow = ChangeOfShadow(place, hasShadow);
+        changes.Add(shown.Bounds, shadow);
         (shown.Bounds, shown.HadShadow) = (place, hasShadow);
-        changes.Add(place, hasShadow);
+        changes.Add(place, shadow);
     }
 
     internal void TellGone(Changes changes)
     {
-        changes.Add(shown.Bounds, shown.HadShadow);
+        changes.Add(shown.Bounds, shown.HadShadow ? ShadowChange.Everywhere : ShadowChange.Nowhere);
         if (!IsMoving)
             Settle(changes, isMoving: true);
         shown = new Shown { Bounds = Bounds.Empty };
@@ -92,7 +93,11 @@ public abstract class Drawer : Component
 
     const int FramesToRest = 60;
 
-    int restsAt;
+    /// <summary>Edges of shadows are much wider than that: who only breathes doesn't move them.</summary>
+    const float Breath = SunMap.ShadowGrain / 3;
+
+    int restsAt, arrivesAt;
+    Bounds left = Bounds.Empty;
 
     /// <summary>It has just come, or has moved in the last second.</summary>
     [NotAuthored]
@@ -104,6 +109,17 @@ public abstract class Drawer : Component
         restsAt = Time.Frame + (shown.Bounds.IsEmpty ? 2 : FramesToRest);
         if (!IsMoving)
             Settle(changes, isMoving: true);
+    }
+
+    ShadowChange ChangeOfShadow(Bounds place, bool hasShadow)
+    {
+        var isOther = shown.HadShadow != hasShadow;
+        if (!isOther && !(hasShadow && shown.HasMoved))
+            return ShadowChange.Nowhere;
+        var (low, high) = (Vector3.Abs(place.Min - left.Min), Vector3.Abs(place.Max - left.Max));
+        if (Vector3.Max(low, high) is not { X: < Breath, Y: < Breath, Z: < Breath })
+            (left, arrivesAt) = (place, Time.Frame + FramesToRest);
+        return isOther || Time.Frame < arrivesAt ? ShadowChange.Everywhere : ShadowChange.OnItself;
     }
 
     void Settle(Changes changes, bool isMoving)

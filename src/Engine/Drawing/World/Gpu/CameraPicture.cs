@@ -42,8 +42,8 @@ sealed class CameraPicture(Stage stage)
     {
         foreach (ref readonly var change in changes.All)
         {
-            var place = change.Place;
-            patches.Add(Sighting.Of(place, view.ToClip, change.HasShadow ? map.View.WayToBelow(place) : default), Margin);
+            var way = change.Shadow == ShadowChange.Everywhere ? map.View.WayToBelow(change.Place) : default;
+            patches.Add(Sighting.Of(change.Place, view.ToClip, way), Margin);
         }
     }
 

@@ -3,8 +3,19 @@ using System.Runtime.InteropServices;
 namespace Fairground.Engine;
 
 /// <summary>A box in the world in which something looks different than in the last picture.</summary>
-/// <param name="HasShadow">So does the ground around it.</param>
-readonly record struct Change(Bounds Place, bool HasShadow);
+readonly record struct Change(Bounds Place, ShadowChange Shadow);
+
+/// <summary>Where the shadow of something that has changed looks different too.</summary>
+enum ShadowChange
+{
+    Nowhere,
+
+    /// <summary>Only on the thing itself: it has hardly moved.</summary>
+    OnItself,
+
+    /// <summary>On the ground around it too.</summary>
+    Everywhere,
+}
 
 /// <summary>All that has changed in the world since the last picture.</summary>
 sealed class Changes
@@ -22,10 +33,10 @@ sealed class Changes
 
     public bool AreTooMany => all.Count >= Most;
 
-    public void Add(Bounds place, bool hasShadow)
+    public void Add(Bounds place, ShadowChange shadow = ShadowChange.Nowhere)
     {
         if (!place.IsEmpty && !AreTooMany)
-            all.Add(new Change(place, hasShadow));
+            all.Add(new Change(place, shadow));
     }
 
     public void AddSettled(Bounds place)

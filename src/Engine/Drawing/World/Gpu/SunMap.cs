@@ -13,7 +13,7 @@ sealed class SunMap
     public const int Size = 2048;
 
     /// <summary>The size of its pixels in the world. Shadows are blurred over three of them, spots over one.</summary>
-    const float ShadowGrain = 0.055f, SpotGrain = 0.25f;
+    public const float ShadowGrain = 0.055f, SpotGrain = 0.25f;
 
     /// <summary>To copy a part costs next to nothing, to draw one as much as all that is in it.</summary>
     const int MostCopied = 64, MostDrawn = 8;
@@ -49,7 +49,7 @@ sealed class SunMap
             patches.Add(Sighting.Of(place, View.ToClip), 1);
         foreach (ref readonly var change in changes.All)
         {
-            if (change.HasShadow)
+            if (change.Shadow != ShadowChange.Nowhere)
                 patches.Add(Sighting.Of(change.Place, View.ToClip), 1);
         }
     }

@@ -10,7 +10,7 @@ sealed class WorldSheets
         foreach (var (canvas, place) in shown)
         {
             if (!canvas.IsSheet || !canvas.Painting.IsShown || PlaceOf(canvas) != place)
-                changes.Add(place, hasShadow: false);
+                changes.Add(place);
         }
         shown.Clear();
         foreach (var canvas in Canvases.Sheets)
@@ -20,7 +20,7 @@ sealed class WorldSheets
             var place = PlaceOf(canvas);
             shown.Add((canvas, place));
             if (!canvas.Painting.IsShown)
-                changes.Add(place, hasShadow: false);
+                changes.Add(place);
         }
     }
 
