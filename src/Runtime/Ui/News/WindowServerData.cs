@@ -43,7 +43,9 @@ public sealed class WindowServerData : Window
         view.OnClick = () =>
         {
             StaticType.UI.Reaction(answer);
-            Close(-1);
+            // Whoever takes the server's game is on the loading screen by now, and the base page comes when all of it is there.
+            if (UI?.CurrentPage == Page.ServerData)
+                Close(-1);
         };
     }
 }
