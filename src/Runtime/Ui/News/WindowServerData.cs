@@ -7,6 +7,9 @@ public sealed class WindowServerData : Window
 
     public DataView LocalView { get; set; } = new();
 
+    /// <summary>Show what the game's summary counts besides the level.</summary>
+    public List<Image> HardIcons { get; } = [];
+
     protected override void Init()
     {
         base.Init();
@@ -18,6 +21,8 @@ public sealed class WindowServerData : Window
     {
         base.AfterShow(parameters);
         var (server, local) = (parameters.Get<Dictionary<string, object?>>() ?? [], parameters.Get<Dictionary<string, object?>>(1) ?? []);
+        var counted = ReferenceType.Resources.GetRef<ReferenceIcon>(StaticType.Server.Instance<BackendAPI>()?.HardCurrency ?? "");
+        HardIcons.ForEach(icon => icon.Show(counted?.GetSprite()));
         ServerView.Set(server);
         LocalView.Set(local);
         var lead = Lead(server, local);
