@@ -25,9 +25,18 @@ public sealed class DataUnitValdren : Data
     /// <summary>Its own weapons. Their grades last for one attempt.</summary>
     public DataWeaponsValdren Weapons { get; private set; } = new();
 
-    public DataPurchase? DataPurchase => Reference is { PurchaseId: { Length: > 0 } id }
-        ? dataPurchase ??= ReferenceType.Purchases.GetData<DataPurchase>(id)
-        : null;
+    public DataPurchase? DataPurchase
+    {
+        get
+        {
+            if (dataPurchase is not null || Reference is not { PurchaseId: { Length: > 0 } id })
+                return dataPurchase;
+            dataPurchase = ReferenceType.Purchases.GetData<DataPurchase>(id);
+            // The store takes its time to confirm a sale, and whoever shows him has to hear of it.
+            dataPurchase?.OnChangedItem.Add(Send);
+            return dataPurchase;
+        }
+    }
 
     public override ReferenceUnitValdren? Reference => base.Reference as ReferenceUnitValdren;
 
