@@ -11,23 +11,29 @@ public sealed class CountsUp : UIBase
 
     Label Label => field ??= Get<Label>()!;
 
-    protected override void OnUpdate()
+    protected override void OnStart() => Count();
+
+    // After whoever writes into it: his number is never seen as it came.
+    protected override void OnLateUpdate() => Count();
+
+    void Count()
     {
         if (Label.Text != written)
             (goal, begun, isThere) = (Label.Text.Replace("$", " $"), Time.Now, false);
         if (isThere)
             return;
-        var part = (float)(Time.Now - begun) / Seconds;
-        Label.Text = written = At(part);
-        isThere = part >= 1;
+        isThere = Time.Now - begun >= Seconds;
+        Label.Says(Write);
     }
+
+    string Write() => written = At(MathF.Min(1, (float)(Time.Now - begun) / Seconds));
 
     string At(float part)
     {
-        var digits = goal.TakeWhile(sign => char.IsDigit(sign) || sign == '.').Count();
+        var digits = goal.TakeWhile(char.IsDigit).Count();
         if (digits == 0)
             return goal;
-        var number = float.Parse(goal.AsSpan(0, digits));
-        return part < 1 ? $"{number * Easing.At(Ease.OutQuad, part):N0}{goal[digits..]}" : $"{number:#,0.##}{goal[digits..]}";
+        var number = double.Parse(goal.AsSpan(0, digits)) * Easing.At(Ease.OutQuad, part);
+        return number.ToFormatNumberSimple() + goal[digits..];
     }
 }

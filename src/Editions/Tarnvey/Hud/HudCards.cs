@@ -98,7 +98,7 @@ static class HudCards
             Hint(Picture(HudSigns.Mouse(isRight: false), 54), "hint_fire"),
             Hint(KeyCap(Key.R), "hint_reload"),
             Hint(KeyCap(Key.Digit1, Key.Digit2), "hint_weapons"),
-            Hint(KeyCap(Key.Tab), "hint_table")).Named("Keys").Gathered(Spot.Left).Spaced(4).Padded(new(24, 14));
+            Hint(KeyCap(Key.Tab), "hint_table").With(new ShownByRules())).Named("Keys").Gathered(Spot.Left).Spaced(4).Padded(new(24, 14));
         return rows.With(new Box { Look = Theme.Plate, IsSolid = false }).With(group).With(new PanelControls { CanvasGroup = group })
             .With(new ForNewcomers());
     }

@@ -24,7 +24,7 @@ static class PackCards
     static SceneObject Waiting()
     {
         var icon = Picture(null, 80).As(out Image picture).Size(120, 76).At(Spot.Top, 0, 4);
-        var charge = Bar(1).Size(116, 12).As(out Gauge left).At(Spot.Bottom, 0, 8);
+        var charge = Bar(1).Size(116, 20).As(out Gauge left).At(Spot.Bottom, 0, 8);
         return new SceneObject
         {
             new ItemStackElement { Icon = picture, ItemCharge = left },

@@ -42,6 +42,10 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     [NotAuthored]
     public (int Own, int Others) RoundsWon { get; private set; }
 
+    /// <summary>The last round is over.</summary>
+    [NotAuthored]
+    public bool IsDecided { get; private set; }
+
     static INetEventsDispatcher? Dispatcher => StaticType.NetEventsDispatcher.Instance<INetEventsDispatcher>();
 
     public override void Reaction(Message message, params object?[] parameters)
@@ -65,6 +69,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     {
         var (own, others) = RoundsWon;
         RoundsWon = (own + (result == BattleResult.Victory ? 1 : 0), others + (result == BattleResult.Defeat ? 1 : 0));
+        IsDecided = Round == Rounds;
     }
 
     protected override void OnStart()
@@ -87,7 +92,7 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
 
     void Begin(IMapEntity chosen)
     {
-        (map, Round, RoundsWon) = (chosen, 1, default);
+        (map, Round, RoundsWon, IsDecided) = (chosen, 1, default, false);
         Exchange(chosen.Path);
     }
 

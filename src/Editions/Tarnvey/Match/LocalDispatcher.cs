@@ -14,8 +14,14 @@ public sealed class LocalDispatcher : StaticBehaviour, INetEventsDispatcher
             Master?.Damage(payload.Get<int>(1), payload.Int(), payload.Get<float>(), (ColliderType)payload.Get<int>(2));
     }
 
-    public void RaiseEventAll(NetEvent netEvent, params object?[] payload) =>
-        Event(Message.NetMessageReceive, [netEvent, .. netEvent == NetEvent.PlayerDead ? PlayersOf(payload) : payload]);
+    public void RaiseEventAll(NetEvent netEvent, params object?[] payload)
+    {
+        if (netEvent != NetEvent.PlayerDead)
+            Event(Message.NetMessageReceive, [netEvent, .. payload]);
+        // A man of straw has no seat, and whoever comes next in the list would be taken for the dead.
+        else if (Master?.GetPlayerByOwnerID(payload.Int()) is not null)
+            Event(Message.NetMessageReceive, [netEvent, .. PlayersOf(payload)]);
+    }
 
     /// <summary>Where nobody else has a say, what is asked for happens.</summary>
     public override void Reaction(Message message, params object?[] parameters)

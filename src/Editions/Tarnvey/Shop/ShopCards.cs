@@ -21,7 +21,7 @@ static class ShopCards
             Shelf("shop_scarves", true, ItemNeck),
             Shelf("shop_packs", true, ItemBags));
         var sell = Button("").Named("Sell").Size(330, 92).AtLeast(330, 92).As(out Label price);
-        var info = Text("", 32).Named("Info").Size(340, 104).As(out Label words);
+        var info = Text("", 32).Named("Info").Size(322, 104).As(out Label words);
         words.Align = TextAlign.Left;
         var window = new WindowArmory
         {

@@ -43,6 +43,8 @@ public sealed class WindowArmory : Window
             case Message.ItemShopClick: Look(parameters.Get<ItemShop>()); break;
             case Message.ItemShopBuy: AskToBuy(EntityOf(parameters.Get<ItemShop>())); break;
             case Message.ItemShopSelect or Message.ItemDoubleClick: Use(EntityOf(parameters.Get<ItemShop>())); break;
+            // Between the cloakroom and the shop it stays on the screen.
+            case Message.SetPage when Object.IsActive && Pages.Contains(parameters.Get<Page>()): Arrange(); break;
             // After a match his rank may have opened something.
             case Message.SetPage when parameters.Get<Page>() == Page.Base: StaticType.UI.Reaction(Message.RefreshShopItemStats); break;
             case Message.SelectItem when parameters.Get<MessageType>() == MessageType.Request && Object.IsActive: Offer(parameters); break;
@@ -75,6 +77,11 @@ public sealed class WindowArmory : Window
     {
         base.AfterShow(parameters);
         StaticType.UI.Reaction(Message.RefreshShopItemStats);
+        Arrange();
+    }
+
+    void Arrange()
+    {
         var isCloakroom = UI?.CurrentPage == Page.CloakRoom;
         foreach (var department in Departments)
             department.Object.Active = !isCloakroom || department.IsToWear;
@@ -137,7 +144,7 @@ public sealed class WindowArmory : Window
         var canSell = entity is { State: ItemShopState.Available or ItemShopState.Selected } && entity.Cost > 0;
         SellButton?.Object.Active = canSell;
         if (canSell)
-            SellText?.Text = string.Format("shop_sell".Translate(), SellingPriceOf(entity!));
+            SellText?.Says(() => string.Format("shop_sell".Translate(), SellingPriceOf(entity!).ToFormatNumberSimple()));
     }
 
     void Look(ItemShop? row)
@@ -220,15 +227,15 @@ public sealed class WindowArmory : Window
             Ask(ItemOperationType.Sell, "shop_sell_title", "shop_sell_text", entity, SellingPriceOf(entity));
     }
 
-    void Ask(ItemOperationType operation, string title, string text, IShopEntity entity, int credits) => Event(
+    void Ask(ItemOperationType operation, string title, string text, IShopEntity entity, double credits) => Event(
         Message.ItemShopOperation,
         false,
         title,
-        string.Format(text.Translate(), entity.Title.Translate(), $"{credits:N0}"),
+        string.Format(text.Translate(), entity.Title.Translate(), credits.ToFormatNumberSimple()),
         operation,
         entity);
 
-    static int SellingPriceOf(IShopEntity entity) => entity.Cost * 4 / 5;
+    static double SellingPriceOf(IShopEntity entity) => entity.Cost * 4 / 5;
 
     static IShopEntity? EntityOf(ItemShop? row) => row is null ? null : Entities.FirstOrDefault(entity => entity.ID == row.ID);
 }

@@ -71,7 +71,11 @@ public sealed class CampTests : IDisposable
     public void A_hat_can_be_tried_on_before_it_is_paid_for()
     {
         Enter("Ann");
+        StaticType.UI.Reaction(Message.RequestPage, Page.CloakRoom);
+        game.Seconds(0.7);
+        Assert.Equal(3, Scenes.All<Department>().Count);
         Click("Menu/camp_shop");
+        Assert.Equal(4, Scenes.All<Department>().Count);
         Click("Armory/shop_hats");
         var own = Hat();
         Click("Armory/Bowler");

@@ -37,6 +37,10 @@ public sealed class RangeTests : IDisposable
         game.Press(Key.MouseLeft);
         game.Seconds(0.5);
         Assert.True(man.HitPoints.Minimum);
+        // Whoever hits stands upright himself: his glass still brings things nearer.
+        game.Press(Key.MouseRight);
+        game.Seconds(0.5);
+        Assert.True(Eyes.Camera.Angle < Scope.BareEye / 2);
         game.Seconds(8);
         Assert.Equal(100, man.HitPoints.Current);
     }

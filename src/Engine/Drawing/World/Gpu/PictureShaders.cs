@@ -76,7 +76,8 @@ static class PictureShaders
         """;
 
     /// <summary>
-    /// For a picture with fewer pixels than the window. Beyond its end lie those of an older one.
+    /// For a picture with fewer pixels than the window. Beyond its end lie those of an older one, and the last ones before it
+    /// have something of them.
     /// </summary>
     public const string StretchFragment = """
         #version 330
@@ -84,6 +85,6 @@ static class PictureShaders
         flat in vec2 end;
         uniform sampler2D sheet;
         out vec4 result;
-        void main() { result = texture(sheet, min(at, end - 0.5 / vec2(textureSize(sheet, 0)))); }
+        void main() { result = texture(sheet, min(at, end - 1.5 / vec2(textureSize(sheet, 0)))); }
         """;
 }

@@ -75,12 +75,21 @@ sealed class WorldPicture
         if (patches.IsWhole)
         {
             var size = new Vector2(MathF.Ceiling(Display.Size.X * sharpness), MathF.Ceiling(Display.Size.Y * sharpness));
+            var all = Rect.Between(Vector2.Zero, size);
             framesToSharpen = isHasty ? FramesToSharpen : 0;
-            DrawThings(drawers, size, [Rect.Between(Vector2.Zero, size)]);
+            DrawThings(drawers, size, [all]);
             drawnPart = size / Display.Size;
+            if (IsSmall)
+            {
+                smooth!.Begin(size);
+                smoothing.Smooth(rough!, [all]);
+            }
             // The next one will be another again: there is no need to keep it.
             GpuFrame.BeginWindow();
-            smoothing.Draw(rough!, drawnPart, patches.All);
+            if (IsSmall)
+                smoothing.Spread(smooth!, drawnPart);
+            else
+                smoothing.Smooth(rough!, [all]);
             isKept = false;
         }
         else
@@ -88,7 +97,7 @@ sealed class WorldPicture
             Keep();
             DrawThings(drawers, Display.Size, patches.All);
             smooth!.Begin(smooth.Size);
-            smoothing.Draw(rough!, Vector2.One, patches.All);
+            smoothing.Smooth(rough!, patches.All);
         }
         GpuState.End();
     }
@@ -98,6 +107,9 @@ sealed class WorldPicture
 
     /// <summary>Where it has changed, in pixels.</summary>
     public ReadOnlySpan<Rect> Changed => patches.All;
+
+    /// <summary>The last one that was drawn as a whole has fewer pixels than the window.</summary>
+    bool IsSmall => drawnPart != Vector2.One;
 
     void DrawThings(List<Drawer> drawers, Vector2 size, ReadOnlySpan<Rect> places)
     {
@@ -119,8 +131,19 @@ sealed class WorldPicture
     {
         if (isKept)
             return;
-        smooth!.Begin(smooth.Size);
-        smoothing.Draw(rough!, drawnPart, [Rect.Between(Vector2.Zero, Display.Size)]);
+        var all = Rect.Between(Vector2.Zero, Display.Size);
+        if (IsSmall)
+        {
+            // It is smooth already, and has to grow where it lies.
+            rough!.Begin(rough.Size);
+            smoothing.Spread(smooth!, drawnPart);
+            rough.Copy(smooth!, all);
+        }
+        else
+        {
+            smooth!.Begin(smooth.Size);
+            smoothing.Smooth(rough!, [all]);
+        }
         isKept = true;
     }
 
