@@ -32,8 +32,7 @@ public sealed class DataUnitValdren : Data
             if (dataPurchase is not null || Reference is not { PurchaseId: { Length: > 0 } id })
                 return dataPurchase;
             dataPurchase = ReferenceType.Purchases.GetData<DataPurchase>(id);
-            // The store takes its time to confirm a sale, and whoever shows him has to hear of it.
-            dataPurchase?.OnChangedItem.Add(Send);
+            dataPurchase?.OnChangedItem.Add(OnSale);
             return dataPurchase;
         }
     }
@@ -56,6 +55,13 @@ public sealed class DataUnitValdren : Data
         bought |= isPaid;
         Send();
         return isPaid;
+    }
+
+    // The store takes its time to confirm one, and whoever shows him has to hear of it.
+    void OnSale()
+    {
+        if (!bought && Bought)
+            Send();
     }
 
     /// <summary>The wheel of fortune gives it.</summary>
