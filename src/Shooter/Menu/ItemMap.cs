@@ -29,7 +29,12 @@ public sealed class ItemMap : UIBase, IUIItem
         Toggle?.Group = GetAbove<ToggleGroup>();
     }
 
-    public void DestroySelf() => Object.Destroy();
+    public void DestroySelf()
+    {
+        // The next row for this map comes before this one is gone, and switches off whatever else is in the group.
+        Toggle?.Group = null;
+        Object.Destroy();
+    }
 
     static string Caption(string key) => key.Translate().ToUpperInvariant();
 }

@@ -37,7 +37,7 @@ public sealed class AnimatorSystemBase : BehaviourBase, ISubscriber
     /// <summary>What turns; null for the whole object.</summary>
     public Transform? Root { get => field ?? (Object is null ? null : Transform); set; }
 
-    /// <summary>What looks to where it aims; null for what turns.</summary>
+    /// <summary>What looks to where it aims; null for what turns. No game uses it yet.</summary>
     public Transform? AimingPoint { get => field ?? Root; set; }
 
     /// <summary>Out of sight of all cameras the unit doesn't aim. Without one it always does.</summary>

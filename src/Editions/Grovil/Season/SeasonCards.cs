@@ -57,8 +57,8 @@ static class SeasonCards
             MainButton("season_next").Size(600, 150).AtMost(640, 150).Runs<WindowMarket>(static window => window.CheckToMarket()));
         var frame = card.Child("Frame")!;
         // The cart stands half above the sheet.
-        frame.Get<FitLayout>()!.Padding = new Margins(40, 360, 40, 40);
-        frame.Child("Panel")!.Add(Cart().At(Spot.Top, 0, -320));
+        frame.Get<FitLayout>()!.Padding = new Margins(40, 384, 40, 40);
+        frame.Child("Panel")!.Add(Cart().At(Spot.Top, 0, -344));
         return new()
         {
             new WindowMarket

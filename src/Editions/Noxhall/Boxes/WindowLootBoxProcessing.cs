@@ -3,7 +3,8 @@ namespace Fairground.Noxhall;
 /// <summary>The lid flies: first all that may come out, and then, alone, what did.</summary>
 public sealed class WindowLootBoxProcessing : Window
 {
-    const float Farewell = 1.8f;
+    /// <summary>Seconds in which the lid flies, and those in which one can read, unless one goes on by a press.</summary>
+    const float Flight = 1, Farewell = 3;
 
     readonly Rows<ItemLootBoxReward> items = new();
     DataLootBoxUniversal? dataLootBox;
@@ -61,7 +62,9 @@ public sealed class WindowLootBoxProcessing : Window
 
     static IEnumerator<Wait> Leave()
     {
-        yield return Wait.Seconds(Farewell);
+        yield return Wait.Seconds(Flight);
+        for (var left = Farewell; left > 0 && !Input.WentDown(Key.MouseLeft) && !Input.WentDown(Key.Enter); left -= Time.Delta)
+            yield return Wait.Frame;
         StaticType.UI.Reaction(Message.RequestPage, Page.Base, Page.Base);
     }
 }

@@ -65,7 +65,7 @@ public sealed class LockGame : BehaviourBase, ISubscriber
         life.OnDeathCompleteCallback += Close;
     }
 
-    // Each of them is told of once in a cage.
+    // Each of them is told of once in a cage. The hunter, who comes to make the lock harder, is no help.
     static IEnumerator<Wait> WatchFriends(SimpleHPSystem life)
     {
         var told = new HashSet<IUnitController>();
@@ -75,7 +75,7 @@ public sealed class LockGame : BehaviourBase, ISubscriber
             {
                 foreach (var friend in (GameManager as GameManagerNoxhall)?.People ?? [])
                 {
-                    if (friend.AI is AINoxhall { CurrentInterestPoint: Component goal } && goal.GetAbove<Cage>() == cage
+                    if (friend is { Team: 0, AI: AINoxhall { CurrentInterestPoint: Component goal } } && goal.GetAbove<Cage>() == cage
                         && told.Add(friend))
                         Tell(string.Format("match.coming".Translate(), friend.Design?.Name.Translate()));
                 }

@@ -43,7 +43,7 @@ static class CharacterCards
                 panel.Stands(upright: (Spot.Bottom, 0, 440), wide: (Spot.TopRight, 0, 136)),
                 cards.Stands(upright: (Spot.Bottom, 0, 210), wide: (Spot.BottomLeft, 0, 0)),
                 play.Stands(upright: (Spot.Bottom, 0, 10), wide: (Spot.BottomRight, 0, 0)),
-                locked.Stands(upright: (Spot.Top, 0, 620), wide: (Spot.Left, 360, 0))),
+                locked.Stands(upright: (Spot.Top, 0, 620), wide: (Spot.Middle, -450, -150))),
             bubble,
         }.Filling();
     }

@@ -8,9 +8,13 @@ static class HudCards
         var hud = Hud(
             IconButton(Icons.Back).As(out Button back).At(Spot.TopLeft),
             Caption("play_hint", 52).Size(900, 80).As(out Label hint).At(Spot.Bottom, 0, 260),
-            Place(-320).As(out RectTransform start),
-            Place(40).As(out RectTransform target),
-            Button("play_skip", Icons.Film).Size(460, 128).As(out Button skip).At(Spot.Bottom, 0, -320));
+            // In a wide window a high level reaches down to the edge.
+            new SceneObject("Offer")
+            {
+                Place(-320).As(out RectTransform start),
+                Place(40).As(out RectTransform target),
+                Button("play_skip", Icons.Film).Size(460, 128).As(out Button skip).At(Spot.Bottom, 0, -320),
+            }.Size(460, 0).Stands(upright: Spot.Bottom, wide: Spot.BottomRight));
         return new()
         {
             new WindowGameModeQuiblo

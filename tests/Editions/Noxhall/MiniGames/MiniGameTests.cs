@@ -102,11 +102,7 @@ public sealed class MiniGameTests : IDisposable
     [Fact]
     public void A_boat_is_pumped_dry_by_the_lit_pedal_and_a_new_match_finds_it_full()
     {
-        var boat = new InteractiveProcessorMGBoat { Type = ActionType.Pump };
-        game.Add(new SceneObject("boat") { boat });
-        var actor = new Hand();
-        game.Add(new SceneObject("unit") { new SceneObject("hands") { actor } });
-        game.Frames(2);
+        var (boat, actor) = AddBoat();
         Assert.True(boat.StartInteract(actor, null));
         game.Frames(2);
         var window = game.Find("UI").GetBelow<WindowMiniGameBoat>()!;
@@ -125,6 +121,26 @@ public sealed class MiniGameTests : IDisposable
         Assert.False(MatchServices.Actions.GetActionByType(ActionType.Pump)!.Triggered);
         boat.SetProgress(0.5f, isDelta: false);
         Assert.NotEqual("70%", window.TextChance.Text);
+    }
+
+    [Fact]
+    public void A_boat_that_others_have_pumped_shows_it_to_who_goes_on()
+    {
+        var (boat, actor) = AddBoat();
+        StaticType.UI.Reaction(Message.ManagedActionSimulation, ActionType.Pump, 0.5f);
+        Assert.True(boat.StartInteract(actor, null));
+        game.Seconds(2);
+        var lines = game.Find("UI").GetBelow<WindowMiniGameBoat>()!.ItemsRoot.GetAllBelow<ItemMiniGameBoat>();
+        Assert.Equal(25, lines.Count(static line => line.Get<CanvasGroup>()?.Alpha > 0.9f));
+    }
+
+    (InteractiveProcessorMGBoat Boat, Hand Actor) AddBoat()
+    {
+        var (boat, actor) = (new InteractiveProcessorMGBoat { Type = ActionType.Pump }, new Hand());
+        game.Add(new SceneObject("boat") { boat });
+        game.Add(new SceneObject("unit") { new SceneObject("hands") { actor } });
+        game.Frames(2);
+        return (boat, actor);
     }
 
     [Theory]

@@ -94,6 +94,9 @@ public sealed class CampTests : IDisposable
         var tickets = Scenes.All<ItemMap>();
         tickets[1].Toggle!.Click();
         Assert.Equal([false, true], tickets.Select(static ticket => ticket.Toggle!.IsOn));
+        Click("Map/maps_rules");
+        game.Press(Key.Escape);
+        game.Seconds(0.7);
         Click("Map/To battle");
         game.Seconds(2);
         Assert.Equal(SceneTable.Range, BehaviourBase.ScenesManager!.Current!.Path);

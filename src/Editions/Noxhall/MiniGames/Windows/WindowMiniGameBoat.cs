@@ -205,5 +205,9 @@ public sealed class WindowMiniGameBoat : WindowManagedAction
     {
         if (completed == UIAnimationEvent.Close)
             Show(false);
+        // What was pumped while nobody looked isn't seen on the gauge yet.
+        else if (completed == UIAnimationEvent.Open)
+            for (var i = 0; i < Items.Count; i++)
+                Items[i].View?.PlayAnimation(filledItems[i] ? UIAnimationEvent.Select : UIAnimationEvent.Deselect);
     }
 }
