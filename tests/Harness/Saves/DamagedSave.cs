@@ -23,6 +23,8 @@ public sealed class DamagedSave : IDisposable
         // Quests of the day, which count what is elsewhere, boxes whose time is up, and a helicopter that has flown on.
         "quests.json/", "/inProcess", "/isTimeOut", "/chainAdsAwardReady",
         "randombonuses.json/isActive", "slots.json/offlineEarned",
+        // Golden boxes that waited for room: they land as soon as a lost harbour begins anew.
+        "randombonuses.json/goldBoxes",
         // Who he is to the server, where another file names the device, and where he stood on a leaderboard.
         "strings.json/items/strings.playerId ", "/lastPlace",
         // Films in a row, until their gifts are taken.
