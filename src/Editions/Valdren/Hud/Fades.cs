@@ -1,6 +1,6 @@
 namespace Fairground.Valdren;
 
-/// <summary>The windows of this game fade by themselves, in even steps.</summary>
+/// <summary>The windows of this game fade by themselves, in the same time on slow machines.</summary>
 static class Fades
 {
     public static IEnumerator<Wait> Fade(CanvasGroup? group, bool hides, float seconds)
@@ -10,11 +10,10 @@ static class Fades
         group.IsFadingOut = hides;
         try
         {
-            var steps = seconds / Time.Step;
-            for (var step = 0; step < steps; step++)
+            for (var time = 0f; time < seconds; time += Time.Delta)
             {
-                yield return Wait.Seconds(Time.Step);
-                group.Alpha = hides ? 1 - step / steps : step / steps;
+                group.Alpha = hides ? 1 - time / seconds : time / seconds;
+                yield return Wait.Frame;
             }
             group.Alpha = hides ? 0 : 1;
         }

@@ -288,12 +288,11 @@ public sealed class WindowMainMenuHoppelValdren : Window
     {
         if (NextGradeAmount is { } bar)
         {
-            var (target, steps) = ((float)Progress, FillSeconds / Time.Step);
-            var increment = (target - bar.Value) / steps;
-            for (var step = 0; step < steps; step++)
+            var (before, target) = (bar.Value, (float)Progress);
+            for (var time = 0f; time < FillSeconds; time += Time.Delta)
             {
-                yield return Wait.Seconds(Time.Step);
-                bar.Value += increment;
+                bar.Value = float.Lerp(before, target, time / FillSeconds);
+                yield return Wait.Frame;
             }
             bar.Value = target;
         }
