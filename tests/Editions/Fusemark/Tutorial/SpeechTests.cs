@@ -148,25 +148,27 @@ public sealed class SpeechTests : Harbour
     }
 
     [Theory]
-    [InlineData("ads")]
-    [InlineData("gems")]
-    public void Whoever_takes_a_gift_is_home_again_and_hears_of_it(string price)
+    [InlineData("ads", "randomBonuses.earnings", "x5")]
+    [InlineData("gems", "randomBonuses.earnings", "x5")]
+    [InlineData("gems", "randomBonuses.goldboxes", "x4")]
+    public void Whoever_takes_a_gift_is_home_again_and_hears_of_it(string price, string gift, string words)
     {
         Enter();
         CloseCards();
         CommonRecords.Gems.Data!.Set(5);
-        StaticType.UI.Reaction(Message.RequestPage, Page.RandomBonus, Records.EarningGift.Data);
+        StaticType.UI.Reaction(Message.RequestPage, Page.RandomBonus, ReferenceType.RandomBonuses.GetData<DataRandomBonus>(gift));
         Test.Seconds(1);
         Test.Click($"WindowRandomBonus/{price}");
-        var seen = new HashSet<Page>();
+        var heard = new HashSet<string?>();
         for (var half = 0; half < 30; half++)
         {
             Test.Seconds(0.5);
             if (half == 12 && AdSdk.IsShowing)
                 Test.Click("Advertisement/Go on");
-            seen.Add(Page);
+            if (Page == Page.BonusInfo)
+                heard.Add(Scenes.First<WindowBonusInfoFusemark>()!.TxtBonusName!.Text);
         }
-        Assert.Contains(Page.BonusInfo, seen);
+        Assert.Equal([words], heard);
         Assert.Equal(Page.Base, Page);
     }
 
