@@ -192,10 +192,17 @@ public sealed class SpeechTests : Harbour
         Test.Press(Key.Escape);
         Test.Seconds(1);
         Assert.Equal(Page.Base, Page);
+    }
 
-        // The lesson of the bin refuses the merge that an idle player would be shown.
-        foreach (var number in (int[])[0, 1])
-            Slot(number).SetUnit(Ship(3).ReferenceId, UnitAction.BoughtFast);
+    /// <summary>Its lesson refuses the merge that an idle player would be shown.</summary>
+    [Fact]
+    public void While_the_bin_is_taught_one_hand_shows_one_thing()
+    {
+        Enter();
+        Reach(9);
+        CloseCards();
+        foreach (var slot in Slots.All)
+            slot.SetUnit(Ship(slot == Slot(0) ? 2 : 3).ReferenceId, UnitAction.BoughtFast);
         Test.Seconds(2);
         Test.Click("Character");
         Test.Seconds(1);
