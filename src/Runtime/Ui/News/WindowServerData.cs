@@ -21,8 +21,8 @@ public sealed class WindowServerData : Window
     {
         base.AfterShow(parameters);
         var (server, local) = (parameters.Get<Dictionary<string, object?>>() ?? [], parameters.Get<Dictionary<string, object?>>(1) ?? []);
-        var counted = ReferenceType.Resources.GetRef<ReferenceIcon>(StaticType.Server.Instance<BackendAPI>()?.HardCurrency ?? "");
-        HardIcons.ForEach(icon => icon.Show(counted?.GetSprite()));
+        if (StaticType.Server.Instance<BackendAPI>() is { } account)
+            HardIcons.ForEach(icon => icon.Show(ReferenceType.Resources.GetRef<ReferenceIcon>(account.HardCurrency)?.GetSprite()));
         ServerView.Set(server);
         LocalView.Set(local);
         var lead = Lead(server, local);
