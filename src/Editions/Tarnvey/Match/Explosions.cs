@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Tarnvey;
 
-/// <summary>Hurts all who are near, the less the farther they are. Walls help.</summary>
+/// <summary>Hurts all who are near and breaks what can break, the less the farther away it is. Walls help.</summary>
 public sealed class Explosions : StaticBehaviour, IExplosionSystem
 {
     /// <summary>From the ground to the middle of the blast.</summary>
@@ -39,24 +39,28 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
 
     static void Hurt(int performer, Vector3 place, Settings settings, int team)
     {
-        foreach (var seat in Marksmen)
+        var (middle, reach, met) = (place + Lift * Vector3.UnitY, settings.ValueOf(SettingName.Radius), new List<Collider>());
+        Physics.Overlaps(Probe.Sphere(reach), middle, met, Shots.Targets);
+        foreach (var part in met.Where(IsHurt).DistinctBy(Shots.ReceiverOf))
         {
-            var strength = StrengthAt(seat, place, settings.ValueOf(SettingName.Radius));
-            if (strength <= 0 || seat.Get<HitBox>() is not { } body || seat.Object.Descendant("Front")?.Get<Collider>() is not { } chest)
+            var strength = StrengthAt(part, middle, reach);
+            if (strength <= 0 || Shots.ReceiverOf(part) is not { } thing || thing.TeamController?.Team == team)
                 continue;
             var damage = settings[SettingName.Damage];
             var rest = new Settings { [SettingName.Damage] = new(damage.Min * strength, damage.Current * strength, damage.Max * strength) };
-            body.Process(performer, chest, rest, chest.Transform.Position, team);
+            thing.Process(performer, part, rest, part.Transform.Position, team);
         }
     }
 
+    /// <summary>Of a body it is the chest: a head that is in the way would cost ten times as much.</summary>
+    static bool IsHurt(Collider part) => part.Name == "Front" || part.GetAbove<IHitPointsSystem>() is null;
+
     /// <summary>From 1 in the middle of the blast to 0 where it ends.</summary>
-    static float StrengthAt(LocalSync seat, Vector3 place, float reach)
+    static float StrengthAt(Collider part, Vector3 middle, float reach)
     {
-        if (seat.Get<Presence>() is not { } somebody)
-            return 0;
-        var middle = place + Lift * Vector3.UnitY;
-        var way = somebody.Chest - middle;
-        return Physics.Ray(middle, way, out _, way.Length(), Layers.Ground) ? 0 : 1 - way.Length() / reach;
+        var way = part.Transform.ToWorld(part.Center) - middle;
+        var isHidden = Physics.Ray(middle, way, out var wall, way.Length(), Layers.Ground)
+            && Shots.ReceiverOf(wall.Collider) != Shots.ReceiverOf(part);
+        return isHidden ? 0 : 1 - way.Length() / reach;
     }
 }
