@@ -58,9 +58,10 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
     /// <summary>From 1 in the middle of the blast to 0 where it ends.</summary>
     static float StrengthAt(Collider part, Vector3 middle, float reach)
     {
-        var way = part.Transform.ToWorld(part.Center) - middle;
-        var isHidden = Physics.Ray(middle, way, out var wall, way.Length(), Layers.Ground)
-            && Shots.ReceiverOf(wall.Collider) != Shots.ReceiverOf(part);
+        var (way, thing, between) = (part.Transform.ToWorld(part.Center) - middle, Shots.ReceiverOf(part), new List<Hit>());
+        Physics.Ray(middle, way, between, way.Length(), Layers.Ground);
+        // What goes off is still there itself.
+        var isHidden = between.Exists(wall => Shots.IsSolid(wall.Collider) && Shots.ReceiverOf(wall.Collider) != thing);
         return isHidden ? 0 : 1 - way.Length() / reach;
     }
 }
