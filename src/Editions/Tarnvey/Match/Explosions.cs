@@ -8,6 +8,9 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
     /// <summary>From the ground to the middle of the blast.</summary>
     const float Lift = 0.5f;
 
+    /// <summary>What somebody has fired or thrown, and when it went off.</summary>
+    (int Performer, double At) last = (0, double.NegativeInfinity);
+
     public override StaticType StaticType => StaticType.ExplosionSystem;
 
     static IReadOnlyList<LocalSync> Marksmen => StaticType.Connector.Instance<LocalConnector>()?.Seats ?? [];
@@ -19,22 +22,31 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
         // Things know no number of an effect, only whose they are.
         var (performer, place, team) = (parameters.Int(), parameters.Get<Vector3>(), parameters.OfType<int>().Last());
         StaticType.UI.Reaction(Message.Explosion, performer, place);
-        if (performer > 0)
-            Hurt(performer, place, settings, team);
-        else
+        if (performer <= 0)
+        {
             Run(GoOff(place, settings));
+            return;
+        }
+        last = (performer, Time.Now);
+        Hurt(performer, place, settings, team);
     }
 
     /// <summary>Powder is nobody's. Whoever has just fired has done it, and by the next frame one knows who that was.</summary>
     IEnumerator<Wait> GoOff(Vector3 place, Settings settings)
     {
+        yield return Wait.FrameEnd;
+        yield return Wait.FrameEnd;
+        Hurt(FindGuilty(), place, settings, team: -1);
+    }
+
+    /// <summary>0 for nobody.</summary>
+    int FindGuilty()
+    {
         const float justNow = 0.2f;
-        yield return Wait.FrameEnd;
-        yield return Wait.FrameEnd;
+        if (Time.Now - last.At <= justNow)
+            return last.Performer;
         var shooter = Marksmen.MaxBy(static seat => seat.Get<Presence>()?.LastShot);
-        if (shooter?.Get<Presence>() is not { } guilty || Time.Now - guilty.LastShot > justNow)
-            shooter = null;
-        Hurt(shooter?.ViewID ?? 0, place, settings, team: -1);
+        return shooter?.Get<Presence>() is { } guilty && Time.Now - guilty.LastShot <= justNow ? shooter.ViewID : 0;
     }
 
     static void Hurt(int performer, Vector3 place, Settings settings, int team)

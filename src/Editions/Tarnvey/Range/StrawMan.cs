@@ -99,6 +99,8 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
             life,
             new AnimatorSystemSimple { Animator = animator, HitPointsSystem = life },
             new StrawMan(),
+            // A steady hand and a scarecrow find him as they find enemies.
+            new SceneObject("Chest", new(0, 1.14f, 0)) { new AimingTarget() },
             figure,
         };
         man.SetLayer(UnitLayers.RemotePlayer);

@@ -46,6 +46,23 @@ public sealed class ArmsTests : IDisposable
     }
 
     [Fact]
+    public void Who_blows_a_barrel_up_has_hit_those_beside_it()
+    {
+        var (enemy, barrel) = (Duel.Seats[4], Scenes.First<DamageableObject>()!);
+        enemy.Transform.Position = barrel.Transform.Position + 2 * Vector3.UnitY;
+        enemy.Get<HitPointsSystem>()!.HitPoints.Current = 1;
+        duel.Game.Seconds(1);
+        // Just too far away for the rocket itself.
+        var rocket = new Settings { [SettingName.Damage] = new(500, 500, 500), [SettingName.Radius] = new(1) };
+        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(
+            Duel.Seats[0].ViewID, 1, 0, barrel.Transform.Position + 0.1f * Vector3.UnitY, rocket);
+        duel.Game.Frames(3);
+        Assert.Equal((1, 0), duel.Deeds);
+        var diary = StaticType.QuestDispatcher.Instance<IQuestsController>()!;
+        Assert.Contains(diary.GetCompleted(), static quest => quest.ID == (int)Deed.Barrel);
+    }
+
+    [Fact]
     public void Nothing_flies_on_into_the_camp()
     {
         Take(Lobber);
