@@ -27,6 +27,9 @@ abstract class Person : IDisposable
     /// <summary>How often he had something worth doing, by the minute of play.</summary>
     public Dictionary<int, int> Deeds { get; } = [];
 
+    /// <summary>With the same one he has the same luck on all his days.</summary>
+    public int Seed { get; set; }
+
     protected static IPayer Payer => BehaviourBase.Payer!;
 
     protected abstract Edition Edition { get; }
@@ -102,6 +105,7 @@ abstract class Person : IDisposable
 
     void Open()
     {
+        Chance.Seed(Seed + (int)Now);
         Edition.Begin();
         game.Add(new SceneObject("UI") { new UIMain { PathToLoading = "", PathToBase = "", PathToCommon = "" } });
         game.Add(Scene());

@@ -1,7 +1,7 @@
 using Fairground.Trials;
 
 // How a game's economy goes, for people of several kinds:
-// dotnet run -c Release --project tools/Trials [fusemark|grovil] [hour|days|years]
+// dotnet run -c Release --project tools/Trials [fusemark|grovil] [hour|days|years] [seed]
 // Or how often a newcomer wins in the city, by town and rank:
 // dotnet run -c Release --project tools/Trials rookmere [town] [rank] [matches]
 if (args.FirstOrDefault() == "rookmere")
@@ -25,10 +25,12 @@ if (args.FirstOrDefault() == "tarnvey")
 IEnumerable<Func<Person>> people = args.Contains("grovil")
     ? Gardener.Kinds.Select(static kind => (Func<Person>)(() => new Gardener(kind)))
     : Captain.Kinds.Select(static kind => (Func<Person>)(() => new Captain(kind)));
+var seed = int.TryParse(args.LastOrDefault(), out var number) ? number : 1;
 foreach (var come in people)
 {
     using var person = come();
-    Console.WriteLine(args.LastOrDefault() switch
+    person.Seed = seed;
+    Console.WriteLine(args.FirstOrDefault(static wish => wish is "hour" or "years") switch
     {
         "hour" => Plans.FirstHour(person),
         "years" => Plans.Years(person),

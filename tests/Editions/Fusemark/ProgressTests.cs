@@ -122,6 +122,37 @@ public sealed class ProgressTests : Harbour
     }
 
     [Fact]
+    public void An_amount_of_stardust_is_read_as_the_players_language_writes_it()
+    {
+        EnterHarbour();
+        CommonRecords.Gold.Data!.Set(5000 * BonusTable.GoldForOne);
+        Scenes.First<Localization>()!.SetSystemLanguage(SystemLanguage.Russian);
+        StaticType.UI.Reaction(Message.RequestPage, Page.CurrencyExchange);
+        Test.Seconds(1);
+        var window = Scenes.First<WindowConverter>()!;
+        window.OnMaxClick();
+        Assert.Equal("5 000", window.InputFieldAmount!.Text);
+        window.InputFieldAmount.Focus();
+        window.InputFieldAmount.Text = "5 00";
+        window.OnExchangeClick();
+        Assert.Equal(500, CommonRecords.Premium.Data!.Value);
+    }
+
+    /// <summary>The shop strikes out three times the price of its sale.</summary>
+    [Fact]
+    public void The_gems_on_sale_would_cost_no_less_than_what_is_struck_out()
+    {
+        var packs = ReferenceType.Purchases.GetRefs<ReferencePurchases>()!.Records
+            .Where(static product => product.Place == BonusPlace.Shop).ToList();
+        var sale = Records.Sale.Data!.Reference!;
+        Assert.True(CostOf(GemsIn(sale)) >= 3 * sale.BaseCost);
+
+        double CostOf(double gems) => gems <= 0 ? 0 : packs.Min(pack => pack.BaseCost + CostOf(gems - GemsIn(pack)));
+
+        static double GemsIn(ReferencePurchase product) => product.Rewards.Records[0].Amount;
+    }
+
+    [Fact]
     public void Todays_quests_come_again_tomorrow()
     {
         var quest = ReferenceType.Quests.GetData<DataQuest>("quests.daily.merge40")!;

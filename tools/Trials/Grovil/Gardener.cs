@@ -244,11 +244,10 @@ sealed class Gardener(Kind kind) : Person
     bool TakeDay()
     {
         var calendar = Records.Daily.Data!;
-        if (calendar.Reference!.Requirement.Left > 0 || calendar.Get() is not { } gift)
+        if (!calendar.IsDue || calendar.Get() is not { } gift)
             return false;
         Do(Walk);
         gift.Give(Payer);
-        calendar.Reference.Requirement.Update(Payer);
         return true;
     }
 

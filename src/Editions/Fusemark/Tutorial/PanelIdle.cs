@@ -12,6 +12,10 @@ public sealed class PanelIdle : UIBase
 
     public Hand? Hand { get; set; }
 
+    /// <summary>A lesson beside the main tutorial has a hand of its own, and may refuse what this one would show.</summary>
+    static bool IsBeingTaught =>
+        GetDatas<DataTutorials>(ReferenceType.Tutorials)?.CurrentTutorial is { IsCompleted: false, Step: < FirstStep };
+
     protected override void OnUpdate()
     {
         idleTimer += Time.Delta;
@@ -23,7 +27,7 @@ public sealed class PanelIdle : UIBase
         else if (idleTimer >= IdleSeconds)
         {
             idleTimer = 0;
-            if (DataTutorial is { Step: >= FirstStep } && UI is { IsAtHome: true })
+            if (DataTutorial is { Step: >= FirstStep } && !IsBeingTaught && UI is { IsAtHome: true })
                 Hand?.Show(NextMove.Merge() ?? NextMove.ToTrack() ?? NextMove.Buy() ?? NextMove.CallBackForMerge());
         }
     }

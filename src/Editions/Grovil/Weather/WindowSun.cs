@@ -12,7 +12,7 @@ public sealed class WindowSun : WindowGrovil
 
     DataTimeBonus bonusSun = null!;
 
-    /// <summary>It began to shine while somebody looked.</summary>
+    /// <summary>It is seen to shine.</summary>
     bool bonusActiveSun;
 
     /// <summary>It has set, and the player is elsewhere.</summary>
@@ -54,6 +54,8 @@ public sealed class WindowSun : WindowGrovil
         BtnSun.OnPress(Offer);
         bonusSun = Records.Sun.Data!;
         Listen(bonusSun.OnChangedItem, UpdateSunBonus);
+        // It shines on for whoever left in the middle of it.
+        UpdateSunBonus();
     }
 
     protected override void OnEnable()

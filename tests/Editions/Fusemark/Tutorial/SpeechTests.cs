@@ -170,6 +170,38 @@ public sealed class SpeechTests : Harbour
         Assert.Equal(Page.Base, Page);
     }
 
+    [Fact]
+    public void Nobody_speaks_over_the_gems_that_a_gift_costs()
+    {
+        Enter();
+        Reach(9);
+        CloseCards();
+        StaticType.UI.Reaction(Message.RequestPage, Page.RandomBonus, Records.EarningGift.Data);
+        Test.Seconds(1);
+        Test.Click("WindowRandomBonus/gems");
+        Test.Seconds(1);
+        for (var level = 2; Slots.GetFree() is not null; level++)
+            Put(level);
+        Test.Seconds(2);
+        Assert.Equal((true, false), (Test.Find("WindowShopGem").IsActive, IsSomebodySpeaking));
+        Test.Press(Key.Escape);
+        Test.Seconds(1);
+        Assert.True(Test.Find("WindowRandomBonus").IsActive);
+        Test.Press(Key.Escape);
+        Test.Seconds(1);
+        Assert.Equal(Page.Base, Page);
+
+        // The lesson of the bin refuses the merge that an idle player would be shown.
+        foreach (var number in (int[])[0, 1])
+            Slot(number).SetUnit(Ship(3).ReferenceId, UnitAction.BoughtFast);
+        Test.Seconds(2);
+        Test.Click("Character");
+        Test.Seconds(1);
+        Test.Click("Character");
+        Test.Seconds(20);
+        Assert.Single(Scenes.All<Hand>(), static hand => hand.Shown is not null);
+    }
+
     static Vector2 PlaceOf(DataSlot slot)
     {
         var cell = Scenes.First<PanelSlots>()!.Find(slot)!.Rect;
