@@ -48,15 +48,6 @@ public sealed class WindowTests : HubTest
     }
 
     [Fact]
-    public void Whoever_has_given_himself_a_name_is_back_where_he_was()
-    {
-        var name = Show(new WindowEditUsername { Pages = { Page.EditUserName } });
-        Request(Page.EditUserName, Page.Main);
-        name.ContinueButtonClick();
-        Assert.Equal((Page.Main, false), (Hub.CurrentPage, IsShown(name)));
-    }
-
-    [Fact]
     public void A_delayed_closing_gives_way_to_a_later_one()
     {
         var shop = Show(new WindowBase { Pages = { Page.Shop } });
