@@ -200,12 +200,16 @@ public sealed class WindowTests : Garden
         Click("Market/market_button_toMarket");
         Assert.Equal((Page.Base, false), (BehaviourBase.UI!.CurrentPage, Root.HarvestModeEnabled));
 
+        Records.Sun.Data!.Activate();
         Root.AddGold(1e10);
         Open(Page.Market);
         Click("Market/market_button_toMarket");
         Assert.True(Root.HarvestModeEnabled);
         for (var taps = 0; taps < 100 && BehaviourBase.UI!.CurrentPage != Page.NextSeason; taps++)
             Click($"Slot_{taps % 6}");
+        // What the sun has brought until it sets is gone too.
+        Wait(61);
+        Test.Seconds(2);
         Click("NextSeason/season_next");
         Assert.Equal((false, 0d, 1d), (Root.HarvestModeEnabled, Root.Gold.Value, Value(Records.Market)));
         Assert.True(Value(Records.Seeds) > 10);

@@ -12,6 +12,7 @@ public sealed class PanelGold : UIBase, IResourceCounter
     double lastTimeUpdateEarning;
     double withheld;
     bool earningsChanged;
+    (bool, bool) boosts;
 
     public CountingLabel? Value { get; set; }
 
@@ -60,6 +61,10 @@ public sealed class PanelGold : UIBase, IResourceCounter
 
     protected override void OnUpdate()
     {
+        // They end without a word.
+        var running = (Records.SpeedBoost.Data is { IsRunning: true }, Records.EarningBoost.Data is { IsRunning: true });
+        if (running != boosts)
+            (boosts, earningsChanged) = (running, true);
         if (!earningsChanged || Time.Now - lastTimeUpdateEarning < Step)
             return;
         (earningsChanged, lastTimeUpdateEarning) = (false, Time.Now);

@@ -46,6 +46,7 @@ public sealed partial class DataGrovil
     {
         FirstSeasonEnded = true;
         HarvestModeEnabled = false;
+        SunProfits = 0;
         Log.Info("Incrementing by 1 market");
         Records.Market.Data?.Increment(1);
         AddSeeds(Math.Floor(CalculateSeeds()));

@@ -45,6 +45,9 @@ public sealed class WindowSun : WindowGrovil
             CoinAnimation(coin);
         else if (message == Message.TutorialStepComplete && parameters.Get<long>() >= FirstStep - 1)
             BtnSun.Object.Active = true;
+        // What it has brought went with the season.
+        else if (message == Message.NextSeason)
+            resultWaits = false;
     }
 
     protected override void Init()
