@@ -103,6 +103,19 @@ public sealed class ProgressTests : Harbour
         Assert.Equal(100 - 10 * 3, CommonRecords.Gems.Data.Value);
     }
 
+    [Fact]
+    public void The_income_falls_when_a_boost_has_ended()
+    {
+        EnterHarbour();
+        Put(10, onTrack: true);
+        Records.EarningBoost.Data!.Activate();
+        Test.Seconds(1);
+        var income = Scenes.First<PanelGold>()!.Delta!;
+        Assert.Equal("+17,445/sec", income.Text);
+        Test.Seconds(46);
+        Assert.Equal("+3,489/sec", income.Text);
+    }
+
     /// <summary>Windows that another one has opened close like all others, and lead back to it.</summary>
     [Fact]
     public void Escape_leads_from_the_stardust_back_to_the_bonuses()

@@ -19,7 +19,8 @@ public sealed class PanelIdle : UIBase
     protected override void OnUpdate()
     {
         idleTimer += Time.Delta;
-        if (Input.Touches.Length > 0 && this.IsInReach())
+        // News can open a window without a touch: the hand belongs to the harbour below it.
+        if (UI is not { IsAtHome: true } || Input.Touches.Length > 0 && this.IsInReach())
         {
             idleTimer = 0;
             Hand?.Show(null);
@@ -27,7 +28,7 @@ public sealed class PanelIdle : UIBase
         else if (idleTimer >= IdleSeconds)
         {
             idleTimer = 0;
-            if (DataTutorial is { Step: >= FirstStep } && !IsBeingTaught && UI is { IsAtHome: true })
+            if (DataTutorial is { Step: >= FirstStep } && !IsBeingTaught)
                 Hand?.Show(NextMove.Merge() ?? NextMove.ToTrack() ?? NextMove.Buy() ?? NextMove.CallBackForMerge());
         }
     }
