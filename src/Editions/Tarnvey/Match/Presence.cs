@@ -97,7 +97,9 @@ public sealed class Presence : Component, ISubscriber, IMark
         LastShot = Time.Now;
         if (!IsPlayer)
             return;
-        StaticType.Master.Instance<LocalMaster>()?.Count(StatisticParameter.Shots);
+        // Behind the curtain there is nobody to hit.
+        if (StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game } match)
+            match.Count(StatisticParameter.Shots);
         StaticType.UI.Reaction(Message.Shot);
         if (BehaviourBase.MainCamera is { } eyes)
             Warn(eyes.Camera.Transform.Forward);
