@@ -19,6 +19,11 @@ public sealed class SuppliesTests
         Assert.True(own.Transform.Position.Y < 0.5f);
         Use(own);
         Assert.Same(own, hands.Weapons[^1]);
+        // And so does his list.
+        var rows = Scenes.First<PanelWeapons>()!.Root!.Object.GetAllBelow<ItemWeaponBattle>(alsoInactive: true);
+        Assert.Equal(
+            hands.Weapons.Select(static weapon => weapon.Get<WeaponBehavior>()!.WeaponData!.Name.Translate()).Order(),
+            rows.Select(static row => row.Title!.Text).Order());
         // With the match all that lies about is gone.
         StaticType.UI.Reaction(Message.ApplyWindowApply, true, Page.Base);
         duel.Game.Seconds(1);
