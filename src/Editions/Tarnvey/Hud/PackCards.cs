@@ -16,6 +16,7 @@ static class PackCards
         return new()
         {
             new WindowBattleStack { Pages = { Page.Battle }, EnableEsc = false, Parent = row },
+            new ShownCarried { Row = row },
             Hud(row.At(Spot.BottomRight, 0, 330)),
         };
     }

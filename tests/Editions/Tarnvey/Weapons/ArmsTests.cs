@@ -100,6 +100,17 @@ public sealed class ArmsTests : IDisposable
     }
 
     [Fact]
+    public void What_one_has_laid_down_is_no_longer_on_ones_back()
+    {
+        StaticType.StackController.Instance<StackController>()!.AddToStack(Lobber, 0);
+        Loadout.Take(Duel.Me, Arms.Find(Lobber)!, dropCurrent: false);
+        var back = Scenes.First<ShownCarried>()!.Row!;
+        Assert.True(back.Active);
+        Loadout.Take(Duel.Me, Arms.Find(Whistler)!, dropCurrent: true);
+        Assert.False(back.Active);
+    }
+
+    [Fact]
     public void A_scarecrow_fires_at_enemies_alone()
     {
         Take(Scarecrow);
