@@ -77,7 +77,8 @@ public sealed class PanelGold : UIBase, IResourceCounter
         // As a game ends, the player's riches can be gone before what is on its way to them.
         if (CommonRecords.Gold.Data is not { } gold)
             return;
-        Value?.Value = gold.Value - withheld;
+        // Who is quick has spent some of it before he has seen it.
+        Value?.Value = Math.Max(0, gold.Value - withheld);
         ValueTransform?.TweenScale(null, PulseSize, PulseSeconds, TweenMode.PingPong, 1, false);
     }
 

@@ -14,6 +14,7 @@ static class ServerTable
         new BackendAPI
         {
             Game = ProjectName.Rookmere,
+            HardCurrency = CommonRecords.Money,
             Timer = 15,
             Senders =
             {
@@ -23,6 +24,8 @@ static class ServerTable
                 new("units", ReferenceType.Units),
                 new("effects", ReferenceType.Effects),
                 new("quests", ReferenceType.Quests),
+                new("longs", ReferenceType.Longs),
+                new("rewardsCounter", ReferenceType.RewardsCounter),
                 new(Progress, Kept.Serialize),
             },
         },
