@@ -33,6 +33,14 @@ static class NextMove
         return (visitor is null ? First(UnitState.Hidden) : CellOf(visitor)) is { } box ? new Gesture(box) : null;
     }
 
+    /// <summary>The visitor, who waits in the air when his gift was refused.</summary>
+    public static Gesture? Visitor()
+    {
+        var place = CellOf(Slots.FirstOrDefault(static slot => slot.UnitId == Records.Helicopter.Id))
+            ?? (Scenes.First<PanelRandomBonus>() is { HeliButton: { Interactable: true } air } ? air.Rect : null);
+        return place is null ? null : new Gesture(place);
+    }
+
     public static Gesture? CallBack() => First(UnitState.Busy) is { } ship ? new Gesture(ship) : null;
 
     /// <summary>The ship that will be missed least goes into the bin.</summary>
@@ -43,12 +51,19 @@ static class NextMove
             && Scenes.First<PanelMain>() is { Trash.Rect: var bin } ? new Gesture(ship, bin) : null;
     }
 
+    // If the least one flies, it is called home first: else each ship that is bought would go into the bin at once.
+    static Gesture? MakeRoom()
+    {
+        var least = Slots.Where(static slot => slot.DataUnit?.Level > 0).MinBy(static slot => slot.DataUnit!.Level);
+        return least is { State: UnitState.Busy } && CellOf(least) is { } ship ? new Gesture(ship) : Remove();
+    }
+
     /// <summary>What leads to a better ship soonest; nothing while one is in the making.</summary>
     public static Gesture? ToBetterShip()
     {
         if (Scenes.First<PanelSlots>()?.Slots.Any(static cell => cell.Unit is { IsMerging: true }) == true)
             return null;
-        return Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? Remove() : null);
+        return Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? MakeRoom() : null);
     }
 
     public static bool IsFull => Records.Slots.Data?.GetFree() is null;

@@ -25,9 +25,17 @@ public sealed class DataUnitValdren : Data
     /// <summary>Its own weapons. Their grades last for one attempt.</summary>
     public DataWeaponsValdren Weapons { get; private set; } = new();
 
-    public DataPurchase? DataPurchase => Reference is { PurchaseId: { Length: > 0 } id }
-        ? dataPurchase ??= ReferenceType.Purchases.GetData<DataPurchase>(id)
-        : null;
+    public DataPurchase? DataPurchase
+    {
+        get
+        {
+            if (dataPurchase is not null || Reference is not { PurchaseId: { Length: > 0 } id })
+                return dataPurchase;
+            dataPurchase = ReferenceType.Purchases.GetData<DataPurchase>(id);
+            dataPurchase?.OnChangedItem.Add(OnSale);
+            return dataPurchase;
+        }
+    }
 
     public override ReferenceUnitValdren? Reference => base.Reference as ReferenceUnitValdren;
 
@@ -47,6 +55,13 @@ public sealed class DataUnitValdren : Data
         bought |= isPaid;
         Send();
         return isPaid;
+    }
+
+    // The store takes its time to confirm one, and whoever shows him has to hear of it.
+    void OnSale()
+    {
+        if (!bought && Bought)
+            Send();
     }
 
     /// <summary>The wheel of fortune gives it.</summary>
@@ -106,6 +121,13 @@ public sealed class DataUnitsValdren() : DataTable<DataUnitValdren>(ReferenceTyp
             foreach (var unit in Units.ToList())
                 unit.SetCurrent(unit == value);
         }
+    }
+
+    /// <summary>Who was worn may be gone, with a damaged file or a new version.</summary>
+    public override void Load(Dictionary<string, object?>? data)
+    {
+        base.Load(data);
+        Current ??= Units.FirstOrDefault(static unit => unit.Reference is { IsDefault: true });
     }
 
     public DataUnitValdren? Random => GetRandom([]);

@@ -17,6 +17,7 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
     SceneObject[] feathers = [];
     Ghosts ghosts = null!;
     Body body = null!;
+    DataUnitValdren? worn;
     float squash = 1, lean, swing, shownPower;
 
     public override StaticType StaticType => StaticType.PlayerData;
@@ -67,6 +68,8 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
     protected override void OnStart()
     {
         level = Scenes.First<LevelValdren>()!;
+        if (Records.Heroes.Data is { } heroes)
+            Listen(heroes.OnChangedCollection, Change);
         if (Records.Player.GetRef<ReferencePlayerValdren>() is not { } design)
             return;
         if (design.JumpSpeed > 0)
@@ -90,11 +93,19 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
     {
         if (Skin is not { } skin)
             return;
+        worn = skin;
         skin.InitWeapons();
         skin.Weapons.Reset();
         PlayerSkin.Picture = skin.Reference?.GetSprite("");
         CameraCanMove = true;
         DropCurrentWeapon();
+    }
+
+    // Who was chosen at home stands there at once; the one before him goes to the others.
+    void Change()
+    {
+        if (worn is not null && worn != Skin)
+            Begin();
     }
 
     internal void Revive()

@@ -71,5 +71,5 @@ static class DailyBonusCards
 
     static SceneObject Place() => new SceneObject("Day").Size(220, 320);
 
-    static SceneObject Collect(out Button button) => MainButton("daily_collect").As(out button);
+    static SceneObject Collect(out Button button) => MainButton("daily_collect").With(new EnterKey()).As(out button);
 }

@@ -1,0 +1,34 @@
+namespace Fairground.Valdren.Tests;
+
+public sealed class HeroTests
+{
+    [Fact]
+    public void Who_was_bought_in_the_store_can_be_chosen_at_once_and_then_stands_at_home()
+    {
+        using var game = new TestGame();
+        game.Play(new Valdren());
+        game.Seconds(3);
+        Records.Stages.Data!.CurrentStage = 1;
+        StaticType.UI.Reaction(Message.Reload);
+        game.Seconds(3);
+        var hero = Records.Heroes.Data!.Items.OfType<DataUnitValdren>().ElementAt(3);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Inventory);
+        game.Seconds(1);
+        StaticType.UI.Reaction(Message.ItemClick, hero);
+        game.Frames(2);
+        game.Click("Inventory/Buy");
+        game.Seconds(1);
+        game.Click("Store/Buy");
+        game.Seconds(2);
+        var card = Scenes.First<ItemUnitInfo>()!;
+        Assert.Equal((true, false, false), (hero.Bought, card.BuyButton!.Object.Active, card.LockImage!.Active));
+        Records.Heroes.Data.Current = hero;
+        Assert.Equal(hero.Reference!.GetSprite(""), Scenes.First<PlayerValdren>()!.PlayerSkin.Picture);
+        // A damaged file or a new version may have lost the choice.
+        Records.Heroes.Data.Current = null;
+        game.Restart();
+        game.Play(new Valdren());
+        game.Seconds(3);
+        Assert.Equal("units.squire", Records.Heroes.Data!.Current!.ReferenceId);
+    }
+}
