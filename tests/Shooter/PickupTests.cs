@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Fairground.Shooter.Tests;
 
 public sealed class PickupTests : IDisposable
@@ -24,6 +26,24 @@ public sealed class PickupTests : IDisposable
         far.Transform.Position = new(-4.1f, 0, 0);
         yard.Game.Frames(1);
         Assert.Null(Things.Current);
+    }
+
+    [Fact]
+    public void What_goes_with_its_level_is_not_kept_in_mind()
+    {
+        var known = PlaceAndDestroy();
+        yard.Game.Frames(2);
+        GC.Collect();
+        Assert.False(known.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference PlaceAndDestroy()
+        {
+            var thing = yard.Game.Add(new SceneObject("lever") { new InteractiveBehavior(), new InteractiveReactor() });
+            yard.Game.Frames(1);
+            thing.DestroyNow();
+            return new(thing);
+        }
     }
 
     [Fact]

@@ -52,15 +52,18 @@ public sealed class RulesTests
         Assert.Equal(["Annoncement label_WaitingForStart"], ear.Heard);
         yard.Game.Seconds(2.1);
         wire.RaiseEventAll(NetEvent.PlayerDead, first, second);
+        // Whom this machine doesn't know counts all the same.
+        yard.Game.Expect("Player is null!");
+        wire.RaiseEventAll(NetEvent.PlayerDead, null, second);
         yard.Game.Seconds(3);
         Assert.Equal(
             [
-                "Annoncement label_WaitingForStart", "Annoncement label_Game", "Result False", "SetTeamScore 1 1",
+                "Annoncement label_WaitingForStart", "Annoncement label_Game", "Result False", "SetTeamScore 1 1", "SetTeamScore 1 2",
                 "Annoncement label_Result", "Result CalculatedResult True",
             ],
             ear.Heard);
         Assert.Equal([first], rules.Teams[0].Players);
-        Assert.Equal(1, rules.Teams[1].Score);
+        Assert.Equal(2, rules.Teams[1].Score);
     }
 
     [Fact]

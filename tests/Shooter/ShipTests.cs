@@ -49,6 +49,8 @@ public sealed class ShipTests : IDisposable
             yard.Game.Frames(1);
         }
         Assert.Equal(["Brig", "Cutter", "Sloop", "Brig"], seen);
+        // Without a place to begin at, it sails from where it is.
+        yard.Game.Expect("Start Points is null!");
         loader.Select();
         yard.Game.Frames(2);
         var ship = loader.CurrentUnit!;

@@ -98,6 +98,14 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
+    public void A_turret_that_can_stand_nowhere_stays_in_the_hand()
+    {
+        var numbers = Take(yard.Weapon("turret", WeaponType.Spawner));
+        yard.Fire(brain, seconds: 1);
+        Assert.Equal(7, numbers.ValueOf(SettingName.Cage));
+    }
+
+    [Fact]
     public void What_one_has_left_is_left_when_the_weapon_comes_back_into_the_hand()
     {
         var (rifle, pistol) = (yard.Weapon("rifle"), yard.Weapon("pistol"));
@@ -128,6 +136,11 @@ public sealed class WeaponTests : IDisposable
         yard.Game.Seconds(1);
         yard.Fire(brain);
         Assert.Equal(7, numbers.ValueOf(SettingName.Cage));
+        // That is the one in his hand, and not what he took last.
+        hands.SetCurrent(0);
+        var fourth = yard.Weapon("fourth");
+        Assert.True(hands.GetWeapon(fourth, dropCurrent: true));
+        Assert.Equal([third, fourth], hands.Weapons);
     }
 
     [Fact]

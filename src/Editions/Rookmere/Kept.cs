@@ -42,6 +42,10 @@ static class Kept
         Bag.Value = data.GetValueOrDefault(Bag.Key) as string ?? "";
     }
 
+    /// <summary>Of a server's copy; 0 in older ones, which had none of this.</summary>
+    public static int ExperienceIn(Dictionary<string, object?> copy) =>
+        copy.GetValueOrDefault(ServerTable.Progress) is Dictionary<string, object?> progress ? NumberIn(progress, Experience.Key) : 0;
+
     static int NumberIn(Dictionary<string, object?> data, string key) =>
         int.TryParse($"{data.GetValueOrDefault(key)}", CultureInfo.InvariantCulture, out var number) ? Math.Max(0, number) : 0;
 }

@@ -55,7 +55,12 @@ public sealed class AnimatorHands : Component, IAnimatorSubscriber
 {
     const int Idle = 0, Prepared = 1, Using = 2;
 
+    /// <summary>Whoever holds something back says so in each frame.</summary>
+    const double SecondsToForget = 0.1;
+
     static readonly AnimatorKey state = "State";
+
+    double? preparedAt;
 
     public Animator? Animator { get; set; }
 
@@ -76,12 +81,14 @@ public sealed class AnimatorHands : Component, IAnimatorSubscriber
 
     public void Prepare()
     {
+        preparedAt = Time.Now;
         Object.Active = true;
         Animator?.Set(state, Prepared);
     }
 
     public void Use()
     {
+        preparedAt = null;
         Animator?.Set(state, Using);
         if (IsRunning)
             Run(Leave());
@@ -91,6 +98,16 @@ public sealed class AnimatorHands : Component, IAnimatorSubscriber
     public void OnMessageFromAnimation() => Object.Active = false;
 
     protected override void OnStart() => Object.Active = false;
+
+    // He has let go without using it.
+    protected override void OnUpdate()
+    {
+        if (Time.Now - preparedAt > SecondsToForget)
+        {
+            preparedAt = null;
+            Run(Leave());
+        }
+    }
 
     IEnumerator<Wait> Leave()
     {

@@ -23,6 +23,13 @@ public sealed class ShipsLoader : UnitsLoader
             Next(1);
     }
 
+    public override void SetStartPoint()
+    {
+        if (UnitPointBattle is null)
+            Log.Error("Start Points is null!", this);
+        base.SetStartPoint();
+    }
+
     /// <summary>After the last comes the first.</summary>
     public void Next(int direction)
     {

@@ -32,7 +32,7 @@ public sealed partial class WeaponBehavior
     /// <summary>False when it can't fire just now.</summary>
     public bool Use()
     {
-        if (Weapon is not { CanUse: true } ready)
+        if (Weapon is not { CanUse: true, HasPlace: true } ready)
             return false;
         ready.Use();
         return true;

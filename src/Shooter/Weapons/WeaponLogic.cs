@@ -72,6 +72,9 @@ public abstract class WeaponLogic : ISender, ITeam
 
     public bool CanUse => !Cooldown && Time.Now - useTime > 60 / Settings.ValueOf(SettingName.RPM);
 
+    /// <summary>A use would not be wasted.</summary>
+    public virtual bool HasPlace => true;
+
     /// <summary>In the hands of the player at this machine.</summary>
     public bool IsMine => Weapon.GetAbove<IUnitController>() is { IsMine: true };
 

@@ -17,6 +17,12 @@ public sealed class FracturedContainer : StaticBehaviour
             objects[thing.Id] = thing;
     }
 
+    public void RemoveFracturedObject(IFractured thing)
+    {
+        if (objects.GetValueOrDefault(thing.Id) == thing)
+            objects.Remove(thing.Id);
+    }
+
     /// <summary>Asks whoever decides for all players. False when the thing isn't known.</summary>
     public bool ExplosionRequest(int id, Vector3 point, float force, float radius)
     {

@@ -103,6 +103,19 @@ public sealed class ProgressTests : Harbour
         Assert.Equal(100 - 10 * 3, CommonRecords.Gems.Data.Value);
     }
 
+    [Fact]
+    public void The_income_falls_when_a_boost_has_ended()
+    {
+        EnterHarbour();
+        Put(10, onTrack: true);
+        Records.EarningBoost.Data!.Activate();
+        Test.Seconds(1);
+        var income = Scenes.First<PanelGold>()!.Delta!;
+        Assert.Equal("+17,445/sec", income.Text);
+        Test.Seconds(46);
+        Assert.Equal("+3,489/sec", income.Text);
+    }
+
     /// <summary>Windows that another one has opened close like all others, and lead back to it.</summary>
     [Fact]
     public void Escape_leads_from_the_stardust_back_to_the_bonuses()
@@ -119,6 +132,37 @@ public sealed class ProgressTests : Harbour
         Test.Press(Key.Escape);
         Test.Seconds(1);
         Assert.True(Test.Find("WindowShop/Bonuses").IsActive);
+    }
+
+    [Fact]
+    public void An_amount_of_stardust_is_read_as_the_players_language_writes_it()
+    {
+        EnterHarbour();
+        CommonRecords.Gold.Data!.Set(5000 * BonusTable.GoldForOne);
+        Scenes.First<Localization>()!.SetSystemLanguage(SystemLanguage.Russian);
+        StaticType.UI.Reaction(Message.RequestPage, Page.CurrencyExchange);
+        Test.Seconds(1);
+        var window = Scenes.First<WindowConverter>()!;
+        window.OnMaxClick();
+        Assert.Equal("5 000", window.InputFieldAmount!.Text);
+        window.InputFieldAmount.Focus();
+        window.InputFieldAmount.Text = "5 00";
+        window.OnExchangeClick();
+        Assert.Equal(500, CommonRecords.Premium.Data!.Value);
+    }
+
+    /// <summary>The shop strikes out three times the price of its sale.</summary>
+    [Fact]
+    public void The_gems_on_sale_would_cost_no_less_than_what_is_struck_out()
+    {
+        var packs = ReferenceType.Purchases.GetRefs<ReferencePurchases>()!.Records
+            .Where(static product => product.Place == BonusPlace.Shop).ToList();
+        var sale = Records.Sale.Data!.Reference!;
+        Assert.True(CostOf(GemsIn(sale)) >= 3 * sale.BaseCost);
+
+        double CostOf(double gems) => gems <= 0 ? 0 : packs.Min(pack => pack.BaseCost + CostOf(gems - GemsIn(pack)));
+
+        static double GemsIn(ReferencePurchase product) => product.Rewards.Records[0].Amount;
     }
 
     [Fact]

@@ -106,6 +106,40 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void Whoever_leaves_while_the_sun_shines_finds_it_shining()
+    {
+        FinishTutorial();
+        Fill(0);
+        Records.Sun.Data!.Activate();
+        Open(Page.Sun);
+        Root.AddGold(100);
+        Leave(10);
+        Test.Seconds(1);
+        Assert.True(Scenes.First<WindowSun>()!.Left.IsActive);
+        Wait(60);
+        Test.Seconds(2);
+        Assert.Equal((Page.SunResult, 100d), (BehaviourBase.UI!.CurrentPage, Root.SunProfits));
+    }
+
+    [Fact]
+    public void Boxes_are_counted_on_their_button_until_they_are_opened()
+    {
+        FinishTutorial();
+        Root.LootBoxes.AddLootBoxes(2);
+        Click("Dock/garden_plants");
+        Open(Page.Base);
+        Assert.Equal(1, Scenes.First<WindowTopRight>()!.Crops.Notification.Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void A_bed_counts_the_plants_that_the_shop_brings()
+    {
+        Fill(6, 3);
+        Buy("pBonus.slot.delivery.6");
+        Assert.Equal("13", Scenes.All<ItemSlot>().Single(static bed => bed.DataPlant is not null).PlantsLabel.Text);
+    }
+
+    [Fact]
     public void Nobody_pays_for_hours_in_which_nothing_is_earned()
     {
         Fill(0);
@@ -166,12 +200,16 @@ public sealed class WindowTests : Garden
         Click("Market/market_button_toMarket");
         Assert.Equal((Page.Base, false), (BehaviourBase.UI!.CurrentPage, Root.HarvestModeEnabled));
 
+        Records.Sun.Data!.Activate();
         Root.AddGold(1e10);
         Open(Page.Market);
         Click("Market/market_button_toMarket");
         Assert.True(Root.HarvestModeEnabled);
         for (var taps = 0; taps < 100 && BehaviourBase.UI!.CurrentPage != Page.NextSeason; taps++)
             Click($"Slot_{taps % 6}");
+        // What the sun has brought until it sets is gone too.
+        Wait(61);
+        Test.Seconds(2);
         Click("NextSeason/season_next");
         Assert.Equal((false, 0d, 1d), (Root.HarvestModeEnabled, Root.Gold.Value, Value(Records.Market)));
         Assert.True(Value(Records.Seeds) > 10);

@@ -24,5 +24,11 @@ public sealed class HeroTests
         Assert.Equal((true, false, false), (hero.Bought, card.BuyButton!.Object.Active, card.LockImage!.Active));
         Records.Heroes.Data.Current = hero;
         Assert.Equal(hero.Reference!.GetSprite(""), Scenes.First<PlayerValdren>()!.PlayerSkin.Picture);
+        // A damaged file or a new version may have lost the choice.
+        Records.Heroes.Data.Current = null;
+        game.Restart();
+        game.Play(new Valdren());
+        game.Seconds(3);
+        Assert.Equal("units.squire", Records.Heroes.Data!.Current!.ReferenceId);
     }
 }

@@ -46,7 +46,12 @@ public sealed class BackendTests : IDisposable
         game.Begin();
         game.Test.Add(new SceneObject { backend, new Coroutines(), new EventsQueue() });
         StaticType.UI.AddSubscriber(new Pages(pages));
-        game.Test.Seconds(3);
+        game.Test.Seconds(2);
+        // Nobody is asked before he is at home.
+        Assert.Empty(pages);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        pages.Clear();
+        game.Test.Seconds(1);
     }
 
     void Connect(bool isOffline)
@@ -64,11 +69,11 @@ public sealed class BackendTests : IDisposable
     }
 
     /// <summary>The same player with a new device, or after he has lost his files.</summary>
-    void ChangeDevice()
+    void ChangeDevice(Action<BackendAPI>? change = null)
     {
         game.Dispose();
         game = NewGame();
-        Start();
+        Start(change: change);
     }
 
     sealed class Pages(List<string> seen) : ISubscriber
@@ -108,10 +113,10 @@ public sealed class BackendTests : IDisposable
         game.Test.Seconds(30);
         Assert.Equal((100, 150), (game.Gold, OnServer));
         game.Heard.Clear();
-        StaticType.UI.Reaction(Message.ServerClick);
+        game.Test.Find("ServerData").GetAllBelow<Button>()[0].Click();
         game.Test.Seconds(1);
         Assert.Equal("loaded", Assert.Single(game.Heard));
-        Assert.Equal("LoadingScreen", pages[1]);
+        Assert.Equal("LoadingScreen", Assert.Single(pages[1..]));
         Assert.Equal(150, game.Gold);
         SavedGame.Balance("resources.gold").Increment(1);
         game.Test.Seconds(11);
@@ -128,6 +133,32 @@ public sealed class BackendTests : IDisposable
         StaticType.UI.Reaction(Message.LocalClick);
         game.Test.Seconds(1);
         Assert.Equal((100, 100), (game.Gold, OnServer));
+    }
+
+    [Fact]
+    public void Whoever_leaves_before_he_has_chosen_finds_the_servers_copy_whole()
+    {
+        Start(change: api => KeepLevel(api, 7));
+        SavedGame.Balance("resources.gold").Increment(50);
+        game.Test.Seconds(11);
+        ChangeDevice(api => KeepLevel(api, 0));
+        Assert.Single(pages);
+        game.Test.Restart();
+        Assert.Contains("7", ServerAccount.Read(server.All.First())!.Data["progress"]);
+
+        static void KeepLevel(BackendAPI api, int level) => api.Senders.Add(new("progress", () => new() { ["level"] = level }));
+    }
+
+    [Fact]
+    public void A_name_that_the_server_has_never_heard_of_is_told_at_the_next_start()
+    {
+        Start();
+        game.Test.Expect("There is no connection to the server.");
+        BackendSdk.IsOffline = true;
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("Ann");
+        game.Test.Seconds(1);
+        Restart();
+        Assert.Equal("Ann", ServerAccount.Read(server.All.First())!.DisplayName);
     }
 
     [Fact]

@@ -37,10 +37,10 @@ public sealed class WindowConverter : Window
 
     public void OnPlusClick() => Choose(Math.Min(amount + 1, MaxReward));
 
-    /// <summary>What can't be read as a number changes nothing.</summary>
+    /// <summary>What can't be read as a number changes nothing. Some languages part thousands with spaces.</summary>
     public void OnInputChanged(string text)
     {
-        if (!isRefreshing && double.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var typed)
+        if (!isRefreshing && double.TryParse(text.Replace(" ", ""), NumberStyles.Number, CultureInfo.InvariantCulture, out var typed)
             && double.IsFinite(typed))
             Choose(typed);
     }

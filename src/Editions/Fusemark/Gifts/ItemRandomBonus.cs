@@ -11,6 +11,7 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
 
     readonly List<DataRandomBonus> watched = [];
     bool hasArrived;
+    bool hasLanded;
     bool isDestroying;
 
     /// <summary>It leaves because the player has taken the gift.</summary>
@@ -51,7 +52,7 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
 
     public override void OnClick(PointerEvent pointer)
     {
-        if (DataSlot.IsFree || IsLearningToDelete)
+        if (!hasLanded || DataSlot.IsFree || IsLearningToDelete)
             return;
         Sounds?.Play(SoundId.Click);
         StaticType.UI.Reaction(Message.RequestPage, Page.RandomBonus, watched.FirstOrDefault());
@@ -69,6 +70,7 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
 
     void Land()
     {
+        hasLanded = true;
         Sounds?.Play(SoundId.Land);
         Helic?.SetState(HeliState.OnLand);
         StaticType.UI.Reaction(Message.RandomBonusSpawn);

@@ -8,8 +8,8 @@ namespace Fairground.Fusemark;
 /// </summary>
 public sealed class PanelRandomBonus : UIBase, ISubscriber
 {
-    /// <summary>The step of the tutorial that waits for the first one.</summary>
-    const long FirstStep = 24;
+    /// <summary>The steps of the tutorial that wait for the first one, and for the player to look at its gift.</summary>
+    const long FirstStep = 24, GiftStep = 26;
 
     const float FlySeconds = 3;
     const float FlyHeight = 2400;
@@ -82,7 +82,7 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
                 yield return Wait.Seconds(1);
                 continue;
             }
-            yield return Wait.Seconds(step == FirstStep ? 1 : Design.Period.RandomValue() / (first ? Haste : 1));
+            yield return Wait.Seconds(step <= GiftStep ? 1 : Design.Period.RandomValue() / (first ? Haste : 1));
             first = false;
             // A free slot may wait for the ship that an advertisement pays for.
             yield return Wait.Until(static () => !AdSdk.IsShowing);

@@ -37,12 +37,9 @@ public sealed class WindowRandomBonusFusemark : Window
         if (dataRandomBonus is not { } bonus)
             return;
         if (bonus.Buy(Payer!, ads: false, null))
-        {
             AfterBuy(true, bonus);
-            return;
-        }
-        base.Close(-1);
-        StaticType.UI.Event(Message.SetPage, Page.GemShop, Page.RandomBonus);
+        else
+            StaticType.UI.Reaction(Message.RequestPage, Page.GemShop, Page.RandomBonus);
     }
 
     /// <summary>Whether by the button or by Escape: the player doesn't want the gift now.</summary>

@@ -12,6 +12,7 @@ public sealed class PanelGold : UIBase, IResourceCounter
     double lastTimeUpdateEarning;
     double withheld;
     bool earningsChanged;
+    (bool, bool) boosts;
 
     public CountingLabel? Value { get; set; }
 
@@ -60,6 +61,10 @@ public sealed class PanelGold : UIBase, IResourceCounter
 
     protected override void OnUpdate()
     {
+        // They end without a word.
+        var running = (Records.SpeedBoost.Data is { IsRunning: true }, Records.EarningBoost.Data is { IsRunning: true });
+        if (running != boosts)
+            (boosts, earningsChanged) = (running, true);
         if (!earningsChanged || Time.Now - lastTimeUpdateEarning < Step)
             return;
         (earningsChanged, lastTimeUpdateEarning) = (false, Time.Now);
@@ -72,7 +77,8 @@ public sealed class PanelGold : UIBase, IResourceCounter
         // As a game ends, the player's riches can be gone before what is on its way to them.
         if (CommonRecords.Gold.Data is not { } gold)
             return;
-        Value?.Value = gold.Value - withheld;
+        // Who is quick has spent some of it before he has seen it.
+        Value?.Value = Math.Max(0, gold.Value - withheld);
         ValueTransform?.TweenScale(null, PulseSize, PulseSeconds, TweenMode.PingPong, 1, false);
     }
 

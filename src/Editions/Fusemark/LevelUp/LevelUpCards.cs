@@ -14,7 +14,7 @@ static class LevelUpCards
         var chest = Column(
             Picture(null, 190).As(out Image box), Worth(Icons.Coin, out var gold), Worth(Icons.Gem, out var gems)).Spaced(0);
         var awards = Row().Named("Awards");
-        var marks = Row();
+        var marks = new SceneObject("Marks").Size(700, 46).Grows(1, 0);
         var window = new WindowLevelUpFusemark
         {
             Pages = { Page.LevelUp },
@@ -29,14 +29,14 @@ static class LevelUpCards
         };
         for (var i = 0; i < 4; i++)
         {
-            marks.Add(Caption("", 38).As(out Label mark).Grows(1, 0));
+            marks.Add(Caption("", 38).As(out Label mark).Size(70, 46).At(Spot.Middle));
             window.Marks.Add(mark);
         }
         var card = Card(860, 0,
             Title("fusemark_new_rank"),
             star,
             Row(chest, awards),
-            Column(Text("fusemark_next_gems", 36), Bar(0).As(out BarGauge progress).Size(700, 52), marks.Grows(1, 0)).Grows(1, 0),
+            Column(Text("fusemark_next_gems", 36), Bar(0).As(out BarGauge progress).Size(700, 52), marks).Grows(1, 0),
             MainButton("fusemark_take").Named("Close").With(new EnterKey()));
         window.ExperienceProgress = progress;
         return new() { window, card };

@@ -105,6 +105,9 @@ public sealed class WindowLevelUpFusemark : Window
             var level = interval.Levels.ElementAtOrDefault(i);
             mark.Object.Active = level > 0;
             mark.Text = $"{level}";
+            // Below its place on the bar, and never beside it.
+            var place = new Vector2(i / Math.Max(1f, interval.Levels.Count - 1), 0.5f);
+            (mark.Rect.AnchorMin, mark.Rect.AnchorMax, mark.Rect.Pivot) = (place, place, place);
             mark.Tint = UiLook.Current.Ink.WithAlpha(level <= rank.Level ? 1 : 0.45f);
         }
     }

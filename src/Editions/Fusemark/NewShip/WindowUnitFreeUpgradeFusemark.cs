@@ -35,6 +35,7 @@ public sealed class WindowUnitFreeUpgradeFusemark : Window
         prices.Clear();
         prices.Add(UIItemType.ItemPriceView, PriceAdsPlacement, unit.PriceLevelUpAds);
         prices.Add(UIItemType.ItemPriceView, PricePlacement, unit.PriceLevelUpInGems);
+        PricePlacement?.GetAbove<Button>()?.Interactable = unit.PriceLevelUpInGems.Check(Payer!);
         Show(unit, OldUnitIcon, OldUnitName);
         Show(unit.LevelUpUnit, NewUnitIcon, NewUnitName);
     }

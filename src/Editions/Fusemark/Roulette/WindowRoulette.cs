@@ -62,6 +62,13 @@ public sealed class WindowRoulette : Window
             base.Show(show, parameters);
     }
 
+    /// <inheritdoc cref="Show"/>
+    public override void Close(float timeout, params object?[] parameters)
+    {
+        if (spin is null)
+            base.Close(timeout, parameters);
+    }
+
     protected override void OnStart()
     {
         base.OnStart();

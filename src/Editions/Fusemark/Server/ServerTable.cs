@@ -31,6 +31,7 @@ static class ServerTable
                 new("permanentBonuses", ReferenceType.PermatentBonuses),
                 new("quests", ReferenceType.Quests),
                 new("tutorials", ReferenceType.Tutorials),
+                new("features", ReferenceType.Features),
             },
         },
     ];

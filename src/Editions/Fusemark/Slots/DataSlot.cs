@@ -166,7 +166,11 @@ public sealed class DataSlot : Data
     /// <summary>Its slot goes: the ship stays as it is, in a box, on the track or at rest.</summary>
     internal void TakeOver(DataSlot other)
     {
-        (UnitId, State, BoxType, LastEarnedTS) = (other.UnitId, other.State, other.BoxType, other.LastEarnedTS);
+        var ship = (other.UnitId, other.State, other.BoxType, other.LastEarnedTS);
+        // Whatever flies from either slot is called back first.
+        SetUnit("", UnitAction.Removed);
+        other.SetUnit("", UnitAction.Removed);
+        (UnitId, State, BoxType, LastEarnedTS) = ship;
         Send();
     }
 }

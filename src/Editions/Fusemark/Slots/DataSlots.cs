@@ -126,7 +126,9 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
         if (!last.IsFree)
         {
             var place = All.SkipLast(1).FirstOrDefault(static slot => slot.IsFree) ?? All.MinBy(static slot => slot.DataUnit?.Level);
-            if (place != last)
+            if (place == last)
+                last.SetUnit("", UnitAction.Removed);
+            else
                 place?.TakeOver(last);
         }
         Remove();

@@ -33,6 +33,14 @@ static class NextMove
         return (visitor is null ? First(UnitState.Hidden) : CellOf(visitor)) is { } box ? new Gesture(box) : null;
     }
 
+    /// <summary>The visitor, who waits in the air when his gift was refused.</summary>
+    public static Gesture? Visitor()
+    {
+        var place = CellOf(Slots.FirstOrDefault(static slot => slot.UnitId == Records.Helicopter.Id))
+            ?? (Scenes.First<PanelRandomBonus>() is { HeliButton: { Interactable: true } air } ? air.Rect : null);
+        return place is null ? null : new Gesture(place);
+    }
+
     public static Gesture? CallBack() => First(UnitState.Busy) is { } ship ? new Gesture(ship) : null;
 
     /// <summary>The ship that will be missed least goes into the bin.</summary>

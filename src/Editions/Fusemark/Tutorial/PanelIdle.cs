@@ -12,10 +12,15 @@ public sealed class PanelIdle : UIBase
 
     public Hand? Hand { get; set; }
 
+    /// <summary>A lesson beside the main tutorial has a hand of its own, and may refuse what this one would show.</summary>
+    static bool IsBeingTaught =>
+        GetDatas<DataTutorials>(ReferenceType.Tutorials)?.CurrentTutorial is { IsCompleted: false, Step: < FirstStep };
+
     protected override void OnUpdate()
     {
         idleTimer += Time.Delta;
-        if (Input.Touches.Length > 0 && this.IsInReach())
+        // News can open a window without a touch: the hand belongs to the harbour below it.
+        if (UI is not { IsAtHome: true } || Input.Touches.Length > 0 && this.IsInReach())
         {
             idleTimer = 0;
             Hand?.Show(null);
@@ -23,7 +28,7 @@ public sealed class PanelIdle : UIBase
         else if (idleTimer >= IdleSeconds)
         {
             idleTimer = 0;
-            if (DataTutorial is { Step: >= FirstStep } && UI is { IsAtHome: true })
+            if (DataTutorial is { Step: >= FirstStep } && !IsBeingTaught)
                 Hand?.Show(NextMove.Merge() ?? NextMove.ToTrack() ?? NextMove.Buy() ?? NextMove.CallBackForMerge());
         }
     }

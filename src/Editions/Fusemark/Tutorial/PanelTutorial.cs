@@ -163,7 +163,10 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         if (step.FindUnit)
             return NextMove.CallBack();
         if (step.FindBox)
-            return NextMove.Open() ?? (NextMove.IsFull ? NextMove.ToBetterShip() : null);
+        {
+            return (step.Page == Page.RandomBonus ? NextMove.Visitor() : NextMove.Open())
+                ?? (NextMove.IsFull ? NextMove.ToBetterShip() : null);
+        }
         var item = step.Item.Length > 0 ? Find(step.Item) : null;
         return !step.PutIntoWay ? item is null ? null : new Gesture(item) : item is null ? NextMove.ToTrack() : NextMove.Remove();
     }

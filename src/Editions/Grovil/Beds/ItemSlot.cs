@@ -120,7 +120,6 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
         plant.OnLevelUp.Follow(OnLevelUp);
         if (dataSlot.IncomeReady > 0)
             LaunchIconAnimation();
-        UpdateUI();
         OnSeedsAdded();
         PlantImages();
     }
@@ -234,6 +233,7 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
     {
         var (previous, next) = dataSlot.GetClosestModCount();
         Bar.Value = next == 0 ? 1 : (dataSlot.SeedsCount - previous) / (float)(next - previous);
+        UpdateUI();
     }
 
     void ToggleVisualState()

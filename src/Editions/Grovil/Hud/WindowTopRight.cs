@@ -106,8 +106,8 @@ public sealed class WindowTopRight : WindowGrovil
     void Leads(DockButton button, Page page) => button.Button.OnPress(() =>
     {
         StaticType.UI.Reaction(Message.RequestPage, page);
-        // The chain calls until it is begun anew.
-        if (button != Chain)
+        // The chain calls until it is begun anew, and boxes are counted until they are opened.
+        if (button != Chain && button != Crops)
             HideNotification(button);
     });
 

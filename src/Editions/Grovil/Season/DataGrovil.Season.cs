@@ -4,6 +4,7 @@ namespace Fairground.Grovil;
 public sealed partial class DataGrovil
 {
     /// <summary>Gold that came in while the sun shone.</summary>
+    [Saved("sunProfits", Least = 0)]
     public double SunProfits { get; private set; }
 
     /// <summary>What the season's gold is worth so far, with fractions.</summary>
@@ -45,6 +46,7 @@ public sealed partial class DataGrovil
     {
         FirstSeasonEnded = true;
         HarvestModeEnabled = false;
+        SunProfits = 0;
         Log.Info("Incrementing by 1 market");
         Records.Market.Data?.Increment(1);
         AddSeeds(Math.Floor(CalculateSeeds()));

@@ -144,7 +144,7 @@ public sealed class ShopItemData : IShopItemData
         else if (Purchase is not null)
             Purchase.Buy();
         else if (TryBuy(payer))
-            return Tell();
+            return Tell(payer);
         return false;
     }
 
@@ -156,8 +156,10 @@ public sealed class ShopItemData : IShopItemData
     }
 
     // Only what is paid is announced and counted.
-    bool Tell()
+    bool Tell(IPayer payer)
     {
+        if (IsSeason)
+            Records.SeedsTotal.Data?.Increment(Action!.Reference!.Reward.GetAmount(payer));
         StaticType.UI.Reaction(Message.NewPopup, PopupType.Purchase, ResourceID);
         // It lies in the beds, where nobody looks now.
         var seconds = TimeWarp?.Reference!.Reward.Seconds ?? 0;

@@ -12,7 +12,7 @@ public sealed class WindowSun : WindowGrovil
 
     DataTimeBonus bonusSun = null!;
 
-    /// <summary>It began to shine while somebody looked.</summary>
+    /// <summary>It is seen to shine.</summary>
     bool bonusActiveSun;
 
     /// <summary>It has set, and the player is elsewhere.</summary>
@@ -45,6 +45,9 @@ public sealed class WindowSun : WindowGrovil
             CoinAnimation(coin);
         else if (message == Message.TutorialStepComplete && parameters.Get<long>() >= FirstStep - 1)
             BtnSun.Object.Active = true;
+        // What it has brought went with the season.
+        else if (message == Message.NextSeason)
+            resultWaits = false;
     }
 
     protected override void Init()
@@ -54,6 +57,8 @@ public sealed class WindowSun : WindowGrovil
         BtnSun.OnPress(Offer);
         bonusSun = Records.Sun.Data!;
         Listen(bonusSun.OnChangedItem, UpdateSunBonus);
+        // It shines on for whoever left in the middle of it.
+        UpdateSunBonus();
     }
 
     protected override void OnEnable()

@@ -60,6 +60,9 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
     /// <summary>The thing is within the player's reach.</summary>
     bool IsShown { get; set; }
 
+    /// <summary>Strokes of the pump add up to 89.99996 where everybody reads 90.</summary>
+    float ChancePercent => MathF.Round(chance * 100, 1);
+
     public void Initialize(object?[] parameters)
     {
         Release();
@@ -162,7 +165,7 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
         var deed = context!.TextKey.Translate();
         Say(deed);
         if (chance > 0)
-            Caption.Text = $"{deed}   {(int)(chance * 100)}%";
+            Caption.Text = $"{deed}   {(int)ChancePercent}%";
     }
 
     void OnStopInteract(IActor? actor)
@@ -171,7 +174,7 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
             return;
         MiniGameBgr?.Object.Active = false;
         if (chance > 0)
-            Say(string.Create(CultureInfo.InvariantCulture, $"{chance * 100}%"));
+            Say(string.Create(CultureInfo.InvariantCulture, $"{ChancePercent}%"));
     }
 
     void OnMiniGameInterval(IActor actor, bool active, float time)

@@ -12,6 +12,7 @@ public sealed class FigureVoice : BehaviourBase
 
     FarmGait gait = null!;
     IPlayer? player;
+    PlayerState before;
     Vector3 lastPlace;
     int steps;
     bool swings, hasLight;
@@ -54,9 +55,12 @@ public sealed class FigureVoice : BehaviourBase
 
     void Tell(PlayerState state)
     {
+        // Who gets up, or is freed, is still hurt, but nobody has struck him.
+        var stood = before is PlayerState.Normal or PlayerState.Injured;
+        before = state;
         switch (state)
         {
-            case PlayerState.Injured or PlayerState.Knocked:
+            case PlayerState.Injured or PlayerState.Knocked when stood:
                 Say(Tones.Blow);
                 Say(Pain);
                 break;

@@ -56,6 +56,8 @@ static class Music
     const string deepOn = "F1 - - - - - . . | . . . . . . C2 . | D2 - - - - - . . | . . . . E2 - - .";
     const string plucked = "C4 - - - - - . . | .*8 | A3 - - - - - . . | . . . . G3 - - . ";
     const string pluckedOn = "A3+C4 - - - - - . . | . . . . . . g4 . | D4 - - - - - . . | . . . . E4 - d4 .";
+    const string ground = "C3 -*15 | A2 -*7 | G2 -*7";
+    const string groundOn = "C3 -*15 | D3 -*7 | E3 -*7";
     const string clock = "X . x . X . x . | X . x . X . x . | X . x . X . x . | X . x . X . x .";
     const string clockOn = "X . x . X . x . | X . x . X . x x | X . x . X . x . | X . . . X . . .";
     const string held = "C4+D4 -*15 | A3+C4 -*7 | G3+C4 -*7";
@@ -74,6 +76,8 @@ static class Music
         // The strings above it are what a phone plays of it.
         { Pluck with { Ring = 1.4f, Bite = 1.4f, LowPass = 2200, Volume = 0.34f }, plucked, plucked, pluckedOn, pluckedOn },
         { Plank with { Pitch = 900, Ring = 0.04f, Pan = 0.2f, Volume = 0.24f }, clock, clock, clockOn, clockOn },
+        // While the strings are silent, wind and steps would leave nothing of the music between two strokes.
+        { Pad with { Volume = 0.1f }, ground, ground, groundOn, groundOn },
     };
 
     static readonly SoundClip strings = new Tune("night_strings", Tempo, volume: 0.31f, space: dark, comesAndGoes: true)

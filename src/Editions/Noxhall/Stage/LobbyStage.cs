@@ -29,6 +29,7 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
     readonly List<SceneObject> shown = [];
     string cast = "";
     Page page = Page.Base;
+    bool isStale = true;
 
     public Camera Camera { get; set; } = null!;
 
@@ -40,7 +41,15 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
 
     /// <summary>Somebody whom the player looks at without having chosen him; null for the chosen one.</summary>
     [NotAuthored]
-    public DataUnitNoxhall? Guest { get; set; }
+    public DataUnitNoxhall? Guest
+    {
+        get;
+        set
+        {
+            field = value;
+            isStale = true;
+        }
+    }
 
     bool IsAlone => page is Page.UnitInfo or Page.UnitUpgrade or Page.UnitLevelUp;
 
@@ -52,13 +61,19 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
             (page, Guest) = (parameters.Get<Page>(), null);
     }
 
-    protected override void OnStart() => this.Hear(StaticType.UI);
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.UI);
+        if (Units is { } units)
+            Listen(units.OnChangedCollection, () => isStale = true);
+    }
 
     protected override void OnUpdate()
     {
         Look();
-        if (Units is not { } units)
+        if (!isStale || Units is not { } units)
             return;
+        isStale = false;
         if (IsAlone)
             Show([Guest ?? units.GetCurrent()], [alone]);
         else

@@ -32,13 +32,7 @@ public sealed class BlowSigns : BehaviourBase
     {
         if (GetBelow<SimpleHPSystem>() is not { } life)
             return;
-        var last = 1f;
-        life.OnChangeHPPercentCallback += left =>
-        {
-            if (left < last)
-                Feel(left);
-            last = left;
-        };
+        life.OnChangeHPPercentCallback += Feel;
         life.OnDeathCallback += () => Feel(0);
     }
 

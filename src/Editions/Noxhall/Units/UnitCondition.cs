@@ -10,7 +10,8 @@ public sealed class UnitCondition : BehaviourBase
         unit = Get<UnitAnimatorController>()!;
         if (GetBelow<SimpleHPSystem>() is not { } life)
             return;
-        life.OnChangeHPCallback += Hit;
+        life.OnChangeHPPercentCallback += _ => Flinch();
+        life.OnChangeHPCallback += Tell;
         life.OnDeathCallback += () => unit.SetState(PlayerState.Knocked);
         life.OnDeathCallback += () => unit.AnimatorSystem?.Death();
         life.OnImprisonedCallback += () => unit.SetState(PlayerState.Imprisoned);
@@ -18,14 +19,15 @@ public sealed class UnitCondition : BehaviourBase
         life.OnDeathCompleteCallback += () => unit.SetState(PlayerState.Dead);
     }
 
-    void Hit(Clamper hp)
+    // Nobody goes on working under blows.
+    void Flinch()
     {
-        if (!hp.Peaked)
-        {
-            unit.AnimatorSystem?.Hit();
-            // Nobody goes on working under blows.
-            unit.GetBelow<InteractiveActor>()?.StopUseCurrentObject();
-        }
+        unit.AnimatorSystem?.Hit();
+        unit.GetBelow<InteractiveActor>()?.StopUseCurrentObject();
+    }
+
+    void Tell(Clamper hp)
+    {
         unit.AnimatorSystem?.SetInjured(!hp.Peaked);
         unit.SetState(hp.Peaked ? PlayerState.Normal : PlayerState.Injured);
     }

@@ -27,4 +27,11 @@ public sealed class DataUnitsQuiblo() : DataTable<DataUnitQuiblo>(ReferenceType.
             Send();
         }
     }
+
+    /// <summary>Without a skin nobody would see the ball, and no window gives it another one.</summary>
+    public override void Load(Dictionary<string, object?>? data)
+    {
+        base.Load(data);
+        Current ??= Items.OfType<DataUnitQuiblo>().FirstOrDefault(static unit => unit.Reference is { IsDefault: true });
+    }
 }

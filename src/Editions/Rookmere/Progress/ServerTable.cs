@@ -14,6 +14,7 @@ static class ServerTable
         new BackendAPI
         {
             Game = ProjectName.Rookmere,
+            HardCurrency = CommonRecords.Money,
             Timer = 15,
             Senders =
             {
@@ -23,13 +24,17 @@ static class ServerTable
                 new("units", ReferenceType.Units),
                 new("effects", ReferenceType.Effects),
                 new("quests", ReferenceType.Quests),
+                new("longs", ReferenceType.Longs),
+                new("rewardsCounter", ReferenceType.RewardsCounter),
                 new(Progress, Kept.Serialize),
             },
         },
     ];
 }
 
-/// <summary>The server's copy is ahead with more outfits or, with as many, with more money. The player is asked then.</summary>
+/// <summary>
+/// The server's copy is ahead with more experience, more outfits or, with as many, more money. The player is asked then.
+/// </summary>
 public sealed class ServerProgressComparerRookmere : ServerProgressComparerBase
 {
     public override bool Compare(Dictionary<string, object?> serverData)
@@ -38,7 +43,8 @@ public sealed class ServerProgressComparerRookmere : ServerProgressComparerBase
         units.Load("units", serverData);
         resources.Load("resources", serverData);
         var (there, here) = (Bought(units), Bought(Records.Skins.Data!));
-        return there > here
+        return Kept.ExperienceIn(serverData) > Kept.Experience.Value
+            || there > here
             || there == here && resources.GetItem<DataResource>(CommonRecords.Money)?.Value > CommonRecords.Money.Data!.Value;
 
         static int Bought(DataUnitsPellix outfits) => outfits.Items.Count(static item => item is DataUnitPellix { Bought: true });

@@ -87,6 +87,9 @@ public sealed class WindowGarageRovanta : WindowCollection
             Listen(dataUnits.OnChangedCollection, OnChangeUnits);
         if (DataMoney.Data is { } money)
             Listen(money.OnChangedItem, OnChangeMoney);
+        // All paints come with it, and the store takes its time to confirm a sale.
+        if (Records.RemoveAds.Data is { } purchase)
+            Listen(purchase.OnChangedItem, OnChangeUnits);
     }
 
     public override void Reaction(Message message, params object?[] parameters)

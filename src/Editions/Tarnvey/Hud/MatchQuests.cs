@@ -42,6 +42,10 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
             case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
             case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
             case Message.UsedReactor: Take(); break;
+            // It may have met a barrel.
+            case Message.Explosion when parameters.Int() == GameManager?.CurrentTransform?.Get<INetPlayer>()?.PlayerID:
+                lastShot = Time.Now;
+                break;
             // Nobody has thrown it: it stood there.
             case Message.Explosion when parameters.Int() < 0:
                 lastBlast = Time.Now;

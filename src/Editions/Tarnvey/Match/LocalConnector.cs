@@ -103,6 +103,8 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
             dropped.Object.Destroy();
         foreach (var scarecrow in Scenes.All<Sentry>())
             scarecrow.Object.Destroy();
+        foreach (var flying in Scenes.All<ShellBehavior>())
+            flying.Object.Destroy();
         if (level?.Scene is { } former)
             Scenes.Remove(former);
         level = Scenes.Add(PathOf(next));

@@ -97,7 +97,7 @@ public sealed class Presence : Component, ISubscriber, IMark
         LastShot = Time.Now;
         if (!IsPlayer)
             return;
-        StaticType.Master.Instance<LocalMaster>()?.Count(StatisticParameter.Shots);
+        StaticType.Master.Instance<LocalMaster>()?.CountShot();
         StaticType.UI.Reaction(Message.Shot);
         if (BehaviourBase.MainCamera is { } eyes)
             Warn(eyes.Camera.Transform.Forward);

@@ -8,6 +8,7 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
     const float SecondsToFall = 0.35f;
 
     float hitPoints;
+    bool wasHead;
 
     [NotAuthored]
     public string Description { get => Name; set => Object.Name = value; }
@@ -16,7 +17,9 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        if (message == Message.Respawn)
+        if (message == Message.Destroy)
+            wasHead = parameters.Get<bool>();
+        else if (message == Message.Respawn)
             GetBelow<Animator>()?.Set("Dead", false);
     }
 
@@ -30,10 +33,10 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
         hitPoints = present;
     }
 
-    // Only a hit in the head costs more than he has.
+    // Nobody survives a hit in the head.
     void Cry(float damage)
     {
-        var isHead = damage > Life.HitPoints.Max;
+        var isHead = wasHead && Life.HitPoints.Minimum;
         Sounds?.Play(isHead ? Tones.HeadBell : Tones.Knock, Transform.Position);
         StaticType.UI.Reaction(Message.Hit, damage, Transform.Position, Transform, isHead ? ColliderType.Head : ColliderType.Body);
     }
@@ -96,6 +99,8 @@ public sealed class StrawMan : BehaviourBase, IHitHandler
             life,
             new AnimatorSystemSimple { Animator = animator, HitPointsSystem = life },
             new StrawMan(),
+            // A steady hand and a scarecrow find him as they find enemies.
+            new SceneObject("Chest", new(0, 1.14f, 0)) { new AimingTarget() },
             figure,
         };
         man.SetLayer(UnitLayers.RemotePlayer);

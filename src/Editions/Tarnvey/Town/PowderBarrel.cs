@@ -26,6 +26,8 @@ public sealed class Staves : BehaviourBase, IFractured
 {
     public int Id { get; set; } = -1;
 
+    static FracturedContainer? Container => StaticType.FracturedContainer.Instance<FracturedContainer>();
+
     public void Explode(Vector3 point, float force) =>
         Effects?.Play(TownEffects.Splinters, point, Quaternion.Identity);
 
@@ -37,5 +39,7 @@ public sealed class Staves : BehaviourBase, IFractured
             Get<CrashableObject>()?.Death();
     }
 
-    protected override void OnStart() => StaticType.FracturedContainer.Instance<FracturedContainer>()?.AddFracturedObject(this);
+    protected override void OnStart() => Container?.AddFracturedObject(this);
+
+    protected override void OnDestroy() => Container?.RemoveFracturedObject(this);
 }

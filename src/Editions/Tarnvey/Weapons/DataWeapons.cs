@@ -42,4 +42,12 @@ public sealed class DataWeapons() : DataTable<DataWeapon>(ReferenceType.Weapons)
     public IWeaponEntity? Random => Items.RandomElement()?.Reference as IWeaponEntity;
 
     public IWeaponEntity? Current => Items.OfType<DataWeapon>().FirstOrDefault(weapon => weapon.Used)?.Reference;
+
+    /// <summary>With a damaged file or a new version the choice may be gone, and nobody goes into a match without a rifle.</summary>
+    public override void Load(Dictionary<string, object?>? data)
+    {
+        base.Load(data);
+        if (Current is null)
+            Items.OfType<DataWeapon>().FirstOrDefault(static weapon => weapon.Reference is { DefaultState: true })?.SetUse(true);
+    }
 }

@@ -123,6 +123,13 @@ public sealed class DataUnitsValdren() : DataTable<DataUnitValdren>(ReferenceTyp
         }
     }
 
+    /// <summary>Who was worn may be gone, with a damaged file or a new version.</summary>
+    public override void Load(Dictionary<string, object?>? data)
+    {
+        base.Load(data);
+        Current ??= Units.FirstOrDefault(static unit => unit.Reference is { IsDefault: true });
+    }
+
     public DataUnitValdren? Random => GetRandom([]);
 
     /// <summary>One that isn't in the scene yet; null when all of them are.</summary>

@@ -189,7 +189,8 @@ public sealed class ItemUnitListInfo : UIBase, IUIItem
 
     void Buy(DataUnitValdren unit)
     {
-        if (Payer is not { } payer || Units?.Pay(payer, unit) != true)
+        // The store may have sold him while the light still ran.
+        if (unit.Bought || Payer is not { } payer || Units?.Pay(payer, unit) != true)
             return;
         Log.Told($"Buy Complete {unit.ReferenceId}", this);
         UpdateData();

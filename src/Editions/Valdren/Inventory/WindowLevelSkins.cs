@@ -5,6 +5,9 @@ public sealed class WindowLevelSkins : StripWindow<ItemLevelSkin>
 {
     ItemLevelSkinInfo? skinInformer;
 
+    /// <summary>As they stand in the row: whoever is bought meanwhile keeps his place in it.</summary>
+    List<DataUnitValdren> shown = [];
+
     static List<DataUnitValdren> Sorted => Records.Heroes.Data is { } heroes && Payer is { } payer
         ? [.. heroes.ItemsSorted.OfType<DataUnitValdren>().OrderBy(hero => !hero.Available(payer))]
         : [];
@@ -14,7 +17,7 @@ public sealed class WindowLevelSkins : StripWindow<ItemLevelSkin>
         base.Reaction(message, parameters);
         if (message != Message.ItemClick || !Object.IsActive || parameters.Get<DataUnitValdren>() is not { } skin)
             return;
-        currentItem = Math.Max(0, Sorted.IndexOf(skin));
+        currentItem = Math.Max(0, shown.IndexOf(skin));
         if (skinInformer is null)
             skinInformer = UIItemType.ItemSkinInformer.Create<ItemLevelSkinInfo>(InformerPlacer?.Object, skin);
         else
@@ -24,7 +27,8 @@ public sealed class WindowLevelSkins : StripWindow<ItemLevelSkin>
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        foreach (var (index, skin) in Sorted.Index())
+        shown = Sorted;
+        foreach (var (index, skin) in shown.Index())
         {
             if (!cards.ContainsKey(skin.Id)
                 && UIItemType.ItemLevelSkin.Create<ItemLevelSkin>(Placer?.Object, skin, ToggleGroup) is { } made)
@@ -32,12 +36,12 @@ public sealed class WindowLevelSkins : StripWindow<ItemLevelSkin>
             cards[skin.Id].Object.SiblingIndex = index;
         }
         Dragger?.ItemCount = cards.Count;
-        if (Sorted.FindIndex(static skin => skin.Current) is >= 0 and var worn)
+        if (shown.FindIndex(static skin => skin.Current) is >= 0 and var worn)
         {
             SelectAt(currentItem = worn);
             Dragger?.SetItem(worn);
         }
     }
 
-    private protected override void SelectAt(int item) => cards[Sorted[item].Id].Select();
+    private protected override void SelectAt(int item) => cards[shown[item].Id].Select();
 }

@@ -51,8 +51,12 @@ public sealed partial class BackendAPI
         Log.Info($"OnGetAccountInfoSuccess! {name}");
         displayName = name;
         dataLogin = ReferenceType.Strings.GetData<DataString>(CommonRecords.Login);
-        if (dataLogin is not null)
-            Listen(dataLogin.OnChangedItem, OnLoginChanged);
+        if (dataLogin is null)
+            return;
+        Listen(dataLogin.OnChangedItem, OnLoginChanged);
+        // He may have chosen it while there was no connection, or on another machine.
+        if (!IsUnnamed)
+            OnLoginChanged();
     }
 
     void OnLoginChanged()

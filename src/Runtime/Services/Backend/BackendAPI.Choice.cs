@@ -8,7 +8,7 @@ public sealed partial class BackendAPI
 
     /// <summary>Queues the page that shows both summaries. Its answer is ServerClick or LocalClick.</summary>
     public void Send(Dictionary<string, object?> onServer, Dictionary<string, object?> local) =>
-        EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.ServerData, onServer, local);
+        EventsQueue?.AddForHome(priority: 0, Page.ServerData, onServer, local);
 
     /// <summary>What tells two copies of one player apart at a glance.</summary>
     public Dictionary<string, object?> GetData(DataCollection? dataResources, DataCollection? dataStrings)

@@ -7,6 +7,7 @@ namespace Fairground.Runtime;
 public sealed class ReferenceSender
 {
     DataCollection? collection;
+    bool isAttached;
     bool changed;
     readonly Func<Dictionary<string, object?>>? read;
     string sent = "";
@@ -33,6 +34,7 @@ public sealed class ReferenceSender
             collection = Type.GetDatas<DataCollection>();
             collection?.OnChangedCollection.Add(Type == ReferenceType.Purchases ? Send : SetChanged);
         }
+        isAttached = true;
         BehaviourBase.Coroutines?.StartStaticCoroutine(this, SendChanges());
     }
 
@@ -41,10 +43,10 @@ public sealed class ReferenceSender
     /// <summary>Now, changed or not; nothing before it is attached.</summary>
     public void Send()
     {
-        if (read is not null)
-            Send(Id, sent = JsonHelper.ToJSON(read()));
-        else
+        if (read is null)
             OnChangeCollection(Id, collection);
+        else if (isAttached)
+            Send(Id, sent = JsonHelper.ToJSON(read()));
     }
 
     public void OnChangeCollection(string id, DataCollection? table)

@@ -22,7 +22,7 @@ public sealed class WindowEditUsername : Window
     {
         Log.Told($"Changed name to {NewName}");
         Login?.Set(NewName);
-        Event(Message.SetPage, BackTo);
+        StaticType.UI.Reaction(Message.RequestPage, BackTo);
     }
 
     public void OnExitButton() => StaticType.UI.Reaction(Message.RequestPage, BackTo);

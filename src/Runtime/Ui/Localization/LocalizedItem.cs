@@ -73,7 +73,7 @@ public sealed class LocalizedItem
         return texts;
     }
 
-    public override string ToString() => $"{Key}: {string.Join(", ", Values.Select(value => value.Value))}";
+    public override string ToString() => $"{Key} value {string.Join(", ", Values.Select(value => value.Value))}";
 
     Dictionary<SystemLanguage, TranslatedValue> Find()
     {

@@ -5,6 +5,8 @@ namespace Fairground.Runtime;
 /// <summary>What the game has to tell or to ask of its own accord.</summary>
 public static class NewsCards
 {
+    const float Half = 400;
+
     static readonly Picture present = new Sketch()
         .Solid(Sketch.Box(16, 44, 68, 46, 7), 0x4FBDF5)
         .Solid(Sketch.Box(10, 32, 80, 19, 7), 0x7AD0FA, shade: 4)
@@ -36,25 +38,29 @@ public static class NewsCards
             Title("progress_title"),
             Text("progress_text"),
             Row(
-                Progress("progress_server", Icons.Globe, window.ServerView),
-                Progress("progress_local", Icons.Home, window.LocalView)));
+                Progress("progress_server", Icons.Globe, window, window.ServerView),
+                Progress("progress_local", Icons.Home, window, window.LocalView)));
         return new() { window, card };
     }
 
-    static SceneObject Progress(string key, Picture icon, DataView view)
+    static SceneObject Progress(string key, Picture icon, WindowServerData window, DataView view)
     {
+        var name = Value(null, view);
+        var (level, hard) = (Value(Icons.Star, view), Value(Icons.Gem, view));
+        window.HardIcons.Add(hard.GetBelow<Image>(alsoInactive: true)!);
         var further = Row(Picture(Icons.Trophy, 48), Caption("progress_further", 36));
         var card = Column(
             Picture(icon, 120),
             Text(key, 36),
-            Value(null, view),
-            Row(Value(Icons.Star, view), Value(Icons.Gem, view)),
+            name,
+            Row(level, hard),
             // Both buttons stand at one level, with the mark or without.
             new SceneObject("Mark") { further.At(Spot.Middle) }.Size(200, 56),
             Spacer(),
             Button("progress_take").As(out Button take));
         (view.Button, view.Mark) = (take, further);
-        return Slot(card.Grows()).Grows();
+        // Neither looks like the better choice for its longer name.
+        return Slot(card.Grows()).Size(Half, -1).Grows();
     }
 
     // What a server says is shown as it is.

@@ -7,6 +7,9 @@ public sealed class WindowServerData : Window
 
     public DataView LocalView { get; set; } = new();
 
+    /// <summary>Show what the game's summary counts besides the level.</summary>
+    public List<Image> HardIcons { get; } = [];
+
     protected override void Init()
     {
         base.Init();
@@ -18,6 +21,8 @@ public sealed class WindowServerData : Window
     {
         base.AfterShow(parameters);
         var (server, local) = (parameters.Get<Dictionary<string, object?>>() ?? [], parameters.Get<Dictionary<string, object?>>(1) ?? []);
+        if (StaticType.Server.Instance<BackendAPI>() is { } account)
+            HardIcons.ForEach(icon => icon.Show(ReferenceType.Resources.GetRef<ReferenceIcon>(account.HardCurrency)?.GetSprite()));
         ServerView.Set(server);
         LocalView.Set(local);
         var lead = Lead(server, local);
@@ -43,7 +48,9 @@ public sealed class WindowServerData : Window
         view.OnClick = () =>
         {
             StaticType.UI.Reaction(answer);
-            Close(-1);
+            // Whoever takes the server's game is on the loading screen by now, and the base page comes when all of it is there.
+            if (UI?.CurrentPage == Page.ServerData)
+                Close(-1);
         };
     }
 }

@@ -42,13 +42,13 @@ public sealed class ItemPrice : UIBase, IUIItem
     public void UpdateItem(IPrice? newReward)
     {
         price = newReward;
-        if (price is null || Payer is not { } payer)
+        if (newReward is null || Payer is not { } payer)
             return;
-        Icon.Show(price.GetIcon());
-        ImageBG.Show(price.GetIcon("bg"));
-        TextLeftText?.ShowKey(price.TextLeft);
-        TextRightText?.ShowKey(price.TextRight);
-        Amount?.Says(() => HideZeroAmount ? Write(Value) : price.GetAmountString(payer));
+        Icon.Show(newReward.GetIcon());
+        ImageBG.Show(newReward.GetIcon("bg"));
+        TextLeftText?.ShowKey(newReward.TextLeft);
+        TextRightText?.ShowKey(newReward.TextRight);
+        Amount?.Says(() => HideZeroAmount ? Write(Value) : newReward.GetAmountString(payer));
         Amountx2?.Text = $"{Value * 2}";
     }
 

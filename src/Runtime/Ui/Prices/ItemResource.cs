@@ -32,6 +32,9 @@ public sealed class ItemResource : ItemNoxhall, IResourceCounter
 
     public override UIItemType ItemType => UIItemType.ItemResource;
 
+    /// <summary>Who is quick has spent some of his reward before it has flown here.</summary>
+    double Seen => Math.Max(0, (resource?.Value ?? 0) - withheld);
+
     /// <summary>Takes the number there step by step, where the label can count.</summary>
     CountingLabel? Counting => Value?.Get<CountingLabel>();
 
@@ -78,9 +81,9 @@ public sealed class ItemResource : ItemNoxhall, IResourceCounter
         if (resource is null)
             return;
         if (Counting is { } counting)
-            counting.Value = resource.Value - withheld;
+            counting.Value = Seen;
         else
-            Value?.Says(() => (resource.Value - withheld).ToFormatNumber(formatDigitsCount));
+            Value?.Says(() => Seen.ToFormatNumber(formatDigitsCount));
         if (Image is { Picture: null })
             Image.Show(resource.Reference?.Icon ?? "");
     }

@@ -42,7 +42,8 @@ public abstract class GameRulesBase : IGameRulesProcessor, ISubscriber
             case NetEvent.GamePhase: Enter((GamePhase)parameters.Int()); break;
             case NetEvent.PlayerDead:
                 isHeadShot = parameters.Get<bool>();
-                OnPlayerDeath(parameters.Get<INetPlayer>(), parameters.Get<INetPlayer>(1));
+                // By their places: if one of them is missing, the other must not be taken for him.
+                OnPlayerDeath(parameters.ElementAtOrDefault(1) as INetPlayer, parameters.ElementAtOrDefault(2) as INetPlayer);
                 break;
             case NetEvent.PlayerInstatiated: OnPlayerLoaded(parameters.Get<INetPlayer>()); break;
             case NetEvent.PlayerExit: OnPlayerExit(parameters.Int()); break;

@@ -73,7 +73,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
             : null;
 
     /// <summary>Puts the player's unit there.</summary>
-    public void SetStartPoint()
+    public virtual void SetStartPoint()
     {
         if (UnitPointBattle is not { } point || CurrentUnit is not { } unit)
             return;

@@ -41,6 +41,8 @@ public class InteractiveReactor : BehaviourBase, IInteractiveReactor
         Interactive?.AddSubscriber(this);
     }
 
+    protected override void OnDestroy() => Container?.RemoveReactor(this);
+
     /// <summary>Nobody can use it any more.</summary>
     protected void Retire()
     {

@@ -14,6 +14,9 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
     /// <summary>The last one that was set up.</summary>
     public SceneObject? TurretWeapon { get; private set; }
 
+    /// <summary>Where one sees no likeness nothing could stand.</summary>
+    public override bool HasPlace => turretHologram.IsAlive();
+
     public override void Prepare()
     {
         Log.Info("[Prepare SpawnerWeapon!]".Color("orange"));

@@ -84,6 +84,22 @@ public sealed class SlotTests : Harbour
     }
 
     [Fact]
+    public void A_ship_whose_place_is_taken_back_flies_on_only_once()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        Slots.IncrementSlots(1);
+        for (var level = 2; Slots.GetFree() is not null; level++)
+            Put(level);
+        Slot(0).SetState(UnitState.Busy);
+        Slot(4).SetState(UnitState.Busy);
+        Test.Seconds(1);
+        Slots.IncrementSlots(-1);
+        Test.Seconds(1);
+        Assert.Equal([Slot(0)], Scenes.All<ItemUnitSpawnFusemark>().Select(static ship => ship.DataSlot));
+    }
+
+    [Fact]
     public void Places_that_are_taken_back_cost_no_ship_while_there_is_room()
     {
         Slots.IncrementSlots(1);

@@ -148,26 +148,67 @@ public sealed class SpeechTests : Harbour
     }
 
     [Theory]
-    [InlineData("ads")]
-    [InlineData("gems")]
-    public void Whoever_takes_a_gift_is_home_again_and_hears_of_it(string price)
+    [InlineData("ads", "randomBonuses.earnings", "x5")]
+    [InlineData("gems", "randomBonuses.earnings", "x5")]
+    [InlineData("gems", "randomBonuses.goldboxes", "x4")]
+    public void Whoever_takes_a_gift_is_home_again_and_hears_of_it(string price, string gift, string words)
     {
         Enter();
         CloseCards();
         CommonRecords.Gems.Data!.Set(5);
-        StaticType.UI.Reaction(Message.RequestPage, Page.RandomBonus, Records.EarningGift.Data);
+        StaticType.UI.Reaction(Message.RequestPage, Page.RandomBonus, ReferenceType.RandomBonuses.GetData<DataRandomBonus>(gift));
         Test.Seconds(1);
         Test.Click($"WindowRandomBonus/{price}");
-        var seen = new HashSet<Page>();
+        var heard = new HashSet<string?>();
         for (var half = 0; half < 30; half++)
         {
             Test.Seconds(0.5);
             if (half == 12 && AdSdk.IsShowing)
                 Test.Click("Advertisement/Go on");
-            seen.Add(Page);
+            if (Page == Page.BonusInfo)
+                heard.Add(Scenes.First<WindowBonusInfoFusemark>()!.TxtBonusName!.Text);
         }
-        Assert.Contains(Page.BonusInfo, seen);
+        Assert.Equal([words], heard);
         Assert.Equal(Page.Base, Page);
+    }
+
+    [Fact]
+    public void Nobody_speaks_over_the_gems_that_a_gift_costs()
+    {
+        Enter();
+        Reach(9);
+        CloseCards();
+        StaticType.UI.Reaction(Message.RequestPage, Page.RandomBonus, Records.EarningGift.Data);
+        Test.Seconds(1);
+        Test.Click("WindowRandomBonus/gems");
+        Test.Seconds(1);
+        for (var level = 2; Slots.GetFree() is not null; level++)
+            Put(level);
+        Test.Seconds(2);
+        Assert.Equal((true, false), (Test.Find("WindowShopGem").IsActive, IsSomebodySpeaking));
+        Test.Press(Key.Escape);
+        Test.Seconds(1);
+        Assert.True(Test.Find("WindowRandomBonus").IsActive);
+        Test.Press(Key.Escape);
+        Test.Seconds(1);
+        Assert.Equal(Page.Base, Page);
+    }
+
+    /// <summary>Its lesson refuses the merge that an idle player would be shown.</summary>
+    [Fact]
+    public void While_the_bin_is_taught_one_hand_shows_one_thing()
+    {
+        Enter();
+        Reach(9);
+        CloseCards();
+        foreach (var slot in Slots.All)
+            slot.SetUnit(Ship(slot == Slot(0) ? 2 : 3).ReferenceId, UnitAction.BoughtFast);
+        Test.Seconds(2);
+        Test.Click("Character");
+        Test.Seconds(1);
+        Test.Click("Character");
+        Test.Seconds(20);
+        Assert.Single(Scenes.All<Hand>(), static hand => hand.Shown is not null);
     }
 
     static Vector2 PlaceOf(DataSlot slot)

@@ -49,10 +49,38 @@ public sealed class TutorialTests : IDisposable
         Assert.False(NextMove.IsFull, Situation);
     }
 
+    [Fact]
+    public void Whoever_refuses_the_first_gift_before_he_is_told_of_it_is_led_to_it_again()
+    {
+        test.Play(new Fusemark());
+        test.Seconds(1);
+        test.Click("PrivacyPolicy/privacy_agree");
+        test.Seconds(2);
+        var tutorial = Records.Tutorial.Data!;
+        while (tutorial.Step < 24)
+            tutorial.IncrementStep();
+        test.Seconds(3);
+        var visitor = Scenes.First<ItemRandomBonus>()!.Rect;
+        test.Click(PlaceOf(visitor));
+        test.Seconds(0.2);
+        Assert.Equal((24, Page.Base), (tutorial.Step, BehaviourBase.UI!.CurrentPage));
+        while (tutorial.Step == 24)
+            test.Frames(1);
+        test.Click(PlaceOf(visitor));
+        test.Seconds(0.5);
+        Assert.Equal(Page.RandomBonus, BehaviourBase.UI.CurrentPage);
+        test.Press(Key.Escape);
+        for (var i = 0; i < 40 && tutorial.Step < 27; i++)
+        {
+            test.Seconds(0.5);
+            Follow();
+        }
+        Assert.Equal(27, tutorial.Step);
+    }
+
     static string Situation => string.Join(", ", Records.Slots.Data!.All.Select(static slot => $"{slot.DataUnit?.Level} {slot.State}"))
         + $"; gold {CommonRecords.Gold.Data!.Value}; page {BehaviourBase.UI!.CurrentPage}; "
         + $"hand {Scenes.First<PanelTutorial>()!.Hand!.Shown}";
-
 
     // What the hand shows, or a click for somebody who speaks.
     void Follow()

@@ -11,7 +11,7 @@ public sealed class SeasonTests : Garden
         Assert.Equal((300d, 0d), (Root.Gems.Value, Value(Records.Seeds)));
         Root.AddGold(1e12);
         Assert.True(offer.Buy(Payer, confirmed: true));
-        Assert.Equal((150d, 141d), (Root.Gems.Value, Value(Records.Seeds)));
+        Assert.Equal((150d, 141d, 141d), (Root.Gems.Value, Value(Records.Seeds), Value(Records.SeedsTotal)));
     }
 
     [Theory]

@@ -41,4 +41,28 @@ public sealed class DuelTests
         night.Game.Seconds(3);
         Assert.Equal((GamePhase.Result, PlayerState.Normal), (night.Manager.Phase, night.Me.CurrentState));
     }
+
+    [Fact]
+    public void Each_blow_is_felt_and_getting_up_is_none()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var (life, hearts) = (night.Me.GetBelow<SimpleHPSystem>()!, night.Me.Object.Child("Hearts")!);
+        // In between he has healed himself.
+        foreach (var left in new[] { 0.2f, 0.3f })
+        {
+            life.OnChangeHPPercentCallback!(left);
+            Assert.True(hearts.Active);
+            night.Game.Seconds(3);
+            Assert.False(hearts.Active);
+        }
+        life.ForceDeath();
+        night.Game.Frames(2);
+        Assert.Contains("blow", Hearing.Now);
+        night.Game.Seconds(3);
+        life.Respawn(auto: true);
+        night.Game.Frames(2);
+        Assert.Equal(PlayerState.Injured, night.Me.CurrentState);
+        Assert.DoesNotContain("blow", Hearing.Now);
+    }
 }

@@ -28,6 +28,7 @@ public sealed class EscapeTests
         var (hand, me) = (new Hand(night), night.Me);
         var things = Scenes.All<InteractiveSimpleBehaviour>();
         Assert.True(hand.Do(things.Single(thing => thing.TypePoint == PriorityTable.Propeller)));
+        Assert.Contains("ping", Hearing.Now);
         var boat = things.Where(thing => thing.TypePoint == PriorityTable.Boat).ToList();
         Assert.True(hand.Do(boat.Single(thing => thing.Name == "Pump")));
         hand.Do(boat.Single(thing => thing.Name == "Rope"));
@@ -42,7 +43,8 @@ public sealed class EscapeTests
         night.StopBots();
         var (me, rope) = (night.Me, Scenes.First<CastOff>()!);
         rope.Available = true;
-        rope.SetChance(1);
+        // So far a bot comes with thirty strokes.
+        rope.SetChance(0.89999964f);
         me.Transform.Position = rope.Get<InteractiveSimpleBehaviour>()!.TransformInterest!.Position;
         night.Game.Frames(2);
         Assert.True(me.StartUse(rope.Get<InteractiveSimpleBehaviour>()));
@@ -55,6 +57,7 @@ public sealed class EscapeTests
         night.Game.Seconds(5);
         Assert.Equal((PlayerState.Knocked, Page.GameMode), (me.Player!.State, BehaviourBase.UI.CurrentPage));
         Assert.False(rope.IsInProcess || rope.Completed);
+        Assert.Equal("90%", Scenes.All<ItemContextNoxhall>().Single(button => button.Name == "Rope").Caption.Text);
     }
 
     [Fact]

@@ -47,6 +47,19 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void People_in_the_lobby_follow_the_choice_and_leave_no_garbage_while_they_stand_there()
+    {
+        Start();
+        var before = Scenes.First<LobbyStage>()!.GetBelow<FarmGait>();
+        Records.Units.Data!.SetCurrent(Records.Units.Data.GetItem<DataUnitNoxhall>(Roster.Otto)!);
+        game.Seconds(1);
+        Assert.NotSame(before, Scenes.First<LobbyStage>()!.GetBelow<FarmGait>());
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        game.Frames(100);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - bytes) / 100, 0, 300);
+    }
+
+    [Fact]
     public void Two_fingers_walk_to_a_generator_and_mend_it()
     {
         Platform.Kind = PlatformKind.Android;

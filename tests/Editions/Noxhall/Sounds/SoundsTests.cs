@@ -5,9 +5,9 @@ public sealed class SoundsTests
     [Fact]
     public void A_minute_of_the_night_tires_nobody()
     {
-        using var night = new Night(seed: 3);
+        using var night = new Night();
         var gamer = new Gamer(night);
-        // The hunter takes his time to come near; while he is far off, the music is as soft as steps in the grass.
+        // The hunter takes his time to come near.
         gamer.Play(longest: 120);
         Assert.Empty(Hearing.Of("Noxhall", night.Game, () => gamer.Play(longest: 180)).Faults());
     }

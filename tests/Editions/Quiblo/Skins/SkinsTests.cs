@@ -21,6 +21,11 @@ public sealed class SkinsTests : IDisposable
         game.Restart();
         Start();
         Assert.Equal("units.ladybird", Worn);
+        // A damaged file or a new version may have lost the choice.
+        Records.Skins.Data!.Current = null;
+        game.Restart();
+        Start();
+        Assert.Equal("units.ball", Worn);
     }
 
     [Fact]

@@ -153,6 +153,19 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_chosen_a_name_goes_on_in_the_menu()
+    {
+        Open(Page.EditUserName, Page.Base);
+        var card = Scenes.First<WindowEditUsername>()!;
+        card.InputField!.Text = "Ann";
+        card.OnTextChanged();
+        Click("EditUserName/continue");
+        Click("Main/menu_skins");
+        Click("Skins/Close");
+        Assert.Equal((Page.Base, "Ann"), (Page, CommonRecords.Login.Data!.Value));
+    }
+
+    [Fact]
     public void The_gift_of_a_day_is_taken_once_and_the_next_day_has_another()
     {
         Money.Set(0);

@@ -83,6 +83,7 @@ public sealed class MatchTests
         duel.PlayUntil(GamePhase.Game);
         duel.Game.Frames(1);
         Assert.Equal(5, rounds.Current);
+        Assert.Equal(0, ((Statistics)StaticType.Statistics.Instance()!).GetItem(StatisticParameter.Shots, 0));
     }
 
     [Fact]

@@ -150,6 +150,12 @@ public sealed class CampTests : IDisposable
         game.Restart();
         Start();
         Assert.Equal("weapons.heron", (Records.Weapons.Data!.Current as ReferenceWeapon)?.Id);
+        // A damaged file may have lost the choice.
+        foreach (var weapon in Records.Weapons.Data.Items.OfType<DataWeapon>())
+            weapon.SetUse(false);
+        game.Restart();
+        Start();
+        Assert.NotNull(Records.Weapons.Data!.Current);
     }
 
     [Fact]

@@ -46,6 +46,19 @@ public sealed class RangeTests : IDisposable
     }
 
     [Fact]
+    public void A_blast_meets_all_that_can_fall_or_break()
+    {
+        var (man, barrel) = (Scenes.First<StrawMan>()!.Get<HitPointsSystem>()!, Scenes.First<CrashableObject>()!);
+        foreach (var thing in new Component[] { man, barrel })
+        {
+            var powder = new Settings { [SettingName.Damage] = new(100, 100, 100), [SettingName.Radius] = new(5) };
+            StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(1, 1, 0, thing.Transform.Position + Vector3.UnitX, powder);
+        }
+        Assert.True(barrel.IsBroken);
+        Assert.InRange(man.HitPoints.Current, 1, 99);
+    }
+
+    [Fact]
     public void The_magazine_goes_down_and_comes_up_again_in_the_left_hand()
     {
         var (cage, hand) = (Part("Cage"), Part("HandL"));

@@ -4,7 +4,7 @@ namespace Fairground.Tarnvey.Tests;
 
 public sealed class ArmsTests : IDisposable
 {
-    const int Lobber = 201, Scarecrow = 203;
+    const int Thorn = 102, Lobber = 201, Whistler = 202, Scarecrow = 203;
 
     readonly Duel duel = new();
 
@@ -26,14 +26,70 @@ public sealed class ArmsTests : IDisposable
         duel.Game.Seconds(0.3);
     }
 
+    /// <summary>An enemy stands there.</summary>
+    static LocalSync Meet(float metresAhead)
+    {
+        var enemy = Duel.Seats[4];
+        enemy.Transform.Position = Duel.Me.Transform.Position + metresAhead * BehaviourBase.MainCamera!.Camera.Transform.Forward;
+        if (enemy.Get<Presence>()!.IsLow)
+            enemy.Get<SimpleController>()!.Reaction(Message.Button, ButtonKey.Sit, ButtonMode.Down);
+        return enemy;
+    }
+
+    [Fact]
+    public void A_rocket_hurts_whom_it_meets()
+    {
+        var enemy = Meet(metresAhead: 12);
+        Take(Whistler);
+        duel.Game.Seconds(1);
+        Assert.InRange(enemy.Get<HitPointsSystem>()!.HitPoints.Current, 0, 50);
+    }
+
+    [Fact]
+    public void Who_blows_a_barrel_up_has_hit_those_beside_it()
+    {
+        var (enemy, barrel) = (Duel.Seats[4], Scenes.First<DamageableObject>()!);
+        enemy.Transform.Position = barrel.Transform.Position + 2 * Vector3.UnitY;
+        enemy.Get<HitPointsSystem>()!.HitPoints.Current = 1;
+        duel.Game.Seconds(1);
+        // Just too far away for the rocket itself.
+        var rocket = new Settings { [SettingName.Damage] = new(500, 500, 500), [SettingName.Radius] = new(1) };
+        StaticType.ExplosionSystem.Instance<IExplosionSystem>()!.Explosion(
+            Duel.Seats[0].ViewID, 1, 0, barrel.Transform.Position + 0.1f * Vector3.UnitY, rocket);
+        duel.Game.Frames(3);
+        Assert.Equal((1, 0), duel.Deeds);
+        var diary = StaticType.QuestDispatcher.Instance<IQuestsController>()!;
+        Assert.Contains(diary.GetCompleted(), static quest => quest.ID == (int)Deed.Barrel);
+    }
+
+    [Fact]
+    public void A_blow_is_one_hit_however_much_of_somebody_it_meets()
+    {
+        var enemy = Meet(metresAhead: 1.1f);
+        Loadout.Take(Duel.Me, Arms.Find(Thorn)!, dropCurrent: true);
+        duel.Game.Seconds(2);
+        duel.Game.Press(Key.MouseLeft);
+        duel.Game.Frames(2);
+        Assert.True(enemy.Get<HitPointsSystem>()!.HitPoints.Minimum);
+        Assert.Equal(1, ((Statistics)StaticType.Statistics.Instance()!).GetItem(StatisticParameter.Hits, 0));
+    }
+
+    [Fact]
+    public void Nothing_flies_on_into_the_camp()
+    {
+        Take(Lobber);
+        duel.Game.Release(Key.MouseLeft);
+        duel.Game.Frames(2);
+        Assert.NotNull(Scenes.First<ShellBehavior>());
+        StaticType.UI.Reaction(Message.ApplyWindowApply, true, Page.Base);
+        duel.Game.Seconds(0.5);
+        Assert.Null(Scenes.First<ShellBehavior>());
+    }
+
     [Fact]
     public void A_grenade_flies_along_the_arc_that_one_sees_to_where_one_looks()
     {
-        var enemy = Duel.Seats[4];
-        var ahead = BehaviourBase.MainCamera!.Camera.Transform.Forward;
-        enemy.Transform.Position = Duel.Me.Transform.Position + 15 * ahead;
-        if (enemy.Get<Presence>()!.IsLow)
-            enemy.Get<SimpleController>()!.Reaction(Message.Button, ButtonKey.Sit, ButtonMode.Down);
+        var enemy = Meet(metresAhead: 15);
         Take(Lobber);
         var arc = Scenes.First<LineDrawer>()!;
         Assert.InRange(Vector3.Distance(arc.Points[^1], enemy.Transform.Position), 0, 2);
@@ -41,6 +97,17 @@ public sealed class ArmsTests : IDisposable
         duel.Game.Seconds(5);
         Assert.False(arc.Object.IsActive);
         Assert.True(enemy.Get<HitPointsSystem>()!.HitPoints.Current < 100);
+    }
+
+    [Fact]
+    public void What_one_has_laid_down_is_no_longer_on_ones_back()
+    {
+        StaticType.StackController.Instance<StackController>()!.AddToStack(Lobber, 0);
+        Loadout.Take(Duel.Me, Arms.Find(Lobber)!, dropCurrent: false);
+        var back = Scenes.First<ShownCarried>()!.Row!;
+        Assert.True(back.Active);
+        Loadout.Take(Duel.Me, Arms.Find(Whistler)!, dropCurrent: true);
+        Assert.False(back.Active);
     }
 
     [Fact]
@@ -54,6 +121,8 @@ public sealed class ArmsTests : IDisposable
         var (friend, enemy) = (Duel.Seats[1], Duel.Seats[4]);
         (friend.Transform.Position, enemy.Transform.Position) = (sentry + 2 * ahead, sentry + 3 * ahead + 2 * Duel.Me.Transform.Right);
         duel.Game.Seconds(4);
+        var statistics = (Statistics)StaticType.Statistics.Instance()!;
+        Assert.InRange(statistics.GetItem(StatisticParameter.Hits, 0), 1, statistics.GetItem(StatisticParameter.Shots, 0));
         Assert.Equal(100, friend.Get<HitPointsSystem>()!.HitPoints.Current);
         Assert.True(enemy.Get<HitPointsSystem>()!.HitPoints.Current < 100);
     }
