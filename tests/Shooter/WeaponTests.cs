@@ -136,6 +136,11 @@ public sealed class WeaponTests : IDisposable
         yard.Game.Seconds(1);
         yard.Fire(brain);
         Assert.Equal(7, numbers.ValueOf(SettingName.Cage));
+        // That is the one in his hand, and not what he took last.
+        hands.SetCurrent(0);
+        var fourth = yard.Weapon("fourth");
+        Assert.True(hands.GetWeapon(fourth, dropCurrent: true));
+        Assert.Equal([third, fourth], hands.Weapons);
     }
 
     [Fact]

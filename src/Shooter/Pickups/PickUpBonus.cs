@@ -12,6 +12,9 @@ public sealed class PickUpBonus : PickUpBase
 
     public override bool Interact(Collider collider)
     {
+        // Whoever has fallen onto it would half come to life again.
+        if (collider.GetAbove<IHitPointsSystem>() is { HitPoints.Minimum: true })
+            return false;
         var receiver = collider.Object.GetAllBelow<IBuffInteractor>().Find(buffs => buffs.Type == InteractorType);
         if (receiver is null
             || ImpactFactory?.CreateImpact(Type, Settings, Settings.ValueOf(SettingName.Duration), Count) is not { } impact)

@@ -1,9 +1,9 @@
 namespace Fairground.Shooter;
 
-/// <summary>A row for each weapon that the player has had in his hand in this match.</summary>
+/// <summary>A row for each weapon that the player has with him.</summary>
 public sealed class PanelWeapons : Component, ISubscriber
 {
-    readonly List<IWeaponBehaviour> weapons = [];
+    readonly Dictionary<IWeaponBehaviour, IUIItem?> rows = [];
 
     public RectTransform? Root { get; set; }
 
@@ -20,16 +20,30 @@ public sealed class PanelWeapons : Component, ISubscriber
 
     public void WeaponChase(IWeaponBehaviour weapon)
     {
-        if (weapons.Contains(weapon))
-            return;
-        weapons.Add(weapon);
-        UIItemType.ItemWeaponBattle.Create(Root?.Object, weapon);
+        LeaveOutOthers();
+        if (!rows.ContainsKey(weapon))
+            rows.Add(weapon, UIItemType.ItemWeaponBattle.Create(Root?.Object, weapon));
     }
 
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
-        if (BehaviourBase.GameManager?.Current?.WeaponSwitcher?.CurrentWeapon is { } weapon)
-            WeaponChase(weapon);
+        foreach (var thing in (BehaviourBase.GameManager?.Current?.WeaponSwitcher as WeaponSwitcher)?.Weapons ?? [])
+        {
+            if (thing.Get<IWeaponBehaviour>() is { } weapon)
+                WeaponChase(weapon);
+        }
     }
+
+    // What he has laid down for another one lies somewhere else now.
+    void LeaveOutOthers()
+    {
+        foreach (var (weapon, row) in rows.Where(static entry => !IsCarried(entry.Key)).ToList())
+        {
+            row?.DestroySelf();
+            rows.Remove(weapon);
+        }
+    }
+
+    static bool IsCarried(IWeaponBehaviour weapon) => (weapon.Alive() as Component)?.GetAbove<IWeaponSwitcher>() is not null;
 }

@@ -61,15 +61,18 @@ public static class Figure
     {
         var head = new MeshBuilder { Fineness = fineness }
             .Box(Color.Hex(outfit.Skin), new(0.92f, 0.86f, 0.86f), new(0, 0.4f, 0), 0.3f)
-            .Sphere(ink, 0.07f, new(-0.2f, 0.4f, 0.42f))
-            .Sphere(ink, 0.07f, new(0.2f, 0.4f, 0.42f))
             .Box(Color.Hex(outfit.Hair), new(1, 0.5f, 0.94f), new(0, 0.66f, -0.06f), 0.22f);
         if (outfit.Cap is { } cap)
         {
             head.Box(Color.Hex(cap), new(1.06f, 0.4f, 1), new(0, 0.8f, -0.02f), 0.18f)
                 .Box(Color.Hex(cap).Lighter(-0.25f), new(0.8f, 0.1f, 0.5f), new(0, 0.66f, 0.6f), 0.05f);
         }
-        return head.Build().Outlined(Rim);
+        // Eyes without a rim: it would scratch the face around them.
+        return new MeshBuilder { Fineness = fineness }
+            .Add(head.Build().Outlined(Rim), Color.White, default)
+            .Sphere(ink, 0.07f, new(-0.2f, 0.4f, 0.42f))
+            .Sphere(ink, 0.07f, new(0.2f, 0.4f, 0.42f))
+            .Build();
     }
 
     // Hangs from its joint.

@@ -112,7 +112,10 @@ static class ThingLooks
         return gate;
     }
 
-    public static SceneObject Propeller() => new("Look") { blades, Lantern.Halo(Lantern.Amber, 2.4f, new(0, 0.6f, 0)) };
+    public static SceneObject Propeller() => new("Look")
+    {
+        blades, Lantern.Halo(Lantern.Amber, 2.4f, new(0, 0.6f, 0)), new WorkVoice { Done = Tones.Ping },
+    };
 
     /// <summary>It lies in the water behind its place; what it lacks at first is the propeller.</summary>
     public static SceneObject Boat(bool isWhole)

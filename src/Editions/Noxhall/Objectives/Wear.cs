@@ -9,7 +9,13 @@ public sealed class Wear : BehaviourBase
 
     protected override void OnStart()
     {
-        Life.OnChangeHPPercentCallback += Work.ForceTimer;
-        Life.OnDeathCallback += () => Work.ForceTimer(0);
+        Life.OnChangeHPPercentCallback += Strike;
+        Life.OnDeathCallback += () => Strike(0);
+    }
+
+    void Strike(float left)
+    {
+        Work.ForceTimer(left);
+        Work.GetBelow<WorkVoice>()?.Strike();
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Noxhall;
 
-/// <summary>A leaf creaks when it begins to turn, and cracks with each blow.</summary>
+/// <summary>A leaf creaks when it begins to turn, and cracks with each blow, also the one that breaks it.</summary>
 public sealed class DoorVoice : BehaviourBase
 {
     SimpleHPSystem? wood;
@@ -14,7 +14,8 @@ public sealed class DoorVoice : BehaviourBase
         if (wood is null && GetAbove<DoorInitializer>()?.Object.GetBelow<SimpleHPSystem>(alsoInactive: true) is { } life)
         {
             wood = life;
-            life.OnChangeHPCallback += Crack;
+            life.OnChangeHPPercentCallback += Crack;
+            life.OnDeathCallback += Crack;
         }
         var now = Transform.Forward;
         var isTurning = ahead != Vector3.Zero && Vector3.DistanceSquared(now, ahead) > 1e-6f;
@@ -23,11 +24,13 @@ public sealed class DoorVoice : BehaviourBase
         (ahead, turns) = (now, isTurning);
     }
 
-    protected override void OnDestroy() => wood?.OnChangeHPCallback -= Crack;
-
-    void Crack(Clamper life)
+    protected override void OnDestroy()
     {
-        if (!life.Peaked)
-            Sounds?.Play(Tones.Crack, Transform.Position);
+        wood?.OnChangeHPPercentCallback -= Crack;
+        wood?.OnDeathCallback -= Crack;
     }
+
+    void Crack(float left) => Crack();
+
+    void Crack() => Sounds?.Play(Tones.Crack, Transform.Position);
 }

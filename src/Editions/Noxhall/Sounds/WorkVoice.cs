@@ -19,6 +19,13 @@ public sealed class WorkVoice : BehaviourBase
     /// <summary>Goes on for good once the work is done.</summary>
     public int Hum { get; set; } = SoundId.None;
 
+    /// <summary>The hunter has struck it.</summary>
+    public void Strike()
+    {
+        Say(Tones.Blow);
+        GetBelow<Particles>()?.Play();
+    }
+
     protected override void OnStart()
     {
         if (GetAbove<InteractiveSimpleProcessor>() is not { } work)

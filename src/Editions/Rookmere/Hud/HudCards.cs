@@ -14,6 +14,7 @@ static class HudCards
         var numbers = Column(Row(Clock(), Living(), Kills()), Column().Named("Bonuses").With(new PanelBonuses()))
             .Named("Numbers").With(new PanelPlayersPellix());
         panel.InfoUI = numbers;
+        var warning = Notice("ring_outside", out _).Named("Outside");
         return new SceneObject
         {
             panel,
@@ -22,7 +23,7 @@ static class HudCards
             GoalArrow.Make(),
             Edges(
                 numbers.At(Spot.TopLeft),
-                Column(Lesson(panel), Row(stars).Named("Stars")).Named("Notices")
+                Column(Lesson(panel), warning, Row(stars).Named("Stars")).Named("Notices").With(new RingWarning { Notice = warning })
                     .Stands(upright: (Spot.Top, 0, 112), wide: (Spot.Top, 0, 8)),
                 KillFeed.Panel().Stands(upright: (Spot.TopRight, 0, 200), wide: (Spot.TopRight, 152, 0)),
                 Weapon(panel).At(Spot.BottomRight),
@@ -47,10 +48,16 @@ static class HudCards
     /// <summary>What a newcomer is told.</summary>
     static SceneObject Lesson(BattlePanel panel)
     {
-        var plate = Row(Caption("", 46).As(out Label words)).Named("Lesson").With(new Box { Look = Theme.Plate }).AtLeast(0, 92);
-        plate.Active = false;
+        var plate = Notice("", out var words).Named("Lesson");
         panel.TutorialText = words;
-        return plate.Padded(new(48, 12));
+        return plate;
+    }
+
+    static SceneObject Notice(string key, out Label words)
+    {
+        var plate = Row(Caption(key, 46).As(out words)).With(new Box { Look = Theme.Plate }).AtLeast(0, 92).Padded(new(48, 12));
+        plate.Active = false;
+        return plate;
     }
 
     static SceneObject Clock()

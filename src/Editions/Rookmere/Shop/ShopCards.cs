@@ -56,9 +56,9 @@ static class ShopCards
 
     static SceneObject Shop(WindowObjectsPellixShop window, float height)
     {
-        // There are few effects for each occasion.
+        // There are few effects for each occasion. Of outfits there are so many that the list's mark needs room beside them.
         var isWide = window.RefType == ReferenceType.Effects;
-        var cells = isWide ? Grid(3, 2 * CellWidth + Gap, CellHeight) : Grid(6, CellWidth, CellHeight);
+        var cells = isWide ? Grid(3, 2 * CellWidth + Gap, CellHeight) : Grid(6, CellWidth - 4, CellHeight);
         cells.Get<GridLayout>()!.Spacing = new(Gap);
         var list = List();
         var rows = list.Get<ScrollView>()!.Content!.Object;

@@ -3,8 +3,6 @@ namespace Fairground.Rookmere;
 /// <summary>Who has a say in a town. The more of its tasks are done, the higher the player stands.</summary>
 public sealed class WindowMap : TownWindow
 {
-    const string MyRank = "6", TheirRank = "5";
-
     public List<MenuGangsterItem> GangstersList { get; } = [];
 
     /// <summary>Those that are drawn from; whoever was drawn keeps his place.</summary>
@@ -19,7 +17,8 @@ public sealed class WindowMap : TownWindow
         {
             var isMine = i == mine;
             var name = isMine ? CommonRecords.Login.Data?.Value ?? "" : GetGangsterNick(town.Number, i < mine ? i : i - 1);
-            GangstersList[i].Show(name, isMine ? MyRank : TheirRank, isMine);
+            // Who stands higher has more to say.
+            GangstersList[i].Show(name, $"{GangstersList.Count - i}", isMine);
         }
     }
 

@@ -16,6 +16,7 @@ static class PackCards
         return new()
         {
             new WindowBattleStack { Pages = { Page.Battle }, EnableEsc = false, Parent = row },
+            new ShownCarried { Row = row },
             Hud(row.At(Spot.BottomRight, 0, 330)),
         };
     }
@@ -56,7 +57,7 @@ static class PackCards
     [Template(Folder + "Weapons")]
     static SceneObject Weapons()
     {
-        var rows = Column().Named("Rows").Spaced(10);
+        var rows = Column().Named("Rows").Spaced(8);
         var back = MainButton("pause_return", Icons.Play).With(new EnterKey { Keys = { Key.I } }).LeadsTo(Page.Battle);
         var panel = Panel(Title("shop_with_you_now"), rows, back);
         return new SceneObject
@@ -73,7 +74,9 @@ static class PackCards
     [Template(Items + "ItemWeaponBattle")]
     static SceneObject Weapon()
     {
-        var icon = Picture(null, 100).As(out Image picture).Size(220, 90).At(Spot.Left, 16);
+        // On the range one has seven of them.
+        const float height = 84;
+        var icon = Picture(null, 100).As(out Image picture).Size(220, height - 10).At(Spot.Left, 16);
         var name = Caption("", 40).Left().Size(230, 60).As(out Label title).At(Spot.Left, 256);
         var rounds = Row(
             Picture(HudSigns.Bullet, 48).Size(34, 52),
@@ -86,6 +89,6 @@ static class PackCards
             new ItemWeaponBattle { Icon = picture, Title = title, Cage = cage, Ammunition = reserve },
             new Box { Look = UiLook.Current.Slot.Box!, IsSolid = false },
             icon, name, rounds,
-        }.OnPanel().Size(720, 112).AtLeast(720, 112);
+        }.OnPanel().Size(720, height).AtLeast(720, height);
     }
 }

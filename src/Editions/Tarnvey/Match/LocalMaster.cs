@@ -6,6 +6,7 @@ namespace Fairground.Tarnvey;
 public sealed class LocalMaster : StaticBehaviour, IMaster
 {
     int kills;
+    double lastHit = double.NegativeInfinity;
 
     public override StaticType StaticType => StaticType.Master;
 
@@ -46,13 +47,23 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
         if (GetPlayerByOwnerID(performerId) is not { IsMine: true } || Room?.Find(targetId)?.Get<HitBox>() is not { } target)
             return;
         Count(StatisticParameter.Damage, damage);
-        Count(StatisticParameter.Hits);
+        // A blade meets many parts of a body at once, and a blast many people.
+        if (Time.Now > lastHit)
+            Count(StatisticParameter.Hits);
+        lastHit = Time.Now;
         StaticType.UI.Reaction(
             Message.Hit, damage, target.Point, target.Transform, colliderType == ColliderType.Head ? colliderType : target.Zone);
     }
 
     /// <summary>Adds to what the player has done in this round.</summary>
     public void Count(StatisticParameter parameter, float value = 1) => Event(Message.StatisticUpdate, parameter, value, true);
+
+    /// <summary>By the player, or by his scarecrow. Behind the curtain there is nobody to hit.</summary>
+    public void CountShot()
+    {
+        if (Phase == GamePhase.Game)
+            Count(StatisticParameter.Shots);
+    }
 
     public override void Reaction(Message message, params object?[] parameters)
     {

@@ -97,9 +97,7 @@ public sealed class Presence : Component, ISubscriber, IMark
         LastShot = Time.Now;
         if (!IsPlayer)
             return;
-        // Behind the curtain there is nobody to hit.
-        if (StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game } match)
-            match.Count(StatisticParameter.Shots);
+        StaticType.Master.Instance<LocalMaster>()?.CountShot();
         StaticType.UI.Reaction(Message.Shot);
         if (BehaviourBase.MainCamera is { } eyes)
             Warn(eyes.Camera.Transform.Forward);

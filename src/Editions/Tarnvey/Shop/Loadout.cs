@@ -19,11 +19,14 @@ static class Loadout
         }
         if (rifle is not null)
             Take(unit, rifle, dropCurrent: false);
-        if (StaticType.StackController.Instance<IStackController>()?.NormaliseStack() is [var first, ..]
-            && Arms.Find(first.WeaponId) is { } heavy)
+        if (Heavy is { } heavy)
             Take(unit, heavy, dropCurrent: false);
         RaiseRifle(unit);
     }
+
+    /// <summary>He still carries what he has chosen for his back.</summary>
+    public static bool HasHeavy(SceneObject unit) =>
+        Heavy is { } heavy && unit.Get<WeaponSwitcher>()?.Weapons.Any(weapon => IdOf(weapon) == IdOf(heavy)) == true;
 
     /// <summary>Whatever he has held last.</summary>
     public static void RaiseRifle(SceneObject unit)
@@ -37,8 +40,15 @@ static class Loadout
     {
         var weapon = template.Copy();
         StaticType.WeaponsLoader.Instance<IWeaponsLoader>()?.PrepareModelToSpawn(weapon);
-        unit.Get<IWeaponSwitcher>()?.GetWeapon(weapon, dropCurrent);
+        if (unit.Get<IWeaponSwitcher>()?.GetWeapon(weapon, dropCurrent) != true)
+            weapon.Destroy();
     }
 
-    static bool IsRifle(SceneObject weapon) => Rifles.Find(weapon.Get<WeaponInitializer>()?.Config?.Id) is not null;
+    static SceneObject? Heavy => StaticType.StackController.Instance<IStackController>()?.NormaliseStack() is [var first, ..]
+        ? Arms.Find(first.WeaponId)
+        : null;
+
+    static string? IdOf(SceneObject weapon) => weapon.Get<WeaponInitializer>()?.Config?.Id;
+
+    static bool IsRifle(SceneObject weapon) => Rifles.Find(IdOf(weapon)) is not null;
 }

@@ -74,7 +74,8 @@ public sealed class Sentry : BehaviourBase, ICollider, ITeam, IMark
             return;
         gun.Rotation = Quaternion.Slerp(
             gun.Rotation, Angles.Look(enemy.Transform.Position - gun.Position), Math.Clamp(Haste * Time.Delta, 0, 1));
-        Weapon?.Use();
+        if (Weapon?.Use() == true)
+            StaticType.Master.Instance<LocalMaster>()?.CountShot();
     }
 
     void Look()

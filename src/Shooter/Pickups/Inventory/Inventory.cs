@@ -41,7 +41,7 @@ public sealed class Inventory : BehaviourBase, IInventory, ISubscriber
         }
         if (slot.MaxSize >= 0 && slot.CurrentSize >= slot.MaxSize)
         {
-            if (!force || slot.Current is not { } former)
+            if (!force || (FindHeld(slot) ?? slot.Current) is not { } former)
                 return false;
             DropItem(former);
         }
@@ -106,6 +106,10 @@ public sealed class Inventory : BehaviourBase, IInventory, ISubscriber
     }
 
     protected override void OnStart() => Init();
+
+    /// <summary>For another one of its kind he lays down what he holds, and not what he has on his back.</summary>
+    IInventoryItem? FindHeld(IInventorySlot slot) =>
+        (Get<IWeaponSwitcher>()?.CurrentWeapon as Component)?.Get<IInventoryItem>() is { } held && slot.Items.Contains(held) ? held : null;
 
     bool IsTooHeavy(IInventoryItem item)
     {

@@ -65,8 +65,11 @@ public sealed class DoorTests
         var leaf = Leaf();
         night.Game.Hold(Key.S);
         night.Me.Transform.Position = doorway + new Vector3(0, 0, 3);
-        night.Game.Seconds(1.2);
+        for (var end = Time.Now + 1.2; leaf.IsActive && Time.Now < end;)
+            night.Game.Frames(1);
         Assert.False(leaf.IsActive);
+        Assert.Contains("crack", Hearing.Now);
+        night.Game.Seconds(0.5);
         Assert.True(night.Me.Transform.Position.Z > doorway.Z);
         night.Game.Seconds(2);
         night.Me.Transform.Position = doorway + new Vector3(0, 0, 3);

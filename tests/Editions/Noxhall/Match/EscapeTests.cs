@@ -28,6 +28,7 @@ public sealed class EscapeTests
         var (hand, me) = (new Hand(night), night.Me);
         var things = Scenes.All<InteractiveSimpleBehaviour>();
         Assert.True(hand.Do(things.Single(thing => thing.TypePoint == PriorityTable.Propeller)));
+        Assert.Contains("ping", Hearing.Now);
         var boat = things.Where(thing => thing.TypePoint == PriorityTable.Boat).ToList();
         Assert.True(hand.Do(boat.Single(thing => thing.Name == "Pump")));
         hand.Do(boat.Single(thing => thing.Name == "Rope"));

@@ -21,7 +21,11 @@ public sealed class SmashTests
         night.Game.Seconds(0.5);
         var left = work.CurrentTime;
         night.Game.Press(Key.E);
-        night.Game.Seconds(2.5);
+        for (var end = Time.Now + 2.5; work.CurrentTime <= left && Time.Now < end;)
+            night.Game.Frames(1);
+        night.Game.Frames(1);
+        Assert.Contains("blow", Hearing.Now);
+        night.Game.Seconds(1.7);
         Assert.InRange(work.CurrentTime, left + 4, work.BaseTime);
         night.Game.Seconds(15);
         Assert.Equal(work.BaseTime, work.CurrentTime);

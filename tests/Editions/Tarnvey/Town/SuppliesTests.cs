@@ -19,6 +19,11 @@ public sealed class SuppliesTests
         Assert.True(own.Transform.Position.Y < 0.5f);
         Use(own);
         Assert.Same(own, hands.Weapons[^1]);
+        // And so does his list.
+        var rows = Scenes.First<PanelWeapons>()!.Root!.Object.GetAllBelow<ItemWeaponBattle>(alsoInactive: true);
+        Assert.Equal(
+            hands.Weapons.Select(static weapon => weapon.Get<WeaponBehavior>()!.WeaponData!.Name.Translate()).Order(),
+            rows.Select(static row => row.Title!.Text).Order());
         // With the match all that lies about is gone.
         StaticType.UI.Reaction(Message.ApplyWindowApply, true, Page.Base);
         duel.Game.Seconds(1);
@@ -38,14 +43,16 @@ public sealed class SuppliesTests
         Assert.Equal(2, Scenes.All<PickUpBonus>().Count);
         var life = Duel.Me.Get<HitPointsSystem>()!.HitPoints;
         life.Current = 20;
-        WalkOver("Dressing");
+        Assert.True(Takes("Dressing"));
         Assert.Equal(70, life.Current);
         var reserve = Duel.Me.Get<IWeaponSwitcher>()!.CurrentWeapon!.SettingsContainer!.GetSetting(SettingName.Ammunition);
         reserve.Current = 4;
-        WalkOver("Cartridges");
+        Assert.True(Takes("Cartridges"));
         Assert.Equal(4 + reserve.Max / 2, reserve.Current);
+        life.Current = -1;
+        Assert.False(Takes("Dressing"));
 
-        void WalkOver(string name)
+        bool Takes(string name)
         {
             var loader = Scenes.First<BonusesLoader>()!;
             var thing = loader.InstantiateModel(Resources.Load<SceneObject>($"Bonuses/{name}")!, Scenes.First<Waypoint>()!.Transform);
@@ -53,9 +60,9 @@ public sealed class SuppliesTests
             duel.Game.Frames(2);
             Duel.Me.Transform.Position = thing.Transform.Position;
             duel.Game.Frames(4);
-            Assert.False(thing.Active);
             Duel.Me.Transform.Position += 3 * Vector3.UnitX;
             duel.Game.Frames(2);
+            return !thing.Active;
         }
     }
 

@@ -4,7 +4,7 @@ namespace Fairground.Tarnvey.Tests;
 
 public sealed class ArmsTests : IDisposable
 {
-    const int Lobber = 201, Whistler = 202, Scarecrow = 203;
+    const int Thorn = 102, Lobber = 201, Whistler = 202, Scarecrow = 203;
 
     readonly Duel duel = new();
 
@@ -63,6 +63,18 @@ public sealed class ArmsTests : IDisposable
     }
 
     [Fact]
+    public void A_blow_is_one_hit_however_much_of_somebody_it_meets()
+    {
+        var enemy = Meet(metresAhead: 1.1f);
+        Loadout.Take(Duel.Me, Arms.Find(Thorn)!, dropCurrent: true);
+        duel.Game.Seconds(2);
+        duel.Game.Press(Key.MouseLeft);
+        duel.Game.Frames(2);
+        Assert.True(enemy.Get<HitPointsSystem>()!.HitPoints.Minimum);
+        Assert.Equal(1, ((Statistics)StaticType.Statistics.Instance()!).GetItem(StatisticParameter.Hits, 0));
+    }
+
+    [Fact]
     public void Nothing_flies_on_into_the_camp()
     {
         Take(Lobber);
@@ -88,6 +100,17 @@ public sealed class ArmsTests : IDisposable
     }
 
     [Fact]
+    public void What_one_has_laid_down_is_no_longer_on_ones_back()
+    {
+        StaticType.StackController.Instance<StackController>()!.AddToStack(Lobber, 0);
+        Loadout.Take(Duel.Me, Arms.Find(Lobber)!, dropCurrent: false);
+        var back = Scenes.First<ShownCarried>()!.Row!;
+        Assert.True(back.Active);
+        Loadout.Take(Duel.Me, Arms.Find(Whistler)!, dropCurrent: true);
+        Assert.False(back.Active);
+    }
+
+    [Fact]
     public void A_scarecrow_fires_at_enemies_alone()
     {
         Take(Scarecrow);
@@ -98,6 +121,8 @@ public sealed class ArmsTests : IDisposable
         var (friend, enemy) = (Duel.Seats[1], Duel.Seats[4]);
         (friend.Transform.Position, enemy.Transform.Position) = (sentry + 2 * ahead, sentry + 3 * ahead + 2 * Duel.Me.Transform.Right);
         duel.Game.Seconds(4);
+        var statistics = (Statistics)StaticType.Statistics.Instance()!;
+        Assert.InRange(statistics.GetItem(StatisticParameter.Hits, 0), 1, statistics.GetItem(StatisticParameter.Shots, 0));
         Assert.Equal(100, friend.Get<HitPointsSystem>()!.HitPoints.Current);
         Assert.True(enemy.Get<HitPointsSystem>()!.HitPoints.Current < 100);
     }
