@@ -51,12 +51,19 @@ static class NextMove
             && Scenes.First<PanelMain>() is { Trash.Rect: var bin } ? new Gesture(ship, bin) : null;
     }
 
+    // If the least one flies, it is called home first: else each ship that is bought would go into the bin at once.
+    static Gesture? MakeRoom()
+    {
+        var least = Slots.Where(static slot => slot.DataUnit?.Level > 0).MinBy(static slot => slot.DataUnit!.Level);
+        return least is { State: UnitState.Busy } && CellOf(least) is { } ship ? new Gesture(ship) : Remove();
+    }
+
     /// <summary>What leads to a better ship soonest; nothing while one is in the making.</summary>
     public static Gesture? ToBetterShip()
     {
         if (Scenes.First<PanelSlots>()?.Slots.Any(static cell => cell.Unit is { IsMerging: true }) == true)
             return null;
-        return Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? Remove() : null);
+        return Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? MakeRoom() : null);
     }
 
     public static bool IsFull => Records.Slots.Data?.GetFree() is null;

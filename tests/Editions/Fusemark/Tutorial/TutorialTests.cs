@@ -50,6 +50,35 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_led_to_buy_ships_for_the_bin()
+    {
+        test.Play(new Fusemark());
+        test.Seconds(1);
+        test.Click("PrivacyPolicy/privacy_agree");
+        test.Seconds(2);
+        var (tutorial, slots) = (Records.Tutorial.Data!, Records.Slots.Data!);
+        while (tutorial.Step < 22)
+            tutorial.IncrementStep();
+        slots.IncrementSlots(1);
+        slots.IncrementSpawns(1);
+        for (var ship = 1; ship <= 6; ship++)
+            slots.All.First().SetUnit(Records.UnitId(ship), UnitAction.BoughtFast);
+        // Small ones fly, and no two are alike.
+        foreach (var (number, ship) in ((int[])[1, 4, 6, 5]).Index())
+        {
+            slots.All.ElementAt(number).SetUnit(Records.UnitId(ship), UnitAction.BoughtFast);
+            slots.All.ElementAt(number).SetState(number < 3 ? UnitState.Busy : UnitState.Normal);
+        }
+        CommonRecords.Gold.Data!.Set(20_000);
+        for (var i = 0; i < 60 && tutorial.Step == 22; i++)
+        {
+            Follow();
+            test.Seconds(0.5);
+        }
+        Assert.True(tutorial.Step > 22 && CommonRecords.Gold.Data.Value > 10_000, Situation);
+    }
+
+    [Fact]
     public void Whoever_refuses_the_first_gift_before_he_is_told_of_it_is_led_to_it_again()
     {
         test.Play(new Fusemark());
