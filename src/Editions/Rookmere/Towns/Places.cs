@@ -43,10 +43,10 @@ sealed class Places(Town town)
                 block.Add(new SceneObject("Cop", new(x, 0, -16)) { new CopSpawnComponent() });
         }
 
-        // The lesson is played along the south sides: nobody strolls into the newcomer's bullets there.
+        // Where a rival of the lesson waits, nobody strolls into the newcomer's bullets.
         void AddWay(Vector3 way)
         {
-            if (town.Doors.Length == 0 || way.Z >= 0)
+            if (town.Doors.Length == 0 || way.Z >= 0 || !BeginsHere(here, -Vector3.UnitZ))
                 block.Add(new SceneObject("Way", way * Side) { new NavigationComponent() });
         }
     }
