@@ -159,6 +159,14 @@ public sealed partial class GameManagerPellix
         made.LocalPosition = Vector3.Zero;
     }
 
+    /// <summary>His own again, in place of whatever he has looked at.</summary>
+    void WearEffect()
+    {
+        var worn = Records.Effects.Data?.GetCurrent(ObjectGroup.Permanent);
+        if (!permanentEffect.IsAlive() || permanentEffectId != worn?.Reference?.EffectId)
+            DrawEffect(worn);
+    }
+
     void ReturnEffect()
     {
         if (permanentEffect.Alive() is { } kept)

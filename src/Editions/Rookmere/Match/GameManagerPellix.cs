@@ -96,6 +96,7 @@ public sealed partial class GameManagerPellix : GameManager
             // What he has only tried on stays in the shop.
             case Page.Base when IsInMenu && !IsTravelling && current is not null:
                 SetCurrent(ChosenSkin);
+                WearEffect();
                 ShowFollowers(true);
                 Leader?.Customizer?.SetQuality(false);
                 break;

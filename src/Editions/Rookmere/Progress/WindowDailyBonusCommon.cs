@@ -26,10 +26,16 @@ public sealed class WindowDailyBonusCommon : Window
         if (Records.Daily.Data is not { Reference: { } chain } counter)
             return;
         counter.Renew();
+        // While the page waited for its turn he may have gone on with what he has on another device, today's gift among it.
+        if (!counter.IsDue)
+        {
+            Close(-1);
+            return;
+        }
         var day = counter.Number;
         Text.Text = $"{day}/{chain.Rewards.Records.Count}";
         Slider.Value = day / (float)chain.Rewards.Records.Count;
-        ButtonGet.Interactable = counter.IsDue;
+        ButtonGet.Interactable = true;
         items.Fill(UIItemType.ItemDailyBonus, Root, chain.Rewards.Records, (reward, _) => [day, reward]);
     }
 

@@ -97,6 +97,8 @@ public sealed class CarSkinSystem : BehaviourBase
         new ReferenceRewardUniversal(CommonRecords.Money, -wanted.Price).Do(payer);
         wanted.IsOwned = true;
         Config.Current = Array.IndexOf(Config.Skins, wanted);
+        // The car is kept at once, and so what it has cost.
+        Profile?.SaveImmediate();
         Sounds?.Play(SoundId.Buy, Vector3.Zero);
         ShowChosen();
     }

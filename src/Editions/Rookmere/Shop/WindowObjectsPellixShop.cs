@@ -80,8 +80,9 @@ public sealed class WindowObjectsPellixShop : Window
     public override void Reaction(Message message, params object?[] parameters)
     {
         base.Reaction(message, parameters);
+        // Each occasion has a shop of its own, and sells what is seen in it.
         if (message != Message.ItemClick || parameters.Get<ReferenceType>() != RefType
-            || parameters.Get<DataObjectPellix>() is not { } clicked)
+            || parameters.Get<DataObjectPellix>() is not { } clicked || clicked.Reference?.ObjectGroup != Group)
             return;
         Watch(clicked);
         UpdateInfo();

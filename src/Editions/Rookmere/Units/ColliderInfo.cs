@@ -77,7 +77,8 @@ public sealed class ColliderInfo : World.ColliderInfo, IBonusActor
         switch (type)
         {
             case "speed":
-                Player?.SetSpeed(parameters.Get<float>());
+                // On a day of speed one is faster without shoes than on other days.
+                Player?.SetSpeed(MathF.Max(parameters.Get<float>(), PController?.SpeedClamper.Min ?? 0));
                 break;
             case "radius" or "magnet":
                 Player?.SetRadius(parameters.Get<float>());

@@ -50,17 +50,21 @@ public sealed partial class TopDownCamera
 
     void Pose(Page newPage)
     {
+        // Who was only asked whether he leaves goes on with the view that he had: he may be driving.
+        var isBack = page == Page.ExitMenu && newPage == Page.Battle;
         page = newPage;
         isInShop = page is Page.Equipment or Page.CloakRoom or Page.Inventory or Page.Shop;
         Camera.Layers = isInShop ? ShopCullingMask : MainCullingMask;
         if (page is Page.Base or Page.Main)
             ShowMenu(true);
-        else if (page == Page.Battle)
+        else if (page == Page.Battle && !isBack)
             LookAtBattle();
         else if (page == Page.Result)
             LookAtWinner();
         else if (isInShop)
             LookAtLeader();
+        else if (page == Page.Respawn)
+            zoom?.Stop();
     }
 
     void LookAtBattle()

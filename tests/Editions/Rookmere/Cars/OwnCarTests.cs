@@ -46,6 +46,31 @@ public sealed class OwnCarTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_asked_whether_he_leaves_drives_on_with_the_same_view()
+    {
+        Me.PController!.EnterCarImmediate(Assert.Single(Own));
+        game.Seconds(6);
+        var before = Depth;
+        StaticType.UI.Reaction(Message.ExitMenu);
+        game.Seconds(1);
+        game.Click("Exit/Stay");
+        game.Seconds(1);
+        Assert.Equal((Page.Battle, before), (BehaviourBase.UI!.CurrentPage, Depth));
+    }
+
+    [Fact]
+    public void The_camera_draws_back_from_who_dies_at_the_wheel_and_stays_there()
+    {
+        Me.PController!.EnterCarImmediate(Assert.Single(Own));
+        game.Seconds(5);
+        UnitComponent.OnDamage.Raise(Me, null, 1000, null);
+        game.Seconds(6);
+        Assert.InRange(Depth, -85, -75);
+    }
+
+    static float Depth => BehaviourBase.MainCamera!.Camera.Transform.LocalPosition.Z;
+
+    [Fact]
     public void Who_gets_up_again_finds_it_and_no_second_one()
     {
         for (var fall = 0; fall < 2; fall++)

@@ -82,6 +82,29 @@ public sealed class MatchTests : IDisposable
         Assert.True(me.PController.InCar);
     }
 
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 12.5f)]
+    public void Shoes_make_nobody_slower_than_he_was(bool isDayOfSpeed, float usual)
+    {
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        foreach (var each in Records.Events.Data!.Items.Cast<DataGameEvent>())
+            each.Reset(BehaviourBase.Payer!);
+        if (isDayOfSpeed)
+            Records.DayOfSpeed.Data!.Start();
+        Preferences.Set("TutorialStep", 6);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        var me = GameComponent.CurrentUnit!;
+        Assert.Equal(usual, me.PController!.Speed);
+        Resources.Load<BonusSpeed>(PickupTemplates.Shoes)!.Copy().Get(me.Get<PlayerPellix>()!);
+        game.Seconds(1);
+        Assert.Equal(16, me.PController.Speed);
+        game.Seconds(11);
+        Assert.Equal(usual, me.PController.Speed);
+    }
+
     [Fact]
     public void Whoever_does_nothing_falls_gets_up_again_falls_and_is_paid()
     {

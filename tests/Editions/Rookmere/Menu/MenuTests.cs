@@ -91,6 +91,27 @@ public sealed class MenuTests : IDisposable
         Assert.Equal("effects.stars", Records.Effects.Data!.GetCurrent(ObjectGroup.Recruit)!.ReferenceId);
     }
 
+    [Fact]
+    public void What_was_looked_at_for_one_occasion_is_sold_for_no_other_and_stays_in_the_shop()
+    {
+        Money.Set(5000);
+        Records.Effects.Data!.GetItem<DataEffectPellix>("effects.leaves")!.Buy(BehaviourBase.Payer!);
+        Open(Page.Equipment);
+        Click("Effects/shop_kills");
+        Click("Effects/effects.rocket");
+        Click("Effects/shop_hits");
+        var hits = Scenes.All<WindowObjectsPellixShop>().Single(static shop => shop.Group == ObjectGroup.Recruit);
+        Assert.Equal(("Sparks", false), (hits.SkinNameText!.Text, hits.PurchaseButtonMoney.Object.IsActive));
+        Click("Effects/shop_always");
+        Click("Effects/effects.coins");
+        Assert.Equal("coins", Flying());
+        Open(Page.Base);
+        Assert.Equal("leaves", Flying());
+
+        static string? Flying() => Scenes.All<Particles>().Select(static effect => effect.Object.Parent?.Name)
+            .Single(static name => name is "coins" or "leaves");
+    }
+
     [Theory]
     [InlineData("CurrentTown", Page.TownMap)]
     [InlineData("CurrentCarSkin", Page.Garage)]
@@ -174,9 +195,9 @@ public sealed class MenuTests : IDisposable
         game.Click("DailyBonus/Take");
         game.Seconds(1);
         Assert.Equal((Page.CongratulationUniversal, 100, 1), (Page, Money.Value, Records.Daily.Data!.Counter));
+        // There is nothing to take, and so nothing to press: it closes by itself.
         Open(Page.DailyBonus);
-        Click("DailyBonus/Take");
-        Assert.Equal(100, Money.Value);
+        Assert.Equal((Page.Base, 100), (Page, Money.Value));
         // The next morning comes sooner than this time tomorrow.
         game.Skip(TimeSpan.FromHours(17));
         Open(Page.Base);
@@ -351,7 +372,12 @@ public sealed class MenuTests : IDisposable
         Assert.False(Cars.Skins.Skins[0].IsOwned);
         Click("Garage/Buy");
         Assert.True(Cars.Skins.Skins[0].IsOwned);
-        Assert.Equal((1000 - Cars.Skins.Skins[0].Price, 0), (Money.Value, Cars.Skins.Current));
+        var left = 1000 - Cars.Skins.Skins[0].Price;
+        Assert.Equal((left, 0), (Money.Value, Cars.Skins.Current));
+        game.Restart(kill: true);
+        game.Play(new Rookmere());
+        game.Seconds(1);
+        Assert.Equal((left, true), (Money.Value, Cars.Skins.Skins[0].IsOwned));
     }
 
     [Fact]
