@@ -112,6 +112,8 @@ public sealed class PlayerValdren : StaticBehaviour, IPlayerValdren
     {
         PlayerSkin.Picture = Skin?.Reference?.GetSprite("");
         CameraCanMove = true;
+        // Falling has turned him many times over, and he would turn back as often.
+        lean = 0;
     }
 
     /// <summary>Throws what he holds.</summary>
