@@ -17,6 +17,8 @@ public sealed class EndTests : IDisposable
 
     static DataResource Gold => CommonRecords.Gold.Data!;
 
+    string Shown => game.Find("States").GetBelow<ItemResource>()!.Value!.Text;
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -36,16 +38,21 @@ public sealed class EndTests : IDisposable
     [Fact]
     public void Coins_are_his_at_once_and_count_for_no_other_attempt()
     {
+        Gold.Set(100);
+        game.Seconds(3);
         var gold = Gold.Value;
         Controller.AddCoins(60, coinsInGame: true, withSound: false);
         Assert.Equal((gold + 60, 60), (Gold.Value, Controller.SessionSpawnedCoins));
+        // The counter waits for them, and doesn't fall.
+        game.Seconds(0.1);
+        Assert.Equal($"{gold}", Shown);
         StaticType.UI.Reaction(Message.ChainRewardReady, 3L, true, true);
         StaticType.UI.Reaction(Message.Result, BattleResult.Victory);
         game.Seconds(0.6);
         Start();
         game.Seconds(5);
         Assert.Equal((gold + 240, 0, 0), (Gold.Value, Controller.SessionSpawnedCoins, Controller.FlyingCoins));
-        Assert.Equal($"{Gold.Value}", game.Find("States").GetBelow<ItemResource>()!.Value!.Text);
+        Assert.Equal($"{Gold.Value}", Shown);
     }
 
     [Fact]

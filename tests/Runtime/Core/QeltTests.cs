@@ -37,6 +37,7 @@ public sealed class QeltTests : IDisposable
         Assert.Equal((2f, "own"), (bag.GetByID<float>("size"), copy.GetID<string>()));
 
         var empty = QeltParams.Empty;
+        Assert.Equal(0, empty.GetID<int>());
         Assert.Equal((0, false), (empty.Get<int>(0, 7), empty.AddByID("size", 1f).ContainsByID("size")));
         Assert.Equal(1, empty.Add(3).Count);
     }

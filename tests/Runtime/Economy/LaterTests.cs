@@ -67,8 +67,7 @@ public sealed class LaterTests : Shop
         Leave(100_000);
         Assert.Equal((QuestState.Completed, true, 5), (Quest("ads").State, Quest("ads").Collect(Payer), Gems));
         Balance("ads").Increment(1);
-        Assert.Equal((QuestState.Started, 0), (Quest("ads").State, Quest("ads").Amount));
-        Balance("ads").Increment(2);
+        Assert.Equal((QuestState.Started, 1), (Quest("ads").State, Quest("ads").Amount));
         // The game stays open overnight.
         Test.Skip(TimeSpan.FromDays(2));
         Test.Frames(1);

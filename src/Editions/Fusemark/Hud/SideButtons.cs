@@ -87,5 +87,10 @@ public sealed class VIPChecker : UIBase
         OnChanged();
     }
 
-    void OnChanged() => GameObjectActivate?.Active = Records.Vip.Data is { Count: < 1 } && DataTutorial is null or { Step: > StepBefore };
+    void OnChanged()
+    {
+        // To a VIP it never comes back, so the others close up.
+        Object.Active = Records.Vip.Data is { Count: < 1 };
+        GameObjectActivate?.Active = DataTutorial is null or { Step: > StepBefore };
+    }
 }

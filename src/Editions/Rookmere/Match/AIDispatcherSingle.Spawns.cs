@@ -46,6 +46,9 @@ public sealed partial class AIDispatcherSingle
             var walker = pool[0];
             pool.RemoveAt(0);
             walker.Object.Active = true;
+            // In the lesson one can begin only where its rivals do, and would catch what is meant for them.
+            if (!TutorialSystem.IsComplete() && NavigationSystem.GetRunPoint(walker.Transform.Position) is { } aside)
+                walker.Transform.Position = aside.Position;
             SetBot(walker, TeamColors.Nobody, neutral);
         }
     }

@@ -105,8 +105,7 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
         if (dead.Object != Object || IsDead)
             return;
         SetDead();
-        // The police may well find the winner while he reads the results.
-        if (IsMine && GameManager is not GameManagerPellix { IsOver: true })
+        if (IsMine)
             StaticType.UI.Reaction(Message.RequestPage, Page.Respawn, this, killer?.Get<PlayerPellix>(), damageConfig);
     }
 

@@ -53,8 +53,10 @@ public sealed class WindowResult : Window
         if (parameters.Get<List<PlayerPellix>>() is not { } players)
             return;
         (isOpen, rewarded) = (true, false);
-        ButtonSingleReward.Interactable = ButtonDoubleReward.Interactable = true;
-        EnterPresses(ButtonDoubleReward);
+        // Nobody watches a film for twice nothing.
+        var hasEarned = GameComponent.MoneyBonus > 0;
+        (ButtonSingleReward.Interactable, ButtonDoubleReward.Interactable) = (true, hasEarned);
+        EnterPresses(hasEarned ? ButtonDoubleReward : ButtonSingleReward);
         DrawRating(players);
         SingleAmount.Text = string.Format("result_collect".Translate(), GameComponent.MoneyBonus);
         if (ourPlayer is not null)

@@ -60,7 +60,12 @@ public sealed class BattleRoyalSystem : SceneSystem, ISubscriber
             Constrict();
     }
 
-    protected override void Join() => Hear(GameComponent.OnGameStart, Init);
+    protected override void Join()
+    {
+        Hear(GameComponent.OnGameStart, Init);
+        // There is nobody left to be driven together.
+        Hear(GameComponent.OnGameWin, static () => Active = false);
+    }
 
     protected override void OnStart()
     {

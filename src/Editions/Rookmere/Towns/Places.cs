@@ -24,10 +24,10 @@ sealed class Places(Town town)
         {
             if (BeginsHere(here, way))
                 block.Add(new SceneObject("Spawn", way * Side) { new Spawn { Team = Everybody } });
-            block.Add(new SceneObject("Way", way * Side) { new NavigationComponent() });
+            AddWay(way);
         }
         foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
-            block.Add(new SceneObject("Way", new(x * Side, 0, z * Side)) { new NavigationComponent() });
+            AddWay(new(x, 0, z));
         // Nobody fights on the square of the menu.
         if (town == Towns.Menu)
             return;
@@ -41,6 +41,13 @@ sealed class Places(Town town)
         {
             foreach (var x in new[] { -1.5f, 1.5f })
                 block.Add(new SceneObject("Cop", new(x, 0, -16)) { new CopSpawnComponent() });
+        }
+
+        // Where a rival of the lesson waits, nobody strolls into the newcomer's bullets.
+        void AddWay(Vector3 way)
+        {
+            if (town.Doors.Length == 0 || way.Z >= 0 || !BeginsHere(here, -Vector3.UnitZ))
+                block.Add(new SceneObject("Way", way * Side) { new NavigationComponent() });
         }
     }
 

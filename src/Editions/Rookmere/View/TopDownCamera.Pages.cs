@@ -63,6 +63,8 @@ public sealed partial class TopDownCamera
             LookAtWinner();
         else if (isInShop)
             LookAtLeader();
+        else if (page == Page.Respawn)
+            zoom?.Stop();
     }
 
     void LookAtBattle()

@@ -68,7 +68,7 @@ public sealed class UnitLivesSystem : SceneSystem
 
     void OnUnitDamage(UnitComponent unit, UnitComponent? sender, float amount, DamageConfig? kind)
     {
-        if (AreOnOneSide(unit, sender) || unit.Lives <= 0)
+        if (AreOnOneSide(unit, sender) || unit.Lives <= 0 || HasWon(unit))
             return;
         if (unit.Armor > amount)
         {
@@ -89,6 +89,9 @@ public sealed class UnitLivesSystem : SceneSystem
     static bool AreOnOneSide(UnitComponent unit, UnitComponent? sender) =>
         sender is not null
         && ((unit.Gang is not null && unit.Gang == sender.Gang) || (unit.CitWay is not null && sender.CitWay is not null));
+
+    /// <summary>The fire in which he stands goes on, but he reads the results by now.</summary>
+    static bool HasWon(UnitComponent unit) => !unit.IsAi && GameManager is GameManagerPellix { IsOver: true };
 
     static void Kill(UnitComponent unit, UnitComponent? killer, DamageConfig? kind)
     {

@@ -184,6 +184,9 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
     // A level that can't be loaded leaves the controller able to try again.
     LevelRovanta? LoadLevel(DataLevel next)
     {
+        // Roads are large, and nobody drives all of them in one evening.
+        if (currentDataLevel?.Reference is { } last)
+            ResourcesLoader?.Unload(last.TemplatePath);
         currentDataLevel = null;
         currentLevel.Alive()?.Object.Destroy();
         currentLevel = null;

@@ -38,8 +38,9 @@ public sealed class PanelCoins : UIBase, ISubscriber
             controller.SessionSpawnedCoins += count;
             controller.FlyingCoins += count;
         }
-        target?.Object.GetBelow<ItemResource>()?.Withhold(count);
+        // In this order: the counter falls back by what it withholds.
         resource?.Increment(count);
+        target?.Object.GetBelow<ItemResource>()?.Withhold(count);
         spawns.Add(Run(Spawn(count, target, resource, parameters.Get<Vector2>(), ShowTime.RandomValue())));
     }
 

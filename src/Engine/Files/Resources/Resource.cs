@@ -27,6 +27,9 @@ sealed class Resource(string space, string path, Func<object?> make)
         _ => null,
     };
 
+    /// <summary>Whoever has it keeps it; the next one gets one that is made anew.</summary>
+    public void Forget() => made.Value = new Made();
+
     object? Thing()
     {
         var now = made.Value;

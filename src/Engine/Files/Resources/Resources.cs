@@ -37,6 +37,14 @@ public static class Resources
         return [.. paths.Select(First<T>).OfType<T>()];
     }
 
+    /// <summary>For large things that come seldom: what was made for this path is made anew the next time.</summary>
+    public static void Forget(string path)
+    {
+        var same = new List<Resource>();
+        All.Find(Clean(path), same);
+        same.ForEach(static resource => resource.Forget());
+    }
+
     /// <summary>
     /// All that this game can load, made on the way, and whether it is the game's own and no shared thing. Null for what
     /// should be there and isn't.

@@ -5,6 +5,7 @@ public interface IResourcesLoader
 {
     T? Load<T>(string path) where T : class;
 
+    /// <summary>Whoever uses the thing keeps it. Who asks for it again gets one that is made anew.</summary>
     void Unload(string path);
 
     void UnloadAll();

@@ -110,8 +110,10 @@ public class QeltParams(bool empty = false)
 
     public T? GetID<T>()
     {
-        if (id is null || id.GetType() == typeof(T))
-            return (T?)id;
+        if (id is null)
+            return default;
+        if (id.GetType() == typeof(T))
+            return (T)id;
         QeltDebug.Error(DebugType.Params, "ID type mismatch: {0} (should be {1})", typeof(T).Name, id.GetType().Name);
         return default;
     }

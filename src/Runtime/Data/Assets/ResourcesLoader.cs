@@ -19,8 +19,18 @@ public sealed class ResourcesLoader : StaticBehaviour, IResourcesLoader
         return found;
     }
 
-    // Resources are made once a run and held by the engine: there is nothing to give back.
-    public void Unload(string path) { }
+    public void Unload(string path)
+    {
+        foreach (var known in dictionary.Keys.Where(known => known.Path == path).ToList())
+        {
+            dictionary.Remove(known);
+            Resources.Forget(path);
+        }
+    }
 
-    public void UnloadAll() { }
+    public void UnloadAll()
+    {
+        foreach (var (path, _) in dictionary.Keys.ToList())
+            Unload(path);
+    }
 }

@@ -56,12 +56,15 @@ public sealed class ReferenceQuestAds : ReferenceQuest
     public override void Init(IPayer payer)
     {
         Watch(DataResource);
+        // What was watched before belongs to the round before.
+        if (Renew())
+            Data!.SetLastAmount(DataResource?.Value ?? 0);
         Check();
-        base.Init(payer);
     }
 
     public override void Check()
     {
+        // The film with which a round begins counts in it.
         Renew();
         if (DataResource is { } watched && Data is { } data)
         {
@@ -70,15 +73,6 @@ public sealed class ReferenceQuestAds : ReferenceQuest
             data.IncrementAmount(gained);
         }
         base.Check();
-    }
-
-    // What was watched before belongs to the round before.
-    public override bool Renew()
-    {
-        if (!base.Renew())
-            return false;
-        Data!.SetLastAmount(DataResource?.Value ?? 0);
-        return true;
     }
 }
 

@@ -53,7 +53,7 @@ public static class LoadingCards
             Title("privacy_title"),
             Picture(Icons.Lock, 160),
             Text("privacy_text"),
-            MainButton("privacy_agree", Icons.Check).As(out Button agree),
+            MainButton("privacy_agree", Icons.Check).With(new EnterKey()).As(out Button agree),
             Button("privacy_read", Icons.Globe).As(out Button read));
         return new()
         {

@@ -56,7 +56,13 @@ public class ItemPriceView : UIBase, IUIItem, ISubscriber
 
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
 
-    protected override void OnStart() => this.Hear(StaticType.Localization);
+    protected override void OnStart()
+    {
+        this.Hear(StaticType.Localization);
+        // The language may have changed while nobody had seen it yet.
+        if (price is not null)
+            UpdateTexts(price);
+    }
 
     // Some amounts are words.
     void ISubscriber.Reaction(Message message, params object?[] parameters)

@@ -58,6 +58,16 @@ public sealed class OwnCarTests : IDisposable
         Assert.Equal((Page.Battle, before), (BehaviourBase.UI!.CurrentPage, Depth));
     }
 
+    [Fact]
+    public void The_camera_draws_back_from_who_dies_at_the_wheel_and_stays_there()
+    {
+        Me.PController!.EnterCarImmediate(Assert.Single(Own));
+        game.Seconds(5);
+        UnitComponent.OnDamage.Raise(Me, null, 1000, null);
+        game.Seconds(6);
+        Assert.InRange(Depth, -85, -75);
+    }
+
     static float Depth => BehaviourBase.MainCamera!.Camera.Transform.LocalPosition.Z;
 
     [Fact]

@@ -48,6 +48,16 @@ public sealed class EarningsTests : IDisposable
         Assert.Equal(170, CommonRecords.Money.Data!.Value);
     }
 
+    [Fact]
+    public void Whoever_has_won_dies_of_nothing_any_more()
+    {
+        foreach (var rival in Rivals)
+            Kill(rival, Me);
+        game.Seconds(3);
+        Kill(Me, null);
+        Assert.Equal((Page.Result, 100), (Page, Me.Lives));
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere.Tests;
 
 public sealed class LessonTests
@@ -28,5 +30,20 @@ public sealed class LessonTests
 
         static void KillOne() =>
             UnitComponent.OnDamage.Raise(UnitComponent.Items.First(unit => unit.IsAi), GameComponent.CurrentUnit, 1000, null);
+    }
+
+    [Fact]
+    public void Townspeople_stay_out_of_the_line_of_fire()
+    {
+        using var game = new TestGame(1280, 720);
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(12);
+        var rivals = UnitComponent.Items.Where(static unit => unit.IsAi).ToList();
+        Assert.Equal(2, rivals.Count);
+        Assert.NotEmpty(NPCComponent.Items);
+        Assert.All(NPCComponent.Items, person => Assert.All(rivals, rival =>
+            Assert.True(Vector3.Distance(person.Transform.Position, rival.Transform.Position) > 10)));
     }
 }

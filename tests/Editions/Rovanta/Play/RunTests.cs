@@ -49,6 +49,19 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void A_road_that_lies_behind_takes_no_room()
+    {
+        const string path = "Templates/Stages/stages.00";
+        Start(level: 0);
+        var road = Resources.Load<LevelRovanta>(path);
+        Assert.Same(road, Resources.Load<LevelRovanta>(path));
+        Records.Levels.Data!.Current = 5;
+        StaticType.UI.Reaction(Message.ToHangar, BattleResult.Victory);
+        game.Seconds(1);
+        Assert.NotSame(road, Resources.Load<LevelRovanta>(path));
+    }
+
+    [Fact]
     public void The_next_road_is_seen_from_its_own_stop_at_once()
     {
         Start(level: 0);

@@ -66,6 +66,26 @@ public sealed class PriceWidgetTests : Shop, ISubscriber
     }
 
     [Fact]
+    public void Words_of_a_hidden_price_follow_the_language()
+    {
+        var texts = new Localization();
+        texts.AvailableLanguages.AddRange([SystemLanguage.English, SystemLanguage.Russian]);
+        texts.Deserealize(JsonHelper.FromJSON("""{ "buy": { "EN": "Buy", "RU": "Купить" } }"""));
+        Test.Add([texts]);
+        Test.Frames(1);
+        texts.SetSystemLanguage(SystemLanguage.English);
+        var view = new ItemPriceView { TextRight = new(), TextLeft = new() };
+        var window = new SceneObject("window") { Active = false };
+        window.Add(new SceneObject { view, new SceneObject { view.TextLeft }, new SceneObject { view.TextRight } });
+        Test.Add(new SceneObject { new Canvas(), window });
+        view.Initialize(Costs(250, "buy"));
+        texts.SetSystemLanguage(SystemLanguage.Russian);
+        window.Active = true;
+        Test.Frames(1);
+        Assert.Equal("Купить", view.TextLeft.Text);
+    }
+
+    [Fact]
     public void Its_letters_follow_the_button_and_a_picture_is_never_lost()
     {
         var (resting, left, right) = (new TextLook { Outline = 1 }, new TextLook { Outline = 2 }, new TextLook { Outline = 3 });
