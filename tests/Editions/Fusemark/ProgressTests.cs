@@ -227,7 +227,19 @@ public sealed class ProgressTests : Harbour
         balance.Set(there);
         var copy = (Dictionary<string, object?>)JsonHelper.FromJSON(JsonHelper.ToJSON(((ProfileBase)BehaviourBase.Profile!).Serialize()))!;
         balance.Set(here);
+        balance.Score = here;
         Assert.Equal(isAhead, new ServerProgressComparerHarbolt().Compare(copy));
         Assert.Equal(here, balance.Value);
+    }
+
+    // After a crash the server still has the gold that the last ships have cost.
+    [Fact]
+    public void Gold_that_was_spent_here_since_does_not_put_the_servers_copy_ahead()
+    {
+        var gold = CommonRecords.Gold.Data!;
+        gold.Set(1000);
+        var copy = (Dictionary<string, object?>)JsonHelper.FromJSON(JsonHelper.ToJSON(((ProfileBase)BehaviourBase.Profile!).Serialize()))!;
+        gold.Increment(-900);
+        Assert.False(new ServerProgressComparerHarbolt().Compare(copy));
     }
 }

@@ -30,6 +30,20 @@ public sealed class SavesTests
     }
 
     [Fact]
+    public void The_server_hears_of_a_new_level()
+    {
+        using var game = new TestGame();
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        Kept.Experience.Value = 5500;
+        game.Seconds(12);
+        var copy = "";
+        BackendSdk.GetUserData(["progress"], data => copy = data["progress"], Assert.Fail);
+        game.Seconds(1);
+        Assert.Contains("5500", copy);
+    }
+
+    [Fact]
     public void Cars_and_towns_are_there_too_though_no_table_holds_them()
     {
         using var save = new OldSave(static () => new Rookmere(), "everything");

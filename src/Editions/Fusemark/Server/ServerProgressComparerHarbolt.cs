@@ -1,7 +1,8 @@
 namespace Fairground.Fusemark;
 
 /// <summary>
-/// The server's copy is ahead with more ships, gems or stardust, or with a good deal more gold. The player is asked then.
+/// The server's copy is ahead with more ships, gems or stardust, or with a good deal more gold that was not merely spent
+/// here since. The player is asked then.
 /// </summary>
 public sealed class ServerProgressComparerHarbolt : ServerProgressComparerBase
 {
@@ -13,9 +14,10 @@ public sealed class ServerProgressComparerHarbolt : ServerProgressComparerBase
         units.Load("units", serverData);
         resources.Load("resources", serverData);
         var (serverGold, gold) = Both(CommonRecords.Gold);
+        var earned = resources.GetItem<DataResource>(CommonRecords.Gold)?.Score ?? 0;
         return units.Items.Count > Records.Units.Data!.Items.Count
             || IsMore(CommonRecords.Gems) || IsMore(CommonRecords.Premium)
-            || (serverGold - gold) / gold > MoreGold;
+            || earned > CommonRecords.Gold.Data!.Score && (serverGold - gold) / gold > MoreGold;
 
         bool IsMore(Record<DataResource> resource) => Both(resource) is var (server, local) && server > local;
 

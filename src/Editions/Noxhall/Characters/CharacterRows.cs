@@ -1,6 +1,6 @@
 namespace Fairground.Noxhall;
 
-/// <summary>Somebody's name, face and cards. Whoever shows it fills it.</summary>
+/// <summary>Somebody's name, face and cards. Whoever shows it fills it. No game uses it yet.</summary>
 public sealed class ItemCharacterViewNoxhall : UIBase, IUIItem
 {
     public Label? NameText { get; set; }
@@ -18,7 +18,7 @@ public sealed class ItemCharacterViewNoxhall : UIBase, IUIItem
     public void DestroySelf() => Object.Destroy();
 }
 
-/// <summary>What somebody carries. Whoever shows it fills it.</summary>
+/// <summary>What somebody carries. Whoever shows it fills it. No game uses it yet.</summary>
 public sealed class ItemEquipmentNoxhall : UIBase, IUIItem
 {
     public Image? Icon { get; set; }

@@ -35,7 +35,17 @@ sealed record FarmBuilding(
         new SceneObject("Roof") { FarmRoof.Of(this), new RoofLift { Area = Area } },
     };
 
+    /// <summary>A roof is above the place, and who stands there is not below it.</summary>
+    public static bool Hides(Vector3 place, Vector3 from) =>
+        Array.Exists(All, building => building.Covers(place) && !building.Covers(from));
+
     public static bool IsWall(int column, int row) => FarmPlan.At(column, row) is FarmPlan.Wall or FarmPlan.Door;
+
+    bool Covers(Vector3 place)
+    {
+        var (from, to) = Area;
+        return place.X > from.X && place.X < to.X && place.Z > from.Z && place.Z < to.Z;
+    }
 
     Mesh Walls()
     {

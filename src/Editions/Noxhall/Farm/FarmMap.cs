@@ -75,7 +75,8 @@ static class FarmMap
         {
             case FarmPlan.Forest when FarmPlan.Dice(column, row, 3) > 0.35f && !IsBeforeGate(column, row):
                 var beside = new Vector3(FarmPlan.Dice(column, row, 1) - 0.5f, 0, FarmPlan.Dice(column, row, 2) - 0.5f);
-                var fir = FarmPlants.Fir().Put(place + beside, turn * 360, (0.8f + 0.6f * FarmPlan.Dice(column, row, 5)) * PartGrown(row));
+                var size = (0.8f + 0.6f * FarmPlan.Dice(column, row, 5)) * PartGrown(column, row);
+                var fir = FarmPlants.Fir().Put(place + beside, turn * 360, size);
                 // Behind the others nobody can be.
                 return FarmPlan.At(column, row - 2) == FarmPlan.Forest ? fir : Thinned(fir);
             case FarmPlan.Tree:
@@ -93,8 +94,14 @@ static class FarmMap
         }
     }
 
-    /// <summary>In the south the forest begins with young trees: tall ones would hide whoever stands before them.</summary>
-    static float PartGrown(int row) => row < FarmPlan.Rows - 2 ? 1 : Math.Min(1, 0.3f + 0.25f * (row - FarmPlan.Rows + 2));
+    /// <summary>But for the north the forest begins with young trees: tall ones would hide whoever stands before or beside them.</summary>
+    static float PartGrown(int column, int row)
+    {
+        const float atSide = 0.5f;
+        if (row >= FarmPlan.Rows - 2)
+            return Math.Min(1, 0.3f + 0.25f * (row - FarmPlan.Rows + 2));
+        return FarmPlan.At(column - 1, row) == FarmPlan.Forest && FarmPlan.At(column + 1, row) == FarmPlan.Forest ? 1 : atSide;
+    }
 
     /// <summary>One sees through its branches who stands behind or below it.</summary>
     static SceneObject Thinned(SceneObject tree)

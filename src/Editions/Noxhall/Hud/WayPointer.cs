@@ -8,7 +8,7 @@ namespace Fairground.Noxhall;
 /// </summary>
 public sealed class WayPointer : UIBase
 {
-    /// <summary>From so many metres on one sees it.</summary>
+    /// <summary>From so many metres on one sees it, unless a roof is above it.</summary>
     const float SeenFrom = 9;
 
     /// <summary>So near the hunter has looked behind walls and corn as well.</summary>
@@ -30,14 +30,17 @@ public sealed class WayPointer : UIBase
 
     protected override void OnLateUpdate()
     {
-        var way = goal.Alive() is { } target && GameManager?.Current is { } unit ? target.Position - unit.Transform.Position : default;
-        Rotator.Object.Active = way.Length() > SeenFrom;
+        var way = goal.Alive() is { } target && GameManager?.Current is { } unit && !IsSeen(target.Position, unit.Transform.Position)
+            ? target.Position - unit.Transform.Position : default;
+        Rotator.Object.Active = way != default;
         if (!Rotator.Object.Active)
             return;
         // As the player sees it.
         way = Vector3.Transform(way, Quaternion.Inverse(MainCamera?.Transform.Rotation ?? Quaternion.Identity));
         Rotator.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.X, -way.Z)));
     }
+
+    static bool IsSeen(Vector3 place, Vector3 from) => Vector3.Distance(place, from) <= SeenFrom && !FarmBuilding.Hides(place, from);
 
     void Choose()
     {

@@ -8,7 +8,7 @@ static class ShopCards
     static SceneObject Shop()
     {
         var tabs = new TabNavigator();
-        SceneObject hard = Goods("Gems", 330), soft = Goods("Coins", 330), boxes = Goods("Boxes", 380);
+        SceneObject hard = Goods("Gems"), soft = Goods("Coins"), boxes = Grid(3, 340, 380).Named("Boxes");
         var card = Card(1180, 0, Title("shop_title"),
             Row(
                 Tab(tabs, WindowShopNoxhall.LootBoxTabId, "shop_boxes", boxes),
@@ -31,7 +31,7 @@ static class ShopCards
         };
     }
 
-    static SceneObject Goods(string name, float height) => Grid(4, 264, height).Named(name);
+    static SceneObject Goods(string name) => Grid(4, 264, 330).Named(name);
 
     static SceneObject Tab(TabNavigator tabs, string id, string key, SceneObject page)
     {
@@ -48,8 +48,8 @@ static class ShopCards
     {
         var sign = Picture(null, 44).As(out Image currency);
         var icon = Picture(null, 112).As(out Image image).At(Spot.Top, 0, 12);
-        var amount = Caption("", 38).As(out Label words).Size(250, 54).At(Spot.Top, 0, 124);
-        var inside = Text("", 29).As(out Label contents).Size(258, 112).At(Spot.Top, 0, 178);
+        var amount = Caption("", 38).As(out Label words).Size(300, 54).At(Spot.Top, 0, 124);
+        var inside = Text("", 29).As(out Label contents).Size(300, 112).At(Spot.Top, 0, 178);
         var price = Row(sign, Caption("", 40).As(out Label cost)).Named("Price").At(Spot.Bottom, 0, 20);
         cost.Look = Theme.Raised(Theme.Amber).Lettering;
         var item = new ItemShopNoxhall

@@ -108,7 +108,14 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
             return;
         if (revive)
         {
+            // His passenger is gone with the accident: another one like him gets out at the goal.
+            var passenger = currentLevel?.Passenger.Alive()?.Copy();
             currentUnit.Revive();
+            if (passenger is not null)
+            {
+                currentLevel!.CreatePassenger(passenger);
+                passenger.Active = false;
+            }
             currentLevel?.DeleteCrashes();
             currentLevel?.ResetSpawns();
             return;

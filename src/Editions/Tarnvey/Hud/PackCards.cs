@@ -29,6 +29,7 @@ static class PackCards
         return new SceneObject
         {
             new ItemStackElement { Icon = picture, ItemCharge = left },
+            new ChargeCarried { Gauge = left },
             new Box { Look = Theme.Plate, IsSolid = false },
             icon, charge,
         }.Size(140, 108).AtLeast(140, 108);

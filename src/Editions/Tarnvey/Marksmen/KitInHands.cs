@@ -27,7 +27,7 @@ static class KitInHands
             {
                 new AnimatorHands { Animator = moves, IdleDelay = 0.35f, DeactivationDelay = 0.3f },
                 moves,
-                new SceneObject(Hand, below) { OwnHands.Glove(-1) },
+                OwnHands.WholeArm(Hand, below),
             },
         };
     }

@@ -56,6 +56,16 @@ static class OwnHands
         Dressed(sleeve),
     };
 
+    /// <summary>A left hand with its arm, which comes up from behind.</summary>
+    public static SceneObject WholeArm(string name, Vector3 at)
+    {
+        const float length = 0.44f;
+        var arm = new SceneObject("Arm") { Dressed(sleeve) };
+        arm.Transform.LocalEulerAngles = new(-144, 0, 20);
+        arm.Transform.LocalPosition = length * arm.Transform.Up;
+        return new(name, at) { Glove(-1), arm };
+    }
+
     static SceneObject Hand(string name, int side) => new(name) { new SceneObject("Held"), Glove(side) };
 
     /// <summary>Closed around something that lies along its forward.</summary>

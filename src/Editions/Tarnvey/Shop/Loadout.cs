@@ -25,8 +25,11 @@ static class Loadout
     }
 
     /// <summary>He still carries what he has chosen for his back.</summary>
-    public static bool HasHeavy(SceneObject unit) =>
-        Heavy is { } heavy && unit.Get<WeaponSwitcher>()?.Weapons.Any(weapon => IdOf(weapon) == IdOf(heavy)) == true;
+    public static bool HasHeavy(SceneObject unit) => FindHeavy(unit) is not null;
+
+    /// <summary>What he has chosen for his back, while he carries it.</summary>
+    public static SceneObject? FindHeavy(SceneObject unit) =>
+        Heavy is { } heavy ? unit.Get<WeaponSwitcher>()?.Weapons.FirstOrDefault(weapon => IdOf(weapon) == IdOf(heavy)) : null;
 
     /// <summary>Whatever he has held last.</summary>
     public static void RaiseRifle(SceneObject unit)

@@ -93,6 +93,9 @@ public sealed class WindowArmory : Window
     {
         base.OnDisable();
         Hero?.TryOn(null);
+        // He may have shown his pack.
+        if (shown.Contains(ItemShopType.ItemBags))
+            Scenes.First<CampView>()?.Turn(toBack: false);
     }
 
     // One of the places of the player's equipment wants something.
@@ -167,6 +170,7 @@ public sealed class WindowArmory : Window
             AskToBuy(entity);
         else
             Take(entity);
+        Controller?.DetailedEntity = entity;
         Refresh();
     }
 

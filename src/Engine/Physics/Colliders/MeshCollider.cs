@@ -2,7 +2,9 @@ using Jitter2.Collision.Shapes;
 
 namespace Fairground.Engine;
 
-/// <summary>Triangles that are solid from their front: for ground and buildings. Bodies that fall can't have it.</summary>
+/// <summary>
+/// Triangles that are solid from their front: for ground and buildings. Bodies that fall can't have it. No game uses it yet.
+/// </summary>
 public sealed class MeshCollider : Collider
 {
     Mesh? mesh;

@@ -9,7 +9,6 @@ public sealed class ReferenceSender
     DataCollection? collection;
     bool isAttached;
     bool changed;
-    readonly Func<Dictionary<string, object?>>? read;
     string sent = "";
 
     public ReferenceSender() { }
@@ -17,19 +16,22 @@ public sealed class ReferenceSender
     public ReferenceSender(string id, ReferenceType type) => (Id, Type) = (id, type);
 
     /// <summary>For what no table holds: it is sent whenever it reads differently.</summary>
-    public ReferenceSender(string id, Func<Dictionary<string, object?>> read) => (Id, this.read) = (id, read);
+    public ReferenceSender(string id, Func<Dictionary<string, object?>> read) => (Id, Read) = (id, read);
 
     /// <summary>The table's key in the whole profile.</summary>
     public string Id { get; set; } = "";
 
     public ReferenceType Type { get; set; }
 
+    /// <summary>Answers what no table holds; null for a table.</summary>
+    public Func<Dictionary<string, object?>>? Read { get; set; }
+
     /// <summary>Seconds between two looks for changes.</summary>
     public float SaveTimer { get; set; } = 10;
 
     public void Attach()
     {
-        if (collection is null && read is null)
+        if (collection is null && Read is null)
         {
             collection = Type.GetDatas<DataCollection>();
             collection?.OnChangedCollection.Add(Type == ReferenceType.Purchases ? Send : SetChanged);
@@ -43,10 +45,10 @@ public sealed class ReferenceSender
     /// <summary>Now, changed or not; nothing before it is attached.</summary>
     public void Send()
     {
-        if (read is null)
+        if (Read is null)
             OnChangeCollection(Id, collection);
         else if (isAttached)
-            Send(Id, sent = JsonHelper.ToJSON(read()));
+            Send(Id, sent = JsonHelper.ToJSON(Read()));
     }
 
     public void OnChangeCollection(string id, DataCollection? table)
@@ -74,7 +76,7 @@ public sealed class ReferenceSender
         while (true)
         {
             yield return Wait.RealSeconds(SaveTimer);
-            if (changed || read is not null && sent != JsonHelper.ToJSON(read()))
+            if (changed || Read is not null && sent != JsonHelper.ToJSON(Read()))
                 Send();
         }
     }

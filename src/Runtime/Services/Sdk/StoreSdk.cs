@@ -124,8 +124,11 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
 public sealed record StoreProduct(string Id, ProductType Type, string Title, Picture? Icon, decimal Price, string Currency)
 {
     /// <summary>Every shop window of ours is in one country.</summary>
-    public static StoreProduct Of(ReferencePurchase design) => new(design.Id, design.ProductType, TitleOf(design),
-        design.GetSprite(), Math.Round((decimal)design.BaseCost, 2), "USD");
+    public static StoreProduct Of(ReferencePurchase design) =>
+        new(design.Id, design.ProductType, "", design.GetSprite(), Math.Round((decimal)design.BaseCost, 2), "USD") { Design = design };
+
+    /// <summary>In the language of the moment.</summary>
+    public string Title { get => Design is null ? field : TitleOf(Design); } = Title;
 
     public bool IsAvailable => true;
 
@@ -133,6 +136,8 @@ public sealed record StoreProduct(string Id, ProductType Type, string Title, Pic
     public string TransactionId { get; init; } = "";
 
     public string Receipt { get; init; } = "";
+
+    ReferencePurchase? Design { get; init; }
 
     /// <summary>A pack of one thing says how much is in it.</summary>
     static string TitleOf(ReferencePurchase design) =>

@@ -37,6 +37,7 @@ public sealed class WindowEditUsername : Window
                 .Runs<WindowEditUsername>(static window => window.ContinueButtonClick()),
             Button("edit_name_cancel").Named("cancel").Runs<WindowEditUsername>(static window => window.OnExitButton()));
         field.Changed.Runs<WindowEditUsername>(static (window, _) => window.OnTextChanged());
+        field.Submitted.Runs<WindowEditUsername>(static (window, _) => window.ContinueButton?.Click());
         return new() { new WindowEditUsername { Pages = { Page.EditUserName }, InputField = field, ContinueButton = next }, card };
     }
 
@@ -46,6 +47,7 @@ public sealed class WindowEditUsername : Window
         forcedReturnPage = parameters.Get<Page>(1);
         InputField?.Text = Login?.Value ?? "";
         OnTextChanged();
+        InputField?.Focus();
     }
 
     DataString? Login => DataLoginString.GetData<DataString>();

@@ -31,6 +31,24 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void The_arrow_leads_on_to_what_a_roof_hides()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var barn = FarmBuilding.All.Single(static building => building.RoofTop == RoofTop.Tower).Area;
+        var inside = Scenes.All<QuestObject>().FindAll(static thing => thing.QuestID == QuestTable.FixMain)
+            .Select(static thing => thing.Transform).Where(place => place.Position.X < barn.Max.X && place.Position.Z < barn.Max.Z)
+            .MaxBy(static place => place.Position.X)!;
+        var arrow = night.Game.Find("Hud/Way/Rotator");
+        night.Me.Transform.Position = inside.Position with { X = barn.Max.X + 0.5f };
+        night.Game.Seconds(0.6);
+        Assert.True(arrow.IsActive);
+        night.Me.Transform.Position = inside.Position + new Vector3(2, 0, 0);
+        night.Game.Seconds(0.6);
+        Assert.False(arrow.IsActive);
+    }
+
+    [Fact]
     public void The_hunter_is_led_on_from_where_he_has_looked()
     {
         using var night = new Night(isHunter: true);

@@ -177,10 +177,9 @@ public sealed class MenuTests : IDisposable
     public void Who_has_chosen_a_name_goes_on_in_the_menu()
     {
         Open(Page.EditUserName, Page.Base);
-        var card = Scenes.First<WindowEditUsername>()!;
-        card.InputField!.Text = "Ann";
-        card.OnTextChanged();
-        Click("EditUserName/continue");
+        game.Type("Ann");
+        game.Press(Key.Enter);
+        game.Seconds(0.5);
         Click("Main/menu_skins");
         Click("Skins/Close");
         Assert.Equal((Page.Base, "Ann"), (Page, CommonRecords.Login.Data!.Value));

@@ -114,6 +114,7 @@ public sealed class RunTests : IDisposable
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode, true);
         game.Seconds(0.5);
         Assert.Equal(part, Driver.Mine.DistancePercent, 0.05f);
+        Assert.True(Scenes.First<LevelRovanta>()!.Passenger.IsAlive());
         Assert.InRange(Driver.Mine.Transform.Up.Y, 0.99f, 1.01f);
         Assert.DoesNotContain(Scenes.All<VehicleRovanta>(), vehicle => vehicle.IsCrashed && vehicle.Object.IsActive);
         new Driver(game).DriveUntil(() => Driver.Mine.DistancePercent > part + 0.05f, seconds: 30);

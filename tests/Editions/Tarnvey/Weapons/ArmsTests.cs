@@ -111,6 +111,23 @@ public sealed class ArmsTests : IDisposable
     }
 
     [Fact]
+    public void One_sees_when_the_next_scarecrow_is_ready()
+    {
+        var stack = StaticType.StackController.Instance<StackController>()!;
+        stack.AddToStack(Scarecrow, 0);
+        stack.Refresh();
+        Take(Scarecrow);
+        duel.Game.Release(Key.MouseLeft);
+        duel.Game.Frames(3);
+        var charge = Scenes.First<ChargeCarried>()!.Gauge!;
+        Assert.InRange(charge.Value, 0, 0.1f);
+        duel.Game.Seconds(20);
+        Assert.InRange(charge.Value, 0.4f, 0.6f);
+        duel.Game.Seconds(21);
+        Assert.Equal(1, charge.Value);
+    }
+
+    [Fact]
     public void A_scarecrow_fires_at_enemies_alone()
     {
         Take(Scarecrow);
