@@ -68,9 +68,11 @@ public sealed class PanelGold : UIBase, IResourceCounter
         if (!earningsChanged || Time.Now - lastTimeUpdateEarning < Step)
             return;
         (earningsChanged, lastTimeUpdateEarning) = (false, Time.Now);
-        var perSecond = Records.Slots.Data!.EarningInSecond * (PanelTrack?.K ?? 1);
-        Delta?.Says(() => $"+{perSecond.ToFormatNumber()}/{"label_sec".Translate()}");
+        ShowEarnings(Records.Slots.Data!.EarningInSecond * (PanelTrack?.K ?? 1));
     }
+
+    // By itself: what the text remembers would be made anew in every frame.
+    void ShowEarnings(double perSecond) => Delta?.Says(() => $"+{perSecond.ToFormatNumber()}/{"label_sec".Translate()}");
 
     void OnGoldChanged()
     {
