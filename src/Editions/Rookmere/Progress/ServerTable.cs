@@ -45,7 +45,7 @@ public sealed class ServerProgressComparerRookmere : ServerProgressComparerBase
         var (there, here) = (Bought(units), Bought(Records.Skins.Data!));
         return Kept.ExperienceIn(serverData) > Kept.Experience.Value
             || there > here
-            || there == here && resources.GetItem<DataResource>(CommonRecords.Money)?.Value > CommonRecords.Money.Data!.Value;
+            || there == here && HasMore(resources, CommonRecords.Money);
 
         static int Bought(DataUnitsPellix outfits) => outfits.Items.Count(static item => item is DataUnitPellix { Bought: true });
     }

@@ -22,6 +22,12 @@ public abstract class ServerProgressComparerBase
 
     /// <param name="serverData">Each table by its key, as it is saved.</param>
     public abstract bool Compare(Dictionary<string, object?> serverData);
+
+    /// <summary>More was earned there. What was merely spent here since, perhaps right before a crash, puts no copy ahead.</summary>
+    /// <param name="share">By so much of what the player has here it must be more.</param>
+    protected static bool HasMore(DataResources there, Record<DataResource> resource, double share = 0) =>
+        there.GetItem<DataResource>(resource) is { } copy && resource.Data is { } own
+        && copy.Score > own.Score && copy.Value > own.Value * (1 + share);
 }
 
 /// <summary>For games that check a whole profile before they take it over.</summary>

@@ -23,16 +23,19 @@ public sealed class ServerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, false)]
-    [InlineData(0, 5, true)]
-    [InlineData(500, 0, true)]
-    public void Whoever_has_come_further_on_another_device_is_asked(int experience, double money, bool isAsked)
+    [InlineData(0, 0, false, false)]
+    [InlineData(0, 5, false, true)]
+    [InlineData(0, 5, true, false)]
+    [InlineData(500, 0, false, true)]
+    public void Whoever_has_come_further_on_another_device_is_asked(int experience, double money, bool isSpentHere, bool isAsked)
     {
         (Kept.Experience.Value, var here) = (experience, CommonRecords.Money.Data!.Value);
         CommonRecords.Money.Data.Set(here + money);
         var there = Copy;
         Kept.Experience.Value = 0;
         CommonRecords.Money.Data.Set(here);
+        if (!isSpentHere)
+            CommonRecords.Money.Data.Score = here;
         Assert.Equal(isAsked, new ServerProgressComparerRookmere().Compare(there));
     }
 
