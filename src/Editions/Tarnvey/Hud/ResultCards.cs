@@ -37,11 +37,13 @@ static class ResultCards
         (window.TeamResultTable, window.PlayerResultTable, window.RespawnButton) = (sides, own, dead);
         var (table, notice) = (new CanvasGroup(), Strip(Say("", 44, out var words)));
         // Below the ribbon that tells of a new rank.
-        panel.Stands(upright: (Spot.Middle, 0, 0), wide: (Spot.Middle, 0, -34));
+        panel.Stands(upright: (Spot.Middle, 0, 0), wide: (Spot.Middle, 0, -76));
         return new()
         {
             new DeathView { Seconds = seconds, Table = table, Notice = notice, Words = words },
             window,
+            // Also over the card that hangs there as long as the curtain does.
+            new Canvas { Order = CanvasOrder.Windows + 2 },
             new SceneObject("Table") { table, new ShownByRules(), Hud(panel) }.Filling(),
             Hud(notice.Stands(upright: (Spot.Bottom, 0, 260), wide: (Spot.Bottom, 0, 60))),
         };
