@@ -67,7 +67,7 @@ public sealed class WindowLogin : Window
     {
         dataString = ReferenceType.Strings.GetData<DataString>(DataLoginId);
         LoginInputField?.Changed.Add(SetLogin);
-        LoginInputField?.Submitted.Add(_ => ToBattleButton?.Click());
+        LoginInputField?.Submitted.Add(_ => Submit());
         PasswordInputField?.Changed.Add(SetPassword);
         RememberPassword?.Changed.Add(_ => SetRemember());
         ToBattleButton?.OnPress(SignIn);
@@ -105,6 +105,15 @@ public sealed class WindowLogin : Window
         Secrets.Keep(SaveKey.Password, old);
         SaveKey.Password.SetSaved("");
         Preferences.Delete(new SaveString(SaveKey.Password).KeyString);
+    }
+
+    // Whoever is too quick with Enter writes on.
+    void Submit()
+    {
+        if (ToBattleButton is { Interactable: false })
+            LoginInputField?.Focus();
+        else
+            ToBattleButton?.Click();
     }
 
     void Refresh() => ToBattleButton?.Interactable =

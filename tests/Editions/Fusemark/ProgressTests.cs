@@ -232,14 +232,16 @@ public sealed class ProgressTests : Harbour
         Assert.Equal(here, balance.Value);
     }
 
-    // After a crash the server still has the gold that the last ships have cost.
-    [Fact]
-    public void Gold_that_was_spent_here_since_does_not_put_the_servers_copy_ahead()
+    // After a crash the server still has what the last ships have cost.
+    [Theory]
+    [InlineData("resources.gold")]
+    [InlineData("resources.gems")]
+    public void What_was_spent_here_since_does_not_put_the_servers_copy_ahead(string id)
     {
-        var gold = CommonRecords.Gold.Data!;
-        gold.Set(1000);
+        var balance = ReferenceType.Resources.GetData<DataResource>(id)!;
+        balance.Set(1000);
         var copy = (Dictionary<string, object?>)JsonHelper.FromJSON(JsonHelper.ToJSON(((ProfileBase)BehaviourBase.Profile!).Serialize()))!;
-        gold.Increment(-900);
+        balance.Increment(-900);
         Assert.False(new ServerProgressComparerHarbolt().Compare(copy));
     }
 }

@@ -205,6 +205,10 @@ public sealed class WindowTests : Garden
         Open(Page.Market);
         Click("Market/market_button_toMarket");
         Assert.True(Root.HarvestModeEnabled);
+        // Whoever touches anything but the beds goes on with the harvest.
+        foreach (var other in (string[])["Tractor", "Sun/Sun", "Hud/Level"])
+            Click(other);
+        Assert.Equal(Page.Harvest, BehaviourBase.UI!.CurrentPage);
         for (var taps = 0; taps < 100 && BehaviourBase.UI!.CurrentPage != Page.NextSeason; taps++)
             Click($"Slot_{taps % 6}");
         // What the sun has brought until it sets is gone too.

@@ -119,6 +119,16 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_film_brings_money_also_after_a_long_way_without_an_accident()
+    {
+        foreach (var metres in (double[])[20, 200, 700])
+            Records.Metres.Data!.Set(metres);
+        Open(Page.Shop);
+        WatchFilm("Garage/garage_money");
+        Assert.Equal(100, Money.Value);
+    }
+
+    [Fact]
     public void A_result_is_paid_once_and_a_film_pays_it_twice()
     {
         var (road, fare) = (Scenes.First<LevelRovanta>()!, 100);

@@ -195,6 +195,21 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
+    public void A_kill_leaves_the_device_as_far_as_the_server()
+    {
+        Start();
+        while (OnServer == 100)
+        {
+            SavedGame.Balance("resources.gold").Increment(1);
+            game.Test.Frames(1);
+        }
+        game.Test.Restart(kill: true);
+        Start();
+        Assert.Empty(pages);
+        Assert.Equal(OnServer, game.Gold);
+    }
+
+    [Fact]
     public void What_never_left_the_device_is_sent_at_the_next_start()
     {
         Start();

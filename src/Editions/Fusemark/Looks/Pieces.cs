@@ -35,8 +35,10 @@ static class Pieces
     public static SceneObject Colored(this SceneObject button, Color color)
     {
         var look = UiLook.Current.Raised(color);
-        button.Get<Box>()!.Look = look;
         button.Get<PressMotion>()!.Awake = look;
+        // One that rests stays grey until it wakes up.
+        if (button.Get<Button>()!.Interactable)
+            button.Get<Box>()!.Look = look;
         return button;
     }
 

@@ -13,9 +13,7 @@ public sealed class ServerProgressComparerHarbolt : ServerProgressComparerBase
         units.Load("units", serverData);
         resources.Load("resources", serverData);
         return units.Items.Count > Records.Units.Data!.Items.Count
-            || IsMore(CommonRecords.Gems) || IsMore(CommonRecords.Premium)
+            || HasMore(resources, CommonRecords.Gems) || HasMore(resources, CommonRecords.Premium)
             || HasMore(resources, CommonRecords.Gold, MoreGold);
-
-        bool IsMore(Record<DataResource> resource) => resources.GetItem<DataResource>(resource)?.Value > resource.Data!.Value;
     }
 }

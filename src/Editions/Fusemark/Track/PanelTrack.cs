@@ -16,6 +16,7 @@ public sealed class PanelTrack : UIBase, IDroppableObject, IDrop, IClick
     const float Rise = 6;
     const float Fall = 0.75f;
     const int Blinks = 3;
+    const int CaptionSeconds = 2;
 
     readonly List<ItemWayFusemark> allWays = [];
     readonly List<ItemWayFusemark> ways = [];
@@ -139,6 +140,7 @@ public sealed class PanelTrack : UIBase, IDroppableObject, IDrop, IClick
             ship.PutIntoWay();
             return;
         }
+        StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, "fusemark_track_full".Translate());
         foreach (var way in ways)
             way.Blink(Blinks);
     }

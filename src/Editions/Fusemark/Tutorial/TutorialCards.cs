@@ -52,7 +52,7 @@ static class TutorialCards
             new Plain { Tint = UiLook.Current.Deep.WithAlpha(0.35f), IsSolid = true },
             bubble,
             // By itself, for a button shrinks when it is pressed.
-            new SceneObject("Touched") { new Plain { Tint = Color.Clear }, new Button() }.Filling()
+            new SceneObject("Touched") { new Plain { Tint = Color.Clear }, new Button(), new EnterKey() }.Filling()
                 .Runs<PanelTutorial>(static panel => panel.OnCharacterClick()),
         }.Filling();
     }

@@ -8,6 +8,9 @@ static class BedRow
     /// <summary>Beds lie like bricks: so much is each one's own to touch.</summary>
     const float Width = 344, Height = 150;
 
+    /// <summary>The plant that stands at the back rises above that, between the beds behind.</summary>
+    const float TipWidth = 150, TipHeight = 64;
+
     public const float PlantsScale = 0.83f;
 
     [Template("UI/Items/ItemType/ItemSlot")]
@@ -30,7 +33,8 @@ static class BedRow
         {
             slot,
             slot.Animations,
-            new Plain { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true },
+            Touch(),
+            new SceneObject("Tip") { Touch() }.Put(0, (Height + TipHeight) / 2, TipWidth, TipHeight),
             Fences(slot, fences.FenceBL, fences.FenceBR),
             Soil(slot),
             Plants(slot),
@@ -38,6 +42,8 @@ static class BedRow
             Tags(slot),
         }.Put(0, 0, Width, Height);
     }
+
+    static Plain Touch() => new() { Top = Color.Clear, Bottom = Color.Clear, IsSolid = true };
 
     static SceneObject Fences(ItemSlot slot, Image left, Image right)
     {

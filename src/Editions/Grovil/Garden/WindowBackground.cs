@@ -161,7 +161,7 @@ public sealed class WindowBackground : WindowGrovil
 
     void OnChainClick()
     {
-        if (!Grovil.IsBonusSunActive)
+        if (!Grovil.IsBonusSunActive && !IsAtMarket)
             StaticType.UI.Reaction(Message.RequestPage, Page.Chain);
     }
 

@@ -10,6 +10,12 @@ public abstract class WindowGrovil : Window
 
     protected DataGrovil Grovil => grovil ??= Records.Grovil;
 
+    /// <summary>
+    /// From the first plant for the cart to the last seed from it: no other page opens, as one would come back from it to a
+    /// garden that doesn't grow yet.
+    /// </summary>
+    protected bool IsAtMarket => UI?.CurrentPage is Page.Harvest or Page.NextSeason or Page.NextSeasonBonus;
+
     public override void Reaction(Message message, params object?[] parameters)
     {
         if (!Permanent)

@@ -8,7 +8,6 @@ public sealed partial class WindowResources : WindowGrovil
     /// <summary>Of the shop.</summary>
     const int GemsTab = 4;
 
-    bool blockInput;
     RectTransform? cart;
     IRank? rank;
 
@@ -53,9 +52,6 @@ public sealed partial class WindowResources : WindowGrovil
         base.Reaction(message, parameters);
         switch (message)
         {
-            case Message.SetPage:
-                blockInput = parameters.Get<Page>() == Page.NextSeasonBonus;
-                break;
             case Message.RankUp:
                 UpdateExp(parameters.Get<IRank>());
                 GemsButton.Object.Active = Rank?.Level > 1;
@@ -111,7 +107,7 @@ public sealed partial class WindowResources : WindowGrovil
 
     void Opens(Button button, Page page, params object?[] parameters) => button.OnPress(() =>
     {
-        if (!blockInput)
+        if (!IsAtMarket)
             StaticType.UI.Reaction(Message.RequestPage, [page, .. parameters]);
     });
 

@@ -15,6 +15,9 @@ public sealed class WindowTutorial : WindowGrovil
     /// <summary>The harvest and the one after it.</summary>
     const int FirstHarvest = 16, LastStep = 17;
 
+    /// <summary>The step that is done where plants are added.</summary>
+    const int GrowStep = 3;
+
     /// <summary>The step that is done in the shop.</summary>
     const int HireStep = 9;
 
@@ -94,6 +97,8 @@ public sealed class WindowTutorial : WindowGrovil
         View.Rect.AnchoredPosition = new(0, page == Page.Shop ? -way : 0);
         if (page != Page.None && page == GoalPage)
             CompleteStep();
+        else if (Tutorial.Step == GrowStep)
+            SetText();
     }
 
     // Some hints wait until the player is where they can be followed.
@@ -128,7 +133,9 @@ public sealed class WindowTutorial : WindowGrovil
 
     void SetText()
     {
-        if (!active || Tutorial.CurrentStep is not { } step)
+        // Whoever went back too early is told again how to get there.
+        var isLost = Tutorial.Step == GrowStep && UI?.CurrentPage != Page.Plant;
+        if (!active || (isLost ? Tutorial.PreviousStep : Tutorial.CurrentStep) is not { } step)
             return;
         var text = step.Id.Translate();
         Text.Text = Count < 1 ? text : string.Format(text, ((double)Count).ToFormatNumberGrovil(3));
@@ -151,7 +158,7 @@ public sealed class WindowTutorial : WindowGrovil
     {
         0 or 6 or 14 => Grovil.OpenedSlots >= Count,
         1 or 7 or 11 or 13 => Grovil.Gold.Value >= Count,
-        3 => Grovil.Slots.Beds.First().SeedsCount >= Count,
+        GrowStep => Grovil.Slots.Beds.First().SeedsCount >= Count,
         5 => Grovil.OpenedSlots >= Tutorial.NextStep?.Count || Grovil.Gold.Value >= Count,
         HireStep => Grovil.Bonuses.GetItem<DataBonusGrovil>("pBonus.automation.0")?.Grade > 0,
         _ => false,
@@ -159,7 +166,7 @@ public sealed class WindowTutorial : WindowGrovil
 
     void OnSeedsAdded()
     {
-        if (Tutorial.Step == 3 && Grovil.Slots.Beds.First().SeedsCount >= Count)
+        if (Tutorial.Step == GrowStep && Grovil.Slots.Beds.First().SeedsCount >= Count)
             CompleteStep();
     }
 

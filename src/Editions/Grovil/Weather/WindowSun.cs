@@ -84,7 +84,7 @@ public sealed class WindowSun : WindowGrovil
 
     void Offer()
     {
-        if (!bonusActiveSun)
+        if (!bonusActiveSun && !IsAtMarket)
             StaticType.UI.Reaction(Message.RequestPage, Page.BonusSun);
     }
 

@@ -100,29 +100,29 @@ static class BoxCards
     static SceneObject Possible()
     {
         var item = new ItemRewardInfo();
-        var face = Reward(out var icon, out var name, out var amount);
-        face.Add(Caption("", 30).As(out Label odds));
-        odds.SmallestSize = 26;
-        odds.Tint = Theme.Amber.Lighter(0.3f);
+        var face = Reward(out var icon, out var name, out var amount, out var odds);
         (item.Icon, item.CaptionText, item.Amount, item.Odds) = (icon, name, amount, odds);
-        return face.With(item).Size(220, 316).AtLeast(180, 300);
+        return face.With(item);
     }
 
     [Template("UI/Items/ItemType/ItemLootBoxReward")]
     static SceneObject Given()
     {
         var item = new ItemLootBoxReward();
-        var face = Reward(out var icon, out var name, out var amount);
-        (item.Icon, item.TextTop, item.TextBottom) = (icon, name, amount);
+        var face = Reward(out var icon, out var name, out var amount, out var odds);
+        (item.Icon, item.TextTop, item.TextBottom, item.Odds) = (icon, name, amount, odds);
         return face.With(item);
     }
 
-    static SceneObject Reward(out Image icon, out Label name, out Label amount)
+    static SceneObject Reward(out Image icon, out Label name, out Label amount, out Label odds)
     {
         var face = Column(Caption("", 30).As(out name).AtLeast(0, 72), Picture(null, 110).As(out icon), Caption("", 40).As(out amount))
             .With(new Box { Look = GameLooks.Plate with { Shadow = 0, Radius = 26 }, IsSolid = false })
             .With(new QeltView { Sets = { new QeltAnimation(Open).SetIBDDelay(0.1f).Scale(1, 0.25f, from: 0.5f, ease: Ease.OutBack) } });
         name.Wraps = true;
-        return face.Spaced(4).Padded(new(16, 14)).Size(220, 276).AtLeast(180, 256);
+        face.Add(Caption("", 30).As(out odds));
+        odds.SmallestSize = 26;
+        odds.Tint = Theme.Amber.Lighter(0.3f);
+        return face.Spaced(4).Padded(new(16, 14)).Size(220, 316).AtLeast(180, 300);
     }
 }

@@ -75,6 +75,9 @@ public sealed class ItemLootBoxReward : ItemNoxhall
 
     public Label TextBottom { get; set; } = null!;
 
+    /// <summary>How likely it is, as long as the box is closed.</summary>
+    public Label? Odds { get; set; }
+
     public int DigitsCount { get; set; } = 5;
 
     public override UIItemType ItemType => UIItemType.ItemLootBoxReward;
@@ -91,7 +94,9 @@ public sealed class ItemLootBoxReward : ItemNoxhall
         var friend = ReferenceUnitNoxhall.OfCards(reward.ResourceId);
         Icon.Picture = friend?.GetSprite() ?? reward.GetSprite();
         TextTop.Text = (friend?.Name ?? reward.GetString("name")).Translate();
-        TextBottom.Text = reward is ReferenceRewardRandom range ? ItemRewardInfo.AmountOf(range) : reward.GetAmountString(payer);
+        var range = reward as ReferenceRewardRandom;
+        TextBottom.Text = range is null ? reward.GetAmountString(payer) : ItemRewardInfo.AmountOf(range);
+        Odds?.Text = range is null ? "" : ItemRewardInfo.ChanceOf(range);
         View?.PlayAnimation(UIAnimationEvent.Open);
     }
 

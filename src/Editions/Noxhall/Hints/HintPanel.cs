@@ -3,9 +3,12 @@ namespace Fairground.Noxhall;
 /// <summary>Says at things what can be done there, each hint once.</summary>
 public sealed class HintPanel : BehaviourBase, ISubscriber
 {
+    /// <summary>Who had fewer seconds for a hint is given it again.</summary>
+    const float ReadingTime = 1;
+
     readonly Dictionary<Transform, ItemHintInfo> hintDict = [];
     readonly List<ItemHintInfo> freeHints = [];
-    readonly HashSet<string> keys = [];
+    readonly Dictionary<string, double> shown = [];
 
     /// <summary>Whether the player wants hints.</summary>
     public ReferenceGetter HintsResource { get; set; } = new(ReferenceType.Bools, Records.Hints.Id);
@@ -17,10 +20,18 @@ public sealed class HintPanel : BehaviourBase, ISubscriber
     {
         if (parameters.Get<Transform>() is not { } point)
             return;
-        if (message == Message.HintContextBegin && parameters.Str() is { } key && keys.Add(key))
-            Show(point, string.Format(key.Translate(), Input.NameOf(Key.E)));
+        if (message == Message.HintContextBegin && parameters.Str() is { } key)
+        {
+            var text = string.Format(key.Translate(), Input.NameOf(Key.E));
+            if (shown.TryAdd(text, Time.Now))
+                Show(point, text);
+        }
         else if (message == Message.HintContextEnd && hintDict.Remove(point, out var row))
+        {
+            if (Time.Now - shown[row.Caption.Text] < ReadingTime)
+                shown.Remove(row.Caption.Text);
             Free(row);
+        }
     }
 
     protected override void OnStart()

@@ -37,13 +37,17 @@ public sealed class SimpleHintSystem : HintSystemBase
         }
         if (MainInteractable?.Interactable is not { } main || main.Team != team)
             return "";
-        return main.GetAvailable() ? MainInteractable.Key : InactiveKey;
+        // What is done, or keeps somebody else busy, has no button either.
+        if (main.Completed || main.IsBeingUsed(null))
+            return "";
+        return main.Available ? MainInteractable.Key : InactiveKey;
     }
 
     protected override void OnStart()
     {
         MainInteractable?.Interactable?.OnComplete += Refresh;
         MainInteractable?.Interactable?.OnStartInteract += OnStartInteract;
+        MainInteractable?.Interactable?.OnStopInteract += OnStopInteract;
         Interactables.ForEach(row => row.Interactable?.OnComplete += Refresh);
     }
 
@@ -51,15 +55,14 @@ public sealed class SimpleHintSystem : HintSystemBase
     {
         MainInteractable?.Interactable?.OnComplete -= Refresh;
         MainInteractable?.Interactable?.OnStartInteract -= OnStartInteract;
+        MainInteractable?.Interactable?.OnStopInteract -= OnStopInteract;
         Interactables.ForEach(row => row.Interactable?.OnComplete -= Refresh);
     }
 
-    // Whoever does it already has understood.
-    void OnStartInteract(IActor? actor)
-    {
-        if (actor is { IsMine: true })
-            Hide();
-    }
+    // Whoever does it already has understood, and while another one does it there is nothing to press.
+    void OnStartInteract(IActor? actor) => Hide();
+
+    void OnStopInteract(IActor? actor) => Refresh();
 
     IEnumerator<Wait> ShowNextFrame()
     {

@@ -48,7 +48,7 @@ public sealed class WindowQuestsAlertNoxhall : Window
     {
         while (true)
         {
-            if (proceed && queue.TryDequeue(out var id) && TaskDispatcher?.GetQuest(id) is { } quest)
+            if (proceed && queue.TryDequeue(out var id) && TaskDispatcher?.GetQuest(id) is { State: QuestState.Completed } quest)
             {
                 (proceed, _) = (false, shown.Add(id));
                 QuestItem.Initialize(quest, ItemQuestNoxhall.Display);

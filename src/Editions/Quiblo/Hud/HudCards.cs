@@ -7,7 +7,11 @@ static class HudCards
     {
         var hud = Hud(
             IconButton(Icons.Back).As(out Button back).At(Spot.TopLeft),
-            Caption("play_hint", 52).Size(900, 80).As(out Label hint).At(Spot.Bottom, 0, 260),
+            new SceneObject("Hint")
+            {
+                Caption("play_hint", 52).Size(900, 80).At(Spot.Top),
+                Picture(Icons.Arrow, 90).As(out RectTransform arrow).At(Spot.Bottom),
+            }.Size(900, 170).As(out RectTransform hint).At(Spot.Bottom, 0, 175),
             // In a wide window a high level reaches down to the edge.
             new SceneObject("Offer")
             {
@@ -23,6 +27,7 @@ static class HudCards
                 CloseWindowButton = back,
                 ButtonSkip = skip,
                 Hint = hint.Object,
+                HintArrow = arrow,
                 StartPosition = start,
                 TargetPosition = target,
             },

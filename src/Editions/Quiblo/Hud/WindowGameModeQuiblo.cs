@@ -4,6 +4,9 @@ namespace Fairground.Quiblo;
 public sealed class WindowGameModeQuiblo : Window
 {
     const float SlideSeconds = 0.5f;
+    const float ArrowWay = 150;
+    const float ArrowSeconds = 0.8f;
+    const float ArrowRest = 0.4f;
 
     UnitQuiblo? unit;
     Routine? timer;
@@ -13,6 +16,9 @@ public sealed class WindowGameModeQuiblo : Window
 
     /// <summary>Tells newcomers how the ball is moved, until they have moved it.</summary>
     public SceneObject? Hint { get; set; }
+
+    /// <summary>Glides the way that the first level asks for, as not everybody reads.</summary>
+    public Transform? HintArrow { get; set; }
 
     /// <summary>Where the button waits out of sight, and where it then stands.</summary>
     public RectTransform? StartPosition { get; set; }
@@ -47,8 +53,17 @@ public sealed class WindowGameModeQuiblo : Window
         timer = Run(Offer(button));
     }
 
-    void ShowHint() =>
-        Hint?.Active = moves?.Value == 0 && Records.Levels.Data?.Current == 0;
+    void ShowHint()
+    {
+        var isNew = moves?.Value == 0 && Records.Levels.Data?.Current == 0;
+        Hint?.Active = isNew;
+        if (HintArrow is not { } arrow)
+            return;
+        arrow.StopAllTweens();
+        var height = arrow.LocalPosition.Y;
+        if (isNew)
+            arrow.TweenPosition(null, new(-ArrowWay, height, 0), new(ArrowWay, height, 0), ArrowSeconds, TweenMode.OneWay, -1, ArrowRest);
+    }
 
     // In the moment of his victory the player is still on this page.
     static FieldQuiblo? Unfinished => Scenes.First<FieldQuiblo>() is { HasEnded: false } played ? played : null;

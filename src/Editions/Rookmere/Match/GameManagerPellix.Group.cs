@@ -46,10 +46,14 @@ public sealed partial class GameManagerPellix
         current = skin;
         foreach (var unit in group)
         {
-            unit.Customizer?.SetData(skin, skin.Reference?.Material);
-            unit.Object.Name = skin.ReferenceId;
+            var worn = unit == Leader ? skin : OfFollowers(skin);
+            unit.Customizer?.SetData(worn, worn.Reference?.Material);
+            unit.Object.Name = worn.ReferenceId;
         }
     }
+
+    // They are townspeople, and nobody should take them for the leader.
+    static DataUnitPellix OfFollowers(DataUnitPellix leader) => Records.Skins.Data?.Neutral ?? leader;
 
     void Build(DataUnitPellix skin, Vector3 place)
     {
@@ -61,8 +65,7 @@ public sealed partial class GameManagerPellix
         MainCamera?.SetTarget(leader.Model!.Transform);
         for (var i = 1; i < GroupSize; i++)
         {
-            // They are townspeople, and nobody should take them for the leader.
-            if (InstantiateUnit(Records.Skins.Data?.Neutral ?? skin, 0) is not { } follower)
+            if (InstantiateUnit(OfFollowers(skin), 0) is not { } follower)
                 return;
             group.Add(follower);
             Place(follower, place + (IsInMenu ? PlaceInMenu(i - 1) : PlaceInRows(i - 1)));

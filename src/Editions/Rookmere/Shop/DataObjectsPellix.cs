@@ -10,6 +10,8 @@ public abstract class DataObjectsPellix(ReferenceType type) : DataSelectableObje
     {
         if (chosen.Reference is not { } design)
             return;
+        // It comes first: whoever listens never finds that nothing is in use.
+        chosen.SetCurrent(true);
         foreach (var thing in Of(design.ObjectGroup).ToList())
             thing.SetCurrent(thing == chosen);
         Send();

@@ -11,6 +11,7 @@ public sealed class SkinSystem : UIBase
     DataObjectsPellix? dataObjects;
     List<DataObjectPellix> list = [];
     DataObjectPellix? shown;
+    DataObjectPellix? worn;
     ItemPriceView? itemPrice;
 
     public ObjectGroup Group { get; set; }
@@ -48,6 +49,8 @@ public sealed class SkinSystem : UIBase
         PurchaseButtonMoney.OnPress(() => shown, OnPurchaseMoneyClick);
         PurchaseButton.OnPress(() => shown?.DataPurchase, static product => product.Buy());
         dataObjects = RefType.GetDatas<DataObjectsPellix>();
+        if (dataObjects is not null)
+            Listen(dataObjects.OnChangedCollection, UpdateInfo);
         if (CommonRecords.Money.Data is { } money)
             Listen(money.OnChangedItem, ShowButtons);
         UpdateUI();
@@ -66,8 +69,9 @@ public sealed class SkinSystem : UIBase
         if (dataObjects is null || Payer is not { } payer)
             return;
         list = Ordered(dataObjects.GetItems(Group), payer);
-        if (list.Find(item => item.IsCurrent) is { } current)
-            Show(current);
+        worn = dataObjects.GetCurrent(Group);
+        if (worn is not null)
+            Show(worn);
     }
 
     void Leaf(int step)
@@ -110,7 +114,7 @@ public sealed class SkinSystem : UIBase
     // A shop may have changed what he wears.
     void UpdateInfo()
     {
-        if (shown is { IsCurrent: true })
+        if (dataObjects!.GetCurrent(Group) is { } current && current != worn)
             UpdateUI();
         else
             ShowButtons();
@@ -127,9 +131,7 @@ public sealed class SkinSystem : UIBase
     void Watch(DataObjectPellix? next)
     {
         shown?.DataPurchase?.OnChangedItem.Remove(UpdateUI);
-        shown?.OnChangedItem.Remove(UpdateInfo);
         shown = next;
         shown?.DataPurchase?.OnChangedItem.Add(UpdateUI);
-        shown?.OnChangedItem.Add(UpdateInfo);
     }
 }

@@ -20,9 +20,10 @@ static class HudCards
         var popup = new SceneObject("Near miss") { new CanvasGroup { Alpha = 0 }, words }.Size(10, 10);
         popup.Rect!.AnchorMin = popup.Rect.AnchorMax = default;
         // In an upright window the plate lies above the progress.
+        // It is there unseen as well, over the buttons of the garage.
         var run = new SceneObject("Run")
         {
-            new CanvasGroup { Alpha = 0 },
+            new CanvasGroup { Alpha = 0, LetsPointerThrough = true },
             Edges(
                 Turning(new SceneObject("Metres") { plate.At(Spot.Middle) }.Size(300, 84).AtLeast(300, 84), progress).At(Spot.Top),
                 speed.At(Spot.BottomRight, 10, 0)),

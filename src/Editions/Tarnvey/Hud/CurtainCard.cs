@@ -71,6 +71,8 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         return new SceneObject
         {
             new CurtainCard { Card = card },
+            // The signs of what stands in the town go on behind it.
+            new Canvas { Order = CanvasOrder.Windows + 1 },
             new WindowLoading
             {
                 Pages = { Page.Battle },

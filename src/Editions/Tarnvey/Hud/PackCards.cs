@@ -32,6 +32,8 @@ static class PackCards
             new ChargeCarried { Gauge = left },
             new Box { Look = Theme.Plate, IsSolid = false },
             icon, charge,
+            // The rifle's key takes it too, once the rifle is in his hand.
+            KeyCap(Key.Digit1).At(Spot.TopLeft, -27, -27),
         }.Size(140, 108).AtLeast(140, 108);
     }
 

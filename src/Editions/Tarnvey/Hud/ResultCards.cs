@@ -42,6 +42,8 @@ static class ResultCards
         {
             new DeathView { Seconds = seconds, Table = table, Notice = notice, Words = words },
             window,
+            // Also over the card that hangs there as long as the curtain does.
+            new Canvas { Order = CanvasOrder.Windows + 2 },
             new SceneObject("Table") { table, new ShownByRules(), Hud(panel) }.Filling(),
             Hud(notice.Stands(upright: (Spot.Bottom, 0, 260), wide: (Spot.Bottom, 0, 60))),
         };

@@ -61,6 +61,8 @@ public sealed class WindowArmory : Window
     public void Open(Department department)
     {
         askingSlot = null;
+        // What he looked at before he no longer tries on either.
+        Controller?.DetailedEntity = null;
         Hero?.TryOn(null);
         Scenes.First<CampView>()?.Turn(toBack: department.Types.Contains(ItemShopType.ItemBags));
         Fill(department.Types);
@@ -121,14 +123,14 @@ public sealed class WindowArmory : Window
 
     void Refresh()
     {
+        Describe();
         foreach (var row in rows)
         {
             if (EntityOf(row) is not { } entity)
                 continue;
             row.SetShopItemStateIcon(entity);
-            row.SetCurrentBorder(entity == Controller?.DetailedEntity);
+            row.SetCurrentBorder(entity == described);
         }
-        Describe();
     }
 
     // Until he looks at something, that is what he has chosen here.

@@ -60,6 +60,8 @@ public sealed class ReferenceSender
     void Send(string id, string copy)
     {
         changed = false;
+        // Also after a crash the device must know as much, or the player is asked which of his two games goes on.
+        BehaviourBase.Profile?.SaveImmediate();
         BackendSdk.UpdateUserData(
             new Dictionary<string, string> { [id] = copy },
             onSuccess: static () => { },
@@ -70,12 +72,14 @@ public sealed class ReferenceSender
             });
     }
 
-    // Of real time: what was earned in slow motion is worth as much.
+    // Of real time: what was earned in slow motion is worth as much. What isn't to be kept here yet isn't sent either.
     IEnumerator<Wait> SendChanges()
     {
         while (true)
         {
             yield return Wait.RealSeconds(SaveTimer);
+            if (BehaviourBase.Profile is { AllowSave: false })
+                continue;
             if (changed || Read is not null && sent != JsonHelper.ToJSON(Read()))
                 Send();
         }

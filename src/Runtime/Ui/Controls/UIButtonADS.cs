@@ -3,6 +3,9 @@ namespace Fairground.Runtime;
 /// <summary>Gives a reward for watching an advertisement, or for whatever else its action asks.</summary>
 public sealed class UIButtonADS : UIButtonBase
 {
+    /// <summary>An amount is read at a glance, and lies over what the player does next.</summary>
+    const float NoticeSeconds = 1.5f;
+
     ReferenceActionBase? referenceAction;
     float rewardMultiply = 1;
     bool hasFailed;
@@ -58,7 +61,7 @@ public sealed class UIButtonADS : UIButtonBase
         if (ShowWindow)
             StaticType.UI.Reaction(Message.RequestPage, Page.CongratulationUniversal, UI?.CurrentPage ?? Page.None, reward);
         if (ShowNotification)
-            GameInformer?.Create(GameNotification.Base, 1, reward.Icon, NoticeOf(reward, payer));
+            GameInformer?.Create(GameNotification.Base, 1, reward.Icon, NoticeOf(reward, payer), NoticeSeconds);
     }
 
     static string NoticeOf(IPrice reward, IPayer payer) =>

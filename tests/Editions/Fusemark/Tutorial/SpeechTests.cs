@@ -21,15 +21,20 @@ public sealed class SpeechTests : Harbour
         Assert.Equal(97, CommonRecords.Gems.Data.Value);
     }
 
-    [Fact]
-    public void One_click_is_enough_for_whatever_is_said()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_click_or_Enter_is_enough_for_whatever_is_said(bool byKey)
     {
         Enter();
         CommonRecords.Experience.Data!.Increment(1e9);
         Test.Seconds(2);
         CloseCards();
         Assert.True(IsSomebodySpeaking);
-        Test.Click("Character");
+        if (byKey)
+            Test.Press(Key.Enter);
+        else
+            Test.Click("Character");
         Test.Seconds(2);
         Assert.False(IsSomebodySpeaking);
     }

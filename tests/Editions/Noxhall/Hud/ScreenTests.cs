@@ -31,6 +31,34 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void Nobody_is_told_to_press_a_key_where_a_friend_works_or_all_is_done()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
+        var friend = night.Survivors.First(unit => !unit.IsMine);
+        friend.Transform.Position = night.Me.Transform.Position = generator.TransformInterest!.Position;
+        night.Game.Frames(1);
+        Assert.True(friend.StartUse(generator));
+        night.Game.Seconds(0.5);
+        Assert.DoesNotContain(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
+        friend.GetBelow<InteractiveActor>()!.StopUseCurrentObject();
+        night.Game.Seconds(0.2);
+        Assert.Contains(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
+
+        var lever = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Switch);
+        var work = lever.Get<InteractiveSimpleProcessor>()!;
+        work.Available = true;
+        night.Me.Transform.Position = lever.TransformInterest!.Position;
+        night.Game.Seconds(0.5);
+        Assert.True(night.Me.StartUse(lever));
+        work.ForceTimer(1);
+        night.Game.Seconds(0.5);
+        Assert.True(work.Completed);
+        Assert.DoesNotContain(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
+    }
+
+    [Fact]
     public void The_arrow_leads_on_to_what_a_roof_hides()
     {
         using var night = new Night();

@@ -79,6 +79,22 @@ public sealed class SurvivorGameTests
     }
 
     [Fact]
+    public void The_back_key_asks_over_the_lock_too_and_leads_back_to_the_cage()
+    {
+        using var night = new Night();
+        night.StopBots();
+        Imprison(night);
+        WaitFor(night, static () => BehaviourBase.UI!.CurrentPage == Page.MiniGameCage);
+        foreach (var page in new[] { Page.ExitMenu, Page.GameMode })
+        {
+            night.Game.Seconds(0.5);
+            night.Game.Press(Key.Escape);
+            night.Game.Seconds(0.5);
+            Assert.Equal(page, BehaviourBase.UI!.CurrentPage);
+        }
+    }
+
+    [Fact]
     public void Whoever_comes_back_from_the_menu_can_go_on_pumping()
     {
         using var night = new Night();

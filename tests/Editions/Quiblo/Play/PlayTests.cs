@@ -82,6 +82,20 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void An_arrow_shows_newcomers_the_way_until_the_ball_has_moved()
+    {
+        Go(Page.GameMode);
+        var arrow = Scenes.First<WindowGameModeQuiblo>()!.HintArrow!;
+        game.Seconds(0.4);
+        var before = arrow.LocalPosition.X;
+        game.Seconds(0.3);
+        Assert.True(arrow.Object.IsActive);
+        Assert.True(arrow.LocalPosition.X > before);
+        Swipe(Slide.Right);
+        Assert.False(arrow.Object.IsActive);
+    }
+
+    [Fact]
     public void A_keyboard_is_enough()
     {
         var hub = StaticType.UI.Instance<UIMain>()!;

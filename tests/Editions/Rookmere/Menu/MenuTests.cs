@@ -63,6 +63,25 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_leader_wears_what_is_bought_and_the_menu_names_it_at_once()
+    {
+        Money.Set(100_000);
+        Open(Page.Base);
+        var menu = Scenes.First<SkinSystem>()!;
+        Assert.Equal(["units.rook", "units.townie", "units.townie"], Group());
+        // One that comes later in the table, and one that comes sooner.
+        foreach (var (outfit, name) in new[] { ("units.courier", "Courier"), (SkinTable.Skater, "Skater") })
+        {
+            Records.Skins.Data!.GetItem<DataUnitPellix>(outfit)!.Buy(BehaviourBase.Payer!);
+            Assert.Equal(name, menu.SkinNameText!.Text);
+            Assert.Equal([outfit, "units.townie", "units.townie"], Group());
+        }
+
+        static IEnumerable<string> Group() =>
+            Scenes.All<ColliderInfo>().Select(static unit => unit.Name).Where(static name => name.StartsWith("units.")).Order();
+    }
+
+    [Fact]
     public void Whoever_is_seen_from_near_has_more_corners()
     {
         Open(Page.Base);

@@ -81,6 +81,20 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Whoever_is_down_when_the_round_ends_reads_how_it_stands_now()
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        Duel.Me.Get<HitPointsSystem>()!.Damage(Duel.Seats[4].ViewID, ColliderType.Body, 500);
+        duel.Game.Seconds(1);
+        var sign = duel.Game.Find("Result/Table").GetBelow<RoundSign>()!.Get<Label>()!;
+        Assert.Equal("Round 1 of 3", sign.Text);
+        StaticType.Connector.Instance<LocalConnector>()!.CountRound(BattleResult.Victory);
+        duel.Game.Frames(2);
+        Assert.Equal("Round 1 of 3, won 1 : 0", sign.Text);
+    }
+
+    [Fact]
     public void Nothing_moves_while_the_menu_is_open_and_one_can_leave_from_there()
     {
         using var duel = new Duel();

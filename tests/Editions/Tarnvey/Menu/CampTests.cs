@@ -50,6 +50,19 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_presses_Enter_too_early_writes_on()
+    {
+        game.Type("Al");
+        game.Press(Key.Enter);
+        game.Seconds(0.5);
+        Assert.Equal(Page.Login, BehaviourBase.UI!.CurrentPage);
+        game.Type("Alma");
+        game.Press(Key.Enter);
+        game.Seconds(0.7);
+        Assert.Equal((Page.Base, "Alma"), (BehaviourBase.UI!.CurrentPage, CommonRecords.Login.Data!.Value));
+    }
+
+    [Fact]
     public void What_a_button_on_the_figure_belongs_to_is_lit_while_one_points_at_it()
     {
         Enter("Ann");

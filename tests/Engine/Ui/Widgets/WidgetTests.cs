@@ -108,6 +108,22 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void What_is_written_on_a_resting_button_shows_its_colours_only_when_it_wakes_up()
+    {
+        var canvas = Show(MainButton("buy"));
+        var (button, label) = (canvas.GetBelow<Button>()!, canvas.GetBelow<Label>()!);
+        var look = label.Look;
+        button.Interactable = false;
+        game.Frames(1);
+        (label.Look, label.Tint) = (look, Color.White);
+        game.Frames(1);
+        Assert.Equal((null, UiLook.Current.Ink), (label.Look, label.Tint));
+        button.Interactable = true;
+        game.Frames(1);
+        Assert.Equal((look, Color.White), (label.Look, label.Tint));
+    }
+
+    [Fact]
     public void A_counter_counts_to_its_new_value()
     {
         var canvas = Show(Counter(Icons.Coin, 1000));

@@ -16,7 +16,10 @@ public sealed class RestingFade : Component
     protected internal override void OnUpdate()
     {
         if (isFaded != control.Interactable)
+        {
+            KeepPlain();
             return;
+        }
         isFaded = !control.Interactable;
         Object.GetOrAdd<CanvasGroup>().Alpha = isFaded ? Faded : 1;
         if (isFaded)
@@ -33,6 +36,19 @@ public sealed class RestingFade : Component
             if (label.Look is not { Outline: > 0 } look)
                 continue;
             outlined.Add((label, look, label.Tint));
+            (label.Look, label.Tint) = (null, UiLook.Current.Ink);
+        }
+    }
+
+    // Whoever writes a new price doesn't know that nobody can press it.
+    void KeepPlain()
+    {
+        for (var i = 0; i < outlined.Count; i++)
+        {
+            var (label, look, _) = outlined[i];
+            if (label.Look is null && label.Tint == UiLook.Current.Ink)
+                continue;
+            outlined[i] = (label, label.Look ?? look, label.Tint);
             (label.Look, label.Tint) = (null, UiLook.Current.Ink);
         }
     }
