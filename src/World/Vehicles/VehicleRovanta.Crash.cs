@@ -52,6 +52,9 @@ public sealed partial class VehicleRovanta : IContactEnter
         other.Locked = BodyAxes.None;
         (other.Drag, other.AngularDrag) = (0.6f, 0.5f);
         mainCollider?.Surface = CrashMaterial;
+        // What nothing can push would turn for ever.
+        if (other.IsKinematic)
+            return;
         var (sin, cos) = MathF.SinCos(Chance.Range(0, MathF.Tau));
         other.AngularVelocity += CrashTorqueForce * Time.Step * new Vector3(sin, 0, cos);
     }

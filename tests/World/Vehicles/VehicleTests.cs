@@ -58,6 +58,18 @@ public sealed class VehicleTests : IDisposable
     }
 
     [Fact]
+    public void What_nothing_can_push_does_not_turn_when_it_is_run_into()
+    {
+        var wreck = new SceneObject("bus", new(0, 0, 12)) { new Body { IsKinematic = true }, Model() };
+        game.Add(wreck);
+        var vehicle = Add("car");
+        Start(vehicle, speed: 10);
+        game.Seconds(2);
+        Assert.False(vehicle.CanMove);
+        Assert.Equal(1, MathF.Abs(wreck.Transform.Rotation.W), 0.001f);
+    }
+
+    [Fact]
     public void A_run_goes_on_from_where_it_was_lost()
     {
         var vehicle = Add("mine");
