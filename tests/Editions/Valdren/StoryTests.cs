@@ -47,6 +47,27 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void Who_does_at_once_what_the_lesson_says_gets_over_the_hole()
+    {
+        Begin();
+        Die();
+        Again();
+        game.Point(new Vector2(540, 900));
+        for (var place = 0; place < 10 && !Says("lesson_hole"); place++)
+        {
+            Assert.False(Level.Battle.IsOver);
+            Tap();
+            game.Seconds(1);
+        }
+        Assert.True(Says("lesson_hole"));
+        Tap();
+        game.Seconds(0.15);
+        Tap();
+        game.Seconds(2);
+        Assert.False(Level.Battle.IsOver);
+    }
+
+    [Fact]
     public void After_twelve_stages_he_has_met_everybody_and_finds_it_all_again_the_next_day()
     {
         Begin();
@@ -129,6 +150,8 @@ public sealed class StoryTests : IDisposable
         Heroes.Count(),
         Records.Heroes.Data!.Current!.ReferenceId);
 
+    static bool Says(string key) => Scenes.All<Label>().Any(label => label.Text == key.Translate());
+
     static LevelValdren Level => Scenes.First<LevelValdren>()!;
 
     void Begin()
@@ -144,6 +167,7 @@ public sealed class StoryTests : IDisposable
         // Who closes it too early can try again.
         Click("Continue/continue_ad", 1);
         Click("Advertisement/Close", 1);
+        Assert.False(Says("caption_ads_no_available"));
         // And whoever presses twice has meant one film.
         game.Click("Continue/continue_ad");
         Click("Continue/continue_ad", 7);

@@ -41,6 +41,16 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void What_is_made_while_the_window_changes_its_size_fits_it_too()
+    {
+        game.Resize(1000, 1000);
+        var area = new SafeArea();
+        canvas.Object.Add(new SceneObject { area });
+        game.Frames(1);
+        Assert.Equal(new Vector2(1920, 1920), area.Rect.Size, new Near());
+    }
+
+    [Fact]
     public void Elements_are_painted_in_order_as_their_groups_and_the_window_allow()
     {
         var group = new CanvasGroup { Alpha = 0.5f };

@@ -32,7 +32,7 @@ sealed class Lessons
         var here = battle.Hero.Last;
         if (hasFallen && here > 0 && battle.Course.Top(here - 1) == Course.Hole)
             hasFallen = false;
-        else if (hasFallen && (battle.Course.Top(here + 1) == Course.Hole || battle.Course.Top(here + 2) == Course.Hole))
+        else if (hasFallen && battle.Course.Top(here + 1) == Course.Hole)
             Tell("lesson_hole");
         else if (!knowsDoors && Array.Exists(battle.Foes, foe => IsDoorNear(foe, battle.Hero.X)))
             Tell("lesson_door");

@@ -86,6 +86,7 @@ public sealed class WindowDeathContinueValdren : Window
     {
         if (adsProcessed)
             return;
+        var hasClosed = isWatching && !watched;
         adsProcessed = true;
         isWatching = false;
         Log.Told($"WDeathContinue/OnPayed Respawn ADS {(watched ? "Complete" : "FAILED!")}", this);
@@ -95,7 +96,8 @@ public sealed class WindowDeathContinueValdren : Window
             return;
         }
         LetChoose(true);
-        if (StrKeyOnFail.Length > 0)
+        // Who has closed one too early has seen that there is one.
+        if (!hasClosed && StrKeyOnFail.Length > 0)
             StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
     }
 

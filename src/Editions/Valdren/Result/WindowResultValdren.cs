@@ -11,7 +11,7 @@ public sealed class WindowResultValdren : Window
     static readonly Vector2 besidePrize = new(420, 70);
 
     Routine? reward;
-    bool rewardGot;
+    bool rewardGot, isWatching;
 
     /// <summary>All that is written and can be pressed. In wide windows it stands beside the chest and its stars.</summary>
     public RectTransform? Words { get; set; }
@@ -116,8 +116,9 @@ public sealed class WindowResultValdren : Window
     void OnX4Click()
     {
         LetChoose(false);
+        isWatching = false;
         if (Payer is { } payer)
-            X4RewardADS.Pay(payer, OnWatched);
+            isWatching = X4RewardADS.Pay(payer, OnWatched);
     }
 
     void OnWatched(bool watched)
@@ -127,7 +128,8 @@ public sealed class WindowResultValdren : Window
             TakeReward(Most);
             return;
         }
-        if (StrKeyOnFail.Length > 0)
+        // Who has closed one too early has seen that there is one.
+        if (!isWatching && StrKeyOnFail.Length > 0)
             StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
         LetChoose(true);
     }
