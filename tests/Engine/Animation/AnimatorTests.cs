@@ -275,12 +275,13 @@ public sealed class AnimatorTests : IDisposable
         var animator = Show(states);
         animator.Set("Speed", 1);
         game.Seconds(2);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 200; i++)
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            animator.Set("Speed", i % 7);
-            Updates.Animations.Value.Run();
-        }
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (var i = 0; i < 200; i++)
+            {
+                animator.Set("Speed", i % 7);
+                Updates.Animations.Value.Run();
+            }
+        }));
     }
 }

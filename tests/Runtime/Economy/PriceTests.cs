@@ -177,9 +177,6 @@ public sealed class PriceTests : Shop
     {
         (price.ResourceId, price.Amount, price.DiscountId) = ("resources.gold", 50, "permanentBonuses.sale");
         price.Check(Payer);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            price.Check(Payer);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => price.Check(Payer)));
     }
 }

@@ -69,7 +69,9 @@ static class NextMove
     public static bool IsFull => Records.Slots.Data?.GetFree() is null;
 
     /// <summary>Only the bin helps: there is no room, and no two ships are alike.</summary>
-    public static bool IsStuck => IsFull && Merge() is null && Open() is null && CallBackForMerge() is null;
+    /// <remarks>Goes by the slots alone: their cells are built anew, one by one, when the window changes its shape.</remarks>
+    public static bool IsStuck => IsFull && !Slots.Any(static slot => slot.State == UnitState.Hidden
+        || slot.UnitId == Records.Helicopter.Id || Slots.Any(other => slot.MergesInto(other) is not null));
 
     /// <summary>A ship on the track that somebody waits for.</summary>
     public static Gesture? CallBackForMerge()

@@ -50,6 +50,24 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Pulling_the_window_costs_no_ship()
+    {
+        test.Play(new Fusemark());
+        test.Seconds(1);
+        test.Click("PrivacyPolicy/privacy_agree");
+        test.Seconds(2);
+        while (Records.Tutorial.Data!.Step < 14)
+            Records.Tutorial.Data.IncrementStep();
+        // There is no room, but the last two can merge.
+        foreach (var (slot, ship) in Records.Slots.Data!.All.Zip([1, 2, 3, 3]))
+            slot.SetUnit(Records.UnitId(ship), UnitAction.BoughtFast);
+        test.Seconds(1);
+        test.Resize(1100, 700);
+        test.Seconds(2);
+        Assert.False(Scenes.First<PanelTutorial>()!.IsSpeaking, Situation);
+    }
+
+    [Fact]
     public void Nobody_is_led_to_buy_ships_for_the_bin()
     {
         test.Play(new Fusemark());

@@ -60,9 +60,7 @@ public sealed class BotTests
         using var night = new Night();
         var (goals, walkers, way) = (Scenes.All<IInterestPointAI>(), night.Manager.People.ToList(), new Vector3[5]);
         Look();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Look();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(Look));
         void Look()
         {
             foreach (var walker in walkers)

@@ -54,9 +54,7 @@ public sealed class LobbyTests : IDisposable
         Records.Units.Data!.SetCurrent(Records.Units.Data.GetItem<DataUnitNoxhall>(Roster.Otto)!);
         game.Seconds(1);
         Assert.NotSame(before, Scenes.First<LobbyStage>()!.GetBelow<FarmGait>());
-        var bytes = GC.GetAllocatedBytesForCurrentThread();
-        game.Frames(100);
-        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - bytes) / 100, 0, 300);
+        Assert.InRange(Garbage.Of(() => game.Frames(100)) / 100, 0, 300);
     }
 
     [Fact]

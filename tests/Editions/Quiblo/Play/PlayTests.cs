@@ -232,9 +232,7 @@ public sealed class PlayTests : IDisposable
         while (Ball.IsSliding)
         {
             var cells = Painted;
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            game.Frames(1);
-            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+            var allocated = Garbage.Of(() => game.Frames(1));
             if (cells != Painted)
                 continue;
             Assert.Equal(0, allocated);
@@ -242,9 +240,7 @@ public sealed class PlayTests : IDisposable
         }
         Assert.True(quiet > 6);
         game.Hold(Key.Left);
-        var beforeWall = GC.GetAllocatedBytesForCurrentThread();
-        game.Frames(5);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - beforeWall);
+        Assert.Equal(0, Garbage.Of(() => game.Frames(5)));
     }
 
     [Fact]

@@ -107,9 +107,10 @@ public sealed class ParticleTests : IDisposable
         game.Add(new SceneObject { rain });
         game.Seconds(3);
         Assert.InRange(rain.Count, 2000, 5000);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            ParticleSystems.Run();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(static () =>
+        {
+            for (var i = 0; i < 100; i++)
+                ParticleSystems.Run();
+        }));
     }
 }

@@ -39,9 +39,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
             new SceneObject("button") { new Box(), new Button(), new SceneObject("text") { new Label { Text = "Play" } } },
         });
         Play(game, 100);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play(game, 10);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Play(game, 10)));
     }
 
     [Fact]

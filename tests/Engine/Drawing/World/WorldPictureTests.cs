@@ -232,14 +232,15 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
         for (var i = 0; i < 12; i++)
             game.Add(new SceneObject { new Lamp() });
         game.Frames(5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++)
+        Assert.Equal(0, Garbage.Of(static () =>
         {
-            Cameras.Look();
-            Assert.False(Cameras.HaveChanged());
-            Cameras.Draw();
-        }
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (var i = 0; i < 20; i++)
+            {
+                Cameras.Look();
+                Assert.False(Cameras.HaveChanged());
+                Cameras.Draw();
+            }
+        }));
         // What was drawn is also shown, or the window would miss its next change of size.
         Window.EndDrawing();
     }

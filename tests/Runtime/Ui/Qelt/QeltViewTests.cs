@@ -139,9 +139,7 @@ public sealed class QeltViewTests : QeltTest
         View.Sets.Add(Second(Open).Fade(0, 5, part: "Title").Turn(90, 5).Move(Vector2.One, 5));
         Play(Open);
         Game.Frames(10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Game.Frames(20);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => Game.Frames(20)));
     }
 
     [Fact]

@@ -76,18 +76,16 @@ public sealed class LeaderboardTests : IDisposable, ISubscriber
         GalleryGame.Race.Open(Page.Tournament, entered: true, players: 200, me: 5);
         game.Seconds(1.2);
         var list = game.Find("Tournament/List").Get<ScrollView>()!;
-        long Scroll()
+        void Scroll()
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < 20; i++)
             {
                 list.Position = new Vector2(0, 0.9f - 0.02f * i);
                 game.Frames(1);
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
         Scroll();
-        Assert.Equal(0, Scroll());
+        Assert.Equal(0, Garbage.Of(Scroll));
     }
 
     [Theory]
