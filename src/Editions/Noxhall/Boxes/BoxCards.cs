@@ -7,8 +7,8 @@ static class BoxCards
     [Template("UI/Parts/Base/Box")]
     static SceneObject Info()
     {
-        var unlock = MainButton("box_unlock").Named("Unlock");
-        var open = MainButton("box_open").Named("Open");
+        var unlock = MainButton("box_unlock").Named("Unlock").With(new EnterKey());
+        var open = MainButton("box_open").Named("Open").With(new EnterKey());
         var film = Button("label_speed_up", Icons.Film).Named("Film");
         var gems = Button("", Icons.Gem).Named("Now");
         var (box, rewards, time) = (Row().Named("Box"), Row().Named("Rewards"), Caption("", 52).As(out Label timer));

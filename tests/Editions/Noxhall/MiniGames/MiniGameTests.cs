@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Noxhall.Tests;
 
 public sealed class MiniGameTests : IDisposable
@@ -168,6 +170,24 @@ public sealed class MiniGameTests : IDisposable
         }
         Assert.Equal([expected], counted);
         Assert.False(cage.Available);
+    }
+
+    [Fact]
+    public void The_sign_to_compare_with_stays_in_sight_after_a_blow()
+    {
+        var blows = new InteractiveProcessorMGCageDamage { Type = ActionType.MoveToCage, FullTime = 8 };
+        var actor = new Hand { Team = 1 };
+        game.Add(new SceneObject("sack") { blows });
+        game.Add(new SceneObject("unit") { new Hunter(), new SceneObject("hands") { actor } });
+        game.Frames(2);
+        blows.StartInteract(actor, null);
+        game.Frames(2);
+        var window = game.Find("UI").GetBelow<WindowMiniGameCageDamage>()!;
+        window.ItemsRoot.GetBelow<ItemMiniGameCageDamage>()!.Button.Click();
+        game.Frames(2);
+        Assert.Equal("0%", window.Caption.Text);
+        var (number, sign) = (window.Caption.Rect, window.Arrow);
+        Assert.True(Vector3.Distance(number.Position, sign.Position) > (number.Size.Y + sign.Size.Y) / 2);
     }
 
     [Fact]

@@ -75,7 +75,8 @@ static class ManagedCards
         {
             new QeltView { Superposition = Superposition.Break, Sets = { new QeltAnimation(Custom1).Turn(0, 0.15f, ease: Ease.OutQuad) } },
         }.Put(0, 0);
-        var (result, caption) = Result();
+        // Below the signs: the one to compare with stands in their middle.
+        var (result, caption) = Result(y: -300);
         var window = new WindowMiniGameCageDamage
         {
             Action = ActionType.MoveToCage,
@@ -137,9 +138,9 @@ static class ManagedCards
     }
 
     /// <summary>What has come of it so far, in a few letters.</summary>
-    static (SceneObject, Label) Result()
+    static (SceneObject, Label) Result(float y = 0)
     {
-        var text = Caption("", 64).As(out Label caption).Put(0, 0, 220, 84);
+        var text = Caption("", 64).As(out Label caption).Put(0, y, 220, 84);
         var view = new QeltView
         {
             Superposition = Superposition.Break,
