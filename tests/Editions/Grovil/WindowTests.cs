@@ -32,7 +32,9 @@ public sealed class WindowTests : Garden
         Fill(0);
         Root.Gold.Increment(1e12);
         Open(Page.Shop);
+        // The next offer has taken its place by then.
         Test.Click("Shop/Item_0/Buy");
+        Test.Seconds(0.2);
         Click("Shop/Item_0/Buy");
         Assert.Equal((1L, 1e12 - 2000), (Bonus(Gardener).Grade, Root.Gold.Value));
 

@@ -95,4 +95,13 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(Vector2.Zero, view.Content.AnchoredPosition);
         Assert.Equal(new Vector2(0, 1), view.Position);
     }
+
+    [Fact]
+    public void What_comes_to_fit_after_it_was_moved_goes_back_into_sight()
+    {
+        view.Position = new(0, 0);
+        view.Content!.SizeDelta = new(200, 80);
+        game.Frames(2);
+        Assert.Equal(Vector2.Zero, view.Content.AnchoredPosition);
+    }
 }

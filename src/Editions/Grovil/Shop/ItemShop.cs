@@ -17,7 +17,11 @@ public sealed class ItemShop : UIBase, IUIItem
     /// <summary>A double click must not cost twice as many gems.</summary>
     const double SecondsOfRest = 0.6;
 
+    /// <summary>Whoever presses sooner meant what the card offered before: what is bought makes room for the next.</summary>
+    const double SecondsToLook = 0.3;
+
     ShopItemData data = null!;
+    double seenFrom;
     double restsUntil;
     Page page;
     DataResource? followed;
@@ -73,7 +77,10 @@ public sealed class ItemShop : UIBase, IUIItem
     /// <summary>Takes an offer and the page that the card is on; again and again, for cards are kept.</summary>
     public void Initialize(params object?[] parameters)
     {
-        (data, page) = (parameters.Get<ShopItemData>()!, parameters.Get<Page>());
+        var offer = parameters.Get<ShopItemData>()!;
+        if (data is not null && data.ID != offer.ID)
+            seenFrom = Engine.Time.Now + SecondsToLook;
+        (data, page) = (offer, parameters.Get<Page>());
         Icon.Show(data.Icon);
         Title?.Key = data.Name;
         Paint();
@@ -93,7 +100,7 @@ public sealed class ItemShop : UIBase, IUIItem
     /// <summary>Orange for the one that comes first, green for the others.</summary>
     public void MarkAsFirst(bool isFirst) => Button?.Wear(isFirst ? UiLook.Current.Main : Theme.Yes);
 
-    protected override void OnStart() => Button?.OnPress(() => data, Buy);
+    protected override void OnStart() => Button?.OnPress(() => Engine.Time.Now < seenFrom ? null : data, Buy);
 
     protected override void OnDestroy() => Follow(null);
 

@@ -83,6 +83,7 @@ public sealed class WindowShopGrovil : WindowGrovil
         currentTab = index;
         SlideTabs();
         UpdateUI();
+        ItemsParent[index].GetAbove<ScrollView>()?.Position = Vector2.UnitY;
     }
 
     /// <summary>The chosen one is wider: those beyond it make room.</summary>

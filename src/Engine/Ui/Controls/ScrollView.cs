@@ -28,6 +28,10 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
     Vector2 contentStart;
     Vector2 lastCorner;
     Vector2 reported;
+
+    /// <summary>How far it has moved its content from where that hangs.</summary>
+    Vector2 shift;
+
     bool isDragged;
 
     /// <summary>A child of the view. What sticks out is hidden by a mask on the view.</summary>
@@ -129,11 +133,12 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
     void MoveTo(Vector2 corner)
     {
         var (now, spare) = Measure();
-        // What fits has no place to go to.
-        var step = new Vector2(spare.X > 0 ? corner.X - now.X : 0, spare.Y > 0 ? corner.Y - now.Y : 0);
+        // What fits has no place to go to, but home, if it was longer when it was moved.
+        var step = new Vector2(spare.X > 0 ? corner.X - now.X : -shift.X, spare.Y > 0 ? corner.Y - now.Y : -shift.Y);
         if (Content is null || step.LengthSquared() < Nothing)
             return;
         Content.AnchoredPosition += step;
+        shift += step;
         Report();
     }
 
