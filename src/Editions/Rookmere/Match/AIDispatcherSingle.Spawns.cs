@@ -28,7 +28,7 @@ public sealed partial class AIDispatcherSingle
     {
         while (pool.Count < MaxNeutralsCount.Current && Make(neutral, TeamColors.Nobody, FreePlace(RoomOfTownspeople)) is { } walker)
         {
-            walker.Object.Active = false;
+            SetWaiting(walker, true);
             pool.Add(walker);
         }
         for (var i = NPCSpawnComponent.Items.Count - 1; i >= 0; i--)
@@ -45,12 +45,19 @@ public sealed partial class AIDispatcherSingle
         {
             var walker = pool[0];
             pool.RemoveAt(0);
-            walker.Object.Active = true;
+            SetWaiting(walker, false);
             // In the lesson one can begin only where its rivals do, and would catch what is meant for them.
             if (!TutorialSystem.IsComplete() && NavigationSystem.GetRunPoint(walker.Transform.Position) is { } aside)
                 walker.Transform.Position = aside.Position;
             SetBot(walker, TeamColors.Nobody, neutral);
         }
+    }
+
+    // What one sees of a unit is no part of its object, and would stand in the street.
+    static void SetWaiting(ColliderInfo walker, bool isWaiting)
+    {
+        walker.Object.Active = !isWaiting;
+        walker.Model?.Active = !isWaiting;
     }
 
     void SpawnBot(DataUnitPellix skin, int team)

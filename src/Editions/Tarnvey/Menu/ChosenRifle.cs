@@ -5,6 +5,9 @@ public sealed class ChosenRifle : UIBase, ISubscriber
 {
     readonly Unit player = new();
 
+    /// <summary>Seen with a rifle that fires by itself: who doesn't expect it takes it for a fault.</summary>
+    public SceneObject? Warning { get; set; }
+
     [NotAuthored]
     public string Description { get => $"[ChosenRifle] {Name}"; set => Object.Name = value; }
 
@@ -30,5 +33,6 @@ public sealed class ChosenRifle : UIBase, ISubscriber
             return;
         player.PrimaryWeapon = rifle;
         Get<WindowUnitInfo>()?.ReFill(player);
+        Warning?.Active = WeaponTable.RifleOf(rifle.Id) is { FiresByItself: true };
     }
 }

@@ -117,7 +117,9 @@ static class MenuCards
     {
         var rows = Column().Named("Rows").Spaced(8);
         var name = CampParts.Say("", 40, 282, out var title, Theme.Gold, TextAlign.Center);
-        var card = CampParts.Plate(330, 374, name.At(Spot.Top, 0, 12), rows.At(Spot.Top, 0, 72));
+        var card = CampParts.Plate(330, 374, name.At(Spot.Top, 0, 12), rows.At(Spot.Top, 0, 72)).AtLeast(330, 374);
+        var byItself = CampParts.Say("camp_by_itself", 28, 300, out _, Theme.Gold, TextAlign.Center).At(Spot.Middle);
+        var warning = CampParts.Plate(330, 60, byItself).AtLeast(330, 60);
         return new()
         {
             new WindowUnitInfo
@@ -129,8 +131,8 @@ static class MenuCards
                 Key = SaveKey.PrimaryWeapon,
                 SkipSettings = { SettingName.Ammunition },
             },
-            new ChosenRifle(),
-            Hud(card.With(CampParts.BelowAccount)),
+            new ChosenRifle { Warning = warning },
+            Hud(Column(card, warning).Spaced(10).With(CampParts.BelowAccount)),
         };
     }
 

@@ -25,5 +25,8 @@ static class WeaponTable
         }
     }
 
+    /// <summary>What the table's row of this id is about.</summary>
+    public static Rifle? RifleOf(string id) => Array.Find(Rifles.All, rifle => IdOf(rifle) == id);
+
     static string IdOf(Rifle rifle) => $"weapons.{rifle.Name.ToLowerInvariant()}";
 }

@@ -45,5 +45,9 @@ public sealed class LessonTests
         Assert.NotEmpty(NPCComponent.Items);
         Assert.All(NPCComponent.Items, person => Assert.All(rivals, rival =>
             Assert.True(Vector3.Distance(person.Transform.Position, rival.Transform.Position) > 10)));
+        // Nobody who only waits for his turn is seen there either.
+        var figures = Scenes.All<AnimatorSystemBase>();
+        Assert.All(rivals, rival => Assert.Single(figures, figure =>
+            Vector3.Distance(figure.Transform.Position, rival.Transform.Position) < 3));
     }
 }

@@ -156,6 +156,16 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_rifle_that_fires_by_itself_is_said_to()
+    {
+        Enter("Ann");
+        var warning = game.Find("Card/camp_by_itself");
+        Assert.True(warning.IsActive);
+        Click("Rifles/weapons.heron");
+        Assert.False(warning.IsActive);
+    }
+
+    [Fact]
     public void The_chosen_rifle_stays_chosen()
     {
         Enter("Ann");
