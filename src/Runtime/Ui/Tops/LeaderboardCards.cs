@@ -75,7 +75,7 @@ static class LeaderboardCards
             Title("").Named("Place").As(out Label place),
             Text("", 36).Named("Caption").As(out Label caption),
             list,
-            CloseButton());
+            CloseButton().With(new EnterKey()));
         return new()
         {
             new WindowPlaceInformer

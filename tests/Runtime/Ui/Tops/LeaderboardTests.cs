@@ -128,6 +128,9 @@ public sealed class LeaderboardTests : IDisposable, ISubscriber
         Open(Page.Base);
         Open(Page.CongratulationTop, Top, 0L);
         Assert.Equal(12, game.Find("PlaceInformer").GetAllBelow<ItemTop>().Count);
+        game.Press(Key.Enter);
+        game.Seconds(0.5);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
     }
 
     [Fact]
