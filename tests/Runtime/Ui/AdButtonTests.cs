@@ -23,9 +23,9 @@ public sealed class AdButtonTests : Shop, ISubscriber
 
     [Theory]
     [InlineData(true, true, 160, "RequestPage ")]
-    [InlineData(true, false, 100, "ShowWarning caption_ads_no_available")]
+    [InlineData(true, false, 100, null)]
     [InlineData(false, false, 100, "ShowWarning caption_ads_no_available")]
-    public void A_watched_advertisement_pays_as_often_as_events_allow(bool isThere, bool isWatched, double gold, string told)
+    public void A_watched_advertisement_pays_as_often_as_events_allow(bool isThere, bool isWatched, double gold, string? told)
     {
         Start();
         foreach (var id in new[] { "events.double", "events.triple" })
@@ -42,7 +42,7 @@ public sealed class AdButtonTests : Shop, ISubscriber
         StaticType.UI.AddSubscriber(this);
         Test.Click("gift");
         Test.Seconds(0.2);
-        Assert.Equal((gold, told), (Gold, heard[0]));
-        Assert.Single(heard, line => line == told);
+        Assert.Equal((gold, told), (Gold, heard.FirstOrDefault()));
+        Assert.Equal(told is null ? 0 : 1, heard.Count(line => line == told));
     }
 }

@@ -76,29 +76,30 @@ public sealed class WindowDeathContinueValdren : Window
     {
         // He may try again after one that failed.
         adsProcessed = false;
-        if (Payer is not { } payer || PriceADS?.Pay(payer, OnPayed) != true)
+        if (Payer is not { } payer || PriceADS is not { } price)
             return;
-        isWatching = !adsProcessed;
-        LetChoose(!isWatching);
+        if (price.Pay(payer, OnPayed))
+        {
+            isWatching = !adsProcessed;
+            LetChoose(!isWatching);
+        }
+        else if (!IsDebug && StrKeyOnFail.Length > 0)
+        {
+            StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
+        }
     }
 
     void OnPayed(bool watched)
     {
         if (adsProcessed)
             return;
-        var hasClosed = isWatching && !watched;
         adsProcessed = true;
         isWatching = false;
         Log.Told($"WDeathContinue/OnPayed Respawn ADS {(watched ? "Complete" : "FAILED!")}", this);
         if (watched || IsDebug)
-        {
             StaticType.UI.Reaction(Message.RespawnRequest);
-            return;
-        }
-        LetChoose(true);
-        // Who has closed one too early has seen that there is one.
-        if (!hasClosed && StrKeyOnFail.Length > 0)
-            StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
+        else
+            LetChoose(true);
     }
 
     IEnumerator<Wait> LetChooseSoon()

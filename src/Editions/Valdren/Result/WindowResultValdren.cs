@@ -11,7 +11,7 @@ public sealed class WindowResultValdren : Window
     static readonly Vector2 besidePrize = new(420, 70);
 
     Routine? reward;
-    bool rewardGot, isWatching;
+    bool rewardGot;
 
     /// <summary>All that is written and can be pressed. In wide windows it stands beside the chest and its stars.</summary>
     public RectTransform? Words { get; set; }
@@ -116,22 +116,16 @@ public sealed class WindowResultValdren : Window
     void OnX4Click()
     {
         LetChoose(false);
-        isWatching = false;
-        if (Payer is { } payer)
-            isWatching = X4RewardADS.Pay(payer, OnWatched);
+        if (Payer is { } payer && !X4RewardADS.Pay(payer, OnWatched) && StrKeyOnFail.Length > 0)
+            StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
     }
 
     void OnWatched(bool watched)
     {
         if (watched)
-        {
             TakeReward(Most);
-            return;
-        }
-        // Who has closed one too early has seen that there is one.
-        if (!isWatching && StrKeyOnFail.Length > 0)
-            StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
-        LetChoose(true);
+        else
+            LetChoose(true);
     }
 
     void TakeReward(long times)

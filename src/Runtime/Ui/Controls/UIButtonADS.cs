@@ -8,7 +8,6 @@ public sealed class UIButtonADS : UIButtonBase
 
     ReferenceActionBase? referenceAction;
     float rewardMultiply = 1;
-    bool hasFailed;
 
     public string ActionId { get; set; } = "actions.getfreepeoples";
 
@@ -36,17 +35,15 @@ public sealed class UIButtonADS : UIButtonBase
             if (bonus.Check())
                 rewardMultiply *= bonus.Reference!.Settings[SettingName.Count].Current;
         }
-        hasFailed = false;
-        if (!action.Price.Pay(payer, OnPay))
-            Warn();
+        // Who closes one before its end has seen that there is one.
+        if (!action.Price.Pay(payer, OnPay) && StrKeyOnFail.Length > 0)
+            StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
     }
 
     /// <summary>The advertisement was watched, or not.</summary>
     public void OnPay(bool result)
     {
-        if (!result)
-            Warn();
-        else if (referenceAction is { } action && Payer is { } payer)
+        if (result && referenceAction is { } action && Payer is { } payer)
             Reward(action.Reward, payer);
     }
 
@@ -66,12 +63,4 @@ public sealed class UIButtonADS : UIButtonBase
 
     static string NoticeOf(IPrice reward, IPayer payer) =>
         reward.TextLeft.Length > 0 ? reward.TextLeft : $"+{reward.GetAmountString(payer)}";
-
-    // A price that is refused says so twice: by its answer and to whoever waits for the result.
-    void Warn()
-    {
-        if (!hasFailed && StrKeyOnFail.Length > 0)
-            StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
-        hasFailed = true;
-    }
 }
