@@ -15,6 +15,9 @@ static class FieldOrder
     /// <summary>The helicopter, while it waits in the air.</summary>
     public const int Visitor = -15;
 
+    /// <summary>Two ships that become one, and the new one while it is greeted.</summary>
+    public const int Merging = -12;
+
     public const int Effects = -10;
 
     /// <summary>What hangs on the finger.</summary>

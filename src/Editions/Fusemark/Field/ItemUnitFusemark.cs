@@ -10,10 +10,15 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
 {
     const float FallHeight = 2400;
     const float FallSeconds = 1;
+
+    /// <summary>Ships that merge swing apart, and as long back again.</summary>
     const float MergeSeconds = 0.15f;
 
-    /// <summary>How far ships that merge swing apart, in widths of their picture.</summary>
+    /// <summary>How far, in widths of their picture.</summary>
     const float MergeReach = 0.75f;
+
+    /// <summary>How much they lean outwards, in degrees.</summary>
+    const float MergeLean = 16;
 
     const float FadedAlpha = 0.3f;
     const float DraggedAlpha = 0.5f;
@@ -25,8 +30,8 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
 
     public Image? CaseImage { get; set; }
 
-    /// <summary>Lifts the box over everything while it falls.</summary>
-    public Canvas? CaseCanvas { get; set; }
+    /// <summary>Lifts it over all other slots while its box falls, and while it merges.</summary>
+    public Canvas? Sheet { get; set; }
 
     public Image? Icon0 { get; set; }
 
@@ -71,6 +76,14 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     {
         if (DataSlot.State == UnitState.Normal && merging is null)
             Get<Animator>()?.Fire("Stir");
+    }
+
+    /// <summary>It has just come out of a merge.</summary>
+    public void ShowOff()
+    {
+        Sheet?.Order = FieldOrder.Merging;
+        Get<Animator>()?.Play("Merged");
+        Get<Animator>()?.Play("Numbered");
     }
 
     public virtual void Initialize(params object?[] parameters)
@@ -127,7 +140,7 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     {
         if (CaseImage is not { Rect: var box })
             return;
-        CaseCanvas?.Order = FieldOrder.Falling;
+        Sheet?.Order = FieldOrder.Falling;
         var place = box.LocalPosition;
         box.StopAllTweens();
         box.TweenPosition(Land, place + new Vector3(0, FallHeight, 0), place, FallSeconds, TweenMode.OneWay, 1, 0);
@@ -136,7 +149,7 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     void Land()
     {
         landed = true;
-        CaseCanvas?.Order = null;
+        Sheet?.Order = null;
         StaticType.UI.Reaction(Message.LandingBox);
         Sounds?.Play(SoundId.Land);
         Effects?.Play(FieldEffects.Landing, Transform, false);
@@ -256,16 +269,27 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
             OnMerge();
             return;
         }
+        // They fly over their neighbours, which can be touched all the same.
+        Sheet?.Order = FieldOrder.Merging;
+        Icon0.IsSolid = Icon1.IsSolid = false;
+        LevelHolder?.Active = false;
         Icon1.Object.Active = true;
-        SwingApart(Icon0, -MergeReach, OnMerge);
-        SwingApart(Icon1, MergeReach, () => Icon1.Object.Active = false);
+        SwingApart(Icon1, 1);
+        TweenEngine!.OnComplete(SwingApart(Icon0, -1), OnMerge);
     }
 
-    static void SwingApart(Image icon, float reach, Action onEnd)
+    /// <summary>Slower and slower, and back with a bang.</summary>
+    static string SwingApart(Image icon, int side)
     {
-        var place = icon.Transform.LocalPosition;
-        var apart = place + new Vector3(reach * icon.Rect.Width, 0, 0);
-        icon.Transform.TweenPosition(onEnd, place, apart, MergeSeconds, TweenMode.PingPong, 1, 0);
+        var (engine, ship) = (TweenEngine!, icon.Transform);
+        var apart = ship.LocalPosition + new Vector3(side * MergeReach * icon.Rect.Width, 0, 0);
+        var swing = engine.LocalMove(ship, apart, MergeSeconds);
+        foreach (var tween in (string[])[swing, engine.LocalRotate(ship, new(0, 0, -side * MergeLean), MergeSeconds)])
+        {
+            engine.SetEase(tween, Ease.OutCubic);
+            engine.SetLoops(tween, 2, LoopType.Yoyo);
+        }
+        return swing;
     }
 
     void OnMerge()
@@ -273,6 +297,7 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
         if (merging is not { } next)
             return;
         EndMerge();
+        Object.GetAbove<PanelSlots>()?.Celebrate(DataSlot);
         Effects?.Play(FieldEffects.Merge, Transform, false);
         Sounds?.Play(SoundId.Merge);
         StaticType.UI.Reaction(Message.MergeUnit, Rect, next.Level);

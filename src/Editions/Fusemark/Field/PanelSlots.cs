@@ -26,6 +26,20 @@ public sealed class PanelSlots : UIBase
     /// <summary>The cell that shows a slot.</summary>
     public ItemSlotFusemark? Find(DataSlot? slot) => slots.Find(cell => cell.DataSlot == slot);
 
+    /// <summary>A slot has a new ship out of two: the neighbours hop for joy.</summary>
+    public void Celebrate(DataSlot slot)
+    {
+        var place = slots.FindIndex(cell => cell.DataSlot == slot);
+        foreach (var (other, cell) in slots.Index())
+        {
+            var (right, down) = (other % columns - place % columns, other / columns - place / columns);
+            if (other == place)
+                cell.Unit?.ShowOff();
+            else if (Math.Abs(right) <= 1 && Math.Abs(down) <= 1)
+                cell.Unit?.Stir();
+        }
+    }
+
     protected override void OnStart()
     {
         if (Records.Slots.Data is not { } table)

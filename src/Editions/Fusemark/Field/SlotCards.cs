@@ -58,18 +58,19 @@ static class SlotCards
         var level = Level(out var number);
         var back = Picture(Things.Return, 76).Named("Return").At(Spot.Middle);
         var canvas = new Canvas();
-        var box = Icon("Box").With(canvas);
+        var box = Icon("Box");
         var (first, second) = (Icon("Icon0"), Icon("Icon1"));
         var group = new CanvasGroup();
         var glow = FieldEffects.Glow().At(Spot.Middle);
         glow.Active = false;
         (item.CanvasGroup, item.Highlighter) = (group, glow);
-        (item.CaseImage, item.CaseCanvas) = (box.Get<Image>(), canvas);
+        (item.CaseImage, item.Sheet) = (box.Get<Image>(), canvas);
         (item.Icon0, item.Icon1) = (first.Get<Image>(), second.Get<Image>());
         (item.Level, item.LevelHolder, item.ReturnButton) = (number, level, back);
         return new SceneObject
         {
             item,
+            canvas,
             new Animator { States = Motions },
             glow,
             new SceneObject("Ships") { group, second, first }.Filling(),
@@ -99,6 +100,15 @@ static class SlotCards
     {
         new AnimatorState("Appear").AtStart()
             .Scale(1, 0.3f, from: 0.6f, Ease.OutBack, part: "Ships"),
+        // The new ship bursts out of the flash, and its number follows.
+        new AnimatorState("Merged")
+            .Scale(1.45f, 0.1f, from: 0.7f, Ease.OutQuad, part: "Ships")
+            .Scale(1, 0.4f, ease: Ease.OutBack, delay: 0.14f, part: "Ships")
+            .Leaves(static animator => animator.GetAbove<ItemUnitFusemark>()!.Sheet!.Order = null)
+            .Then("Rest"),
+        new AnimatorState("Rest"),
+        new AnimatorState("Numbered").InLayer(1)
+            .Scale(1, 0.3f, from: 0, Ease.OutBack, delay: 0.2f, part: "Level"),
         new AnimatorState("Land")
             .Scale(new Vector3(1.18f, 0.78f, 1), 0.07f, part: "Box")
             .Scale(Vector3.One, 0.25f, ease: Ease.OutBack, delay: 0.07f, part: "Box"),

@@ -18,6 +18,9 @@ static class FieldEffects
     static readonly Color gold = Color.Hex(0xFFD95A);
     static readonly Color dust = Color.Hex(0xE9D8B8);
 
+    /// <summary>Each can be seen on the light ground of the slots.</summary>
+    static readonly Color[] confetti = [Color.Hex(0xFFB92E), Color.Hex(0xFF7A6B), Color.Hex(0x4FB8FF), Color.Hex(0xA66BFF)];
+
     public static Effects All
     {
         get
@@ -32,8 +35,21 @@ static class FieldEffects
     [Template("FX/Merge")]
     static SceneObject MergeFlash() => new()
     {
-        Stars(18, 260),
-        new SceneObject("Flash") { Rings(260, 0.35f) },
+        // Out into the open at once: nothing lies on the new ship for long.
+        new Particles
+        {
+            Picture = ParticlePictures.Star, Burst = 16, Life = (0.45f, 0.8f), Size = (26, 54), SizesOverLife = [0.7f, 1, 0],
+            Speed = (700, 1300), Drag = 5, Gravity = 300, Spin = (-300, 300), Colors = confetti, ColorsOverLife = [Color.White],
+        },
+        new SceneObject("Ring") { Rings(420, 0.3f, gold) },
+        new SceneObject("Light")
+        {
+            new Particles
+            {
+                Picture = ParticlePictures.Soft, Burst = 2, Life = 0.18f, Size = 400, Speed = 0, SizesOverLife = [0.7f, 1],
+                ColorsOverLife = [Color.White, Color.White.WithAlpha(0.9f), Color.White.WithAlpha(0)],
+            },
+        },
     };
 
     [Template("FX/Launch")]
@@ -122,7 +138,7 @@ static class FieldEffects
         Colors = [gold, Color.White, Color.Hex(0x9CF2FF)],
     };
 
-    static Particles Rings(float size, float seconds) => new()
+    static Particles Rings(float size, float seconds, Color? color = null) => new()
     {
         Picture = ParticlePictures.Ring,
         Burst = 1,
@@ -130,6 +146,7 @@ static class FieldEffects
         Size = size,
         Speed = 0,
         SizesOverLife = [0.3f, 0.85f, 1],
+        Colors = [color ?? Color.White],
         ColorsOverLife = [Color.White, Color.White.WithAlpha(0)],
     };
 
