@@ -126,14 +126,22 @@ static class BedRow
             Caption("", 32).As(out Label number).Put(24, 0, 130, 50),
             slot.Coin.Put(-78, 2, 62),
             new SceneObject("Plants") { new Box { Look = Plates.Open with { Radius = 999, Lip = 4, Shadow = 0 }, IsSolid = false } }
-                .Put(92, 30, 72, 38).As(out Box leaf),
-        }.Put(0, -112);
-        leaf.Object.Add(Caption("", 26).As(out Label plants).Put(0, 2, 64, 34));
+                .Put(92, 30, 76, 40).As(out Box leaf),
+        };
+        PlaceIncome(income, isClose: false);
+        leaf.Object.Add(Caption("", 30).As(out Label plants).Put(0, 2, 76, 52));
         slot.PlantsLabel = plants;
         number.Align = TextAlign.Left;
         slot.Coin.Object.Active = false;
         slot.IncomeLabel = number;
         return income;
+    }
+
+    /// <summary>Before its own bed, and off the plants of the next row: where rows lie close there is less room for it.</summary>
+    public static void PlaceIncome(SceneObject income, bool isClose)
+    {
+        income.Put(0, isClose ? -94 : -112);
+        income.Transform.LocalScale = new Vector3(isClose ? 0.85f : 1);
     }
 
     static SceneObject Addition(ItemSlot slot)

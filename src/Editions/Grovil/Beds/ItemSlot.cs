@@ -255,7 +255,8 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
     void ShowPrice(bool canPay)
     {
         CountLabel.Tint = CountLabel.Tint.WithAlpha(canPay ? 1 : 0.3f);
-        PriceLabel.Tint = PriceLabel.Tint.WithAlpha(canPay ? 1 : 0.3f);
+        // It is what the player waits for.
+        PriceLabel.Tint = PriceLabel.Tint.WithAlpha(canPay ? 1 : 0.85f);
         PlantGOPriceBgr.Tint = PlantGOIcon.Tint = PlantGOBgr.Tint = canPay ? Color.White : tooDear;
         PriceLabel.Text = Short(dataSlot.AddSeedsPrice(Payer!, pcmValue));
     }

@@ -52,7 +52,10 @@ public sealed class WindowGarden : WindowGrovil
     {
         seen = Display.Size;
         foreach (var (view, place) in slots)
+        {
             view.Rect.AnchoredPosition = Canvas.IsWide ? place * wide : place;
+            BedRow.PlaceIncome(view.NormalGO, isClose: Canvas.IsWide);
+        }
     }
 
     void ChangeMode(GardenMode mode)
