@@ -13,6 +13,12 @@ static class Theme
     /// <summary>Of what can be had now. The accent is for the one thing to do next.</summary>
     public static UiSurface Yes { get; } = new(Look.Raised(Look.Active), Color.White, Letters);
 
+    /// <summary>Of what can be had, and had better not be.</summary>
+    public static UiSurface Doubtful { get; } = new(Look.Raised(Color.Hex(0xB9A88C)), Color.White, Letters);
+
+    /// <summary>Words about a loss.</summary>
+    public static Color Warning { get; } = Color.Hex(0xC7362B);
+
     static UiLook MakeLook()
     {
         var colors = new UiLook

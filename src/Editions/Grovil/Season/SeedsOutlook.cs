@@ -11,6 +11,9 @@ public readonly record struct SeedsOutlook(double Now, double Then)
 
     public bool IsLoss => Then < Now;
 
+    /// <summary>The player reads two different numbers.</summary>
+    public bool IsChange => Times(Then) != Times(Now);
+
     public bool IsWorthASeason => Then >= Now * WorthASeason;
 
     static double Seeds => Records.Seeds.Data?.Value ?? 0;

@@ -87,6 +87,7 @@ public sealed class ItemShop : UIBase, IUIItem
         PlaceIcon();
         ShowBadge();
         Text?.Text = data.Describe();
+        Text?.Tint = data.IsLoss && data.IsNext ? Theme.Warning : UiLook.Current.Ink;
         ShowPrice();
         Follow(data.Resource);
     }
@@ -97,8 +98,8 @@ public sealed class ItemShop : UIBase, IUIItem
         Object.Destroy();
     }
 
-    /// <summary>Orange for the one that comes first, green for the others.</summary>
-    public void MarkAsFirst(bool isFirst) => Button?.Wear(isFirst ? UiLook.Current.Main : Theme.Yes);
+    /// <summary>Orange for the one that comes first, green for the others, and a loss invites nobody.</summary>
+    public void MarkAsFirst(bool isFirst) => Button?.Wear(isFirst ? UiLook.Current.Main : data.IsLoss ? Theme.Doubtful : Theme.Yes);
 
     protected override void OnStart() => Button?.OnPress(() => Engine.Time.Now < seenFrom ? null : data, Buy);
 

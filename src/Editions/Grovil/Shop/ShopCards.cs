@@ -37,8 +37,9 @@ static class ShopCards
             Purse.Of(CommonRecords.Gold, Icons.Coin),
             Purse.Of(Records.Seeds, GardenIcons.Seed),
             Purse.Of(CommonRecords.Gems, Icons.Gem)).At(Spot.TopLeft, 40, 36));
+        frame.Add(Text("shop_season", 30).Left().As(out Label season).Size(830, 80).At(Spot.BottomLeft, 56, 4));
         frame.Add(Cat().As(out QeltView cat));
-        (window.TogglesRect, window.Cat) = (bar, cat);
+        (window.TogglesRect, window.Cat, window.Season) = (bar, cat, season.Object);
         window.Toggles.AddRange(bar.GetAllBelow<Toggle>(alsoInactive: true));
         window.ItemsParent.AddRange(shelves);
         return new() { window, card };

@@ -112,8 +112,10 @@ public sealed class ShopItemData : IShopItemData
         }
     }
 
-    /// <summary>What it does, with the plant, how much and how long, and what comes of it in all.</summary>
-    public string Describe() => Outlook is { } outlook && IsNext ? $"{Effect()}\n{outlook}" : Effect();
+    /// <summary>What it does, with the plant, how much and how long, and what comes of it in all. Of a loss only that counts.</summary>
+    public string Describe() => Outlook is { IsChange: true } outlook && IsNext
+        ? $"{(outlook.IsLoss ? "shop_loss".Translate() : Effect())}\n{outlook}"
+        : Effect();
 
     string Effect()
     {

@@ -24,7 +24,8 @@ public sealed class WindowPurchaseConfirm : Window
         if (data is null)
             return;
         Title?.Key = data.Name;
-        Text?.Text = data.IsLoss ? $"{data.Describe()}\n{"shop_loss".Translate()}" : data.Describe();
+        Text?.Text = data.IsLoss ? $"{"shop_lossReason".Translate()}\n{data.Describe()}" : data.Describe();
+        BtnAction?.Wear(data.IsLoss ? Theme.Doubtful : UiLook.Current.Main);
         IconPrice.Show(data.Price.Icon);
         Icon.Show(data.Icon);
         Price?.Text = data.Price.GetAmount(Payer!).ToFormatNumberGrovil(3);
