@@ -19,7 +19,7 @@ static class SeasonCards
         var locked = Picture(Icons.Lock, 220).Named("Locked");
         var unlocked = Column(
             Row(Picture(GardenIcons.Seed, 130), Caption("", 110).As(out Label seeds)),
-            Gain(Caption("", 42).As(out Label gain), Caption("", 42).As(out Label outlook)),
+            Gain(Caption("", 42).As(out Label gain), Text("market_outlook", 36), Caption("", 52).As(out Label outlook)),
             Text("", 36).As(out Label price),
             Text("", 36).As(out Label waiting)).Named("Unlocked");
         var card = Card(900, 0,

@@ -60,7 +60,7 @@ public sealed class WindowMarket : WindowGrovil
         Value1?.Text = $"+{seeds.ToFormatNumberGrovil(3)}";
         Value2?.Says(() => string.Format("season_more".Translate(), PercentOf(seeds)));
         var outlook = SeedsOutlook.NextSeason(seeds);
-        Outlook?.Says(() => string.Format("season_outlook".Translate(), outlook));
+        Outlook?.Says(() => NextSeason ? string.Format("season_outlook".Translate(), outlook) : $"{outlook}");
         if (NextSeason)
             return;
         opened = Grovil.Slots.Planted.Count();
