@@ -13,10 +13,14 @@ public sealed class PanelSlots : UIBase
     /// <summary>Between one ship that stirs and the next.</summary>
     const float StirSeconds = 0.9f;
 
+    /// <summary>Nothing else comes up for so long when two ships have become one.</summary>
+    const float CelebrationSeconds = 0.5f;
+
     readonly List<ItemSlotFusemark> slots = [];
     Vector2 arranged;
     int columns;
     int lastStirred;
+    double celebratesUntil;
 
     public VerticalLayout? VerticalLayoutGroup { get; set; }
 
@@ -26,9 +30,12 @@ public sealed class PanelSlots : UIBase
     /// <summary>The cell that shows a slot.</summary>
     public ItemSlotFusemark? Find(DataSlot? slot) => slots.Find(cell => cell.DataSlot == slot);
 
+    public bool IsCelebrating => Time.UnscaledNow < celebratesUntil;
+
     /// <summary>A slot has a new ship out of two: the neighbours hop for joy.</summary>
     public void Celebrate(DataSlot slot)
     {
+        celebratesUntil = Time.UnscaledNow + CelebrationSeconds;
         var place = slots.FindIndex(cell => cell.DataSlot == slot);
         foreach (var (other, cell) in slots.Index())
         {

@@ -94,11 +94,32 @@ public sealed class ShipTests : Harbour
         Assert.Contains(Scenes.All<ItemUnitFusemark>(), item => item.IsMerging);
         Leave(1);
         Assert.Equal([0, 4, 0, 0], Levels);
-
-        static Vector2 PlaceOf(DataSlot slot)
-        {
-            var item = Scenes.All<ItemUnitFusemark>().Find(item => item.DataSlot == slot)!.Object.Rect!;
-            return Canvas.ToWindow(item, item.Local.Center);
-        }
     }
+
+    [Fact]
+    public void A_new_ship_is_seen_before_a_card_tells_of_it()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        Reach(3);
+        var (first, second) = (Put(3), Put(3));
+        Test.Seconds(1);
+        Test.Drag(PlaceOf(first), PlaceOf(second), frames: 20);
+        Test.Seconds(0.6);
+        Assert.Equal((4, Page.Base), (Levels[1], BehaviourBase.UI!.CurrentPage));
+        Assert.Equal(FieldOrder.Merging, SheetOf(second).Order);
+        Test.Seconds(1);
+        Assert.Equal(Page.NewResearch, BehaviourBase.UI.CurrentPage);
+        Assert.Null(SheetOf(second).Order);
+    }
+
+    static Vector2 PlaceOf(DataSlot slot)
+    {
+        var item = ItemOf(slot).Object.Rect!;
+        return Canvas.ToWindow(item, item.Local.Center);
+    }
+
+    static Canvas SheetOf(DataSlot slot) => ItemOf(slot).Sheet!;
+
+    static ItemUnitFusemark ItemOf(DataSlot slot) => Scenes.All<ItemUnitFusemark>().Find(item => item.DataSlot == slot)!;
 }
