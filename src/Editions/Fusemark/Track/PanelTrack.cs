@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Fusemark;
 
 /// <summary>
@@ -18,12 +20,18 @@ public sealed class PanelTrack : UIBase, IDroppableObject, IDrop, IClick
     const int Blinks = 3;
     const int CaptionSeconds = 2;
 
+    /// <summary>Lanes that are closer to each other have smaller ships.</summary>
+    const float UsualDistance = 64;
+
+    const float SmallestShip = 0.64f;
+
     readonly List<ItemWayFusemark> allWays = [];
     readonly List<ItemWayFusemark> ways = [];
     readonly Dictionary<DataSlot, ItemUnitSpawnFusemark> items = [];
     Routine? acceleration;
     double lastTap;
     float k = 1;
+    float shipSize = 1;
     bool firstUpdate = true;
 
     public RectTransform? WaysRoot { get; set; }
@@ -61,6 +69,16 @@ public sealed class PanelTrack : UIBase, IDroppableObject, IDrop, IClick
             allWays.Add(UIItemType.ItemWay.Create<ItemWayFusemark>(WaysRoot?.Object, i)!);
         Listen(slots.OnChangedCollection, UpdateWays);
         UpdateWays();
+    }
+
+    protected override void OnUpdate()
+    {
+        var size = Math.Clamp(WaysRoot!.Height / Math.Max(ways.Count, 1) / UsualDistance, SmallestShip, 1);
+        if (size == shipSize)
+            return;
+        shipSize = size;
+        foreach (var way in ways)
+            way.Unit?.Transform.LocalScale = new Vector3(size);
     }
 
     /// <summary>Null when all have a ship.</summary>
@@ -110,6 +128,7 @@ public sealed class PanelTrack : UIBase, IDroppableObject, IDrop, IClick
         if (GetFreeWay() is not { } way)
             return;
         var item = UIItemType.ItemUnitSpawn.Create<ItemUnitSpawnFusemark>(way.UnitsRoot, slot, way.Way, firstUpdate, this)!;
+        item.Transform.LocalScale = new Vector3(shipSize);
         items.Add(slot, item);
         way.Unit = item;
     }
