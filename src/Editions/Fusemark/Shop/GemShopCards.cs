@@ -41,7 +41,7 @@ static class GemShopCards
                 RemoveADSPlace = noAds,
                 RemoveADSPrice = cost,
             },
-            Card(960, 0, Title("shop_gems"), offer, noAds, packs, CloseButton()),
+            Purse.Beside(Card(960, 0, Title("shop_gems"), offer, noAds, packs, CloseButton()), CommonRecords.Gems),
         };
     }
 
@@ -79,7 +79,8 @@ static class GemShopCards
         return new()
         {
             new WindowShopTycoonFusemark { Pages = { Page.TycoonBooster }, Type = WindowType.Menu, ElementsPlacer = rows },
-            Card(1000, 0, Title("shop_workshop"), Text("shop_workshop_text"), rows, CloseButton()),
+            Purse.Beside(
+                Card(1000, 0, Title("shop_workshop"), Text("shop_workshop_text"), rows, CloseButton()), CommonRecords.Premium),
         };
     }
 
@@ -91,12 +92,14 @@ static class GemShopCards
         {
             new WindowShopBoostFusemark { Pages = { Page.BoostShop }, Type = WindowType.Menu },
             new FeatureChecker { DataId = "features.tycoon", GameObjectActivate = workshop },
-            Card(1000, 1000,
-                Title("shop_time"),
-                Text("shop_time_text"),
-                List().Shows(ReferenceType.TimeWarps, UIItemType.ItemShopBoost),
-                workshop,
-                CloseButton()),
+            Purse.Beside(
+                Card(1000, 1000,
+                    Title("shop_time"),
+                    Text("shop_time_text"),
+                    List().Shows(ReferenceType.TimeWarps, UIItemType.ItemShopBoost),
+                    workshop,
+                    CloseButton()),
+                CommonRecords.Gold, CommonRecords.Gems),
         };
     }
 }

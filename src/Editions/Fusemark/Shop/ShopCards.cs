@@ -25,7 +25,9 @@ static class ShopCards
                 UnitsScroller = ships,
                 BonusesScroller = bonuses,
             },
-            Card(1000, 1250, Title("shop_title"), tabs, units, others, CloseButton()),
+            Purse.Beside(
+                Card(1000, 1250, Title("shop_title"), tabs, units, others, CloseButton()),
+                CommonRecords.Gold, CommonRecords.Gems, CommonRecords.Premium),
         };
     }
 
