@@ -46,16 +46,19 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void A_VIP_is_shown_each_month_what_it_brings()
+    public void A_VIP_is_shown_at_once_and_each_month_what_it_brings()
     {
         Start();
         StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
         foreach (var tutorial in ReferenceType.Tutorials.GetDatas<DataTutorials>()!.Items.Cast<DataTutorial>())
             tutorial.IsCompleted = true;
-        Records.Vip.Data!.Buy();
+        StaticType.UI.Reaction(Message.RequestPage, Page.VIP);
+        test.Seconds(1);
+        test.Click("WindowVIP/Buy");
         test.Seconds(1);
         test.Click("Store/Buy");
         test.Seconds(2);
+        Assert.Equal(Page.CongratulationReward, BehaviourBase.UI!.CurrentPage);
         var gems = CommonRecords.Gems.Data!.Value;
         test.Restart();
         test.Skip(TimeSpan.FromDays(31));

@@ -50,7 +50,11 @@ public sealed class WindowVIPFusemark : Window
     // It is sold when the store says so.
     void OnChangedItem()
     {
-        if (Vip.Count > 0 && Object.IsActive)
-            Close(-1);
+        if (Vip.Count == 0 || UI?.CurrentPage != Page.VIP)
+            return;
+        Close(-1);
+        // He sees what he gets, as in each later month.
+        foreach (var reward in Vip.Reference!.Rewards.Records)
+            EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.CongratulationReward, Page.Main, reward);
     }
 }
