@@ -11,6 +11,7 @@ static class SpecialOfferCards
             Pieces.Glory(out var picture, 380),
             Text("fusemark_offline_text"),
             Caption("", 84).As(out Label amount).With(new CountingLabel()).Size(700, 100),
+            Text("", 34).As(out Label shift),
             Row(
                 Column(
                     Text("fusemark_offline_twice", 36),
@@ -29,6 +30,7 @@ static class SpecialOfferCards
             {
                 Pages = { Page.OfflineEarning },
                 MoneyAmount = amount.Get<CountingLabel>(),
+                Shift = shift,
                 CntAdsButton = ads,
                 CntGemButton = gems,
                 Extra = extra,

@@ -11,6 +11,9 @@ public sealed class WindowOfflineEarningFusemark : Window
 
     public CountingLabel? MoneyAmount { get; set; }
 
+    /// <summary>For how long ships earn without him: whoever knows it knows when to come back.</summary>
+    public Label? Shift { get; set; }
+
     public SceneObject? CntAdsButton { get; set; }
 
     public SceneObject? CntGemButton { get; set; }
@@ -19,6 +22,9 @@ public sealed class WindowOfflineEarningFusemark : Window
     public SceneObject? Extra { get; set; }
 
     static DataSlots Slots => Records.Slots.Data!;
+
+    /// <summary>Shifts grow by whole hours.</summary>
+    public static string ShiftOf(float seconds) => $"{Math.Round(seconds / 3600, 1)} {"label_hours".Translate().Trim()}";
 
     public void OnAdsButtonClick()
     {
@@ -65,6 +71,7 @@ public sealed class WindowOfflineEarningFusemark : Window
         isGetReward = false;
         MoneyAmount?.Show(0);
         MoneyAmount?.Value = Slots.GetOfflineEarningValue();
+        Shift?.Says(static () => string.Format("fusemark_offline_shift".Translate(), ShiftOf(DataUnitMerge.CurrentTimeReduction)));
         Extra?.Active = Records.Vip.Data is { Count: < 1 };
     }
 

@@ -23,7 +23,7 @@ public sealed class ItemShopTycoonFusemark : ItemShopRow
         var next = bonus.NextGrade;
         Icon.Show(design.Icon);
         NameText?.Text = (next ?? current).Name;
-        Description?.Text = next is null ? PercentOf(current) : $"{PercentOf(current)} → {PercentOf(next)}";
+        Description?.Text = next is null ? EffectOf(current) : $"{EffectOf(current)} → {EffectOf(next)}";
         ButtonBuy?.Object.Active = next is not null;
         Done?.Active = next is null;
         if (next is null)
@@ -40,7 +40,14 @@ public sealed class ItemShopTycoonFusemark : ItemShopRow
         rows.Fill(UIItemType.ItemShopTycoon, place, bonuses ?? []);
     }
 
-    static string PercentOf(ReferenceBonusGrade grade) => $"+{grade.Settings.List[0].ToPercent()}%";
+    /// <summary>Longer shifts are told in hours: nobody knows percents of what.</summary>
+    static string EffectOf(ReferenceBonusGrade grade)
+    {
+        var setting = grade.Settings.List[0];
+        return setting.SettingName == SettingName.Reduction
+            ? WindowOfflineEarningFusemark.ShiftOf((1 + setting.Value.Current) * Records.Slots.Data!.Design.OfflineEarningsClamp)
+            : $"+{setting.ToPercent()}%";
+    }
 }
 
 /// <summary>Sells better speed, and more for who is away.</summary>
