@@ -67,6 +67,9 @@ public sealed class WindowCrops : WindowGrovil
             UpdatePurchases();
         else if (message == Message.PartFound)
             Tell(parameters.Get<DataPlant>()!, isDuplicate: parameters.Get<bool>());
+        // The piece may have made a plant.
+        if (message == Message.PartFound && Object.IsActive)
+            CreateLevels();
     }
 
     protected override void AfterShow(object?[] parameters)
