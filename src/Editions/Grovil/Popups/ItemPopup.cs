@@ -23,6 +23,7 @@ public sealed class ItemPopup : UIBase, IUIItem
             PopupType.Gold => (Icons.Coin, Counted()),
             PopupType.Gems => (Icons.Gem, Counted()),
             PopupType.Seeds => (GardenIcons.Seed, Counted()),
+            PopupType.TimeWarp when amount > 0 => (Icons.Coin, string.Format("popup_onBeds".Translate(), amount.ToFormatNumberGrovil(3))),
             PopupType.TimeWarp => (GardenIcons.Clock, key.Translate()),
             PopupType.Permanent => (Icons.Star, string.Format(key.Translate(), $"{Records.PermanentProfits.Data!.NextTimes}X")),
             PopupType.Plants => (ResourcesLoader?.Load<Picture>(id), key.Translate()),

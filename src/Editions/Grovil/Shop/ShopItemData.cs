@@ -166,7 +166,7 @@ public sealed class ShopItemData : IShopItemData
         // It lies in the beds, where nobody looks now.
         var seconds = TimeWarp?.Reference!.Reward.Seconds ?? 0;
         if (seconds > 0)
-            StaticType.UI.Reaction(Message.NewPopup, PopupType.Gold, Records.Grovil.Slots.EarningPerSecond * seconds);
+            StaticType.UI.Reaction(Message.NewPopup, PopupType.TimeWarp, Records.Grovil.Slots.EarningPerSecond * seconds);
         if (ResourceID == CommonRecords.Gold)
             Records.ShopGold.Data?.Increment(1);
         else if (ResourceID == Records.Seeds)
