@@ -18,6 +18,7 @@ static class ConverterCards
         var exchange = MainButton("fusemark_exchange").Named("exchange").As(out Button buy).Size(420, 150)
             .Runs<WindowConverter>(static window => window.OnExchangeClick());
         var total = Place(out var full);
+        var missing = Text("", 36).As(out Label lacking);
         return new()
         {
             new WindowConverter
@@ -29,9 +30,10 @@ static class ConverterCards
                 PlaceReward = reward,
                 PlaceFullPrice = full,
                 Slider = part,
+                Lacking = lacking,
                 ButtonExchange = buy,
             },
-            Card(900, 0, Title("fusemark_stardust"), rate, choice, slider, total, exchange, CloseButton()),
+            Card(900, 0, Title("fusemark_stardust"), missing, rate, choice, slider, total, exchange, CloseButton()),
         };
     }
 

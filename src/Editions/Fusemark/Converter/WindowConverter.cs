@@ -7,6 +7,7 @@ public sealed class WindowConverter : Window
 {
     ItemPriceView? itemFullPrice;
     double amount = 1;
+    double wanted = 1;
     bool isRefreshing;
 
     public TextField? InputFieldAmount { get; set; }
@@ -16,6 +17,9 @@ public sealed class WindowConverter : Window
     public SceneObject? PlaceReward { get; set; }
 
     public SceneObject? PlaceFullPrice { get; set; }
+
+    /// <summary>Says what a bonus still takes, while all gold can't make it.</summary>
+    public Label? Lacking { get; set; }
 
     public Slider? Slider { get; set; }
 
@@ -60,6 +64,7 @@ public sealed class WindowConverter : Window
         new ReferenceRewardUniversal(Offer.Reward.ResourceType, Offer.Reward.ResourceId, chosen) { Category = "exchange" }.Pay(Payer!);
         Sounds?.Play(SoundId.Reward);
         StaticType.UI.Reaction(Message.Exchange);
+        wanted = 1;
         Choose(1);
     }
 
@@ -79,7 +84,10 @@ public sealed class WindowConverter : Window
             UIItemType.ItemPriceViewConverter.Create(PlaceReward, Offer.Reward, true);
             itemFullPrice = UIItemType.ItemPriceViewExchange.Create<ItemPriceView>(PlaceFullPrice, FullPrice);
         }
-        Choose(Math.Min(parameters.OfType<double>().FirstOrDefault(1), MaxReward));
+        // Nobody is led to give all his gold for a part of what he wants.
+        wanted = parameters.OfType<double>().FirstOrDefault(1);
+        Lacking?.Says(() => string.Format("fusemark_lacking".Translate(), wanted.ToFormatNumber()));
+        Choose(wanted > MaxReward ? 1 : wanted);
     }
 
     ReferencePriceResource FullPrice =>
@@ -100,6 +108,7 @@ public sealed class WindowConverter : Window
         if (InputFieldAmount is { IsFocused: false })
             InputFieldAmount.Text = amount.ToFormatNumber();
         Slider?.Value = (float)(amount / MaxReward);
+        Lacking?.Object.Active = wanted > MaxReward;
         isRefreshing = false;
         itemFullPrice.UpdateItem(FullPrice);
         ButtonExchange?.Interactable = FullPrice.Check(Payer!);
