@@ -5,7 +5,7 @@ public class Rookmere : Edition
 {
     public override string Name => "Rookmere";
 
-    public override Picture? Emblem => Signs.Gangster;
+    public override Picture? Emblem => Postcards.Corner;
 
     public override string FirstScene => "Scenes/Rookmere";
 

@@ -14,6 +14,14 @@ static class Theme
     public static BoxLook Plate =>
         new(Color.Hex(0x3A3260, 0.92f), Color.Hex(0x2A2347, 0.92f)) { Radius = 99, Border = 4, BorderColor = Color.Hex(0x1C1533) };
 
+    /// <summary>White with a pink rim: the hand in which the game writes its own name.</summary>
+    public static Label AsLogo(Label label)
+    {
+        var size = label.FontSize;
+        label.Look = new() { Outline = size * 0.09f, OutlineColor = Pink, ShadowDrop = size * 0.07f, ShadowColor = DeepPink };
+        return label;
+    }
+
     public static UiLook Look => new()
     {
         Accent = Pink,

@@ -1,30 +1,52 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Rooftops at dusk, between two places.</summary>
+/// <summary>A street that the game plays in, between two places.</summary>
 static class MatchCurtain
 {
-    /// <summary>Enough of them for the widest window.</summary>
-    const int Streets = 15;
+    /// <summary>Enough for the widest window.</summary>
+    const float Width = 5200;
 
-    static readonly Picture roofs = new Sketch(line: 3)
-        .Solid("M0 100V58L14 44L28 58V100Z", 0xC9564B)
-        .Solid("M24 100V40H44V100Z", 0x4C78B8)
-        .Solid("M40 100V62L55 50L70 62V100Z", 0xE0893F)
-        .Solid("M66 100V34H80V100Z", 0x8463C2)
-        .Solid("M78 100V56L89 46L100 56V100Z", 0x4E9D7C)
-        .ToPicture("roofs");
+    const int Blocks = 2, Dashes = 30;
 
-    public static SceneObject Make()
+    /// <summary>Of a house, for each of its units.</summary>
+    const float Scale = 33;
+
+    public static SceneObject Make() => new SceneObject("Curtain")
     {
-        var skyline = Row([.. Enumerable.Range(0, Streets).Select(static _ => Picture(roofs, 640))]).Spaced(0);
-        return new SceneObject("Curtain")
+        new Canvas { Order = CanvasOrder.Curtain },
+        new CanvasGroup(),
+        Background(),
+        Houses(0.38f).At(Spot.Bottom, 190, 250),
+        Houses(1).At(Spot.Bottom, 0, 150),
+        Strip(0xEEE4D2, 0xE8DCC6, 54).At(Spot.Bottom, 0, 118),
+        Strip(0xA89C94, 0xC9BBA4, 12).At(Spot.Bottom, 0, 112),
+        Strip(0x6E76A0, 0x565D86, 112).At(Spot.Bottom),
+        Row([.. Enumerable.Range(0, Dashes).Select(static _ => Strip(0xFFF6DF, 0xFFF6DF, 10, 90))]).Spaced(80).At(Spot.Bottom, 0, 34),
+        Chase().At(Spot.Bottom, 0, 26),
+        Caption("", 150).As(out Label place).Size(1040, 220).Stands(upright: (Spot.Middle, 0, 160), wide: (Spot.Top, 0, 60)),
+        new LoadingCurtainComponent { Place = Theme.AsLogo(place) },
+    }.Filling();
+
+    static SceneObject Houses(float solidity)
+    {
+        var row = Row().Spaced(6).Gathered(Spot.Bottom);
+        for (var i = 0; i < Blocks * Postcards.Houses.Length; i++)
         {
-            new Canvas { Order = CanvasOrder.Curtain },
-            new CanvasGroup(),
-            Background(),
-            skyline.At(Spot.Bottom),
-            Caption("", 120).Size(1000, 200).At(Spot.Middle).As(out Label place),
-            new LoadingCurtainComponent { Place = place },
-        }.Filling();
+            var house = Postcards.Houses[i % Postcards.Houses.Length];
+            row.Add(Of(new Image { Picture = house, Tint = Color.White.WithAlpha(solidity) }, house.Size.X * Scale, house.Size.Y * Scale));
+        }
+        return row;
     }
+
+    static SceneObject Chase()
+    {
+        var runners = Postcards.Runners.Select(static runner => Picture(runner, 190));
+        return Row([Picture(Postcards.Car, 300), .. runners]).Spaced(30).Gathered(Spot.Bottom);
+    }
+
+    static SceneObject Strip(uint top, uint bottom, float height, float width = Width) =>
+        Of(new Plain { Top = Color.Hex(top), Bottom = Color.Hex(bottom) }, width, height);
+
+    static SceneObject Of(Element look, float width, float height) =>
+        new SceneObject(look.GetType().Name) { look }.Size(width, height).AtLeast(width, height);
 }

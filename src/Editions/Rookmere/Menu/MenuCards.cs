@@ -90,9 +90,8 @@ static class MenuCards
             Weight = FontWeight.Bold,
             Align = TextAlign.Left,
             Tint = Color.White,
-            Look = new() { Outline = size * 0.09f, OutlineColor = Theme.Pink, ShadowDrop = size * 0.07f, ShadowColor = Theme.DeepPink },
         };
-        return new SceneObject("Logo") { label }.Size(size * 5.8f, size * 1.3f);
+        return new SceneObject("Logo") { Theme.AsLogo(label) }.Size(size * 5.8f, size * 1.3f);
     }
 
     /// <summary>A dark ground for words that stand right over the city.</summary>
