@@ -22,11 +22,23 @@ static class MenuMap
     /// <summary>How far north of the group the middle of the square is.</summary>
     const float Square = 17;
 
-    /// <summary>Where each town stands on the table, and its size as a part of the real one.</summary>
-    static readonly (Vector3 At, float Size)[] places =
+    /// <summary>Where each town lies in the sea, which way it is turned, and its size as a part of the real one.</summary>
+    static readonly (Vector3 At, float Yaw, float Size)[] places =
     [
-        (new(-6.2f, 0.2f, 7), 0.026f), (new(4.2f, 0.2f, 0), 0.03f), (new(-6.1f, 0.2f, -7.8f), 0.022f),
+        (new(-6.8f, 0.2f, 7.2f), -7, 0.025f), (new(4.4f, 0.2f, 0.2f), 6, 0.027f), (new(-6.6f, 0.2f, -7.6f), -4, 0.022f),
     ];
+
+    /// <summary>Where a coast is rounder than the town on it: as parts of half its size, and by how much.</summary>
+    static readonly (float X, float Z, float More)[] bays =
+    [
+        (-1, -1, 0), (-1, 1, 0.15f), (1, -1, 0.1f), (1, 1, 0), (-0.5f, -0.92f, 0.7f), (0.55f, 0.9f, 0.6f), (0.96f, -0.35f, 0.7f),
+        (-0.94f, 0.3f, 0.6f), (-0.35f, 0.95f, 0.3f), (0.45f, -0.96f, 0.25f),
+    ];
+
+    /// <summary>As far as one sees, but not to the square.</summary>
+    static readonly Mesh sea = new Toy().Flat(0x3FA9E0, 260, 100, new(0, -0.1f, -12)).Build();
+
+    static readonly Material water = new() { Look = Streets.Waves, Gloss = 0.4f };
 
     /// <summary>Townspeople around the fountain, with the way they look.</summary>
     static readonly (float X, float Z, float Yaw)[] passers =
@@ -47,27 +59,40 @@ static class MenuMap
 
     static SceneObject TableWithTowns()
     {
-        var top = new Toy()
-            .Box(0x9A6236, new(64, 2, 37), new(6, -1.35f, 1.5f), 0.8f)
-            .Box(0x4FB8E8, new(60, 1, 34), new(6, -0.6f, 1.5f), 0.4f)
-            .Build();
-        var made = new SceneObject("Table") { top, new TurningTable() };
+        var made = new SceneObject("Table")
+        {
+            new TurningTable(),
+            new SceneObject("Sea") { new MeshDrawer { Mesh = sea, Material = water, CastsShadow = false } },
+        };
+        foreach (var (x, z, yaw) in new[] { (1.6f, 10.6f, 60f), (-13.4f, -0.6f, 100), (-0.9f, -3.6f, 20), (3.4f, -10.4f, 250) })
+            made.Add(new SceneObject("Boat") { StreetThings.Boat }.Put(new(x, -0.1f, z), yaw, 0.2f));
         for (var i = 0; i < Towns.All.Count; i++)
             made.Add(TownOnTable(i));
         return made;
     }
 
+    /// <summary>Sand, or whatever lies around an island: round at the corners, and nowhere straight.</summary>
+    static Toy Coast(Toy toy, uint color, Vector2 ground, float wider, float height)
+    {
+        const float thickness = 0.5f;
+        var middle = height - thickness / 2;
+        toy.Box(color, new(ground.X + 2 * wider, thickness, ground.Y), new(0, middle, 0), 0.2f)
+            .Box(color, new(ground.X, thickness, ground.Y + 2 * wider), new(0, middle, 0), 0.2f);
+        foreach (var (x, z, more) in bays)
+            toy.Tube(color, wider + more, thickness, new(x * ground.X / 2, middle, z * ground.Y / 2), 0.2f, sides: 28);
+        return toy;
+    }
+
     static SceneObject TownOnTable(int number)
     {
-        var (town, (at, size)) = (Towns.All[number], places[number]);
+        var (town, (at, yaw, size)) = (Towns.All[number], places[number]);
         var ground = town.Size * size;
-        var island = new Toy()
-            .Box(0xF6E2B0, new(ground.X + 1.6f, 0.5f, ground.Y + 1.6f), new(0, -0.3f, 0), 0.24f)
+        var island = Coast(Coast(new(), 0x7FD8F0, ground, 1.9f, -0.22f), 0xF6E2B0, ground, 0.8f, -0.05f)
             .Box(town.Land, new(ground.X + 0.9f, 0.3f, ground.Y + 0.9f), new(0, -0.16f, 0), 0.14f)
             .Build();
         var frame = new SceneObject("Frame")
         {
-            new Toy().Box(Rim, new(ground.X + 2.1f, 0.5f, ground.Y + 2.1f), new(0, -0.34f, 0), 0.24f).Build(),
+            Coast(new(), Rim, ground, 1.25f, -0.1f).Build(),
         }.Put(default, scale: 1 / TownComponent.Size);
         frame.Active = false;
         return new SceneObject(town.Name)
@@ -77,6 +102,6 @@ static class MenuMap
             new BoxCollider { Size = new Vector3(ground.X, 1, ground.Y) / TownComponent.Size },
             new SceneObject("Island") { island }.Put(default, scale: 1 / TownComponent.Size),
             TownBuilder.Model(town).Put(default, scale: size / TownComponent.Size),
-        }.Put(at, scale: TownComponent.Size);
+        }.Put(at, yaw, TownComponent.Size);
     }
 }

@@ -43,7 +43,18 @@ static class TownCards
         bar.Add(Caption("", 32).Filling().As(out Label percent));
         var panel = Panel([Title("").As(out Label name), bar, .. rows, CloseButton()]).AtLeast(760, 0).Size(800, 860).Spaced(14);
         (window.TownName, window.Progress, window.ProgressCount) = (name, progress, percent);
-        return Hud(panel.Stands(upright: (Spot.Bottom, 0, 0), wide: (Spot.Right, 20, 0)));
+        return Hud(
+        [
+            .. Enumerable.Range(0, Towns.All.Count).Select(Sign),
+            panel.Stands(upright: (Spot.Bottom, 0, 0), wide: (Spot.Right, 20, 0)),
+        ]);
+    }
+
+    static SceneObject Sign(int number)
+    {
+        var sign = Caption("", 46).As(out Label name).Size(420, 64).At(Spot.BottomLeft);
+        sign.Rect!.Pivot = new(0.5f, 0);
+        return sign.Named($"Sign {number}").With(new TownSign { GameConfig = Numbers.Game, Number = number, Label = name });
     }
 
     static SceneObject TaskRow(WindowTown window)
