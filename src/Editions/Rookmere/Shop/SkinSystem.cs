@@ -2,12 +2,10 @@ namespace Fairground.Rookmere;
 
 /// <summary>
 /// Lets the player leaf through the outfits in the menu, and wear at once what is his. The figures before the camera wear
-/// what is shown; of one that he can't have yet there is only a shadow.
+/// what is shown; one that he can't have yet stands in the shade.
 /// </summary>
 public sealed class SkinSystem : UIBase
 {
-    static readonly Color shadow = Color.Hex(0x1E1838);
-
     DataObjectsPellix? dataObjects;
     List<DataObjectPellix> list = [];
     DataObjectPellix? shown;
@@ -92,7 +90,7 @@ public sealed class SkinSystem : UIBase
             dataObjects!.SetCurrent(next);
         ShowButtons();
         if (LockImage.Active && GameManager is GameManagerPellix manager)
-            manager.ShadeGroup(shadow);
+            manager.ShadeGroup(SkinTable.Shade);
     }
 
     void ShowButtons()

@@ -7,8 +7,8 @@ static class SkinTable
 
     public const string Skater = "units.skater";
 
-    /// <summary>Whoever isn't unlocked yet is only an outline.</summary>
-    static readonly Color shadow = Color.Hex(0x1E1838);
+    /// <summary>Whoever isn't unlocked yet stands in the shade: one sees what to look forward to, and that it isn't there yet.</summary>
+    public static readonly Color Shade = Color.Hex(0x837BA6);
 
     public static ReferenceUnitsPellix Table
     {
@@ -54,11 +54,11 @@ static class SkinTable
         // Pictures are drawn on many threads at once, but only one may copy a template.
         var model = Resources.Load<SceneObject>(Costumes.PathOf(costume))!.CopyLoose();
         if (isLocked)
-            model.Darken(shadow);
+            model.Darken(Shade);
         return new Picture(name, () => model, new(70, 100), new(8, 160, 0));
     }
 
-    /// <summary>Leaves nothing of somebody but his outline.</summary>
+    /// <summary>Takes light and colour from somebody.</summary>
     public static void Darken(this SceneObject model, Color color)
     {
         foreach (var drawer in model.GetAllBelow<MeshDrawer>())
