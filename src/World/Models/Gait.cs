@@ -4,14 +4,17 @@ namespace Fairground.World;
 
 /// <summary>
 /// Poses a <see cref="Figure"/> in place of clips. It walks as fast as it really moves, so that no foot slides; the rest
-/// its animator tells: what it holds, when it fires, and when it falls.
+/// its animator tells: what it holds, when it fires or is hit, and when it falls.
 /// </summary>
 public sealed class Gait : Component
 {
-    const float BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f;
+    /// <summary>For its animator: set while somebody is glad, with his arms up and off the ground more often than on it.</summary>
+    public const string Cheer = "Cheer_b";
+
+    const float BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f, JoltTime = 0.24f;
 
     static readonly AnimatorKey weapon = "WeaponType_int", turn = "Body_Horizontal_f", shot = "Shot_t",
-        death = "Death_b", spin = "SpinHead", flight = "FlyFromBike";
+        death = "Death_b", spin = "SpinHead", flight = "FlyFromBike", hit = "Hit_t", cheer = Cheer;
 
     /// <summary>How arms hang with each <see cref="Grip"/>, in degrees, and how much of a walk's swing they keep.</summary>
     static readonly (Vector3 Left, float LeftSwing, Vector3 Right, float RightSwing)[] holds =
@@ -29,8 +32,8 @@ public sealed class Gait : Component
     Vector3 lastPosition, restingHips, restingLeft, restingRight;
     Vector3 leftHold, rightHold;
     float leftSwing = 1, rightSwing = 1;
-    float phase, stride, fall, twist;
-    float sinceShot = 9, sinceSpin = 9;
+    float phase, stride, fall, twist, joy;
+    float sinceShot = 9, sinceSpin = 9, sinceHit = 9;
     bool isMoving, isLost;
 
     protected override void OnWake()
@@ -75,6 +78,9 @@ public sealed class Gait : Component
             fall = 1;
         Count(ref sinceShot, animator.Reset(shot), BlowTime);
         Count(ref sinceSpin, animator.Reset(spin), SpinTime);
+        Count(ref sinceHit, animator.Reset(hit), JoltTime);
+        Approach(ref joy, animator.Get(cheer), 9);
+        isMoving |= joy > 0;
         Approach(ref fall, animator.Get(death), 9);
         Approach(ref twist, animator.Get(turn), 10);
         ref readonly var hold = ref holds[Math.Clamp((int)animator.Get(weapon), 0, holds.Length - 1)];
@@ -99,21 +105,24 @@ public sealed class Gait : Component
     {
         var (swing, bounce) = (MathF.Sin(phase) * 48 * stride, MathF.Abs(MathF.Cos(phase)) * 0.12f * stride);
         var (kick, blow) = Blow();
+        var jolt = Arc(sinceHit, JoltTime);
+        var (hop, up) = (MathF.Abs(MathF.Sin(phase)) * joy, new Vector3(0, 0, 150 + 14 * MathF.Cos(2 * phase)) * joy);
         leftArm.LocalRotation = Angles.FromEuler(
-            leftHold + new Vector3(-swing * 0.8f * leftSwing, 0, 0) + new Vector3(-30, 0, -95) * fall);
+            leftHold * (1 - joy) + new Vector3(-swing * 0.8f * leftSwing, 0, -28 * jolt) + new Vector3(-30, 0, -95) * fall - up);
         rightArm.LocalRotation = Angles.FromEuler(
-            rightHold * (1 - fall) + new Vector3(swing * 0.8f * rightSwing - kick - blow, 0, 0) + new Vector3(-30, 0, 95) * fall);
+            rightHold * (1 - MathF.Max(fall, joy)) + new Vector3(swing * 0.8f * rightSwing - kick - blow, 0, 28 * jolt)
+            + new Vector3(-30, 0, 95) * fall + up);
         // On the back, with the feet where they stood.
         var lying = Angles.FromEuler(-86 * fall, 0, 0);
-        var ground = new Vector3(0, 0.35f * fall, 0);
+        var ground = new Vector3(0, 0.35f * fall + 0.6f * hop, 0);
         leftLeg.LocalPosition = Vector3.Transform(restingLeft, lying) + ground;
         rightLeg.LocalPosition = Vector3.Transform(restingRight, lying) + ground;
-        leftLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(swing, -20, fall), 0, -18 * fall);
-        rightLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(-swing, 12, fall), 0, 18 * fall);
+        leftLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(swing, -20, fall), 0, -18 * fall - 16 * hop);
+        rightLeg.LocalRotation = lying * Angles.FromEuler(float.Lerp(-swing, 12, fall), 0, 18 * fall + 16 * hop);
         hips.LocalPosition = Vector3.Transform(restingHips, lying) + ground + new Vector3(0, bounce, 0);
         hips.LocalRotation = lying
-            * Angles.FromEuler(6 * stride - 0.25f * kick + 0.15f * blow, MathF.Sin(phase) * 7 * stride + 60 * twist, 0);
-        head.LocalRotation = Angles.FromEuler(0, sinceSpin < SpinTime ? 360 * sinceSpin / SpinTime : 0, 0);
+            * Angles.FromEuler(6 * stride - 0.25f * kick + 0.15f * blow - 17 * jolt, MathF.Sin(phase) * 7 * stride + 60 * twist, 0);
+        head.LocalRotation = Angles.FromEuler(-14 * jolt - 10 * joy, sinceSpin < SpinTime ? 360 * sinceSpin / SpinTime : 0, 0);
     }
 
     /// <summary>Guns kick the arm up; with anything else it swings down from above.</summary>
@@ -121,9 +130,12 @@ public sealed class Gait : Component
     {
         var isGun = rightHold.X < -60;
         var time = isGun ? KickTime : BlowTime;
-        var arc = sinceShot < time ? MathF.Sin(sinceShot / time * MathF.PI) : 0;
+        var arc = Arc(sinceShot, time);
         return isGun ? (18 * arc, 0) : (0, 110 * arc);
     }
+
+    /// <summary>From 0 to 1 and back.</summary>
+    static float Arc(float since, float time) => since < time ? MathF.Sin(since / time * MathF.PI) : 0;
 
     void Count(ref float since, bool isNew, float length)
     {

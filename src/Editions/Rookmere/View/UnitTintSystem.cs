@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Who is hit flashes, and who is dead turns grey at once: nobody has to look twice whom to fear.</summary>
+/// <summary>Who is hit flashes and staggers, and who is dead turns grey at once: nobody has to look twice whom to fear.</summary>
 public sealed class UnitTintSystem : SceneSystem
 {
     const float FlashTime = 0.13f;
@@ -31,6 +31,7 @@ public sealed class UnitTintSystem : SceneSystem
 
     void Flash(TopDownPController? unit)
     {
+        unit?.AnimatorSystem.Hit();
         foreach (var part in PartsOf(unit))
         {
             if (part.Material == flash || part.Material == grey)

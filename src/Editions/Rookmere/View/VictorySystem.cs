@@ -1,6 +1,9 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Whoever has won turns to the camera, and what he has for that flies about him for as long as one looks at the result.</summary>
+/// <summary>
+/// Whoever has won turns to the camera and jumps for joy, and what he has for that flies about him for as long as one looks at
+/// the result.
+/// </summary>
 public sealed class VictorySystem : SceneSystem
 {
     const float Pause = 1.5f;
@@ -26,6 +29,7 @@ public sealed class VictorySystem : SceneSystem
         if (winner.InCar)
             winner.EnterCar();
         winner.Stun(float.MaxValue);
+        winner.AnimatorSystem.Animator?.Set(Gait.Cheer, true);
         cheer = Run(Cheer(winner));
     }
 
