@@ -17,6 +17,9 @@ public sealed class CustomizerPellix : BehaviourBase
     /// <summary>The number of an effect that waits there out of sight; -1 for none. No game shows it yet.</summary>
     public int EffectCrownId { get; set; } = -1;
 
+    /// <summary>The template of somebody whose clothes it wears, whatever its outfit; null for its outfit.</summary>
+    public string? Own { get; set; }
+
     /// <param name="over">In place of the material of the clothes.</param>
     public void SetData(DataUnitPellix dataUnit, Material? over)
     {
@@ -45,7 +48,7 @@ public sealed class CustomizerPellix : BehaviourBase
     {
         if (DataUnit?.Reference is not { } design)
             return;
-        var path = hq && design.MeshHQ.Length > 0 ? design.MeshHQ : design.TemplatePath;
+        var path = Own ?? (hq && design.MeshHQ.Length > 0 ? design.MeshHQ : design.TemplatePath);
         if (Resources.Load<SceneObject>(path) is not { } worn)
             return;
         foreach (var part in parts)

@@ -68,6 +68,9 @@ public sealed partial class GameManagerPellix
             if (InstantiateUnit(OfFollowers(skin), 0) is not { } follower)
                 return;
             group.Add(follower);
+            // No two look alike.
+            follower.Customizer?.Own = Costumes.PathOf(Costumes.Townspeople[2 * i % Costumes.Townspeople.Length]);
+            follower.Customizer?.SetData(OfFollowers(skin), null);
             Place(follower, place + (IsInMenu ? PlaceInMenu(i - 1) : PlaceInRows(i - 1)));
             follower.Model?.Active = UI?.CurrentPage is not { } page || !IsShop(page);
         }
@@ -115,7 +118,7 @@ public sealed partial class GameManagerPellix
             follower.Model?.Active = isShown;
     }
 
-    /// <summary>Until they are dressed anew. Who they are can't be seen then.</summary>
+    /// <summary>Until they are dressed anew.</summary>
     public void ShadeGroup(Color shadow)
     {
         foreach (var unit in group)
