@@ -66,10 +66,13 @@ static class DailyCards
             reward,
         }.Filling();
         var back = new Box { Look = ColorSet.All[0].Look };
+        var body = new SceneObject("Body") { back, face, today, taken, locked }.Filling();
         return new SceneObject
         {
             new ItemDailyBonusPellix
             {
+                Body = body.Rect!,
+                WidthOfLast = DayWidth + UiLook.Current.Gap,
                 Image = image,
                 Day = day,
                 RewardPlace = reward,
@@ -80,7 +83,7 @@ static class DailyCards
                 Today = today,
                 Effect = coins,
             },
-            back, face, today, taken, locked, new SceneObject("Coins") { coins }.At(Spot.Middle),
+            body, new SceneObject("Coins") { coins }.At(Spot.Middle),
         }.OnPanel();
     }
 

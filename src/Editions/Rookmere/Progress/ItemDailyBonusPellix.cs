@@ -5,6 +5,12 @@ public sealed class ItemDailyBonusPellix : UIBase, IUIItem
 {
     ItemPriceView? price;
 
+    /// <summary>All that one sees.</summary>
+    public RectTransform Body { get; set; } = null!;
+
+    /// <summary>The last day is the best one, and takes the free place beside it too.</summary>
+    public float WidthOfLast { get; set; }
+
     /// <summary>Of an outfit.</summary>
     public Image Image { get; set; } = null!;
 
@@ -34,7 +40,9 @@ public sealed class ItemDailyBonusPellix : UIBase, IUIItem
             return;
         var (present, day) = (parameters.Int(), reward.Order);
         var isOutfit = reward.ResourceType == ReferenceType.Units;
-        Back.Look = ColorSet.Of(reward).Look;
+        var isLast = reward == Records.Daily.Data?.Reference?.Rewards.Records[^1];
+        Body.OffsetMax = new(isLast ? WidthOfLast : 0, 0);
+        Back.Look = isLast ? ColorSet.Of(ColorSet.Splendid).Look : ColorSet.Of(reward).Look;
         Image.Object.Active = isOutfit;
         RewardPlace.Active = !isOutfit;
         if (isOutfit)
