@@ -67,8 +67,10 @@ static class MenuCards
             more,
             doors,
             carousel,
-            MainButton("menu_play").Named("Play").With(new EnterKey()).Size(464, 168).At(Spot.BottomRight).As(out Button play));
+            MainButton("menu_play").Named("Play").With(new EnterKey()).Size(464, 168).At(Spot.BottomRight)
+                .As(out Button play).As(out Label word));
         window.PlayButton = play;
+        word.FontSize = 76;
         return new() { window, hud, ExpCards.Of() };
     }
 

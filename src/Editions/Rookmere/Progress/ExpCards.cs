@@ -30,7 +30,7 @@ static class ExpCards
             screen.Rewards.Add(image);
             screen.Places.Add(rewards[i] = Column(figure, Caption("", 48)).Named($"Reward {i}").Spaced(14));
         }
-        var bar = Bar(0).As(out Gauge gauge).Size(860, 72).AtLeast(600, 72).AtMost(900, -1);
+        var bar = Bar(0).As(out Gauge gauge).Size(860, 72).AtLeast(600, 72).AtMost(860, -1);
         bar.Add(Caption("", 44).As(out Label progress).Filling());
         var hint = screen.Hint = Caption("exp_close", 44).Size(900, 64);
         var head = Column(Caption("", 84).As(out Label level).Size(700, 170), bar, hint).Spaced(16);

@@ -8,7 +8,7 @@ static class SkinTable
     public const string Skater = "units.skater";
 
     /// <summary>Whoever isn't unlocked yet stands in the shade: one sees what to look forward to, and that it isn't there yet.</summary>
-    public static readonly Color Shade = Color.Hex(0x837BA6);
+    public static readonly Color Shade = Color.Hex(0x948CB6);
 
     public static ReferenceUnitsPellix Table
     {
