@@ -8,6 +8,7 @@ static class ViewSystems
         new UnitAnimationSystem(),
         new StepSystem(),
         new UnitTintSystem(),
+        new TremorSystem(),
         new ZoomSystem(),
         new DeathSlowMotionSystem(),
         new VictorySystem(),

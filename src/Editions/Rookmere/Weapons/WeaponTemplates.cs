@@ -71,11 +71,11 @@ static class WeaponTemplates
         var flash = new Particles
         {
             PlaysAtOnce = false,
-            Burst = 5,
+            Burst = 8,
             Duration = 0.05f,
-            Life = new(0.05f, 0.1f),
-            Size = new(0.35f, 0.7f),
-            Speed = new(2, 7),
+            Life = new(0.06f, 0.13f),
+            Size = new(0.5f, 1.5f),
+            Speed = new(2, 12),
             Spread = 25,
             Colors = fire,
             SizesOverLife = [1, 0.2f],
