@@ -24,6 +24,9 @@ static class Postcards
     /// <summary>After each other, whoever has the gun last.</summary>
     public static Picture[] Runners { get; } = [Runner(Costumes.ForSale[3]), Runner(Costumes.ForSale[5]), Runner(Costumes.ForSale[0])];
 
+    /// <summary>Of all whose clothes one can buy, in that order.</summary>
+    public static Picture[] Faces { get; } = [.. Costumes.ForSale.Select(Face)];
+
     public static Picture Car { get; } = new("car", () => Lit(CarModels.Build("cabbie")), new(190, 100), new(7, -112, 0));
 
     static SceneObject BuildCorner()
@@ -51,6 +54,9 @@ static class Postcards
     static Picture Runner(Costume costume) => new(
         $"{costume.Name} runs", () => Lit(Posed(costume, new(-84, 0, 0), new(52, 0, 0), new(-46, 0, 0), new(50, 0, 0))),
         new(100, 100), new(7, -122, 0));
+
+    static Picture Face(Costume costume) => new(
+        $"face of {costume.Name}", () => Lit(costume.Model().Descendant(Figure.Head)!.CopyLoose()), new(100, 100), new(6, 162, 0));
 
     static SceneObject Posed(Costume costume, Vector3 rightArm, Vector3 leftArm, Vector3 rightLeg, Vector3 leftLeg)
     {

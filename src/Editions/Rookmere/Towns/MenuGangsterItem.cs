@@ -9,12 +9,16 @@ public sealed class MenuGangsterItem : Component
 
     public Box? Bg { get; set; }
 
+    public Image? Face { get; set; }
+
     public Label? PlayerName { get; set; }
 
     public Label? Progress { get; set; }
 
-    public void Show(string name, string progress, bool isMine)
+    /// <param name="look">The number of his outfit.</param>
+    public void Show(string name, string progress, bool isMine, int look)
     {
+        Face?.Picture = Postcards.Faces.ElementAtOrDefault(look);
         PlayerName?.Text = name;
         Progress?.Text = progress;
         theirs ??= Bg?.Look;

@@ -76,14 +76,14 @@ static class TownCards
     {
         var row = Slot(
             Caption("", 34).As(out Label place).Grows(0, 0).AtLeast(50, 44),
-            Picture(Signs.Gangster, 44),
+            Picture(null, 50).As(out Image face),
             Caption("", 32).Left().As(out Label name),
             Picture(Icons.Star, 36),
-            Caption("", 32).As(out Label progress).Grows(0, 0).AtLeast(40, 44)).As(out Box ground).Padded(new(20, 3));
+            Caption("", 32).As(out Label progress).Grows(0, 0).AtLeast(40, 44)).As(out Box ground).Padded(new(20, 0));
         place.Text = $"{number + 1}";
         // Anybody can call himself anything.
         name.IsPlain = true;
-        var item = new MenuGangsterItem { Bg = ground, PlayerName = name, Progress = progress };
+        var item = new MenuGangsterItem { Bg = ground, Face = face, PlayerName = name, Progress = progress };
         window.GangstersList.Add(item);
         return row.With(item);
     }

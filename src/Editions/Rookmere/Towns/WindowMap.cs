@@ -13,13 +13,21 @@ public sealed class WindowMap : TownWindow
         base.UpdateUI(town);
         var last = GangstersList.Count - 1;
         var mine = last - (int)MathF.Ceiling(town.Progress * last);
+        var own = (int)(Records.Skins.Data?.Current?.Reference?.Order ?? 0);
         for (var i = 0; i <= last; i++)
         {
             var isMine = i == mine;
             var name = isMine ? CommonRecords.Login.Data?.Value ?? "" : GetGangsterNick(town.Number, i < mine ? i : i - 1);
             // Who stands higher has more to say.
-            GangstersList[i].Show(name, $"{GangstersList.Count - i}", isMine);
+            GangstersList[i].Show(name, $"{GangstersList.Count - i}", isMine, isMine ? own : LookOf(name));
         }
+    }
+
+    // The same one each time, and never what everybody wears.
+    int LookOf(string nick)
+    {
+        const int plain = 2;
+        return plain + Math.Max(0, Nicks.IndexOf(nick)) % (Postcards.Faces.Length - plain);
     }
 
     public string GetGangsterNick(int town, int place)
