@@ -8,6 +8,9 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
     /// <summary>What the player is waited for.</summary>
     const int Gun = 1, FirstDeath = 2, Car = 3, LastDeath = 4, Win = 5;
 
+    /// <summary>What his rivals have lost in another fight: who has just learnt to aim should win before he has to reload.</summary>
+    const float HeadStart = 60;
+
     /// <summary>The names of five texts.</summary>
     public List<string> Phrases { get; } = ["lesson_pistol", "lesson_aim", "lesson_car", "lesson_ram", "lesson_last"];
 
@@ -72,6 +75,11 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
             return;
         panel?.JoystickAimHuman?.Active = true;
         Say(1);
+        foreach (var rival in UnitComponent.Items)
+        {
+            if (rival is { IsAi: true, Lives: > HeadStart })
+                UnitComponent.OnDamage.Raise(rival, null, HeadStart, null);
+        }
         TutorialDoorComponent.GetByNumber(0)?.Open();
         NextStep();
     }
