@@ -41,7 +41,9 @@ public sealed class WindowSettingsHoppelValdren : WindowSettingsBase
         // It leads to the menu, once there is one.
         var leadsHome = Records.Stages.Data?.CurrentStage > 0;
         ReloadText?.Key = leadsHome ? "fail_menu" : "settings_again";
+        // Of the two only the arrow takes the colour of the words.
         ReloadIcon?.Picture = leadsHome ? Icons.Home : Icons.Restart;
+        ReloadIcon?.Tint = leadsHome ? Color.White : ReloadText!.Tint;
         Pause(true);
     }
 
