@@ -37,7 +37,7 @@ public class EnemyValdren : BehaviourBase, IEnemyValdren
 
     public T? FindComponent<T>() where T : class => GetBelow<T>();
 
-    public void GetDamage(float damage) => Level.Battle.Damage(Index, (int)damage);
+    public void GetDamage(float damage) => Level.Damage(Index, (int)damage);
 
     public void Kill() => GetDamage(Foe.Health);
 

@@ -109,6 +109,13 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
         TellNews();
     }
 
+    /// <summary>By a thrown weapon. It counts at once, too.</summary>
+    internal void Damage(int enemy, int damage)
+    {
+        Battle.Damage(enemy, damage);
+        TellNews();
+    }
+
     /// <summary>The camera glides to him and back. Nobody strikes meanwhile.</summary>
     internal void Present(SceneObject newcomer)
     {
