@@ -274,6 +274,7 @@ public sealed class StoryTests : IDisposable
         Click("Inventory/Wheel", 1);
         Click("Wheel/wheel_roll", 20);
         Assert.Equal(3, Heroes.Count());
+        Assert.Contains(Heroes, static hero => Scenes.All<Label>().Exists(label => label.Text == $"{hero.Reference!.Name.Translate()}!"));
         Click("Wheel/Leave", 1);
     }
 

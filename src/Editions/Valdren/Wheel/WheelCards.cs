@@ -21,6 +21,11 @@ static class WheelCards
         var price = Row(Picture(Icons.Coin, 84), Caption("").As(out Label cost));
         var missing = Column(Text("wheel_missing", 34), Row(Picture(Icons.Coin, 60), Caption("").As(out Label amount)));
         ring.Add(price.At(Spot.Middle));
+        var welcome = new QeltView
+        {
+            Sets = { new QeltAnimation(UIAnimationEvent.Open).Scale(1, 0.5f, from: 0.3f, ease: Ease.OutBack) },
+        };
+        ring.Add(Picture(null, 350).As(out Image newcomer).With(welcome).At(Spot.Middle));
         var card = Card(960, 0,
             Title("wheel_title").As(out Label title),
             ring.Size(2 * Radius + CellSize, 2 * Radius + CellSize),
@@ -39,6 +44,8 @@ static class WheelCards
                 SectorIcons = icons,
                 Title = title,
                 PricePlace = price,
+                Welcome = welcome,
+                Newcomer = newcomer,
                 RollCostText = cost,
                 RollInInfoPlace = missing,
                 RollInAmountText = amount,

@@ -11,6 +11,9 @@ public sealed class WindowFortuneValdren : Window
     int curentSector;
     Routine? roll, blink;
 
+    /// <summary>Stays in the light until the next roll.</summary>
+    DataUnitValdren? winner;
+
     public Button? StartFortune { get; set; }
 
     public Button? CloseButton { get; set; }
@@ -26,6 +29,11 @@ public sealed class WindowFortuneValdren : Window
     public SceneObject? PricePlace { get; set; }
 
     public Label? RollCostText { get; set; }
+
+    /// <summary>Takes that place while the player looks at whom he has won.</summary>
+    public QeltView? Welcome { get; set; }
+
+    public Image? Newcomer { get; set; }
 
     /// <summary>Says how much gold is missing.</summary>
     public SceneObject? RollInInfoPlace { get; set; }
@@ -65,7 +73,9 @@ public sealed class WindowFortuneValdren : Window
     {
         base.AfterShow(parameters);
         LetPress(true);
-        FillRoulettePage();
+        winner = null;
+        Welcome?.Object.Active = false;
+        FillRoulettePage(anew: true);
         UpdateInfo();
     }
 
@@ -84,11 +94,15 @@ public sealed class WindowFortuneValdren : Window
             UpdateInfo();
     }
 
-    void FillRoulettePage()
+    /// <param name="anew">All faces change, not only those of heroes that he has got by now.</param>
+    void FillRoulettePage(bool anew)
     {
         var missing = MissingHeroes;
-        var left = missing.ToList();
-        foreach (var reward in Wheel?.Rewards.Records ?? [])
+        var places = Wheel?.Rewards.Records.ToList() ?? [];
+        if (!anew)
+            places.RemoveAll(reward => missing.Exists(hero => hero.ReferenceId == reward.ResourceId));
+        var left = missing.FindAll(hero => anew || !Array.Exists(Rewards, reward => reward.ResourceId == hero.ReferenceId));
+        foreach (var reward in places)
         {
             // When few are missing, they come more than once: nobody pays for a hero that he has.
             if ((left.GetAtRandom(remove: true) ?? missing.RandomElement()) is { } hero)
@@ -112,8 +126,11 @@ public sealed class WindowFortuneValdren : Window
         var canPay = price.Check(payer);
         RollCostText?.Text = $"{price.GetAmount(payer)}";
         var isAnybodyLeft = MissingHeroes.Count > 0;
-        Title?.Key = isAnybodyLeft ? "wheel_title" : "wheel_all";
-        PricePlace?.Active = isAnybodyLeft;
+        if (winner?.Reference is { } hero)
+            Title?.Says(() => $"{hero.Name.Translate()}!");
+        else
+            Title?.Key = isAnybodyLeft ? "wheel_title" : "wheel_all";
+        PricePlace?.Active = isAnybodyLeft && Welcome is not { Object.Active: true };
         StartFortune?.Object.Active = canPay && isAnybodyLeft;
         RollInInfoPlace?.Active = !canPay && isAnybodyLeft;
         RollInAmountText?.Text = $"{price.GetAmount(payer) - Gold.Data?.AmountValue}";
@@ -123,7 +140,7 @@ public sealed class WindowFortuneValdren : Window
     void RestartWaiter()
     {
         blink?.Stop();
-        if (IsRolling || SectorToggles.Count == 0)
+        if (IsRolling || winner is not null || SectorToggles.Count == 0)
             return;
         var isLit = SectorToggles[0].IsOn;
         foreach (var (index, toggle) in SectorToggles.Index())
@@ -140,8 +157,14 @@ public sealed class WindowFortuneValdren : Window
 
     void OnStartRotation()
     {
-        if (IsRolling || MissingHeroes.Count == 0 || Wheel?.Rewards.GetOne() is not { } reward)
+        if (IsRolling || MissingHeroes.Count == 0)
             return;
+        // Who rolls again finds only heroes that he hasn't got.
+        FillRoulettePage(anew: false);
+        if (Wheel?.Rewards.GetOne() is not { } reward)
+            return;
+        winner = null;
+        UpdateInfo();
         LetPress(false);
         foreach (var toggle in SectorToggles)
             toggle.IsOn = false;
@@ -187,9 +210,14 @@ public sealed class WindowFortuneValdren : Window
             reward.Pay(payer);
         Sounds?.Play(SoundId.Reward, default);
         roll = null;
+        winner = Records.Heroes.Data?.Items.OfType<DataUnitValdren>().FirstOrDefault(hero => hero.ReferenceId == reward.ResourceId);
+        Newcomer.Show(reward.Icon);
+        Welcome?.Object.Active = true;
+        Welcome?.PlayAnimation(UIAnimationEvent.Open);
+        UpdateInfo();
         yield return Wait.Seconds(ButtonsAfter);
-        // Who rolls again finds only heroes that he hasn't got.
-        FillRoulettePage();
+        Welcome?.Object.Active = false;
+        winner = MissingHeroes.Count > 0 ? winner : null;
         UpdateInfo();
         LetPress(true);
     }
