@@ -47,24 +47,26 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void Who_does_at_once_what_the_lesson_says_gets_over_the_hole()
+    public void Who_does_at_once_what_the_lessons_say_gets_over_the_first_hole()
     {
         Begin();
-        Die();
-        Again();
         game.Point(new Vector2(540, 900));
+        Assert.True(Says("lesson_tap"));
         for (var place = 0; place < 10 && !Says("lesson_hole"); place++)
         {
             Assert.False(Level.Battle.IsOver);
             Tap();
             game.Seconds(1);
+            Assert.False(Says("lesson_tap"));
         }
         Assert.True(Says("lesson_hole"));
+        // Nobody is in a hurry who does it for the first time.
         Tap();
-        game.Seconds(0.15);
+        game.Seconds(0.5);
         Tap();
         game.Seconds(2);
         Assert.False(Level.Battle.IsOver);
+        Assert.False(Says("lesson_hole"));
     }
 
     [Fact]
@@ -189,7 +191,7 @@ public sealed class StoryTests : IDisposable
         while (!Level.Battle.IsOver && Level.Battle.Time < 60)
         {
             Tap();
-            game.Seconds(1);
+            game.Seconds(2);
         }
         Assert.True(Level.Battle.IsOver);
     }

@@ -25,7 +25,8 @@ static class HudCards
             gold,
             Way(400, out var progress, out _).At(Spot.Top, 60, 22),
             IconButton(Icons.Settings).As(out Button settings).At(Spot.TopRight),
-            weapons);
+            weapons,
+            Lesson());
         var alpha = new CanvasGroup();
         return new SceneObject
         {
@@ -43,6 +44,22 @@ static class HudCards
             alpha,
             edges,
         }.Filling();
+    }
+
+    static SceneObject Lesson()
+    {
+        const float size = 190;
+        // The tip of its finger, about which it shrinks.
+        var glove = Picture(Things.Glove, size).As(out RectTransform hand).Filling();
+        hand.Pivot = new(0.3f, 0.95f);
+        var wave = Picture(ParticlePictures.Ring, 90).As(out Image ring).At(Spot.TopLeft, 12, -36);
+        var words = Row(new SceneObject("Hand") { wave, glove }.Size(size, size), Caption("lesson_tap", 100).As(out Label caption));
+        return new SceneObject("Lesson")
+        {
+            new PanelLesson { Words = words, Caption = caption, Glove = hand, Wave = ring },
+            new CanvasGroup { LetsPointerThrough = true },
+            words.At(Spot.Top),
+        }.With(new TurningSpot { Upright = Spot.Top, UprightGap = new(0, 400), Wide = Spot.Top, WideGap = new(0, 140), WideSize = 0.8f });
     }
 
     /// <summary>The hero on his way to the boss.</summary>

@@ -8,7 +8,9 @@ namespace Fairground.Valdren;
 /// </summary>
 public sealed class LevelValdren : BehaviourBase, ILevelController
 {
-    /// <summary>Game time goes on more slowly while a boss falls, and stops for a moment at each hit.</summary>
+    /// <summary>
+    /// Game time goes on more slowly while a boss falls, and while a newcomer learns to cross a hole. It stops for a moment at each hit.
+    /// </summary>
     const float Slowness = 0.35f, SlowSeconds = 0.9f, HitStop = 0.045f, HurtStop = 0.12f;
 
     /// <summary>The light changes after so many stages.</summary>
@@ -90,7 +92,7 @@ public sealed class LevelValdren : BehaviourBase, ILevelController
             return;
         (slow, stop) = (slow - Time.Delta, stop - Time.Delta);
         if (stop < 0)
-            unstepped += Time.Delta * (slow > 0 ? Slowness : 1);
+            unstepped += Time.Delta * (slow > 0 || lessons.NeedsTime(Battle) ? Slowness : 1);
         while (unstepped >= Battle.Step)
         {
             unstepped -= Battle.Step;

@@ -16,6 +16,17 @@ static class Things
         .Solid("M22 6H38L35 42H25Z", 0xFF3B3B, 2)
         .Solid(Sketch.Circle(30, 56, 7), 0xFF3B3B, 2).ToPicture("alarm");
 
+    /// <summary>Shows a newcomer where to tap, with its finger up.</summary>
+    public static readonly Picture Glove = new Sketch(line: 5)
+        .Solid(
+            "M22 13Q22 4 31 4Q40 4 40 13V42Q42 36 49 37Q56 38 56 45Q59 40 65 41Q72 43 72 50Q75 46 80 48Q86 50 85 58Q84 72 74 84H38"
+            + "Q30 76 22 64Q13 54 10 49Q8 42 15 40Q20 40 22 45Z",
+            0xFFFFFF)
+        .Stroke("M40 42V55M56 46V57M72 51V60", 0x2A2150, 4, 0.5f)
+        .Solid(Sketch.Box(30, 78, 52, 19, 6), 0xF0384A, 4)
+        .Flat(Sketch.Circle(56, 87, 4), 0xFFC531)
+        .ToPicture("glove");
+
     /// <summary>The hero's shield: it breaks in his place.</summary>
     public static readonly Picture Bubble = new("bubble", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100 100'>" + """
         <radialGradient id='g'><stop offset='0.62' stop-color='#bff4ff' stop-opacity='0.03'/>
