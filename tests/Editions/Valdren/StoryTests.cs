@@ -70,6 +70,21 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void The_purse_has_all_that_was_in_the_air_when_he_fell()
+    {
+        Begin();
+        Win();
+        GoHome();
+        Click("Main/Start", 8);
+        Die();
+        Level.SpawnCollectedCoins(CommonRecords.Gold, Level.Transform.Position, 5);
+        Again();
+        game.Seconds(8);
+        Assert.Equal(Page.GameMode, CurrentPage);
+        Assert.Equal($"{CommonRecords.Gold.Data!.Value}", Scenes.First<PanelStates>()!.Object.GetBelow<ItemResource>()!.Value!.Text);
+    }
+
+    [Fact]
     public void After_twelve_stages_he_has_met_everybody_and_finds_it_all_again_the_next_day()
     {
         Begin();

@@ -47,7 +47,7 @@ public sealed class PanelCoins : UIBase, ISubscriber
     /// <summary>Some coins have come to their counter, or will never fly there.</summary>
     internal static void Land(RectTransform? target, long count)
     {
-        target.Alive()?.Object.GetBelow<ItemResource>()?.Withhold(-count);
+        target.Alive()?.Object.GetBelow<ItemResource>(alsoInactive: true)?.Withhold(-count);
         if (GameController is GameControllerValdren controller)
             controller.FlyingCoins -= count;
     }
