@@ -37,7 +37,12 @@ public abstract class WindowManagedAction : Window
     [MustCallBase]
     public override void Reaction(Message message, params object?[] parameters)
     {
-        base.Reaction(message, parameters);
+        // The face of the last game may still be closing.
+        if (message == Message.SetPage && Object.IsActive && Pages.Contains(parameters.Get<Page>())
+            && parameters.Get<IManagedActionObject>() is not null)
+            AfterShow(parameters);
+        else
+            base.Reaction(message, parameters);
         if (message == Message.LevelLoaded)
             Clear();
         else if (message == Message.ManagedActionSimulation && parameters.Get<ActionType>() == Action)
@@ -60,6 +65,8 @@ public abstract class WindowManagedAction : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        // The press that begins the use is no move in its game.
+        Input.Take(Key.E);
         Release();
         (Actor, Unit, Interactive) = (parameters.Get<IActor>(), parameters.Get<IUnitController>(), parameters.Get<IInteractive>());
         (ManagedAction, ManagedObject) = (parameters.Get<IManagedAction>(), parameters.Get<IManagedActionObject>());

@@ -52,6 +52,14 @@ public sealed class WindowMiniGameCageDamage : WindowManagedAction
         Rebuild();
     }
 
+    protected override void OnObjectStop(IManagedActionObject thing, IActor actor)
+    {
+        // What was left to be read goes with him.
+        if (Stopped)
+            CloseWindow();
+        base.OnObjectStop(thing, actor);
+    }
+
     protected override void OnTimeOut(IManagedActionObject thing, IActor actor)
     {
         (Interactive, Stopped) = (null, true);

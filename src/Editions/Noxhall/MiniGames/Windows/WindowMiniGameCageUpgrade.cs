@@ -59,6 +59,7 @@ public sealed class WindowMiniGameCageUpgrade : WindowManagedAction
         Clear();
         Caption.Text = "";
         ViewPanel.PlayAnimation(UIAnimationEvent.Open);
+        ViewResult.PlayAnimation(UIAnimationEvent.Open);
         base.AfterShow(parameters);
     }
 
