@@ -22,6 +22,7 @@ static class FarmHints
     {
         MainInteractable = new() { Key = $"hint.{deed}", Interactable = thing },
         InactiveKey = isLater ? $"hint.{deed}.later" : "",
+        BusyKey = deed == "repair" ? "hint.busy" : "",
     };
 
     static List<PlayerStateWithKey> OfSurvivor =>

@@ -21,6 +21,9 @@ public sealed class SimpleHintSystem : HintSystemBase
     /// <summary>For when it isn't time for the main thing.</summary>
     public string InactiveKey { get; set; } = "";
 
+    /// <summary>For when a friend is at the main thing, and there is no button.</summary>
+    public string BusyKey { get; set; } = "";
+
     public override void OnEnter(IPlayer player)
     {
         team = player.Team;
@@ -37,15 +40,17 @@ public sealed class SimpleHintSystem : HintSystemBase
         }
         if (MainInteractable?.Interactable is not { } main || main.Team != team)
             return "";
-        // What is done, or keeps somebody else busy, has no button either.
-        if (main.Completed || main.IsBeingUsed(null))
+        if (main.Completed)
             return "";
+        if (main.IsBeingUsed(null))
+            return BusyKey;
         return main.Available ? MainInteractable.Key : InactiveKey;
     }
 
     protected override void OnStart()
     {
         MainInteractable?.Interactable?.OnComplete += Refresh;
+        MainInteractable?.Interactable?.OnInteractable += OnInteractable;
         MainInteractable?.Interactable?.OnStartInteract += OnStartInteract;
         MainInteractable?.Interactable?.OnStopInteract += OnStopInteract;
         Interactables.ForEach(row => row.Interactable?.OnComplete += Refresh);
@@ -54,15 +59,33 @@ public sealed class SimpleHintSystem : HintSystemBase
     protected override void OnDestroy()
     {
         MainInteractable?.Interactable?.OnComplete -= Refresh;
+        MainInteractable?.Interactable?.OnInteractable -= OnInteractable;
         MainInteractable?.Interactable?.OnStartInteract -= OnStartInteract;
         MainInteractable?.Interactable?.OnStopInteract -= OnStopInteract;
         Interactables.ForEach(row => row.Interactable?.OnComplete -= Refresh);
     }
 
-    // Whoever does it already has understood, and while another one does it there is nothing to press.
-    void OnStartInteract(IActor? actor) => Hide();
+    // It may become its turn while he stands there.
+    void OnInteractable(bool canBePressed)
+    {
+        if (canBePressed)
+            Refresh();
+    }
 
-    void OnStopInteract(IActor? actor) => Refresh();
+    // Whoever does it himself has understood.
+    void OnStartInteract(IActor? actor)
+    {
+        Hide();
+        if (actor is not { IsMine: true })
+            Refresh();
+    }
+
+    void OnStopInteract(IActor? actor)
+    {
+        // What was said before may have been read, and won't be replaced.
+        Hide();
+        Refresh();
+    }
 
     IEnumerator<Wait> ShowNextFrame()
     {

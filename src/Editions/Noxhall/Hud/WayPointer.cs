@@ -49,15 +49,21 @@ public sealed class WayPointer : UIBase
         if (GameManager is not { Current: { } unit } || GameManager.Me is { State: PlayerState.Knocked or PlayerState.Imprisoned }
             || MatchServices.Quests is not { } quests || Records.Hints.Data is not { Value: true })
             return;
-        // The hunter finds people where they have something to do.
+        // The hunter finds people where they have something to do, and survivors a place where nobody does it yet.
         var wanted = quests.GetShown(Survivors);
         var places = quests.GetByTeam(Survivors, onlyActive: true)
             .Where(thing => thing.Available && wanted.Exists(quest => quest.ID == thing.QuestID))
             .Select(static thing => thing.Transform)
-            .OrderBy(place => Vector3.DistanceSquared(place.Position, unit.Transform.Position))
+            .OrderBy(place => unit.Team == Survivors && IsTaken(place, unit))
+            .ThenBy(place => Vector3.DistanceSquared(place.Position, unit.Transform.Position))
             .ToList();
         goal = unit.Team == Survivors ? places.FirstOrDefault() : NextOfRound(places, unit.Transform.Position);
     }
+
+    /// <summary>A friend is busy there.</summary>
+    static bool IsTaken(Transform place, IUnitController unit) =>
+        place.Object.Get<IInteractive>() is { } thing && thing.IsBeingUsed(null)
+        && unit.Transform.Object.GetBelow<IActor>() is { } hands && !thing.IsBeingUsed(hands);
 
     /// <summary>With nobody there he goes on to the next place, and begins anew when he has seen all.</summary>
     Transform? NextOfRound(List<Transform> places, Vector3 position)

@@ -41,10 +41,10 @@ public sealed class ScreenTests
         night.Game.Frames(1);
         Assert.True(friend.StartUse(generator));
         night.Game.Seconds(0.5);
-        Assert.DoesNotContain(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
+        Assert.Equal("hint.busy.context".Translate(), Hint());
         friend.GetBelow<InteractiveActor>()!.StopUseCurrentObject();
         night.Game.Seconds(0.2);
-        Assert.Contains(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
+        Assert.StartsWith("Press E", Hint());
 
         var lever = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Switch);
         var work = lever.Get<InteractiveSimpleProcessor>()!;
@@ -55,7 +55,24 @@ public sealed class ScreenTests
         work.ForceTimer(1);
         night.Game.Seconds(0.5);
         Assert.True(work.Completed);
-        Assert.DoesNotContain(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
+        Assert.Null(Hint());
+
+        static string? Hint() => Scenes.All<ItemHintInfo>().SingleOrDefault(static hint => hint.Object.IsActive)?.Caption.Text;
+    }
+
+    [Fact]
+    public void The_arrow_leads_on_from_where_a_friend_works()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
+        var friend = night.Survivors.First(unit => !unit.IsMine);
+        friend.Transform.Position = night.Me.Transform.Position = generator.TransformInterest!.Position;
+        night.Game.Seconds(1);
+        Assert.False(Scenes.First<WayPointer>()!.Rotator.Object.Active);
+        Assert.True(friend.StartUse(generator));
+        night.Game.Seconds(1);
+        Assert.True(Scenes.First<WayPointer>()!.Rotator.Object.Active);
     }
 
     [Fact]
