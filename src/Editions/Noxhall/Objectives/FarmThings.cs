@@ -68,7 +68,10 @@ static class FarmThings
         return propeller;
     }
 
-    /// <summary>Two things in one: it is pumped dry, and cast off at its rope. There is one seat.</summary>
+    /// <summary>
+    /// Two things in one: it is pumped dry, and cast off at its rope. There is one seat. The rope lies farther away, so that the key
+    /// pumps as long as there is something to pump.
+    /// </summary>
     [Template(Boat)]
     static SceneObject MakeBoat()
     {
@@ -77,9 +80,12 @@ static class FarmThings
         var exit = new QuestObjectExit { QuestID = QuestTable.Boat };
         var rope = Usable(new("Voice") { new WorkVoice { Failed = Tones.Plunge } }, PriorityTable.Boat, "castOff", new CastOff(), exit)
             .Called("Rope");
-        rope.Transform.LocalPosition = new(0, 0, Stand);
-        // The two buttons stand one over the other.
-        rope.Child("Point")!.Transform.LocalPosition = new(0, 4.4f, -Stand);
+        const float aside = 0.7f, below = 0.5f;
+        rope.Transform.LocalPosition = new(-aside, -below, 0);
+        rope.Get<SphereCollider>()!.Radius += aside;
+        rope.Child("Stand")!.Transform.LocalPosition = new(aside, below, Stand);
+        // The two buttons stand one over the other, and so do the hints.
+        rope.Child("Point")!.Transform.LocalPosition = new(aside, 4.4f + below, 0);
         return new()
         {
             broken, whole,
