@@ -9,6 +9,7 @@ public sealed class PanelHint : BehaviourBase, ISubscriber
         ("collect", "maniac.alert.find_object.panel"),
         ("find", "maniac.alert.find_object.panel"),
         ("fixMain", "maniac.alert.electricity.panel"),
+        ("openGate", "maniac.alert.gate.panel"),
         ("fear", "maniac.alert.scream.panel"),
     ];
 
@@ -52,7 +53,7 @@ public sealed class PanelHint : BehaviourBase, ISubscriber
                 break;
             case Message.InformerShow when IsHunter && parameters.Str() is { } text:
                 if (Array.Find(rumours, rumour => text.Contains(rumour.Word, StringComparison.Ordinal)) is { Key: { } heard })
-                    StaticType.UI.Reaction(Message.HintBegin, heard);
+                    Run(Explain(text, heard));
                 break;
             case Message.PlayerPreEscaped when IsHunter:
                 StaticType.UI.Reaction(Message.HintBegin, "maniac.alert.escape.panel");
@@ -65,6 +66,15 @@ public sealed class PanelHint : BehaviourBase, ISubscriber
         if (HintsResource.GetData<DataBool>() is { Value: true })
             this.Hear(StaticType.UI);
         Hide();
+    }
+
+    /// <summary>Together with the news.</summary>
+    static IEnumerator<Wait> Explain(string text, string meaning)
+    {
+        do
+            yield return Wait.Frame;
+        while (Scenes.First<PanelInformer>()?.IsWaiting(text) == true);
+        StaticType.UI.Reaction(Message.HintBegin, meaning);
     }
 
     void Show()

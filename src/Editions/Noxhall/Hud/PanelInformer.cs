@@ -15,6 +15,17 @@ public sealed class PanelInformer : BehaviourBase, ISubscriber
     [NotAuthored]
     public string Description { get => $"[PanelInformer] {Name}"; set => Object.Name = value; }
 
+    /// <summary>Something else is told first.</summary>
+    public bool IsWaiting(string text)
+    {
+        foreach (var item in news)
+        {
+            if (item.Text == text)
+                return true;
+        }
+        return false;
+    }
+
     public void Reaction(Message message, params object?[] parameters)
     {
         // The end of the match doesn't wait for what was before.

@@ -27,8 +27,25 @@ static class QuestTable
             AmountToComplete = GeneratorsNeeded,
             NextIDs = [OpenGate],
         },
-        new() { ID = OpenGate, Name = "Main switch", Icon = ActionSigns.IconOf("switch"), ShowInUI = true, NextIDs = [Leave] },
-        new() { ID = Leave, Name = "Gate", Icon = ActionSigns.IconOf("leave"), ShowInUI = true, IsLast = true, PlayerEndsGame = true },
+        new()
+        {
+            ID = OpenGate,
+            Name = "Main switch",
+            Icon = ActionSigns.IconOf("switch"),
+            ShowInUI = true,
+            ShowObjectCompletionInfo = true,
+            NextIDs = [Leave],
+        },
+        new()
+        {
+            ID = Leave,
+            Name = "Gate",
+            Icon = ActionSigns.IconOf("leave"),
+            ShowInUI = true,
+            ShowObjectCompletionInfo = true,
+            IsLast = true,
+            PlayerEndsGame = true,
+        },
 
         new() { ID = FindPropeller, Name = "Propeller", AutoLaunch = true, ShowObjectCompletionInfo = true, NextIDs = [Pump] },
         new() { ID = Pump, Name = "Pump", ManagedActionType = ActionType.Pump, NextIDs = [Boat] },
