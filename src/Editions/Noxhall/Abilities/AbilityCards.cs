@@ -34,14 +34,14 @@ static class AbilityCards
     {
         var item = new ItemAbilityMenuNoxhall { Button = new Button() };
         var icon = Picture(null, 72).As(out Image image).At(Spot.Middle);
-        var level = Caption("", 48).As(out Label label).At(Spot.Middle);
-        (item.Icon, item.Level) = (image, label);
+        var locked = Row(Picture(Icons.Lock, 30), Caption("", 32).As(out Label level)).Spaced(2).At(Spot.Bottom, 0, -4);
+        (item.Icon, item.Locked, item.Level) = (image, locked, level);
         return new SceneObject("Ability")
         {
             item, item.Button,
             new QeltView { Sets = { new QeltAnimation(Open).Scale(1, 0.2f, from: 0.7f, ease: Ease.OutBack) } },
             new Box { Look = GameLooks.Plate with { Radius = 22, Shadow = 4 } },
-            icon, level,
+            icon, locked,
         }.Size(108, 108).AtLeast(84, 84);
     }
 

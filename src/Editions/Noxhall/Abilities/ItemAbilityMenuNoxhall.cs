@@ -8,6 +8,9 @@ public sealed class ItemAbilityMenuNoxhall : ItemNoxhall
 
     public Image Icon { get; set; } = null!;
 
+    /// <summary>Says when he will learn it.</summary>
+    public SceneObject Locked { get; set; } = null!;
+
     public Label Level { get; set; } = null!;
 
     public Button Button { get; set; } = null!;
@@ -25,8 +28,8 @@ public sealed class ItemAbilityMenuNoxhall : ItemNoxhall
         ID = Math.Max(0, parameters.Get<int>());
         (dataAbility, dataUnit) = (parameters.Get<DataAbilityBindingBase>(), parameters.Get<DataUnitNoxhall>());
         Icon.Picture = dataAbility?.Ability?.GetSprite();
-        Icon.Tint = Color.White.WithAlpha(IsAvailable ? 1 : 0.25f);
-        Level.Object.Active = !IsAvailable;
+        Icon.Tint = Color.White.WithAlpha(IsAvailable ? 1 : 0.55f);
+        Locked.Active = !IsAvailable;
         Level.Text = $"{dataAbility?.Reference?.Level + 1}";
         View?.PlayAnimation(UIAnimationEvent.Open);
     }
