@@ -5,7 +5,7 @@ static class LobbyMap
 {
     const int LawnSize = 60, LawnBefore = 16;
 
-    static readonly Color amber = new(1, 0.74f, 0.42f), blood = new(1, 0.3f, 0.2f);
+    static readonly Color amber = new(1, 0.74f, 0.42f), blood = new(1, 0.3f, 0.2f), moon = new(0.35f, 1, 0.85f);
 
     [Template(SceneTable.Lobby)]
     static SceneObject Map()
@@ -13,7 +13,7 @@ static class LobbyMap
         var camera = new Camera { Angle = 30, Far = 200, Background = new(Color.Hex(0x0A1130), Color.Hex(0x3A5296)) };
         var eye = new SceneObject("Camera", new(0, 2.4f, -9.4f)) { camera };
         eye.Transform.LocalEulerAngles = new(5, 0, 0);
-        var redLight = new SceneObject("Red light", new(-0.6f, 1.4f, -3.2f)) { new Lamp { Color = blood, Reach = 6, Strength = 1.1f } };
+        var redLight = new SceneObject("Red light", new(-0.6f, 1.4f, -3.2f)) { new Lamp { Color = blood, Reach = 6, Strength = 0.5f } };
         return new()
         {
             new SceneObject("Light") { Moonlight() },
@@ -35,13 +35,13 @@ static class LobbyMap
         ShadowReach = 30,
     };
 
-    // Amber for the friends, red for the hunter.
+    // Amber for the friends, red for the hunter. From before him comes a cold one, or his apron would be pink.
     static SceneObject Lights() => new("Lights")
     {
         ThingLooks.LampPost().Put(new(-4.9f, 0, 1.6f), 180),
         Lantern.Make(new(1, 0.16f, 0.1f), 7, new(4.3f, 1.6f, 1.2f), 1.9f, 0.1f),
         new SceneObject("Front", new(-3.2f, 2.6f, -3)) { new Lamp { Color = amber, Reach = 8, Strength = 1.3f } },
-        new SceneObject("Red front", new(3.2f, 1.2f, -2.6f)) { new Lamp { Color = blood, Reach = 6, Strength = 0.9f } },
+        new SceneObject("Cold front", new(3.2f, 1.2f, -2.6f)) { new Lamp { Color = moon, Reach = 6, Strength = 0.75f } },
     };
 
     static SceneObject Lawn()
