@@ -49,7 +49,8 @@ public sealed class PanelInformer : BehaviourBase, ISubscriber
 
     protected override void OnDisable() => Forget();
 
-    void Forget()
+    /// <summary>What hasn't been told yet is old by now.</summary>
+    internal void Forget()
     {
         telling?.Stop();
         news.Clear();

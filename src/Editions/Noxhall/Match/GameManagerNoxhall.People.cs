@@ -7,6 +7,9 @@ public sealed partial class GameManagerNoxhall
 
     const float FateTime = 5;
 
+    /// <summary>Whoever has fewer seconds to live can't hope for anything in a cage.</summary>
+    const float LockTime = 4;
+
     /// <summary>So many matches are easier than all others.</summary>
     const long Lessons = 2;
 
@@ -87,7 +90,8 @@ public sealed partial class GameManagerNoxhall
         body.GetBelow<MoveToCage>()?.Init();
         if (isMine)
         {
-            player.OnUpdateState += TellFate;
+            var before = player.State;
+            player.OnUpdateState += state => TellFate(unit, before, before = state);
             MainCamera?.SetTarget(unit.Transform);
         }
         else
@@ -95,12 +99,21 @@ public sealed partial class GameManagerNoxhall
         return unit;
     }
 
-    /// <summary>Whoever can't move any more must know why, and what comes next.</summary>
-    static void TellFate(PlayerState state)
+    /// <summary>Whoever can't move any more must know why, and what comes next. So must he who can again.</summary>
+    static void TellFate(UnitAnimatorController unit, PlayerState before, PlayerState now)
     {
-        var text = state switch { PlayerState.Knocked => "match.down", PlayerState.Imprisoned => "match.caged", _ => null };
-        if (text is not null)
-            Tell(text);
+        var life = unit.SettingsContainer?.GetSetting(SettingName.Life).Current;
+        var text = now switch
+        {
+            PlayerState.Knocked => "match.down",
+            PlayerState.Imprisoned => life < LockTime ? "match.spent" : "match.caged",
+            PlayerState.Normal or PlayerState.Injured when before == PlayerState.Imprisoned => "match.freed",
+            _ => null,
+        };
+        if (text is null)
+            return;
+        Scenes.First<PanelInformer>()?.Forget();
+        Tell(text);
     }
 
     static void Tell(string text) => StaticType.UI.Reaction(Message.InformerShow, text, "", FateTime, Color.White);

@@ -100,7 +100,8 @@ public sealed partial class GameManagerNoxhall : GameManager
     string Ending => (Me?.Team, IsWon) switch
     {
         (0, true) => "match.story.won",
-        (0, false) => Scenes.First<CastOff>() is { HasDrownedMe: true } ? "match.story.sunk" : "match.story.lost",
+        (0, false) when Scenes.First<CastOff>() is { HasDrownedMe: true } => "match.story.sunk",
+        (0, false) => Me is { State: PlayerState.Dead } ? "match.story.caged" : "match.story.lost",
         (_, true) => "match.story.hunted",
         _ => "match.story.fled",
     };
