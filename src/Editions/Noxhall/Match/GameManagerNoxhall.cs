@@ -77,8 +77,13 @@ public sealed partial class GameManagerNoxhall : GameManager
         Enter(GamePhase.Game);
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
         Release(true);
-        if (Me is { Team: not 0 } && Records.Hints.Data is { Value: true })
+        if (Records.Hints.Data is not { Value: true })
+            yield break;
+        if (Me is { Team: not 0 })
             Tell("match.hunt");
+        // Who has looked at the farm while they counted hasn't read them.
+        if (WindowStartBattleNoxhall.IsLearning)
+            Tell(WindowStartBattleNoxhall.KeysInWords);
     }
 
     IEnumerator<Wait> Finish()

@@ -23,14 +23,15 @@ static class MatchCards
             ViewCounter = view,
         };
         var words = Caption("", 64).As(out Label message);
-        var keys = Caption("", 44).As(out Label lesson);
+        var keys = Caption("", 58).As(out Label lesson);
+        lesson.Tint = Theme.Amber;
         (window.MessageText, window.Keys) = (message, lesson);
         return new SceneObject
         {
             window,
             Edges(
                 words.At(Spot.Middle, 0, -200),
-                keys.At(Spot.Middle, 0, -280),
+                keys.At(Spot.Middle, 0, -290),
                 count.With(view).With(new CanvasGroup()).At(Spot.Middle, 0, 250)),
         }.Filling();
     }

@@ -19,14 +19,19 @@ public sealed class WindowStartBattleNoxhall : Window
 
     public long MaxCounterValue { get; set; } = 3;
 
+    /// <summary>Whoever plays one of his first nights, with a keyboard.</summary>
+    public static bool IsLearning => Records.Battles.Data is { Value: < NightsToLearn }
+        && Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS);
+
+    public static string KeysInWords => string.Format(
+        "start_keys".Translate(), Input.NamesOf(Key.W, Key.A, Key.S, Key.D), Input.NameOf(Key.E));
+
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
         MessageText.Text = (parameters.Str() ?? "").Translate();
-        Keys.Says(static () => string.Format(
-            "start_keys".Translate(), Input.NamesOf(Key.W, Key.A, Key.S, Key.D), Input.NameOf(Key.E)));
-        Keys.Object.Active = Records.Battles.Data is { Value: < NightsToLearn }
-            && Platform.Kind is not (PlatformKind.Android or PlatformKind.IOS);
+        Keys.Says(static () => KeysInWords);
+        Keys.Object.Active = IsLearning;
         MaxCounterValue = parameters.Get<int>() is > 0 and var seconds ? seconds : 3;
         count?.Stop();
         count = Run(Count());
