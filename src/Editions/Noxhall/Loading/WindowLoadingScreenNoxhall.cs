@@ -43,13 +43,13 @@ public sealed class WindowLoadingScreenNoxhall : WindowLoadingScreen
 
     IEnumerator<Wait> ShowHelpers(Label label)
     {
-        // The player's language may come after this screen.
         while (Localizator is null)
             yield return Wait.Frame;
         for (var isFirst = true; ; isFirst = false)
         {
-            var tip = HelperMessageKeys.RandomElement().Translate();
-            label.Text = isFirst ? Tips.BeginningOf(tip) : tip;
+            var (key, isShort) = (HelperMessageKeys.RandomElement(), isFirst);
+            // The player's language may come after this screen.
+            label.Says(() => isShort ? Tips.BeginningOf(key.Translate()) : key.Translate());
             yield return Wait.Seconds(SecondsPerCharacter * label.Text.Length);
         }
     }
