@@ -112,7 +112,9 @@ static class HudCards
         SceneObject people = Row().Named("People"), deeds = Column().Named("Deeds").Spaced(4);
         var amount = Caption("", 40).As(out Label sum);
         var pay = Row(Caption("match.story.pay", 36).Left().Grows(1, 0), Picture(Icons.Coin, 48), amount).Size(560, 60);
-        var face = Column(Caption("", 54).As(out Label title), people, deeds, pay)
+        var next = Caption("match.story.next", 30).As(out Label invitation);
+        invitation.Tint = Theme.Amber;
+        var face = Column(Caption("", 54).As(out Label title), people, deeds, pay, next)
             .With(new Box { Look = GameLooks.Plate }).Padded(new(48, 32)).At(Spot.Middle);
         return new SceneObject("Story")
         {
