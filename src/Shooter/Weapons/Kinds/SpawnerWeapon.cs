@@ -8,6 +8,8 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
     /// <summary>Whoever aims says so in each frame. He may fall, take another weapon or leave before he lets go.</summary>
     const double SecondsToForget = 0.1;
 
+    readonly object aiming = new();
+
     SceneObject? turretHologram;
     double preparedAt;
 
@@ -21,13 +23,13 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
     {
         Log.Info("[Prepare SpawnerWeapon!]".Color("orange"));
         preparedAt = Time.Now;
-        BehaviourBase.Coroutines?.StartStaticCoroutine(this, Targeting());
+        BehaviourBase.Coroutines?.StartStaticCoroutine(aiming, Targeting());
     }
 
     public override void Perform()
     {
         Log.Info("[Perform SpawnerWeapon!]".Color("orange"));
-        BehaviourBase.Coroutines?.StopStaticCoroutine(this);
+        BehaviourBase.Coroutines?.StopStaticCoroutine(aiming);
         if (turretHologram.Alive() is { } place)
         {
             TurretWeapon = Load(Turret)?.Copy(place.Transform.Position, place.Transform.Rotation);

@@ -79,13 +79,14 @@ public sealed class PlayerTests
         Assert.Equal(SpeedState.Run, walker.CurrentState);
     }
 
-    /// <summary>He falls, or takes another weapon.</summary>
+    /// <summary>He falls, takes another weapon, or reloads.</summary>
     [Theory]
-    [InlineData("Lobber", true)]
-    [InlineData("Lobber", false)]
-    [InlineData("Scarecrow", true)]
-    [InlineData("Scarecrow", false)]
-    public void Nothing_shows_any_more_where_something_would_have_landed_or_stood(string weapon, bool falls)
+    [InlineData("Lobber", "falls")]
+    [InlineData("Lobber", "changes")]
+    [InlineData("Scarecrow", "falls")]
+    [InlineData("Scarecrow", "changes")]
+    [InlineData("Scarecrow", "reloads")]
+    public void Nothing_shows_any_more_where_something_would_have_landed_or_stood(string weapon, string deed)
     {
         using var duel = new Duel();
         duel.PlayUntil(GamePhase.Game);
@@ -94,10 +95,12 @@ public sealed class PlayerTests
         duel.Game.Hold(Key.MouseLeft);
         duel.Game.Seconds(0.3);
         Assert.NotEmpty(Shown());
-        if (falls)
+        if (deed == "falls")
             Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
-        else
+        else if (deed == "changes")
             duel.Game.Scroll(1);
+        else
+            duel.Game.Press(Key.R);
         duel.Game.Seconds(0.5);
         Assert.Empty(Shown());
 
