@@ -6,6 +6,16 @@ static class Theme
     /// <summary>Money, and the name of the game.</summary>
     public static readonly Color Gold = Color.Hex(0xFFD23C);
 
+    /// <summary>What is written on the road would have its dashes between the letters.</summary>
+    public static BoxLook RoadSign => new(Color.Hex(0x3D86E8), Color.Hex(0x2B66C4))
+    {
+        Radius = 30,
+        Border = 6,
+        BorderColor = Color.White,
+        Sheen = 0.2f,
+        Shadow = 14,
+    };
+
     public static UiLook Look => new()
     {
         Accent = Color.Hex(0xFFC52E),

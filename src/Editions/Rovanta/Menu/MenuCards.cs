@@ -21,7 +21,8 @@ static class MenuCards
         var bill = new SceneObject("Bill").Size(0, 0).Stands(upright: (Spot.Bottom, 0, 380), wide: (Spot.Right, 300, 0));
         var fare = new FlyingFare { From = bill.Rect! };
         var worth = Row(Picture(Icons.Coin, 68), Caption("", 56).In(Theme.Gold).As(out Label reward)).Spaced(10);
-        var hint = Column(Caption("menu_hold", 68), Caption("menu_let_go", 44).Named("Brake")).Named("Hint").Spaced(0);
+        var hint = Column(Caption("menu_hold", 68), Caption("menu_let_go", 44).Named("Brake")).Named("Hint").Spaced(0)
+            .With(new Box { Look = Theme.RoadSign, IsSolid = false }).Padded(new(44, 14, 44, 20));
         var window = new WindowMainMenuRovanta
         {
             Fare = fare,
