@@ -10,7 +10,7 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
 {
     /// <summary>
     /// How much of the height it sees, in degrees, and how far from the middle it has the level, so that there is room for
-    /// what stands beside it: so many degrees below, and such a part of the window's width to the left.
+    /// what stands beside it: so many degrees below, and such a part of the window's width to the left, or below 0 to the right.
     /// </summary>
     readonly record struct View(float Height, float Below = 0, float Left = 0);
 
@@ -19,9 +19,12 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
 
     static readonly View played = new(22);
 
-    // The menu has the game's name above an upright level, and buttons below it.
+    // The menu has the game's name above an upright level, or to its left, and buttons below it.
     static readonly View menu = new(34, Below: 2.5f);
-    static readonly View wideMenu = new(27, Below: -2);
+    static readonly View wideMenu = new(27, Below: -2, Left: -0.16f);
+
+    // Below any other card it steps back, so that no part of the level looks out at its edges.
+    static readonly View card = new(60);
 
     // The card of the result leaves the finished picture free.
     static readonly View result = new(34, Below: -6);
@@ -92,11 +95,12 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
         {
             Page.GameMode => played,
             Page.Result => isWide ? wideResult : result,
-            _ => isWide ? wideMenu : menu,
+            Page.None or Page.LoadingScreen or Page.PrivacyPolicy or Page.Base => isWide ? wideMenu : menu,
+            _ => card,
         };
         view = new(Glide(view.Height, wanted.Height), Glide(view.Below, wanted.Below), Glide(view.Left, wanted.Left));
         far = Glide(far, 0);
-        var room = aspect * (1 - 2 * view.Left);
+        var room = aspect * (1 - 2 * MathF.Abs(view.Left));
         camera.Angle = Math.Max(view.Height, Wide(WidthAngle, 1 / room)) * (1 + far * FarView);
         Transform.Rotation = Angles.Look(-Direction) * Angles.FromEuler(-view.Below, 0, 0);
         // It steps aside and doesn't turn, or the level would look askew.

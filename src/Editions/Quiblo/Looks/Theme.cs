@@ -24,6 +24,7 @@ static class Theme
         Paper = Color.Hex(0xF3F8FF),
         Top = Mood.Of(0).SkyTop,
         Bottom = Mood.Of(0).SkyBottom,
+        Shade = Color.Hex(0x5A74C8, 0.32f),
         Open = new UiSurface(null, ink, onSky),
     };
 

@@ -10,7 +10,7 @@ static class MenuCards
             IconButton(Icons.Check).Named("Finish").As(out Button finish).At(Spot.TopLeft, 0, 200),
             IconButton(Icons.Film, "main_no_ads").Size(250, 152).As(out Button noAds).At(Spot.TopRight),
             Column(Caption("", 210).As(out Label name), Caption("", 64).As(out Label level))
-                .Stands(upright: (Spot.Top, 0, 150), wide: (Spot.Left, 0, 0), wideSize: 0.7f),
+                .Stands(upright: (Spot.Top, 0, 150), wide: (Spot.Middle, -385, 80), wideSize: 0.7f),
             Row(
                 IconButton(Icons.Levels, "main_levels").Opens(Page.Levels),
                 MainButton("main_play", Icons.Play).With(new PaintedButton()).With(new EnterKey()).Size(420, 168).LeadsTo(Page.GameMode),

@@ -31,6 +31,9 @@ public sealed record UiLook
     /// <summary>The background's lower end.</summary>
     public Color Bottom { get; init; } = Color.Hex(0xA265E2);
 
+    /// <summary>Lies over the game while there is a card before it, and lets some of it through.</summary>
+    public Color Shade { get => field.A > 0 ? field : Deep.Lighter(-0.5f).WithAlpha(0.6f); init; }
+
     /// <summary>Kept free at the edges of the screen.</summary>
     public float Margin { get; init; } = 40;
 

@@ -38,7 +38,7 @@ partial class Widgets
     /// <summary>Darkens what lies behind, and keeps the pointer from it.</summary>
     public static SceneObject Dim() => new SceneObject("Dim")
     {
-        new Plain { Top = Look.Deep.Lighter(-0.5f).WithAlpha(0.6f), Bottom = Look.Deep.Lighter(-0.5f).WithAlpha(0.75f), IsSolid = true },
+        new Plain { Top = Look.Shade, Bottom = Look.Shade.WithAlpha(1.25f * Look.Shade.A), IsSolid = true },
     }.Filling();
 
     /// <summary>The game's sky, with something in it. What lies behind is out of sight, and out of reach.</summary>
