@@ -2,9 +2,12 @@ using System.Numerics;
 
 namespace Fairground.Tarnvey;
 
-/// <summary>Goes off when it was hit often enough, and hurts all who stand near it.</summary>
+/// <summary>Goes off when it is hit, hurts all who stand near it, and takes other barrels beside it along.</summary>
 static class PowderBarrel
 {
+    /// <summary>No bullet of a rifle does less.</summary>
+    const float HitPoints = 25;
+
     static readonly Vector3 size = new(0.8f, 1.15f, 0.8f);
 
     /// <param name="id">Another one for each.</param>
@@ -14,7 +17,7 @@ static class PowderBarrel
         new BoxCollider { Size = size, Center = new(0, size.Y / 2, 0) },
         new NavigationObstacle { IsFixed = true, Shape = Bounds.Around(new(0, size.Y / 2, 0), size) },
         new Staves { Id = id },
-        new CrashableObject { Id = id, Settings = new() { [SettingName.HP] = new(60) } },
+        new CrashableObject { Id = id, Settings = new() { [SettingName.HP] = new(HitPoints) } },
         new SettingsContainer { Settings = new() { [SettingName.Damage] = new(60, 60, 80), [SettingName.Radius] = new(4) } },
         new DamageableObject { DamageType = InteractDamageType.Explosion },
         new EffectSettings { Settings = { new() { Target = EffectTarget.Destroy, Id = TownEffects.Blast } } },

@@ -14,6 +14,8 @@ public sealed class MatchTests
         {
             hand.PlayUntil(() => Duel.Master.Phase == GamePhase.Result);
             Assert.True(Duel.ScoreOf(0) + Duel.ScoreOf(1) > 0);
+            // Whoever lies there has had the table open, and reads the news a frame later.
+            duel.Game.Frames(1);
             var sign = duel.Game.Find("Result/Table").GetBelow<RoundSign>()!.Get<Label>()!;
             Assert.Contains(round < 2 ? $"Round {round + 1}" : "the match", sign.Text);
             duel.PlayUntil(GamePhase.WaitingForStart);

@@ -34,6 +34,8 @@ public sealed class PlayerTests
     public void The_first_shot_at_somebody_who_has_harmed_nobody_is_a_warning(int seed)
     {
         using var duel = new Duel(seed);
+        // What misses him may meet powder.
+        Scenes.All<CrashableObject>().ForEach(static barrel => barrel.Object.Destroy());
         Duel.Me.Transform.Position = new(-19.5f, 0, 0);
         while (Duel.Me.Get<Presence>()!.AttackedAt < 0)
             duel.Game.Frames(1);

@@ -76,4 +76,16 @@ public sealed class SuppliesTests
         Assert.True(panes.ExplosionRequest(second.Id, second.Transform.Position, 10, 1));
         Assert.Equal([first, second], Scenes.All<CrashableObject>(alsoInactive: true).Where(barrel => barrel.IsBroken));
     }
+
+    [Fact]
+    public void One_bullet_of_any_rifle_is_enough_for_a_barrel_and_the_one_beside_it()
+    {
+        using var duel = new Duel();
+        var barrels = Scenes.All<CrashableObject>();
+        var (hit, beside) = barrels.SelectMany(_ => barrels, static (one, other) => (one, other)).First(static pair =>
+            pair.one != pair.other && Vector3.Distance(pair.one.Transform.Position, pair.other.Transform.Position) < 1.5f);
+        hit.GetDamage(1, Rifles.All.Min(static rifle => rifle.Damage.From), hit.Transform.Position);
+        duel.Game.Frames(5);
+        Assert.Equal((true, true), (hit.IsBroken, beside.IsBroken));
+    }
 }
