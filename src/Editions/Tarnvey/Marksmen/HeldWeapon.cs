@@ -20,7 +20,9 @@ public sealed class HeldWeapon : ModelSwitcher
         weapon = parameters.Get<IWeaponBehaviour>() as WeaponBehavior;
         if (weapon is null || Hands?.RightPoint is not { } hand)
             return null;
-        model = ModelOf(weapon);
+        var template = Resources.Load<Model>($"Models/Weapons/Primary/{weapon.Name}");
+        model = template?.Copy() ?? ModelOf(weapon);
+        RightHand?.Mesh = template is null ? OwnHands.Fist : OwnHands.Open(1);
         model.SetParent(hand, ModelPointType.FirstPerson);
         foreach (var listener in Listeners)
             weapon.AddSubscriber(listener);
@@ -60,6 +62,9 @@ public sealed class HeldWeapon : ModelSwitcher
     IEnumerable<ISubscriber> Listeners =>
         new ISubscriber?[] { Hands, GetBelow<IIKController>(), GetBelow<AnimatorHands>(alsoInactive: true), this }.OfType<ISubscriber>();
 
+    MeshDrawer? RightHand =>
+        Object.GetAllBelow<Limb>().Find(static limb => limb.Goal == IKGoal.RightHand)?.Hand?.Get<MeshDrawer>();
+
     // A bolt wants to be worked after each shot, and a blade to be swung.
     void Work()
     {
@@ -81,17 +86,18 @@ public sealed class HeldWeapon : ModelSwitcher
         }
     }
 
-    // What has no model for the hands is shown as it is. Short things are held in one hand.
+    // What has no model for the hands is shown as it is, and held by its handle. Short things are held in one hand.
     static Model ModelOf(WeaponBehavior weapon)
     {
-        const float isLong = 0.45f, behindHand = 0.3f;
-        if (Resources.Load<Model>($"Models/Weapons/Primary/{weapon.Name}") is { } template)
-            return template.Copy();
+        const float isLong = 0.45f, behindHand = 0.3f, slant = 14;
         var mesh = weapon.Get<MeshDrawer>()?.Mesh;
         var left = mesh?.Bounds.Max.Z > isLong && weapon.Weapon is not MeleeWeapon
             ? new SceneObject("LeftHand", new(-0.01f, -0.03f, 0.24f))
             : null;
-        var right = new SceneObject("RightHand", new(0, -0.06f, -0.03f));
+        var right = new SceneObject("RightHand", weapon.Object.Child($"{IKGoal.RightHand}")?.Transform.LocalPosition ?? default);
+        // The handle of what fires stands upright, and leans back a little.
+        if (weapon.Weapon is not MeleeWeapon)
+            right.Transform.LocalEulerAngles = new(-90 + slant, 0, 0);
         var plain = new ModelWeapon
         {
             Controller = HandMoves.Plain(left?.Transform.LocalPosition),
