@@ -9,6 +9,8 @@ static class HudCards
     /// <summary>More than any magazine holds that one counts by looking.</summary>
     const int MostBullets = 8;
 
+    public const float GlassSize = 1080;
+
     [Template("UI/Parts/Battle/Hud")]
     static SceneObject Hud()
     {
@@ -147,7 +149,7 @@ static class HudCards
     /// <summary>A round view, and nothing around it.</summary>
     static SceneObject Glass()
     {
-        const float size = 1080, overlap = 2;
+        const float size = GlassSize, overlap = 2;
         var track = new BoxLook(Color.Hex(0x15110F, 0.6f)) { Radius = 6 };
         var wait = new SceneObject("Wait") { new Box { Look = track, IsSolid = false } }.Size(180, 12).At(Spot.Middle, 0, -130);
         var fill = new SceneObject("Fill") { new Box { Look = new(Theme.Gold) { Radius = 6 }, IsSolid = false } };

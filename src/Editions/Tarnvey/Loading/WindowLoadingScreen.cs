@@ -4,7 +4,20 @@ namespace Fairground.Tarnvey;
 public sealed class WindowLoadingScreen : Runtime.WindowLoadingScreen
 {
     [Template("UI/Parts/Loading/LoadingScreen")]
-    static SceneObject Start() => LoadingCards.Of(new WindowLoadingScreen());
+    static SceneObject Start()
+    {
+        var screen = LoadingCards.Of(new WindowLoadingScreen());
+        screen.Add(Early());
+        return screen;
+    }
+
+    /// <summary>Out of sight behind all else: large pictures that have to be drawn by the time somebody first needs them.</summary>
+    static SceneObject Early() => new SceneObject("Early")
+    {
+        new Canvas { Order = CanvasOrder.Windows - 1 },
+        Picture(HudSigns.Glass, HudCards.GlassSize).At(Spot.Middle),
+        Picture(Resources.Load<Picture>($"UI/Icons/Maps/{SceneTable.Town}"), LevelCover.ViewSize).At(Spot.Middle),
+    }.Filling();
 
     protected override void ToNext()
     {

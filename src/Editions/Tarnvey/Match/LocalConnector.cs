@@ -34,6 +34,9 @@ public sealed partial class LocalConnector : StaticBehaviour, IConnector
     [NotAuthored]
     public bool IsReady { get; private set; } = true;
 
+    /// <summary>Where the match takes place; null in the camp, and on the way there.</summary>
+    public IMapEntity? Map => map;
+
     /// <summary>Of the match, from 1.</summary>
     [NotAuthored]
     public int Round { get; private set; }
