@@ -18,6 +18,14 @@ static class HudSigns
         .Turned(-35)
         .ToPicture("plaster");
 
+    /// <summary>For what there is to do.</summary>
+    public static readonly Picture Target = new Sketch(line: 7)
+        .Solid(Sketch.Circle(50, 50, 42), 0xFBEFD6, shade: 4)
+        .Flat(Sketch.Circle(50, 50, 29), 0xE2452C)
+        .Flat(Sketch.Circle(50, 50, 17), 0xFBEFD6)
+        .Flat(Sketch.Circle(50, 50, 7), 0xE2452C)
+        .ToPicture("target");
+
     public static readonly Picture Bullet = new Sketch(60, 100, line: 7)
         .Solid("M10 46Q10 16 30 6Q50 16 50 46Z", 0xE2894B, shade: 5)
         .Solid("M10 46H50V86H10Z", 0xF5BE4A, shade: 5)

@@ -49,8 +49,13 @@ static class PauseCards
     [Template("UI/Parts/Battle/News")]
     static SceneObject Information()
     {
-        var line = Say("", 34, out var words).Size(420, 96).Stands(upright: (Spot.TopRight, 0, 190), wide: (Spot.TopRight, 0, 84));
+        const float sign = 54, gap = 12;
+        var line = Say("", 34, out var words).Size(420, 96)
+            .Stands(upright: (Spot.TopRight, sign + gap, 194), wide: (Spot.TopRight, sign + gap, 88));
         (words.Align, words.VerticalAlign, words.Wraps) = (TextAlign.Right, VerticalAlign.Top, true);
+        // Beside the line, and gone with it.
+        line.Add(Picture(HudSigns.Target, sign).At(Spot.TopRight, -sign - gap, -6));
+        line.Active = false;
         return new SceneObject
         {
             new MatchQuests(),

@@ -108,28 +108,34 @@ static class ResultCards
     [Template("UI/Items/ItemType/ItemFrag")]
     static SceneObject Frag()
     {
-        var done = Picture(HudSigns.Hat, 46).At(Spot.Middle);
+        var (missing, done) = (Picture(HudSigns.Hat, 48).As(out Image shadow).At(Spot.Middle), Picture(HudSigns.Hat, 48).At(Spot.Middle));
+        shadow.Tint = Color.White.WithAlpha(0.3f);
         done.Active = false;
         var toggle = new Toggle { Interactable = false };
         toggle.Changed.Calls(done, static (hat, isDone) => hat.Active = isDone);
+        done.Add(new Animator { States = Landing });
         return new SceneObject
         {
             new ItemFrag { Toggle = toggle },
             toggle,
-            new Box { Look = new(Theme.Dark.WithAlpha(0.5f)) { Radius = 24 }, IsSolid = false },
+            missing,
             done,
         }.Size(48, 48).AtLeast(48, 48);
     }
+
+    static AnimatorStates Landing => new() { new AnimatorState("Land").AtStart().Scale(1, 0.35f, from: 2, Ease.OutBack) };
 
     [Template("UI/Parts/Battle/Achievements")]
     static SceneObject Achievements()
     {
         var group = new CanvasGroup { LetsPointerThrough = true };
-        var notice = Row(Say("", 40, out var action), Say("", 48, out var points)).Named("Notice").With(group);
+        var notice = Strip(Say("", 40, out var action), Say("", 48, out var points)).Named("Notice").With(group);
         points.Tint = Theme.Gold;
         return new SceneObject
         {
             new WindowBattleAchievements { Pages = { Page.Battle }, Action = action, Points = points, Group = group, EnableEsc = false },
+            // One looks through the glass when there is something to praise.
+            new Canvas { Order = CanvasOrder.Windows + 1 },
             Edges(notice.Stands(upright: (Spot.Bottom, 0, 450), wide: (Spot.Bottom, 0, 124))),
         }.Filling();
     }
