@@ -26,6 +26,8 @@ public sealed class DeathView : BehaviourBase, ISubscriber
     [NotAuthored]
     public string Description { get => $"[DeathView] {Name}"; set => Object.Name = value; }
 
+    public bool IsTableThere => Object.IsActive && Table is { Alpha: > 0 };
+
     bool IsDead => backAt > Time.Now;
 
     bool IsSeeing => IsDead && backAt - Time.Now > HitPointsSystem.SecondsDead - SecondsToSee;

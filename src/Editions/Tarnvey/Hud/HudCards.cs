@@ -26,11 +26,17 @@ static class HudCards
                 Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).At(Spot.Middle),
             }.Filling(),
             ThingSigns.All(),
+            new SceneObject("Play")
+            {
+                new CanvasGroup(),
+                new BehindTable(),
+                Edges(
+                    Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
+                    Keys().Stands(upright: (Spot.BottomLeft, 0, 815), wide: (Spot.Left, 0, 0))),
+            }.Filling(),
             Edges(
-                Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
                 News().Stands(upright: (Spot.TopLeft, 0, 110), wide: (Spot.TopLeft, 0, 0)),
                 Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 240), wide: (Spot.Top, 0, 130)),
-                Keys().Stands(upright: (Spot.BottomLeft, 0, 815), wide: (Spot.Left, 0, 0)),
                 Health().At(Spot.BottomLeft),
                 Ammunition().At(Spot.BottomRight)),
         }.Filling();

@@ -37,7 +37,7 @@ static class ResultCards
         (window.TeamResultTable, window.PlayerResultTable, window.RespawnButton) = (sides, own, dead);
         var (table, notice) = (new CanvasGroup(), Strip(Say("", 44, out var words)));
         // Below the ribbon that tells of a new rank.
-        panel.Stands(upright: (Spot.Middle, 0, 0), wide: (Spot.Middle, 0, -34));
+        panel.Stands(upright: (Spot.Middle, 0, 0), wide: (Spot.Top, 0, 180));
         return new()
         {
             new DeathView { Seconds = seconds, Table = table, Notice = notice, Words = words },
