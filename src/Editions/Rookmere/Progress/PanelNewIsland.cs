@@ -20,7 +20,7 @@ public sealed class PanelNewIsland : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        CaptionLabel.Text = string.Format("island_title".Translate(), Numbers.Game.Town?.TownName);
+        CaptionLabel.Text = string.Format("island_title".Translate(), Numbers.Game.Town?.TownName.Translate());
         Close(DefaultShowTime);
     }
 

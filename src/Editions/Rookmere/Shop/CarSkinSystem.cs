@@ -65,7 +65,7 @@ public sealed class CarSkinSystem : BehaviourBase
         BuyButton.Object.Active = !current.IsOwned;
         BuyButton.Interactable = Money?.Value >= current.Price;
         BuyButtonText.Text = ((double)current.Price).ToFormatNumber();
-        SkinNameText.Text = current.SkinName;
+        SkinNameText.ShowKey(current.SkinName);
     }
 
     void UpdateCar()

@@ -28,7 +28,7 @@ public abstract class TownWindow : Window
     protected virtual void UpdateUI(TownConfig town)
     {
         var progress = town.Progress;
-        TownName?.Text = town.TownName;
+        TownName?.ShowKey(town.TownName);
         ProgressCount?.Text = $"{(int)(progress * 100)}%";
         Progress?.Value = progress;
     }

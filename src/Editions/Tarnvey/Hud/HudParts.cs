@@ -43,7 +43,12 @@ static class HudParts
     {
         var look = UiLook.Current.Button.Box! with { Radius = 14, Lip = 6, Shadow = 4 };
         var cap = Row(Caption("", 30).As(out Label label)).Named("Key").With(new Box { Look = look, IsSolid = false });
-        (label.Text, label.Tint, label.Look) = (letters, UiLook.Current.Ink, null);
+        (label.Tint, label.Look) = (UiLook.Current.Ink, null);
+        // The one key with a name in every language.
+        if (letters == $"{Key.Space}")
+            label.Key = letters;
+        else
+            label.Text = letters;
         return cap.Padded(new(14, 4, 14, 10)).AtLeast(54, 54);
     }
 }
