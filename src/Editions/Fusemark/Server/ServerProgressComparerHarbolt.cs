@@ -12,8 +12,11 @@ public sealed class ServerProgressComparerHarbolt : ServerProgressComparerBase
         var (units, resources) = (new DataUnitsMerge(), new DataResources());
         units.Load("units", serverData);
         resources.Load("resources", serverData);
-        return units.Items.Count > Records.Units.Data!.Items.Count
+        return Known(units) > Known(Records.Units.Data!)
             || HasMore(resources, CommonRecords.Gems) || HasMore(resources, CommonRecords.Premium)
             || HasMore(resources, CommonRecords.Gold, MoreGold);
+
+        // Each table has a record of every ship.
+        static int Known(DataUnitsMerge ships) => ships.Items.Count(static ship => ship is DataUnitMerge { OwnNumber: > 0 });
     }
 }

@@ -32,6 +32,7 @@ static class ServerTable
                 new("quests", ReferenceType.Quests),
                 new("tutorials", ReferenceType.Tutorials),
                 new("features", ReferenceType.Features),
+                new("tops", ReferenceType.Tops),
             },
         },
     ];

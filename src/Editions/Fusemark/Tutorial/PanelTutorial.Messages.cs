@@ -19,6 +19,9 @@ public sealed partial class PanelTutorial
     {
         if (message == Message.SetPage)
             pageStart = Time.Now;
+        // The server's game may have come in place of the player's own.
+        if (message == Message.ProfileLoaded)
+            hasChanged = true;
         // A remark goes with its page.
         if (message == Message.SetPage && remarks.ContainsValue(current?.ReferenceId ?? "") && RemarkOn(parameters) != current!.ReferenceId)
             current.IncrementStep();

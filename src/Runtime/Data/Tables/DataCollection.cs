@@ -152,7 +152,13 @@ public abstract class DataCollection
     public virtual void Extract(Dictionary<string, object?>? data)
     {
         if (data.Extract<List<object?>>("items") is { } stored)
-            Merge([.. stored.OfType<Dictionary<string, object?>>()]);
+        {
+            var former = HasSeveral ? items.ToList() : [];
+            var kept = Merge([.. stored.OfType<Dictionary<string, object?>>()]);
+            // What the copy doesn't have is what the player has given up for it.
+            foreach (var record in former.Where(record => !kept.Contains(record)))
+                Remove(record);
+        }
         if (data is null)
             return;
         unread.KeepMembers(data);
@@ -208,7 +214,7 @@ public abstract class DataCollection
     // What a stored record is about is said by its design id: the two together find the live record that it belongs to.
 
     /// <summary>A stored record without ids is nobody's.</summary>
-    void Merge(IEnumerable<Dictionary<string, object?>> data)
+    HashSet<Data> Merge(IEnumerable<Dictionary<string, object?>> data)
     {
         var stored = data.Select(record => new Stored(record)).Where(record => record.IsWhole).ToList();
         if (!HasSeveral)
@@ -226,6 +232,7 @@ public abstract class DataCollection
             else
                 unread.KeepSurplus(record.Id, record.ReferenceId, record.Data);
         }
+        return [.. stored.Select(static record => record.Live).OfType<Data>()];
     }
 
     /// <summary>Former versions could store two of a thing that the player has once: the later is the one that they showed.</summary>

@@ -27,7 +27,7 @@ public abstract class ServerProgressComparerBase
     /// <param name="share">By so much of what the player has here it must be more.</param>
     protected static bool HasMore(DataResources there, Record<DataResource> resource, double share = 0) =>
         there.GetItem<DataResource>(resource) is { } copy && resource.Data is { } own
-        && copy.Score > own.Score && copy.Value > own.Value * (1 + share);
+        && copy.Score > own.Score * (1 + share);
 }
 
 /// <summary>For games that check a whole profile before they take it over.</summary>
