@@ -11,6 +11,7 @@ sealed class EndSignals : IDisposable
     readonly ManualResetEventSlim hasEnded = new();
     readonly List<PosixSignalRegistration> registrations;
     volatile bool wereHeard;
+    long first;
 
     public EndSignals() => registrations =
     [
@@ -29,7 +30,10 @@ sealed class EndSignals : IDisposable
 
     void Hear(PosixSignalContext signal)
     {
-        signal.Cancel = !wereHeard;
+        // A session's end and a closed terminal say it twice at once.
+        if (!wereHeard)
+            first = System.Diagnostics.Stopwatch.GetTimestamp();
+        signal.Cancel = System.Diagnostics.Stopwatch.GetElapsedTime(first).TotalSeconds < 2;
         wereHeard = true;
         // Windows ends whoever comes back from here after his terminal was closed.
         if (OperatingSystem.IsWindows() && signal.Signal == PosixSignal.SIGHUP)
