@@ -24,6 +24,8 @@ sealed unsafe class GpuQuads<T>(FlatGpu gpu, params VertexPart[] parts) where T 
 
     public void Fill(ReadOnlySpan<T> vertices)
     {
+        if (vertices.IsEmpty)
+            return;
         if (vertices.Length > room)
             Make(vertices.Length * 3 / 2);
         fixed (T* first = vertices)

@@ -45,7 +45,7 @@ sealed class PictureStore
         if (!copies.TryGetValue(picture, out var sizes))
             copies.Add(picture, sizes = []);
         var width = WidthFor(picture, pixels);
-        var best = sizes.Find(copy => copy.Width == width) ?? Begin(picture, width, sizes);
+        var best = Of(sizes, width) ?? Begin(picture, width, sizes);
         if (best.IsReady)
             return best;
         isWaiting = true;
@@ -81,6 +81,17 @@ sealed class PictureStore
                 Log.Error($"The picture '{arrived.Copy.Picture}' can't be read: {arrived.Fault}");
             Put(arrived.Copy, arrived.Pixels.Span);
         }
+    }
+
+    // Asked for each picture that is painted, so without a closure.
+    static PictureCopy? Of(List<PictureCopy> sizes, int width)
+    {
+        foreach (var copy in sizes)
+        {
+            if (copy.Width == width)
+                return copy;
+        }
+        return null;
     }
 
     PictureCopy Begin(Picture picture, int width, List<PictureCopy> sizes)

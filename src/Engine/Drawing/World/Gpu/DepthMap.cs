@@ -11,6 +11,9 @@ sealed class DepthMap
     {
         Texture = Rlgl.LoadTextureDepth(size, size, useRenderBuffer: false);
         Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        // Nothing is drawn there, but OpenGL 3.3 knows no frame without colours.
+        var colors = new GpuTexture(size, size, PixelFormat.UncompressedGrayscale).Id;
+        Rlgl.FramebufferAttach(frame, colors, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.DisableFramebuffer();
     }
 

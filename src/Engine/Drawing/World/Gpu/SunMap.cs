@@ -61,6 +61,7 @@ sealed class SunMap
     {
         if (patches.All.IsEmpty)
             return;
+        Rlgl.ColorMask(false, false, false, false);
         still.Begin(View.Pixels);
         foreach (var patch in stillPatches.All)
         {
@@ -74,6 +75,7 @@ sealed class SunMap
         Stage.BeginPatch(whole);
         // Those that were there already are drawn over themselves.
         Draw(stage, drawers, whole, isMoving: true);
+        Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableFramebuffer();
     }
 
