@@ -94,13 +94,13 @@ public static class Display
 
     // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.
     static bool IsStill() =>
-        !Cameras.HaveChanged(IsAtEase()) && !Canvases.HaveChanged() && wantedScreenshot.Value is null
+        !Cameras.HaveChanged(IsAtEase()) && (IsAtEase() || !Canvases.HaveChanged()) && wantedScreenshot.Value is null
         && state.Value.Shown == (Size, Game.IsFocused) && Time.UnscaledNow < state.Value.ShownAt + LongestStill;
 
     /// <summary>In seconds. Who hasn't touched anything for so long looks on, and steers nothing.</summary>
     const double Ease = 2;
 
-    // Without a graphics card a world in which only some things move is drawn in every second frame.
+    // Without a graphics card a picture in which only some things move is drawn in every second frame.
     static bool IsAtEase() =>
         Window.DrawsInSoftware && Time.Frame % 2 != 0 && Time.UnscaledNow > Input.Devices.UsedAt + Ease
         && Input.PointerMode == PointerMode.Free && wantedScreenshot.Value is null && state.Value.Shown.Size == Size && !IsUnhurried;
