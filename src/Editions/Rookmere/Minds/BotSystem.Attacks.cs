@@ -114,6 +114,7 @@ public sealed partial class BotSystem
                 Chase(member, brain, player, player.Transform);
                 break;
             case GangState.Release:
+            case GangState.Watch when gang.Posts.GetValueOrDefault(member) is { } post && !IsNear(member, post, 3):
                 (brain.TargetTransform, brain.BotTarget, member.DoFollow) = (gang.Posts.GetValueOrDefault(member), BotTarget.Run, true);
                 break;
             default:

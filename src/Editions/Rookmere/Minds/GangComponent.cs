@@ -21,6 +21,13 @@ public sealed class GangComponent : MultipleComponentBase<GangComponent>, ITrigg
     [NotAuthored]
     public GangState State { get; set; }
 
+    [NotAuthored]
+    public bool IsPlayerInside { get; set; }
+
+    /// <summary>Until then its members hunt whoever has hit them from outside.</summary>
+    [NotAuthored]
+    public double AngryUntil { get; set; }
+
     public List<UnitComponent> Members { get; } = [];
 
     public Dictionary<UnitComponent, Transform> Posts { get; } = [];
@@ -33,6 +40,6 @@ public sealed class GangComponent : MultipleComponentBase<GangComponent>, ITrigg
     void Tell(Collider other, bool entered)
     {
         if (other.Object.Get<UnitComponent>() is { IsAi: false })
-            PlayerEnterZone.Raise(this, entered);
+            PlayerEnterZone.Raise(this, IsPlayerInside = entered);
     }
 }

@@ -16,6 +16,9 @@ public sealed class GangsSystem : SceneSystem
 
     const float CoolingTime = 1;
 
+    /// <summary>So many seconds after the last hit they let go whoever is outside their yard.</summary>
+    const float Anger = 10;
+
     const int Cartridges = 1000;
 
     bool gameActive;
@@ -47,12 +50,14 @@ public sealed class GangsSystem : SceneSystem
         {
             if (!gang.IsAgressive && IsTooNear(gang, player))
                 AttackPlayer(gang);
+            else if (gang is { State: GangState.Attack, IsPlayerInside: false } && Time.Now > gang.AngryUntil)
+                Run(ReleasePlayer(gang));
         }
     }
 
     public static void AttackPlayer(GangComponent gang)
     {
-        (gang.IsAgressive, gang.State) = (true, GangState.Attack);
+        (gang.IsAgressive, gang.State, gang.AngryUntil) = (true, GangState.Attack, Time.Now + Anger);
         foreach (var member in gang.Members)
         {
             if (member.IsAlive() && gang.Weapons.RandomElement() is { } weapon)
@@ -109,7 +114,10 @@ public sealed class GangsSystem : SceneSystem
         if (dead.IsAi)
             return;
         foreach (var gang in GangComponent.Items)
+        {
+            gang.IsPlayerInside = false;
             Run(ReleasePlayer(gang));
+        }
     }
 
     void PlayerEnterZone(GangComponent gang, bool entered)

@@ -33,7 +33,8 @@ static class PickupTemplates
 
     /// <summary>They are for the player: bots would not know what to do with them.</summary>
     [Template(Shoes)]
-    static SceneObject ShoesOnTheGround() => Lying(PickupModels.Shoes(), new BonusSpeed { Value = 16, GetSound = Tones.Shoes });
+    static SceneObject ShoesOnTheGround() =>
+        Lying(PickupModels.Shoes(), new BonusSpeed { Value = 16, Sprite = Signs.Shoe, GetSound = Tones.Shoes });
 
     static SceneObject Lying(SceneObject model, BonusPellix bonus)
     {
