@@ -1,6 +1,6 @@
 namespace Fairground.Valdren;
 
-/// <summary>The one input of the game: a press anywhere, or the space bar.</summary>
+/// <summary>The one input of the game: a press anywhere, or a key that leads on.</summary>
 public sealed class InputControllerValdren : UIBase, IPointerDown, ISubscriber
 {
     const string APPLICATION_HOLDER_PREFS = "applicationStart";
@@ -22,7 +22,7 @@ public sealed class InputControllerValdren : UIBase, IPointerDown, ISubscriber
 
     protected override void OnUpdate()
     {
-        if (this.Hears(Key.Space) && UI?.CurrentPage == Page.GameMode)
+        if ((this.Hears(Key.Space) || this.Hears(Key.Right) || this.Hears(Key.Up)) && UI?.CurrentPage == Page.GameMode)
             CheckTouch();
     }
 
