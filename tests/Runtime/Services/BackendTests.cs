@@ -303,6 +303,22 @@ public sealed class BackendTests : IDisposable
         Assert.InRange(Top.Left, 1, 7 * 24 * 3600);
     }
 
+    [Fact]
+    public void Whoever_is_second_by_a_few_digits_is_paid_for_the_second_place()
+    {
+        Start();
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("Ann");
+        game.Test.Seconds(120);
+        backend.SendScoreToTop("tops.gold", 1.43e20, splitByPow: true);
+        var rival = new ServerAccount { PlayerId = "rival" };
+        foreach (var (name, value) in ServerAccount.Read(server.All.First())!.Statistics)
+            rival.Statistics[name] = name.Contains("_number") ? 2 * value : value;
+        server.Write("rival", rival.Write());
+        game.Test.Skip(TimeSpan.FromDays(7));
+        Restart();
+        Assert.Equal(2, ReferenceType.Tops.GetData<DataTop>("tops.gold")!.RewardPlace);
+    }
+
     [Theory]
     [InlineData(90)]
     [InlineData(-90)]

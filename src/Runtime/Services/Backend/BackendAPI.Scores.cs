@@ -6,7 +6,8 @@ public sealed partial class BackendAPI
     /// <summary>Part of the name that players have before they choose one.</summary>
     const string Unnamed = "Player_";
 
-    const string NumberSuffix = "_number";
+    /// <summary>Of the statistic with a score's first digits, where the board's own holds the power of ten.</summary>
+    internal const string NumberSuffix = "_number";
 
     /// <summary>By leaderboard, in game time. It has none before the login.</summary>
     readonly Dictionary<string, double> lastUpdates = [];

@@ -161,6 +161,7 @@ public static class BackendSdk
             .Select(player => new TopEntry(player.account.PlayerId, player.account.DisplayName, 0, player.Scores[name], player.Scores))
             .Concat(Crowd?.EntriesOf(name, version, Math.Clamp(Rounds - version, 0, 1)) ?? [])
             .OrderByDescending(player => player.Value)
+            .ThenByDescending(player => player.Statistics.GetValueOrDefault(name + BackendAPI.NumberSuffix))
             .Select((player, position) => player with { Position = position }),
     ];
 }
