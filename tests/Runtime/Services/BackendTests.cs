@@ -124,15 +124,34 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
-    public void Who_keeps_his_device_s_copy_replaces_the_servers()
+    public void Who_keeps_his_device_s_copy_replaces_the_servers_and_all_of_it()
+    {
+        Start(change: SendCounters);
+        SavedGame.Balance("resources.gold").Increment(50);
+        CommonRecords.Sessions.Data!.Set(4);
+        game.Test.Seconds(11);
+        ChangeDevice(SendCounters);
+        StaticType.UI.Reaction(Message.LocalClick);
+        game.Test.Seconds(1);
+        Assert.Equal((100, 100), (game.Gold, OnServer));
+        Assert.DoesNotContain("\"value\": 4", ServerAccount.Read(server.All.First())!.Data["longs"]);
+
+        static void SendCounters(BackendAPI api) => api.Senders.Add(new("longs", ReferenceType.Longs));
+    }
+
+    /// <summary>Else a device that had once earned more would never be asked again.</summary>
+    [Fact]
+    public void Another_device_s_game_brings_its_own_total()
     {
         Start();
         SavedGame.Balance("resources.gold").Increment(50);
         game.Test.Seconds(11);
         ChangeDevice();
-        StaticType.UI.Reaction(Message.LocalClick);
+        SavedGame.Balance("resources.gold").Increment(900);
+        SavedGame.Balance("resources.gold").Increment(-900);
+        StaticType.UI.Reaction(Message.ServerClick);
         game.Test.Seconds(1);
-        Assert.Equal((100, 100), (game.Gold, OnServer));
+        Assert.Equal((150, 150), (game.Gold, SavedGame.Balance("resources.gold").Score));
     }
 
     [Fact]

@@ -26,6 +26,7 @@ static class ServerTable
                 new("quests", ReferenceType.Quests),
                 new("longs", ReferenceType.Longs),
                 new("rewardsCounter", ReferenceType.RewardsCounter),
+                new("tops", ReferenceType.Tops),
                 new(Progress, Kept.Serialize),
             },
         },

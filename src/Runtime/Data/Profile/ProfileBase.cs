@@ -33,9 +33,9 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     /// <summary>How much of the progress bar stands for loading; the rest is the first save.</summary>
     public float LoadingProgressDivider { get; set; } = 0.5f;
 
-    /// <summary>Tables that the server gets no copy of.</summary>
+    /// <summary>Tables that the server gets no copy of, unless the game has a sender for them.</summary>
     public List<string> IgnoreKeys { get; } =
-        ["actions", "timeWarps", "roulettes", "features", "randomBonuses", "timeBonuses", "tops", "longs", "bools"];
+        ["actions", "timeWarps", "roulettes", "features", "randomBonuses", "timeBonuses", "longs", "bools"];
 
     public DataResources Resources { get; } = new();
 

@@ -101,12 +101,11 @@ public sealed class DataResource : Data
         return data;
     }
 
-    // Older files don't say what was gained.
+    // Another device's game brings its own total, also a smaller one. Older files don't say what was gained.
     public override void Deserealize(Dictionary<string, object?>? data)
     {
-        var gained = Score;
         base.Deserealize(data);
-        Score = Math.Max(Math.Max(gained, Score), Value);
+        Score = Math.Max(Score, Value);
         Rewarded = data?.GetValueOrDefault("rewarded") as double?;
     }
 

@@ -45,8 +45,18 @@ public sealed partial class BackendAPI : StaticBehaviour
     /// <summary>Replaces the server's copy by the device's.</summary>
     public void UpdateFull()
     {
-        if (Profile is { } local)
-            BackendSdk.UpdateUserData(local.GetJSONValues(), Attach, Tell);
+        if (Profile is not { } local)
+            return;
+        var whole = local.GetJSONValues();
+        // Also what is kept from it otherwise: of another game nothing may stay there.
+        foreach (var sender in Senders)
+        {
+            if (sender.Copy is { } copy)
+                whole[sender.Id] = copy;
+        }
+        // Also after a crash the device must know as much, or the player is asked which of his two games goes on.
+        local.SaveImmediate();
+        BackendSdk.UpdateUserData(whole, Attach, Tell);
     }
 
     /// <inheritdoc cref="UpdateFull"/>

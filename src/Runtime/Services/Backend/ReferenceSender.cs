@@ -29,6 +29,11 @@ public sealed class ReferenceSender
     /// <summary>Seconds between two looks for changes.</summary>
     public float SaveTimer { get; set; } = 10;
 
+    /// <summary>What the server should have now. Null for a table that this game doesn't know.</summary>
+    internal string? Copy => Read is not null ? JsonHelper.ToJSON(Read())
+        : Type.GetDatas<DataCollection>() is { Reference: not null } table ? JsonHelper.ToJSON(table.Serialize())
+        : null;
+
     public void Attach()
     {
         if (collection is null && Read is null)
