@@ -20,10 +20,11 @@ static class HudCards
     static SceneObject States()
     {
         var gold = new SceneObject("Gold").Size(260, 88).At(Spot.TopLeft).As(out RectTransform goldPlace);
-        var weapons = Row().Named("Weapons").At(Spot.Bottom, 0, 10).As(out RectTransform weaponPlace);
+        var weapons = Row().Named("Weapons").At(Spot.Bottom, 0, 10).As(out RectTransform weaponPlace)
+            .With(new CanvasGroup()).With(new FallingSight());
         var edges = Edges(
             gold,
-            Way(400, out var progress, out _).At(Spot.Top, 60, 22),
+            Way(400, out var progress, out _).Stands(upright: (Spot.Top, 60, 22), wide: (Spot.TopRight, 230, 22)),
             IconButton(Icons.Settings).As(out Button settings).At(Spot.TopRight),
             weapons,
             Lesson());
