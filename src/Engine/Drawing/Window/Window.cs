@@ -58,6 +58,8 @@ sealed class Window : IDisposable
             Current.Return(place);
         else
             Show(SizeFor(ScreenSize, isWide), isFullScreen: false);
+        // Drivers learn a new size with the end of a picture: the first one that is seen would be cut off.
+        Raylib.SwapScreenBuffer();
         return Current;
     }
 
