@@ -14,8 +14,6 @@ public sealed class TestGame : IDisposable
     /// <summary>A Monday morning.</summary>
     public static readonly DateTime FirstMoment = new(2029, 1, 1, 8, 0, 0, DateTimeKind.Utc);
 
-    const double FrameSeconds = 1 / 60.0;
-
     readonly List<LogLine> lines = [];
     readonly List<LogLine> faults = [];
     readonly List<string> expected = [];
@@ -62,6 +60,9 @@ public sealed class TestGame : IDisposable
         Disk.Write($"{save}/{path}", damage(Disk.Read($"{save}/{path}")!));
     }
 
+    /// <summary>A slow machine's frames are longer.</summary>
+    public double FrameSeconds { get; set; } = 1 / 60.0;
+
     /// <summary>Everything logged since the last <see cref="ForgetLines"/>.</summary>
     public IReadOnlyList<LogLine> Lines => lines;
 
@@ -95,7 +96,7 @@ public sealed class TestGame : IDisposable
         Game.Frame(seconds, now);
     }
 
-    /// <summary>Plays on at 60 frames a second.</summary>
+    /// <summary>Plays on, at 60 frames a second unless <see cref="FrameSeconds"/> says otherwise.</summary>
     public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / FrameSeconds - 1e-6));
 
     /// <summary>Moves the world's clock on as if the game had been closed or asleep: no frame passes.</summary>

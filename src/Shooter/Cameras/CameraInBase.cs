@@ -3,7 +3,8 @@ namespace Fairground.Shooter;
 /// <summary>Walks slowly around what is on show. One can turn it by dragging, and come near with the wheel.</summary>
 public sealed class CameraInBase : CameraBehaviour, ICamera
 {
-    const float DragSpeed = 100;
+    /// <summary>In degrees for each push of the mouse's axis.</summary>
+    const float DragSpeed = 8;
 
     float targetRotation;
     bool isDragged;
@@ -17,7 +18,7 @@ public sealed class CameraInBase : CameraBehaviour, ICamera
     /// <summary>In degrees a second.</summary>
     public float RotationSpeed { get; set; } = 3;
 
-    /// <summary>In degrees of the lens for each push of the wheel's axis and second.</summary>
+    /// <summary>In degrees of the lens for each push of the wheel's axis. Below 0, one comes near by turning it upwards.</summary>
     public float ZoomSpeed { get; set; } = 3;
 
     /// <summary>Of the lens, in degrees.</summary>
@@ -93,15 +94,22 @@ public sealed class CameraInBase : CameraBehaviour, ICamera
     {
         if (!Chase)
         {
-            // Lists are dragged and scrolled as well.
-            if (Input.WentDown(Key.MouseLeft))
-                isDragged = IsPointed;
-            var drag = isDragged && Input.IsDown(Key.MouseLeft) ? Input.Axis("Mouse_X") * DragSpeed : 0;
-            Transform.Turn(new(0, (drag + RotationSpeed) * Time.Delta, 0));
-            if (Input.Axis("Mouse_Scroll") is not 0 and var push && IsPointed)
-                Zoom.Plus(push * Time.Delta * ZoomSpeed);
+            FollowHand();
+            Transform.Turn(new(0, RotationSpeed * Time.Delta, 0));
         }
         Camera.Angle = Zoom.Current;
+    }
+
+    // It says how far it went since the last frame, however long that was. Where it went before it took hold doesn't count, and lists
+    // are dragged and scrolled as well.
+    void FollowHand()
+    {
+        if (Input.WentDown(Key.MouseLeft))
+            isDragged = IsPointed;
+        else if (isDragged && Input.IsDown(Key.MouseLeft))
+            Transform.Turn(new(0, Input.Axis("Mouse_X") * DragSpeed, 0));
+        if (Input.Axis("Mouse_Scroll") is not 0 and var push && IsPointed)
+            Zoom.Plus(push * ZoomSpeed);
     }
 
     /// <summary>Turns to a direction, in degrees, the short way.</summary>

@@ -97,7 +97,7 @@ public sealed class FixedCamera : BehaviourBase, ISubscriber
         StaticType.UI.Reaction(Message.Movement, direction);
     }
 
-    // Fingers and mouse.
+    // Fingers and mouse. They say how far they went since the last frame: how long that frame was doesn't matter.
 
     static bool IsMobile => Platform.Kind is PlatformKind.Android or PlatformKind.IOS;
 
@@ -175,11 +175,11 @@ public sealed class FixedCamera : BehaviourBase, ISubscriber
             return false;
         if (MathF.Abs(delta.X) > MathF.Abs(delta.Y))
         {
-            Transform.LocalEulerAngles += new Vector3(0, delta.X * Time.Delta * RotationSpeed, 0);
+            Transform.LocalEulerAngles += new Vector3(0, delta.X * Time.Step * RotationSpeed, 0);
         }
         else if (SwipeRotate)
         {
-            SwipeConstraints.Plus(delta.Y * Time.Delta * SwipeSpeed);
+            SwipeConstraints.Plus(delta.Y * Time.Step * SwipeSpeed);
             SetSwipe(SwipeConstraints.Current);
         }
         else if (MathF.Abs(delta.Y) > (int)Display.Height / 8)
@@ -197,7 +197,7 @@ public sealed class FixedCamera : BehaviourBase, ISubscriber
     {
         if (MathF.Abs(delta) < SmallestZoom)
             return false;
-        ZoomConstraints.Plus(Time.Delta * delta * ZoomSpeed);
+        ZoomConstraints.Plus(Time.Step * delta * ZoomSpeed);
         SetZoom(ZoomConstraints.Current);
         return true;
     }
@@ -208,7 +208,7 @@ public sealed class FixedCamera : BehaviourBase, ISubscriber
         if (Camera is not { } camera)
             return;
         var ahead = Vector3.Transform(new(way.X, 0, way.Y), camera.Transform.Rotation) with { Y = 0 };
-        Transform.Position += ahead * Time.Delta * MovementSpeed * (2 - ZoomConstraints.Percent);
+        Transform.Position += ahead * Time.Step * MovementSpeed * (2 - ZoomConstraints.Percent);
     }
 
     void Pick()

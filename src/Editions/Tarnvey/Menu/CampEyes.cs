@@ -13,7 +13,7 @@ static class CampEyes
     public static SceneObject OnStand(Vector3 stand)
     {
         var camera = new Camera { Near = 0.3f, Far = Farthest };
-        var rig = new CameraInBase { Camera = camera, RotationSpeed = 0, Senders = { StaticType.UI } };
+        var rig = new CameraInBase { Camera = camera, RotationSpeed = 0, ZoomSpeed = -20, Senders = { StaticType.UI } };
         rig.EnablePages.AddRange(Enum.GetValues<Page>().Distinct().Except([Page.Battle, .. ofMaps]));
         return new("Eye", stand, yaw: 90) { rig, new SceneObject("Camera") { camera, new TownSky(), new SoundListener(), new CampView() } };
     }
@@ -35,6 +35,7 @@ static class CampEyes
                 Camera = camera,
                 SwipeTransform = joint.Transform,
                 ZoomConstraints = new(-130, -100, -50),
+                ZoomSpeed = 10,
                 SwipeConstraints = new(30, 42, 65),
                 MovementSpeed = 0,
             },

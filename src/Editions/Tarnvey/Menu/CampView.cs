@@ -21,6 +21,9 @@ public sealed class CampView : BehaviourBase, ISubscriber
 
     const float Front = 90, Back = 240;
 
+    /// <summary>Whoever comes near wants to see his face: how far up one looks for each degree by which the lens is narrower.</summary>
+    const float Lift = 0.35f;
+
     View present;
     float? way;
     Vector2 seen;
@@ -56,6 +59,7 @@ public sealed class CampView : BehaviourBase, ISubscriber
     protected override void OnUpdate()
     {
         Turn();
+        Tilt();
         if (present == Wanted)
             return;
         // Nobody watches a window while it changes its shape.
@@ -84,8 +88,14 @@ public sealed class CampView : BehaviourBase, ISubscriber
     {
         (present, seen) = (view, Display.Size);
         Transform.LocalPosition = new(view.Right, view.Up, -view.Away);
-        Transform.LocalEulerAngles = new(view.Down, 0, 0);
         if (GetAbove<CameraInBase>() is { } rig)
             rig.Zoom = new(view.Lens * 0.7f, view.Lens, view.Lens * 1.1f);
+        Tilt();
+    }
+
+    void Tilt()
+    {
+        var nearer = present.Lens - (GetAbove<CameraInBase>()?.Zoom.Current ?? present.Lens);
+        Transform.LocalEulerAngles = new(present.Down - Lift * nearer, 0, 0);
     }
 }

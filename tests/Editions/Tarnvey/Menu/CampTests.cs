@@ -115,6 +115,32 @@ public sealed class CampTests : IDisposable
         Assert.Equal(SceneTable.Range, BehaviourBase.ScenesManager!.Current!.Path);
     }
 
+    [Theory]
+    [InlineData("Menu/camp_rifles")]
+    [InlineData("Menu/camp_maps")]
+    public void A_hand_turns_what_is_on_show_as_far_at_any_frame_rate_and_its_wheel_brings_it_nearer(string page)
+    {
+        Enter("Ann");
+        Click(page);
+        var eye = Scenes.All<Camera>().Single(static camera => camera.Enabled);
+        var (far, wide) = (eye.Transform.LocalPosition.Length(), eye.Angle);
+        var ways = new[] { 1 / 144.0, 0.1 }.Select(Drag).ToList();
+        Assert.InRange(MathF.Abs(ways[0]), 20, 180);
+        // The town turns a little by itself.
+        Assert.Equal(ways[0], ways[1], 4f);
+        game.Scroll(1);
+        game.Frames(1);
+        Assert.True(eye.Transform.LocalPosition.Length() < far - 5 || eye.Angle < wide - 1);
+
+        float Drag(double frameSeconds)
+        {
+            var before = eye.Transform.EulerAngles.Y;
+            game.FrameSeconds = frameSeconds;
+            game.Drag(new System.Numerics.Vector2(900, 600), new(1100, 600));
+            return MathF.IEEERemainder(eye.Transform.EulerAngles.Y - before, 360);
+        }
+    }
+
     [Fact]
     public void What_a_match_has_brought_is_kept_whenever_one_leaves() => new Leaver(game, static () => new Tarnvey()).Check(
         () =>
