@@ -16,6 +16,7 @@ sealed class PeerRun : Component
     /// <summary>Only the named scenes, or all. False where there is no screen.</summary>
     public static bool Play(string[] names) => GameLoop.Play("Bench", isWide: true, () =>
     {
+        Game.RunsInBackground = true;
         // Nothing but figures, so that they can be compared line by line.
         Log.Handler = static line =>
         {

@@ -17,6 +17,7 @@ public static class Game
         public float UnsteppedTime;
         public bool IsFocused = true;
         public bool IsPaused;
+        public bool RunsInBackground;
         public bool IsQuitting;
         public int LateFrames;
     }
@@ -26,8 +27,14 @@ public static class Game
     /// <summary>Whether the player looks at the game.</summary>
     public static readonly Signal<bool> FocusChanged = new();
 
-    /// <summary>Whether the system has put the game to rest. Everything worth keeping is saved here.</summary>
+    /// <summary>
+    /// Whether the game rests: the player has minimised it, or looks at another window. He may be back in a moment or never, so
+    /// whoever still owes him something pays it here, and goes on afterwards as if nothing had been.
+    /// </summary>
     public static readonly Signal<bool> PauseChanged = new();
+
+    /// <summary>The game rests, and all have heard of it: the moment to write. There is no further frame.</summary>
+    public static readonly Signal Rested = new();
 
     /// <summary>After everything has left: the last moment to write.</summary>
     public static readonly Signal Ended = new();
@@ -53,8 +60,13 @@ public static class Game
                 return;
             state.Value.IsPaused = value;
             PauseChanged.Raise(value);
+            if (value)
+                Rested.Raise();
         }
     }
+
+    /// <summary>Plays on while the player looks at another window, as long as this one isn't minimised.</summary>
+    public static bool RunsInBackground { get => state.Value.RunsInBackground; set => state.Value.RunsInBackground = value; }
 
     /// <summary>True once the game should end; the window closes after this frame.</summary>
     public static bool IsQuitting => state.Value.IsQuitting;
@@ -102,8 +114,15 @@ public static class Game
         PlayerFiles.Folder.Save(Time.UnscaledDelta);
     }
 
-    /// <summary>In place of a frame, while the system has put the game to rest: what is worth keeping reaches the disk.</summary>
-    internal static void Rest(double elapsedSeconds) => PlayerFiles.Folder.Save(elapsedSeconds);
+    /// <summary>In place of a frame, while the game rests: the last picture stays, and what is worth keeping reaches the disk.</summary>
+    internal static void Rest(double elapsedSeconds)
+    {
+        Input.Devices.Overlook();
+        Layout.Run();
+        Cameras.Look();
+        Display.Draw();
+        PlayerFiles.Folder.Save(elapsedSeconds);
+    }
 
     /// <summary>The way out, whatever closes the game: what saves on loss of focus or on pause has its chance.</summary>
     internal static void End()

@@ -35,6 +35,9 @@ public abstract class Edition
     /// <summary>Designed for wide windows: most games are upright.</summary>
     public virtual bool IsWide => false;
 
+    /// <summary>Goes on while the player looks at another window. Otherwise the game rests until he is back.</summary>
+    public virtual bool RunInBackground => false;
+
     /// <summary>Shared resources that this game does without, by their paths.</summary>
     public virtual IReadOnlyList<string> LeftOut => [];
 
@@ -86,6 +89,7 @@ public abstract class Edition
         tables.Value = CommonRecords.Complete(Tables);
         (name.Value, title.Value, emblem.Value) = (SavedAs, Title, Emblem);
         assemblies.Value = [.. layers.Select(layer => layer.Assembly).Distinct().Reverse()];
+        Game.RunsInBackground = RunInBackground;
         Scenes.Main.Add(CommonServices.All());
     }
 

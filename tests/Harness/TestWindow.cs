@@ -40,6 +40,13 @@ public sealed class TestWindow : IDisposable
 
     public void Read() => window!.Read();
 
+    /// <summary>Plays as a game in its own window does: by the real clock, and only while somebody looks.</summary>
+    public void Play(int turns)
+    {
+        for (var i = 0; i < turns; i++)
+            GameLoop.Continue(window!);
+    }
+
     /// <summary>Takes in what the system tells about the window until it has told that.</summary>
     public void WaitFor(Func<bool> isTold, string what)
     {

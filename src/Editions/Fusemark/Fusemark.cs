@@ -9,6 +9,9 @@ public sealed class Fusemark : Edition
 
     public override string FirstScene => "Scenes/Fusemark";
 
+    /// <summary>It earns by the clock, nothing can happen to the player, and people watch it beside other work.</summary>
+    public override bool RunInBackground => true;
+
     public override IEnumerable<ReferenceCollection> Tables =>
     [
         ShipTable.Table,

@@ -9,6 +9,9 @@ public sealed class Grovil : Edition
 
     public override string FirstScene => "Scenes/Grovil";
 
+    /// <summary>It earns by the clock, nothing can happen to the player, and people watch it beside other work.</summary>
+    public override bool RunInBackground => true;
+
     /// <summary>The garden has a calendar of its own.</summary>
     public override IReadOnlyList<string> LeftOut => ["UI/Parts/Common/DailyBonus"];
 

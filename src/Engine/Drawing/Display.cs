@@ -78,7 +78,7 @@ public static class Display
 
     internal static void Draw()
     {
-        if (Window.Current is null || IsStill())
+        if (Window.Current is null || Window.IsMinimized || IsStill())
             return;
         // A window that has changed its size takes that in when it is cleared.
         Window.BeginDrawing(clears: !Cameras.AreRunning || state.Value.Shown.Size != Size);

@@ -66,6 +66,12 @@ sealed class Devices
     /// <summary>Something has happened that no frame knows of yet.</summary>
     public bool IsWaiting => reports.Count > 0;
 
+    /// <summary>The same of something that was pressed.</summary>
+    public bool HasPress => reports.Exists(static report => report.Kind == Kind.KeyDown);
+
+    /// <summary>Forgets what the player's hand has done on its way to other windows, but not what it has let go.</summary>
+    public void Overlook() => reports.RemoveAll(static report => report.Kind is not (Kind.KeyUp or Kind.FingerUp or Kind.Axis));
+
     public bool Has(Key key, KeyStates any) => (keys[(int)key] & any) != 0;
 
     /// <summary>For all others it isn't down at all, until it is pressed anew.</summary>

@@ -59,6 +59,17 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void What_is_paid_when_the_game_goes_to_rest_is_written_before_it_rests_also_in_a_match()
+    {
+        game.Start();
+        game.Profile.AllowSave = false;
+        Game.PauseChanged.Add(static _ => SavedGame.Balance("resources.gold").Increment(7));
+        game.Test.Pause(true);
+        game.Restart(kill: true);
+        Assert.Equal(107, game.Gold);
+    }
+
+    [Fact]
     public void Things_come_and_go_between_versions_and_no_balance_moves()
     {
         game.Start();

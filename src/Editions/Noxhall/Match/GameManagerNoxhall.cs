@@ -97,8 +97,7 @@ public sealed partial class GameManagerNoxhall : GameManager
         if (Payer is { } payer)
             new RateUsHelperNoxhall().Init(payer, null);
         yield return Wait.Seconds(CalmTime);
-        // It waits for whoever looks at another window.
-        for (var left = ResultTime - CalmTime; left > 0 && !HasRead; left -= Game.IsFocused ? Time.Delta : 0)
+        for (var left = ResultTime - CalmTime; left > 0 && !HasRead; left -= Time.Delta)
             yield return Wait.Frame;
         Leave();
     }

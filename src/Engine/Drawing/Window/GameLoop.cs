@@ -5,7 +5,7 @@ namespace Fairground.Engine;
 /// <summary>Plays a game in a window, frame after frame, until the player, the system or the game itself ends it.</summary>
 public static class GameLoop
 {
-    /// <summary>How long a minimised game sleeps at a time: it comes back at once, and the machine has no work.</summary>
+    /// <summary>How long a game that rests sleeps at a time: it comes back at once, and the machine has no work.</summary>
     static readonly TimeSpan rest = TimeSpan.FromSeconds(0.05);
 
     /// <summary>A game that shows nothing for longer does so on purpose.</summary>
@@ -73,7 +73,7 @@ public static class GameLoop
         }
     }
 
-    static void Continue(Window window)
+    internal static void Continue(Window window)
     {
         if (Game.IsPaused)
         {

@@ -18,6 +18,7 @@ sealed class Window : IDisposable
     readonly WindowPad pad = new();
     int screenRate;
     double asksScreenAt;
+    bool isBackByPress;
 
     static readonly Vector2 upright = new(9, 16);
     static readonly Vector2 wide = new(16, 9);
@@ -34,6 +35,8 @@ sealed class Window : IDisposable
 
     /// <summary>The player has asked to close it.</summary>
     public static bool IsClosing => Raylib.WindowShouldClose();
+
+    public static bool IsMinimized => Raylib.IsWindowMinimized();
 
     internal string Clipboard { get => Raylib.GetClipboardText_() ?? ""; set => Raylib.SetClipboardText(value); }
 
@@ -75,8 +78,16 @@ sealed class Window : IDisposable
         keys.Report(Input.Devices);
         mouse.Report(Input.Devices);
         pad.Report(Input.Devices);
-        Game.IsFocused = Raylib.IsWindowFocused();
-        Game.IsPaused = Raylib.IsWindowMinimized();
+        TellWhetherPlayerLooks();
+    }
+
+    // One that never had the focus counts as if it had it. Without a window manager a press doesn't bring it back.
+    void TellWhetherPlayerLooks()
+    {
+        var (hadFocus, hasFocus) = (Game.IsFocused, Raylib.IsWindowFocused());
+        isBackByPress = !hasFocus && (isBackByPress || (!hadFocus && Input.Devices.HasPress));
+        Game.IsFocused = hasFocus;
+        Game.IsPaused = IsMinimized || !(hasFocus || isBackByPress || Game.RunsInBackground);
     }
 
     // To set any state, the library leaves the full screen unless that is named as well.
@@ -207,7 +218,7 @@ sealed class Window : IDisposable
     /// <summary>Remembers for the next run where the window is. What fills the screen has no place of its own.</summary>
     public void KeepPlace()
     {
-        if (!Raylib.IsWindowFullscreen() && !Raylib.IsWindowMinimized())
+        if (!Raylib.IsWindowFullscreen() && !IsMinimized)
             new WindowPlace(Raylib.GetWindowPosition(), new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), asked).Keep();
     }
 

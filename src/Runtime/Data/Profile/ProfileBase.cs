@@ -257,7 +257,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     {
         Listen(GetDatas<DataCollection>(ReferenceType.Purchases)!.OnChangedCollection, SaveImmediate);
         Listen(Game.FocusChanged, isFocused => SaveChanges());
-        Listen(Game.PauseChanged, isPaused => SaveChanges());
+        Listen(Game.Rested, () => SaveChanges(isLast: true));
         Run(AutoSave());
     }
 

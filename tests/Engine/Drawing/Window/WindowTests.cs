@@ -58,6 +58,45 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         Assert.Equal(0xFF8000u, hand.ColorAt(50, 50));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Rests_with_its_last_picture_while_another_window_has_the_focus(bool runsInBackground)
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        Game.RunsInBackground = runsInBackground;
+        game.Add(new SceneObject("canvas") { new Canvas(), Half("left", 0, Color.Hex(0xFF8000)) });
+        window.WaitFor(() => Game.IsFocused, "the first focus");
+        Assert.True(Plays());
+        using var hand = new RealHand();
+        hand.TakeFocus();
+        window.WaitFor(() => !Game.IsFocused, "the lost focus");
+        Assert.Equal(runsInBackground, Plays());
+        hand.Cover();
+        window.Play(2);
+        Assert.Equal(0xFF8000u, hand.ColorAt(50, 50));
+
+        // Where no window manager gives it the focus, this must do.
+        hand.Click(times: 1);
+        window.WaitFor(() => !Game.IsPaused, "a press");
+        Assert.True(Plays());
+        hand.GiveFocus();
+        window.WaitFor(() => Game.IsFocused, "the focus");
+        hand.TakeFocus();
+        window.WaitFor(() => !Game.IsFocused, "the lost focus");
+        Assert.Equal(runsInBackground, Plays());
+        hand.GiveFocus();
+        window.WaitFor(() => Game.IsFocused, "the focus");
+        Assert.True(Plays());
+
+        bool Plays()
+        {
+            var frame = Time.Frame;
+            window.Play(3);
+            return Time.Frame == frame + 3;
+        }
+    }
+
     [Fact]
     public void Nothing_is_drawn_for_what_moves_in_a_window_that_is_faded_out()
     {
