@@ -67,6 +67,12 @@ static class ThingLooks
         .Box(FarmColors.Red, new(1.54f, 0.12f, 3.44f), new(0, 0.3f, 0), 0.06f)
         .Box(FarmColors.Iron, new(0.4f, 0.7f, 0.4f), new(0, 0.55f, -1.75f), 0.1f).Build();
 
+    static readonly Mesh bollard = new MeshBuilder()
+        .Cylinder(darkWood, 0.16f, 0.9f, new(0, 0.35f, 0), 0.05f)
+        .Cylinder(FarmColors.Cream, 0.22f, 0.12f, new(0, 0.5f, 0), 0.05f)
+        .Cylinder(FarmColors.Cream, 0.21f, 0.12f, new(0, 0.62f, 0), 0.05f)
+        .Box(FarmColors.Cream, new(0.8f, 0.07f, 0.07f), new(0.45f, 0.42f, 0), 0.03f, new(0, 0, -20)).Build();
+
     static readonly Mesh bars = Bars();
 
     public static SceneObject Generator()
@@ -129,6 +135,9 @@ static class ThingLooks
             boat.Add(new SceneObject("Propeller", new(0, -0.35f, -2)) { blades });
         return boat;
     }
+
+    /// <summary>Holds the boat until somebody casts off.</summary>
+    public static SceneObject Mooring() => new("Mooring") { bollard, new WorkVoice { Failed = Tones.Plunge } };
 
     /// <summary>Turns on its hinge, which is its own place.</summary>
     public static SceneObject DoorLeaf() => new("Leaf", new(-0.62f, 0, 0)) { leaf, new DoorVoice() };

@@ -172,9 +172,8 @@ static class HudCards
         (track.Picture, track.Tint) = (Icons.Ring, Color.Hex(0x4A5C94));
         (fill.FillDirection, fill.FillAmount) = (FillDirection.Clockwise, 0);
         (game.Picture, game.FillDirection, game.Object.Active) = (Icons.Ring, FillDirection.Clockwise, false);
-        var caption = Caption("", 32).As(out Label words).Size(400, 46).At(Spot.Bottom, 0, -50);
-        words.Look = outlined;
-        button.Add(caption);
+        button.Add(Row(Caption("", 32).As(out Label deed), Caption("", 32).As(out Label words)).Spaced(10).At(Spot.Bottom, 0, -50));
+        deed.Look = words.Look = outlined;
         var group = new CanvasGroup();
         var row = new SceneObject { group, button }.Size(0, 0);
         row.Rect!.AnchorMin = row.Rect.AnchorMax = default;
@@ -186,6 +185,7 @@ static class HudCards
             FillingImage = fill,
             MiniGameCircle = game,
             Icon = icon,
+            Deed = deed,
             Caption = words,
             CaptionSize = words,
         });

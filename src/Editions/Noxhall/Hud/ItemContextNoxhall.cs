@@ -30,6 +30,9 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
 
     public Label Caption { get; set; } = null!;
 
+    /// <summary>Stands before a chance, and says of what.</summary>
+    public Label? Deed { get; set; }
+
     /// <summary>Makes room for the caption, and is switched on and off with it.</summary>
     public Label CaptionSize { get; set; } = null!;
 
@@ -155,7 +158,7 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
     void OnChanceChange(float value)
     {
         chance = value;
-        Say($"{(int)MathF.Round(value * 100)}%");
+        SayChance($"{(int)MathF.Round(value * 100)}%");
     }
 
     void OnStartInteract(IActor? actor)
@@ -174,7 +177,7 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
             return;
         MiniGameBgr?.Object.Active = false;
         if (chance > 0)
-            Say(string.Create(CultureInfo.InvariantCulture, $"{ChancePercent}%"));
+            SayChance(string.Create(CultureInfo.InvariantCulture, $"{ChancePercent}%"));
     }
 
     void OnMiniGameInterval(IActor actor, bool active, float time)
@@ -205,5 +208,13 @@ public sealed class ItemContextNoxhall : UIBase, IUIItem
     {
         Caption.Text = CaptionSize.Text = text;
         CaptionSize.Object.Active = text.Length > 0;
+        Deed?.Object.Active = false;
+    }
+
+    void SayChance(string text)
+    {
+        Say(text);
+        Deed?.Text = $"{context!.TextKey.Translate()},";
+        Deed?.Object.Active = true;
     }
 }

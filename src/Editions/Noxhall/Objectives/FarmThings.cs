@@ -69,8 +69,8 @@ static class FarmThings
     }
 
     /// <summary>
-    /// Two things in one: it is pumped dry, and cast off at its rope. There is one seat. The rope lies farther away, so that the key
-    /// pumps as long as there is something to pump.
+    /// Two things in one, with one seat: it is pumped dry at its bow, and cast off at its stern. Nobody who comes to pump passes the
+    /// rope, and neither can be reached from the other, so the same key serves both.
     /// </summary>
     [Template(Boat)]
     static SceneObject MakeBoat()
@@ -78,27 +78,25 @@ static class FarmThings
         SceneObject broken = ThingLooks.Boat(isWhole: false), whole = ThingLooks.Boat(isWhole: true);
         whole.Active = false;
         var exit = new QuestObjectExit { QuestID = QuestTable.Boat };
-        var rope = Usable(new("Voice") { new WorkVoice { Failed = Tones.Plunge } }, PriorityTable.Boat, "castOff", new CastOff(), exit)
-            .Called("Rope");
-        const float aside = 0.7f, below = 0.5f;
-        rope.Transform.LocalPosition = new(-aside, -below, 0);
-        rope.Get<SphereCollider>()!.Radius += aside;
-        rope.Child("Stand")!.Transform.LocalPosition = new(aside, below, Stand);
-        // The two buttons stand one over the other, and so do the hints.
-        rope.Child("Point")!.Transform.LocalPosition = new(aside, 4.4f + below, 0);
+        var rope = Usable(ThingLooks.Mooring(), PriorityTable.Boat, "castOff", new CastOff(), exit).Called("Rope");
+        rope.Transform.LocalPosition = new(-0.9f, 0, -3.2f);
+        rope.Child("Stand")!.Transform.LocalPosition = new(-0.6f, 0, 0.2f);
+        rope.Get<SphereCollider>()!.Radius = 0.9f;
+        var pump = Usable(
+            new("Voice") { new WorkVoice { Work = Tones.Pump, Pause = 0.8f } },
+            PriorityTable.Boat,
+            "pump",
+            new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false },
+            new QuestObject { QuestID = QuestTable.Pump },
+            isLater: true).Called("Pump");
+        pump.Transform.LocalPosition = new(0, 0, 0.6f);
+        pump.Get<SimpleHintSystem>()!.Interactables.Add(new() { Key = "hint.rope", Interactable = rope.Get<InteractiveSimpleBehaviour>() });
         return new()
         {
             broken, whole,
             new QuestCar { QuestID = QuestTable.FindPropeller, Broken = broken, Ready = whole },
             new QuestSimpleDisappear { QuestObject = { exit } },
-            Usable(
-                new("Voice") { new WorkVoice { Work = Tones.Pump, Pause = 0.8f } },
-                PriorityTable.Boat,
-                "pump",
-                new InteractiveProcessorMGBoat { Type = ActionType.Pump, UpdateTypeTime = false },
-                new QuestObject { QuestID = QuestTable.Pump },
-                isLater: true).Called("Pump"),
-            rope,
+            pump, rope,
         };
     }
 

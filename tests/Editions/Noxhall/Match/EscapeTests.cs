@@ -37,6 +37,42 @@ public sealed class EscapeTests
     }
 
     [Fact]
+    public void The_key_that_pumps_never_casts_off_but_at_the_rope_it_does()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var (hand, rope) = (new Hand(night), Scenes.First<CastOff>()!);
+        var hands = night.Me.GetBelow<InteractiveActor>()!;
+        var things = MatchServices.Quests!.GetByTeam(0, onlyActive: false);
+        things.Find(thing => thing.QuestID == QuestTable.FindPropeller)!.ForceCompletion(changeAvailable: true);
+        var pump = Scenes.First<InteractiveProcessorMGBoat>()!;
+        pump.SetProgress(0.42f, isDelta: false);
+
+        hand.WalkTo(pump.Get<InteractiveSimpleBehaviour>()!);
+        night.Game.Press(Key.E);
+        night.Game.Seconds(0.5);
+        Assert.True(pump.IsBeingUsed(hands));
+        night.Game.Press(Key.Escape);
+        // While a friend is at it there is nothing to press.
+        var friend = night.Survivors.First(unit => !unit.IsMine);
+        friend.Transform.Position = pump.Transform.Position;
+        Assert.True(friend.GetBelow<InteractiveActor>()!.StartUse(pump.Get<InteractiveSimpleBehaviour>(), null));
+        night.Game.Press(Key.E);
+        night.Game.Seconds(0.5);
+        Assert.Null(hands.CurrentInteractive);
+        friend.GetBelow<InteractiveActor>()!.StopUseCurrentObject();
+        pump.SetProgress(0.42f, isDelta: false);
+
+        hand.WalkTo(rope.Get<InteractiveSimpleBehaviour>()!);
+        night.Game.Frames(2);
+        var words = night.Game.Find("Hud/Rope").GetAllBelow<Label>().Where(label => label.Object.IsActive).Select(label => label.Text);
+        Assert.Equal("Cast off, 42%", string.Join(' ', words));
+        night.Game.Press(Key.E);
+        night.Game.Seconds(1);
+        Assert.True(rope.IsBeingUsed(hands));
+    }
+
+    [Fact]
     public void Whoever_is_struck_down_at_the_oars_stays_and_the_boat_waits_for_the_next()
     {
         using var night = new Night();

@@ -5,7 +5,7 @@ namespace Fairground.Noxhall.Tests;
 /// <summary>Plays a night with the keys, as somebody does who knows the farm.</summary>
 sealed class Hand(Night night)
 {
-    const float Near = 1.6f, Patience = 60;
+    const float Near = 1.6f, There = 0.4f, Patience = 60;
 
     static readonly (Key Key, Vector3 Way)[] keys =
     [
@@ -98,10 +98,11 @@ sealed class Hand(Night night)
         night.Game.Seconds(0.2);
     }
 
-    void WalkTo(IInteractive thing)
+    /// <summary>Until its button can be pressed.</summary>
+    public void WalkTo(IInteractive thing)
     {
-        var goal = ((IInterestPointAI)thing).TransformInterest!.Position;
-        for (var end = Time.Now + Patience; Distance(goal) > Near && Time.Now < end;)
+        var (goal, hands) = (((IInterestPointAI)thing).TransformInterest!.Position, night.Me.GetBelow<InteractiveActor>()!);
+        for (var end = Time.Now + Patience; Distance(goal) > (hands.Near == thing ? Near : There) && Time.Now < end;)
         {
             BehaviourBase.Navigation!.GetWayNonAlloc(night.Me.Transform.Position, goal, this, way);
             Push(way[1] - night.Me.Transform.Position);
