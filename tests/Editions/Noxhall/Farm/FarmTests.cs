@@ -26,6 +26,25 @@ public sealed class FarmTests
     }
 
     [Fact]
+    public void Nothing_can_be_used_through_a_wall()
+    {
+        const float arm = 0.35f;
+        using var game = new TestGame(1280, 720);
+        new Noxhall().Begin();
+        game.Open(SceneTable.Farm);
+        var ground = WalkableGround.Current!.Ground!;
+        foreach (var thing in Scenes.All<InteractiveSimpleBehaviour>().Where(static thing => thing.Team == 0))
+        {
+            var (middle, reach) = (thing.Transform.Position, thing.Get<SphereCollider>()!.Radius + arm);
+            var places = Enumerable.Range(0, 36).Select(i => middle + Vector3.Transform(new(0, 0, reach), Angles.FromEuler(0, 10 * i, 0)));
+            Assert.DoesNotContain(places, place => ground.Nearest(place, 0.4f, out _) && IsWallBetween(middle, place));
+        }
+
+        static bool IsWallBetween(Vector3 one, Vector3 other) =>
+            Enumerable.Range(0, 20).Any(i => FarmPlan.At(Vector3.Lerp(one, other, i / 20f)) == FarmPlan.Wall);
+    }
+
+    [Fact]
     public void People_can_slide_along_walls()
     {
         using var game = new TestGame(1280, 720);
