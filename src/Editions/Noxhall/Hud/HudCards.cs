@@ -47,6 +47,7 @@ static class HudCards
             new SceneObject("Dark") { new Image { Picture = edges, Tint = Color.Hex(0x050A1C, 0.62f) } }.Filling(),
             Fear(),
             Way(),
+            WayToBoat(),
             world,
             new SceneObject("Hints") { new HintPanel() }.Filling(),
             Edges(
@@ -75,6 +76,15 @@ static class HudCards
         image.Tint = Theme.Amber;
         var rotator = new SceneObject("Rotator") { arrow }.Size(0, 0).At(Spot.Middle);
         return new SceneObject("Way") { new WayPointer { Rotator = rotator.Rect! }, rotator }.Filling();
+    }
+
+    static SceneObject WayToBoat()
+    {
+        const float ring = 330;
+        var sign = new SceneObject("Sign") { Picture(null, 84).As(out Image boat).At(Spot.Middle) }.Size(84, 84).At(Spot.Middle, 0, -ring);
+        boat.Show(ActionSigns.IconOf("castOff"));
+        var rotator = new SceneObject("Rotator") { sign, Picture(pointer, 44).At(Spot.Middle, 0, -ring - 70) }.Size(0, 0).At(Spot.Middle);
+        return new SceneObject("Way to boat") { new BoatPointer { Rotator = rotator.Rect!, Sign = sign.Rect! }, rotator }.Filling();
     }
 
     static SceneObject Menu()
