@@ -24,7 +24,8 @@ static class Theme
         Paper = Color.Hex(0xF3F8FF),
         Top = Mood.Of(0).SkyTop,
         Bottom = Mood.Of(0).SkyBottom,
-        Shade = Color.Hex(0x5A74C8, 0.32f),
+        // A veil of light: each mood keeps its own colour.
+        Shade = Color.White.WithAlpha(0.2f),
         Open = new UiSurface(null, ink, onSky),
     };
 
