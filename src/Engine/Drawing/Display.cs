@@ -94,7 +94,7 @@ public static class Display
 
     // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.
     static bool IsStill() =>
-        !Cameras.HaveChanged(IsAtEase()) && (IsAtEase() || !Canvases.HaveChanged()) && wantedScreenshot.Value is null
+        !Cameras.HaveChanged(IsAtEase()) && !Canvases.HaveChanged(IsAtEase()) && wantedScreenshot.Value is null
         && state.Value.Shown == (Size, Game.IsFocused) && Time.UnscaledNow < state.Value.ShownAt + LongestStill;
 
     /// <summary>In seconds. Who hasn't touched anything for so long looks on, and steers nothing.</summary>

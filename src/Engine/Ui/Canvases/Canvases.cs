@@ -89,8 +89,11 @@ static class Canvases
     public static bool ShowSomething => Sheets.Exists(static sheet => !sheet.Painting.Things.IsEmpty);
 
     /// <summary>Whether any looks different from when they were last drawn.</summary>
-    public static bool HaveChanged()
+    /// <param name="isAtEase">What only sways can wait for the next picture.</param>
+    public static bool HaveChanged(bool isAtEase = false)
     {
+        if (isAtEase && FlatGpu.Current.Picture.IsCalm)
+            return false;
         foreach (var sheet in Sheets)
         {
             if (sheet.Root.Place == CanvasPlace.Screen && !sheet.Painting.IsShown)

@@ -112,6 +112,23 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         Assert.True(Canvases.HaveChanged());
     }
 
+    [Theory, InlineData(2, false), InlineData(30, true)]
+    public void What_only_sways_can_wait_for_the_next_picture(float step, bool isLookedAt)
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        var leaf = new SceneObject("leaf") { new Box() }.Size(50, 50);
+        game.Add(new SceneObject("canvas") { new Canvas(), leaf });
+        for (var i = 0; i < 4; i++)
+        {
+            game.Frames(1);
+            leaf.Transform.LocalPosition += new Vector3(step, 0, 0);
+        }
+        Assert.Equal(isLookedAt, Canvases.HaveChanged(isAtEase: true));
+        Assert.True(Canvases.HaveChanged());
+    }
+
     void Play(TestGame game, int frames)
     {
         for (var i = 0; i < frames; i++)

@@ -8,18 +8,27 @@ namespace Fairground.Engine;
 /// </summary>
 sealed class WindowPicture
 {
+    /// <summary>In canvas units a second. What moves faster is looked at.</summary>
+    const float Slow = 250;
+
     readonly Patches patches = new();
     GpuFrame? kept;
     bool isCurrent, hadWorld;
+    double drawnAt;
+
+    /// <summary>Things only sway and fade: nobody sees whether that happens in each frame.</summary>
+    public bool IsCalm { get; private set; }
 
     /// <summary>Something else was drawn on the window meanwhile.</summary>
-    public void Forget() => isCurrent = false;
+    public void Forget() => isCurrent = IsCalm = false;
 
     /// <param name="isRearranged">Some have come, gone or changed places.</param>
     /// <param name="world">What lies behind them; null when that is nothing.</param>
     public void Draw(List<Canvas> sheets, bool isRearranged, WorldPicture? world)
     {
         FindPatches(sheets, isRearranged, world);
+        IsCalm = !patches.IsWhole && patches.Motion <= Slow * (Time.UnscaledNow - drawnAt);
+        drawnAt = Time.UnscaledNow;
         Rlgl.EnableScissorTest();
         foreach (var patch in patches.All)
         {

@@ -52,8 +52,12 @@ sealed class ShownQuads
                 continue;
             Add(former, toPicture, patches);
             Add(present, toPicture, patches);
+            if (!former.IsEmpty && !present.IsEmpty)
+                patches.Motion = MathF.Max(patches.Motion, Vector2.Distance(PlaceOf(former[0]), PlaceOf(present[0])));
         }
     }
+
+    static Vector2 PlaceOf<T>(in T corner) where T : unmanaged, IPaintVertex => new(corner.Place.X, corner.Place.Y);
 
     static void Add<T>(ReadOnlySpan<T> quad, Vector2 toPicture, Patches patches) where T : unmanaged, IPaintVertex
     {
@@ -63,8 +67,7 @@ sealed class ShownQuads
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (ref readonly var corner in quad)
         {
-            var place = new Vector2(corner.Place.X, corner.Place.Y);
-            (min, max) = (Vector2.Min(min, place), Vector2.Max(max, place));
+            (min, max) = (Vector2.Min(min, PlaceOf(corner)), Vector2.Max(max, PlaceOf(corner)));
         }
         patches.Add(Rect.Between(min * toPicture, max * toPicture), softEdge);
     }

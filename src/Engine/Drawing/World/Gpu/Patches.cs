@@ -18,6 +18,9 @@ sealed class Patches(int most = 8)
     /// <summary>The picture is to be drawn anew as a whole.</summary>
     public bool IsWhole { get; private set; }
 
+    /// <summary>How far anything on canvases has moved since the last picture, in their units.</summary>
+    public float Motion { get; set; }
+
     /// <summary>How much of the picture they are, from 0 to 1.</summary>
     public float Part
     {
@@ -34,7 +37,7 @@ sealed class Patches(int most = 8)
     {
         size = pictureSize;
         patches.Clear();
-        IsWhole = false;
+        (IsWhole, Motion) = (false, 0);
     }
 
     public void AddWhole()
