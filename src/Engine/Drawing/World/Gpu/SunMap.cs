@@ -62,6 +62,20 @@ sealed class SunMap
         if (patches.All.IsEmpty)
             return;
         Rlgl.ColorMask(false, false, false, false);
+        try
+        {
+            DrawDepths(stage, drawers);
+        }
+        finally
+        {
+            // What fails here must not hide what lies over the world.
+            Rlgl.ColorMask(true, true, true, true);
+            Rlgl.DisableFramebuffer();
+        }
+    }
+
+    void DrawDepths(Stage stage, List<Drawer> drawers)
+    {
         still.Begin(View.Pixels);
         foreach (var patch in stillPatches.All)
         {
@@ -75,8 +89,6 @@ sealed class SunMap
         Stage.BeginPatch(whole);
         // Those that were there already are drawn over themselves.
         Draw(stage, drawers, whole, isMoving: true);
-        Rlgl.ColorMask(true, true, true, true);
-        Rlgl.DisableFramebuffer();
     }
 
     void Begin()
