@@ -1,20 +1,23 @@
 namespace Fairground.Tarnvey;
 
 /// <summary>
-/// Awards and the shop count in the older purse, ranks and the account in the newer one. What the older says is true, and this
-/// one copies it over.
+/// Awards and the shop count in the older purse; gifts, ranks and the account in the newer one. What is gained or spent in either
+/// is carried over to the other.
 /// </summary>
 public sealed class Purse : BehaviourBase, ISubscriber
 {
+    /// <summary>What both said when they last agreed.</summary>
+    int credits, experience;
+
     [NotAuthored]
     public string Description { get => $"[Purse] {Name}"; set => Object.Name = value; }
 
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.ProfileLoaded)
-            Restore();
-        if (message is Message.ProfileLoaded or Message.Result or Message.RefreshShopItemStats or Message.UpdateProfileInfo)
-            Copy();
+            Open();
+        else if (message is Message.Result or Message.RefreshShopItemStats or Message.UpdateProfileInfo)
+            Agree();
     }
 
     protected override void OnStart()
@@ -23,28 +26,45 @@ public sealed class Purse : BehaviourBase, ISubscriber
         this.Hear(StaticType.Awards);
     }
 
-    // The two lie in different files, and one of them can be damaged.
-    static void Restore()
+    // The two lie in different files. Where they differ, the older one is right; if it is damaged, the newer one.
+    void Open()
     {
-        if (StaticType.Profile.Instance<IProfile>() is not { } purse)
+        if (StaticType.Profile.Instance<IProfile>() is not { } older)
             return;
-        if (!Saves.Has(SaveKey.Credits) && Records.Credits.Data is { } credits)
-            purse.Credits = (int)credits.Value;
-        if (!Saves.Has(SaveKey.Experience) && CommonRecords.Experience.Data is { } experience)
-            purse.Expa = (int)experience.Value;
+        (credits, experience) = (Follow(Records.Credits), Follow(CommonRecords.Experience));
+        if (!Saves.Has(SaveKey.Credits))
+            older.Credits = credits;
+        if (!Saves.Has(SaveKey.Experience))
+            older.Expa = experience;
+        Agree();
     }
 
-    static void Copy()
+    int Follow(Record<DataResource> record)
     {
-        if (StaticType.Profile.Instance<IProfile>() is not { } purse)
-            return;
-        Put(Records.Credits, purse.Credits);
-        Put(CommonRecords.Experience, purse.Expa);
+        if (record.Data is not { } newer)
+            return 0;
+        newer.OnChangedItem.Remove(Agree);
+        Listen(newer.OnChangedItem, Agree);
+        return (int)newer.Value;
     }
 
-    static void Put(Record<DataResource> record, int value)
+    void Agree()
     {
-        if (record.Data is { } resource && resource.Value != value)
-            resource.Set(value);
+        if (StaticType.Profile.Instance<IProfile>() is not { } older)
+            return;
+        Agree(Records.Credits, ref credits, older.Credits, sum => older.Credits = sum);
+        Agree(CommonRecords.Experience, ref experience, older.Expa, sum => older.Expa = sum);
+    }
+
+    // The newer one tells of its change at once, and leads here again: by then all others must say the same.
+    static void Agree(Record<DataResource> record, ref int last, int older, Action<int> setOlder)
+    {
+        if (record.Data is not { } newer)
+            return;
+        last = (int)Math.Max(0, older + newer.Value - last);
+        if (older != last)
+            setOlder(last);
+        if (newer.Value != last)
+            newer.Set(last);
     }
 }

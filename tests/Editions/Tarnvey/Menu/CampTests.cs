@@ -50,6 +50,28 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void What_is_given_or_taken_in_either_purse_is_counted_once_in_both()
+    {
+        Enter("Ann");
+        Records.Credits.Data!.Increment(500);
+        CommonRecords.Experience.Data!.Increment(70);
+        Purse.Credits -= 200;
+        Records.Credits.Data.Increment(-40);
+        Purse.AddExpa(5);
+        StaticType.UI.Reaction(Message.UpdateProfileInfo);
+        Assert.Equal((1_000_260, 1_000_075), Both());
+        game.Restart();
+        Start();
+        Assert.Equal((1_000_260, 1_000_075), Both());
+
+        static (int, int) Both()
+        {
+            Assert.Equal((Purse.Credits, Purse.Expa), (Records.Credits.Data!.Value, CommonRecords.Experience.Data!.Value));
+            return (Purse.Credits, Purse.Expa);
+        }
+    }
+
+    [Fact]
     public void Whoever_presses_Enter_too_early_writes_on()
     {
         game.Type("Al");
