@@ -13,8 +13,8 @@ sealed class Places(Town town)
     /// <summary>Seconds until something grows again.</summary>
     const float Regrowth = 14;
 
-    /// <summary>Before a block's south side, and at its east side.</summary>
-    static readonly Vector3[] offerPlaces = [new(-7, 0, -Side), new(Side, 0, 8)];
+    /// <summary>Before a block's south side, and at its ends: what lies north of houses is hidden by them.</summary>
+    static readonly Vector3[] offerPlaces = [new(-7, 0, -Side), new(Side, 0, 8), new(-Side, 0, 8), new(Side, 0, -8)];
 
     public void Add(Block here, SceneObject block)
     {
@@ -48,6 +48,17 @@ sealed class Places(Town town)
         {
             if (town.Doors.Length == 0 || way.Z >= 0 || !BeginsHere(here, -Vector3.UnitZ))
                 block.Add(new SceneObject("Way", way * Side) { new NavigationComponent() });
+        }
+    }
+
+    /// <summary>Whoever puts more on a kind of block than it has room for hears of that at the start.</summary>
+    public static void Check()
+    {
+        foreach (var kind in Enum.GetValues<BlockKind>())
+        {
+            if (Offers(kind) is var offers && offers.Length > offerPlaces.Length)
+                throw new InvalidOperationException(
+                    $"A {kind} has room for {offerPlaces.Length} things, not for {string.Join(", ", offers)}: let one lie elsewhere.");
         }
     }
 

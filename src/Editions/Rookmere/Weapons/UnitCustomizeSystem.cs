@@ -12,7 +12,11 @@ public sealed class UnitCustomizeSystem : SceneSystem
 
     public GameConfig? GameConfig { get; set; }
 
-    protected override void OnWake() => WeaponKind.Check();
+    protected override void OnWake()
+    {
+        WeaponKind.Check();
+        Places.Check();
+    }
 
     protected override void Join()
     {
