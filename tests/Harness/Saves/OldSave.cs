@@ -18,6 +18,8 @@ public sealed class OldSave : IDisposable
         "/resources.time ",
         // After an update nobody is sent back to the tutorial.
         "/tutorials.main 0/step",
+        // The event of the day had rounds of a week.
+        "/tops.event 2/rewardedVersion",
     ];
 
     /// <summary>These follow from the clock, the version and what the store says, and nobody misses what they were.</summary>

@@ -375,6 +375,30 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
+    public void Each_leaderboard_counts_its_own_rounds()
+    {
+        Start(change: CountDays);
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("Ann");
+        for (var day = 1; day <= 7; day++)
+        {
+            game.Test.Seconds(120);
+            // The whole week's score lies in one round, and each day's in its own.
+            if (day == 1)
+                Assert.True(backend.SendScoreToTop("tops.gold", 7, splitByPow: true));
+            Assert.True(backend.SendScoreToTop("tops.wins", day, splitByPow: false));
+            game.Test.Skip(TimeSpan.FromDays(1));
+            Restart(change: CountDays);
+            Assert.Equal((1, day), (Top.RewardPlace, Top.PaidRounds.Count));
+            Assert.Empty(Top.Members.Items);
+            Top.RewardPlace = 0;
+        }
+        var week = ReferenceType.Tops.GetData<DataTop>("tops.gold")!;
+        Assert.Equal((1, 1), (week.RewardPlace, week.PaidRounds.Count));
+
+        static void CountDays(BackendAPI server) => BackendSdk.Rounds = new() { Daily = { "tops.wins" } };
+    }
+
+    [Fact]
     public void Among_others_the_player_rises_by_his_score()
     {
         Start(change: JoinOthers);

@@ -34,6 +34,9 @@ static class EventTable
 /// </summary>
 public sealed class GameEventsSystem : BehaviourBase, ISubscriber
 {
+    /// <summary>Rounds with lower numbers are weeks, from before the leaderboard of the event went by days.</summary>
+    const long FirstDay = 300;
+
     readonly GameEventManager manager = new();
 
     string ISubscriber.Description { get => Name; set => Object.Name = value; }
@@ -46,6 +49,9 @@ public sealed class GameEventsSystem : BehaviourBase, ISubscriber
         {
             Records.Gifts.Data?.Subscribe();
             Records.Social.Data?.Subscribe();
+            // Today's matches count on, in today's round.
+            if (Records.Tops.Data?.GetItem<DataTop>(TopTable.Event) is { RewardedVersion: < FirstDay } top)
+                top.RewardedVersion = -1;
         }
         if (message == Message.ProfileLoaded
             || message == Message.RequestPage && parameters.Get<Page>() == Page.Base && Profile is { IsLoaded: true })

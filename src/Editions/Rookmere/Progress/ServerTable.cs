@@ -9,7 +9,8 @@ static class ServerTable
     [Template("SystemInstantiator/Server")]
     static SceneObject Service() =>
     [
-        new ServerCrowd { Names = Nicknames.All, Bests = { [TopTable.Wins] = 40, [TopTable.Kills] = 360, [TopTable.Event] = 24 } },
+        new ServerCrowd { Names = Nicknames.All, Bests = { [TopTable.Wins] = 40, [TopTable.Kills] = 360, [TopTable.Event] = 16 } },
+        new ServerRounds { Daily = { TopTable.Event } },
         new ScoreSender(),
         new BackendAPI
         {

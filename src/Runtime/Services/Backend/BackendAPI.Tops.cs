@@ -19,6 +19,16 @@ public sealed partial class BackendAPI
         }
     }
 
+    /// <summary>When a round is over, the next one has to be asked for before it counts anything. False while it goes on.</summary>
+    internal bool AskForNextRound(DataTop top)
+    {
+        if (top.End <= 0 || top.Left > 0)
+            return false;
+        top.End = 0;
+        GetTopRequest(top.ReferenceId);
+        return true;
+    }
+
     void GetTopRequest(string name) => BackendSdk.GetTopAroundPlayer(
         name, TopResultsCount, version: null, answer => OnGetTopSuccess(name, answer), OnGetTopFailure);
 

@@ -15,8 +15,9 @@ public sealed class ScoreSender : BehaviourBase
             return;
         foreach (var record in tops.Items)
         {
-            if (record is DataTop { Entered: true, Reference: { } design } top && sent.GetValueOrDefault(design.Id) != top.Score
-                && server.SendScoreToTop(design.Id, top.Score, design.SplitByPow))
+            if (record is not DataTop { Entered: true, Reference: { } design } top || server.AskForNextRound(top))
+                continue;
+            if (sent.GetValueOrDefault(design.Id) != top.Score && server.SendScoreToTop(design.Id, top.Score, design.SplitByPow))
                 sent[design.Id] = top.Score;
         }
     }

@@ -27,7 +27,7 @@ public static class BackendSdk
 {
     const string NoConnection = "There is no connection to the server.";
 
-    const int DaysOfRound = 7;
+    const int DaysOfWeek = 7;
 
     /// <summary>A Monday.</summary>
     static readonly DateTime firstRound = new(2024, 1, 1, 0, 0, 0, DateTimeKind.Utc);
@@ -40,6 +40,7 @@ public static class BackendSdk
         public bool IsOffline;
         public float Seconds = SdkHost.UsualSeconds;
         public ServerCrowd? Crowd;
+        public ServerRounds? Rounds;
     }
 
     static readonly PerRun<State> state = new(() => new State());
@@ -52,6 +53,9 @@ public static class BackendSdk
 
     /// <summary>Null for leaderboards of those alone who play on this machine.</summary>
     internal static ServerCrowd? Crowd { get => state.Value.Crowd; set => state.Value.Crowd = value; }
+
+    /// <summary>Null where all leaderboards go by weeks.</summary>
+    internal static ServerRounds? Rounds { get => state.Value.Rounds; set => state.Value.Rounds = value; }
 
     /// <summary>Where the accounts are. A test hands it to its next run, as the server would outlast it.</summary>
     internal static ServerFolder Folder
@@ -119,11 +123,19 @@ public static class BackendSdk
         }
     }
 
-    // Leaderboards: each statistic of the accounts is one. They begin anew every week, and the last round can still be read.
+    // Leaderboards: each statistic of the accounts is one. They begin anew every week or every day, and former rounds can still be read.
 
-    static double Rounds => (Time.Utc - firstRound).TotalDays / DaysOfRound;
+    static bool IsDaily(string name) => Rounds?.Daily.Contains(name) == true;
 
-    static long Version => (long)Rounds;
+    /// <summary>How many of them are over, with the part of the present one.</summary>
+    static double RoundsOf(string name) =>
+        IsDaily(name) ? (Time.Utc.ToLocalTime() - firstRound).TotalDays : (Time.Utc - firstRound).TotalDays / DaysOfWeek;
+
+    static long VersionOf(string name) => (long)RoundsOf(name);
+
+    static DateTime EndOf(string name, long round) => IsDaily(name)
+        ? DateTime.SpecifyKind(firstRound.AddDays(round + 1), DateTimeKind.Local).ToUniversalTime()
+        : firstRound.AddDays((round + 1) * DaysOfWeek);
 
     /// <summary>The new values take the place of the old.</summary>
     public static void UpdateStatistics(
@@ -132,7 +144,7 @@ public static class BackendSdk
         var me = Me;
         me.ForgetOldRounds();
         foreach (var (name, value) in values)
-            me.Statistics[$"{name}/{Version}"] = value;
+            me.Statistics[$"{name}/{VersionOf(name)}"] = value;
         Keep(me);
         return true;
     }, done => onSuccess(), onFailure);
@@ -141,7 +153,8 @@ public static class BackendSdk
     public static void GetTopAroundPlayer(
         string name, int count, long? version, Action<TopAnswer> onSuccess, Action<string> onFailure) => Answer(() =>
     {
-        var round = version ?? Version;
+        var present = VersionOf(name);
+        var round = version ?? present;
         var me = Me;
         var all = EntriesOf(name, round);
         // Among others, who has done nothing yet sees how far he has to go.
@@ -149,8 +162,7 @@ public static class BackendSdk
             all.Add(new(me.PlayerId, me.DisplayName, all.Count, 0, new Dictionary<string, long>()));
         var mine = Math.Max(0, all.FindIndex(entry => entry.PlayerId == me.PlayerId));
         var first = Math.Clamp(mine - count / 2, 0, Math.Max(0, all.Count - count));
-        return new TopAnswer(
-            [.. all.Skip(first).Take(count)], round, round <= Version ? firstRound.AddDays((round + 1) * DaysOfRound) : null);
+        return new TopAnswer([.. all.Skip(first).Take(count)], round, round <= present ? EndOf(name, round) : null);
     }, onSuccess, onFailure);
 
     static List<TopEntry> EntriesOf(string name, long version) =>
@@ -159,7 +171,7 @@ public static class BackendSdk
             .Select(account => (account, Scores: account.StatisticsOf(version)))
             .Where(player => player.Scores.ContainsKey(name))
             .Select(player => new TopEntry(player.account.PlayerId, player.account.DisplayName, 0, player.Scores[name], player.Scores))
-            .Concat(Crowd?.EntriesOf(name, version, Math.Clamp(Rounds - version, 0, 1)) ?? [])
+            .Concat(Crowd?.EntriesOf(name, version, Math.Clamp(RoundsOf(name) - version, 0, 1)) ?? [])
             .OrderByDescending(player => player.Value)
             .ThenByDescending(player => player.Statistics.GetValueOrDefault(name + BackendAPI.NumberSuffix))
             .Select((player, position) => player with { Position = position }),

@@ -17,17 +17,15 @@ sealed class ServerAccount
 
     public Dictionary<string, long> StatisticsOf(long version) => Statistics
         .Where(entry => VersionOf(entry.Key) == version)
-        .ToDictionary(entry => entry.Key[..entry.Key.LastIndexOf('/')], entry => entry.Value);
+        .ToDictionary(entry => NameOf(entry.Key), entry => entry.Value);
 
-    /// <summary>A few more stay than anybody asks for: one of them may come from a clock that was wrong.</summary>
+    /// <summary>Of each score a few more stay than anybody asks for: one of them may come from a clock that was wrong.</summary>
     public void ForgetOldRounds()
     {
         const int kept = 5;
-        foreach (var old in Statistics.Keys.GroupBy(VersionOf).OrderByDescending(static round => round.Key).Skip(kept).ToList())
-        {
-            foreach (var key in old)
-                Statistics.Remove(key);
-        }
+        var rounds = Statistics.Keys.GroupBy(NameOf);
+        foreach (var old in rounds.SelectMany(static score => score.OrderByDescending(VersionOf).Skip(kept)).ToList())
+            Statistics.Remove(old);
     }
 
     /// <summary>Null for what is no account's text.</summary>
@@ -60,6 +58,8 @@ sealed class ServerAccount
         ["data"] = Data.ToDictionary(entry => entry.Key, object? (entry) => entry.Value),
         ["statistics"] = Statistics.ToDictionary(entry => entry.Key, object? (entry) => entry.Value),
     });
+
+    static string NameOf(string key) => key[..Math.Max(0, key.LastIndexOf('/'))];
 
     static long VersionOf(string key) => long.TryParse(key.AsSpan(key.LastIndexOf('/') + 1), out var version) ? version : -1;
 
