@@ -3,12 +3,15 @@ namespace Fairground.Rookmere;
 /// <summary>Counts what the player does towards the tasks of the town that he has chosen, whichever one he plays in.</summary>
 public sealed class TaskSystem : SceneSystem
 {
-    /// <summary>So many rivals may still be alive at the end of a match for one of the first three places.</summary>
+    /// <summary>So many rivals may outlive the player for one of the first three places.</summary>
     const int MostRivalsLeft = 2;
 
     static readonly PerRun<Dictionary<TaskType, Picture>> defaultIcons = new(() => []);
 
     public static IReadOnlyDictionary<TaskType, Picture> DefaultIcons => defaultIcons.Value;
+
+    /// <summary>How many rivals were left when the player fell; null while he stands.</summary>
+    int? leftAtFall;
 
     public GameConfig? GameConfig { get; set; }
 
@@ -25,8 +28,12 @@ public sealed class TaskSystem : SceneSystem
         Hear(UnitComponent.OnDamage, DamageDeal);
         Hear(UnitComponent.OnDeath, UnitDeath);
         Hear(GameComponent.OnMoneyAdd, MoneyAdd);
+        Hear(GameComponent.OnGameStart, Stand);
+        Hear(GameComponent.OnGameRevive, Stand);
         Hear(GameComponent.OnGameEnd, GameEnd);
     }
+
+    void Stand() => leftAtFall = null;
 
     void DamageDeal(UnitComponent receiver, UnitComponent? dealer, float amount, DamageConfig? config)
     {
@@ -36,6 +43,8 @@ public sealed class TaskSystem : SceneSystem
 
     void UnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? config)
     {
+        if (IsMine(dead))
+            leftAtFall = RivalsLeft();
         // Whoever drowns or stays outside the ring is his own killer.
         if (!IsMine(killer) || killer == dead)
             return;
@@ -49,7 +58,14 @@ public sealed class TaskSystem : SceneSystem
 
     void MoneyAdd(int increase) => Add(TaskType.EarnCash, increase);
 
+    // Nobody rises by lying in the street until others fall.
     void GameEnd()
+    {
+        if ((leftAtFall ?? RivalsLeft()) <= MostRivalsLeft)
+            Add(TaskType.Top3, 1);
+    }
+
+    static int RivalsLeft()
     {
         var rivals = 0;
         foreach (var unit in UnitComponent.Items)
@@ -57,8 +73,7 @@ public sealed class TaskSystem : SceneSystem
             if (unit.Lives > 0 && IsRival(unit) && !IsMine(unit))
                 rivals++;
         }
-        if (rivals <= MostRivalsLeft)
-            Add(TaskType.Top3, 1);
+        return rivals;
     }
 
     void Add(TaskType type, int count)

@@ -30,6 +30,26 @@ public sealed class TaskTests
         Assert.Equal(1, done[TaskType.Top3]);
     }
 
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(2, 1)]
+    public void Nobody_comes_among_the_first_three_by_waiting_for_others_to_fall(int rivalsAtHisFall, int counted)
+    {
+        using var game = new TestGame();
+        game.Add(new SceneObject("Tasks") { new TaskSystem { GameConfig = Numbers.Game } });
+        var me = new UnitComponent();
+        game.Add(new SceneObject("Me") { me });
+        var rivals = Enumerable.Range(0, rivalsAtHisFall).Select(static _ => new UnitComponent { IsAi = true, Lives = 100 }).ToArray();
+        foreach (var rival in rivals)
+            game.Add(new SceneObject("Rival") { rival });
+        UnitComponent.OnDeath.Raise(me, rivals[0], null);
+        rivals[0].Lives = 0;
+        GameComponent.OnGameEnd.Raise();
+        Assert.Equal(counted, Numbers.Game.Town!.CurrentProgress(Array.FindIndex(Numbers.Game.Town.Tasks, IsPlace)));
+
+        static bool IsPlace(TownTask task) => task.Type == TaskType.Top3;
+    }
+
     [Fact]
     public void A_town_is_done_as_far_as_its_tasks_are_on_average()
     {
