@@ -44,6 +44,9 @@ public sealed class GameComponent : Runtime.GameComponent
     /// <summary>The player's own.</summary>
     public static UnitComponent? CurrentUnit { get => match.Value.Unit.Alive(); set => match.Value.Unit = value; }
 
+    /// <summary>He has outlived all rivals: nothing can take his place from him any more.</summary>
+    public static bool HasWon { get => match.Value.HasWon; set => match.Value.HasWon = value; }
+
     /// <summary>How many stars the police give the player.</summary>
     public static int Wanted { get => match.Value.Wanted; set => match.Value.Wanted = value; }
 
@@ -53,9 +56,10 @@ public sealed class GameComponent : Runtime.GameComponent
         get => match.Value.Money;
         set
         {
-            if (value > match.Value.Money)
-                OnMoneyAdd.Raise(value - match.Value.Money);
+            var more = value - match.Value.Money;
             match.Value.Money = value;
+            if (more > 0)
+                OnMoneyAdd.Raise(more);
         }
     }
 
@@ -89,6 +93,6 @@ public sealed class GameComponent : Runtime.GameComponent
         public int Wanted;
         public int Money, MoneyPaid;
         public double ExperiencePaid;
-        public bool IsCounted;
+        public bool IsCounted, HasWon;
     }
 }

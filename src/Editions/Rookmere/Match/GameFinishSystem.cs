@@ -19,7 +19,7 @@ public sealed class GameFinishSystem : SceneSystem
         Hear(GameComponent.OnGameMenu, End);
     }
 
-    void Begin() => (winning, isOver) = (null, false);
+    void Begin() => (winning, isOver, GameComponent.HasWon) = (null, false, false);
 
     void End()
     {
@@ -54,10 +54,11 @@ public sealed class GameFinishSystem : SceneSystem
 
     IEnumerator<Wait> WinGame()
     {
+        // Who lies in the street has only seen the end.
+        GameComponent.HasWon = GameComponent.CurrentUnit is { Lives: > 0 };
         yield return Wait.Seconds(Delay);
         isOver = true;
-        // Who lies in the street has only seen the end.
-        if (GameComponent.CurrentUnit is { Lives: > 0 })
+        if (GameComponent.HasWon)
             GameComponent.MoneyBonus += GameConfig?.WinReward ?? 0;
         GameComponent.OnGameWin.Raise();
         GameComponent.OnGameEnd.Raise();

@@ -15,6 +15,9 @@ public sealed class ItemTopRating : UIBase, IUIItem
 
     public Label KillsAmountText { get; set; } = null!;
 
+    /// <summary>The points that his place has earned him.</summary>
+    public Label RewardAmountText { get; set; } = null!;
+
     public Label MoneyAmountText { get; set; } = null!;
 
     public Box Back { get; set; } = null!;
@@ -34,6 +37,7 @@ public sealed class ItemTopRating : UIBase, IUIItem
         TeamColor.Tint = player.Color;
         NicknameText.Text = player.Nick;
         KillsAmountText.Text = $"{player.Kills}";
+        RewardAmountText.Text = $"{MatchPay.ExperienceOf(player)}";
         MoneyAmountText.Text = player.IsMine
             ? $"{GameComponent.MoneyBonus}"
             : $"{(Payer is { } payer ? player.Reward?.GetAmount(payer) : 0)}";

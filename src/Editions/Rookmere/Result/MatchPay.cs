@@ -22,10 +22,10 @@ static class MatchPay
         BehaviourBase.Profile?.SaveImmediate();
     }
 
-    /// <summary>The whole money of the match once more.</summary>
-    public static void PayAgain()
+    /// <summary>Money of the match once more.</summary>
+    public static void PayAgain(int money)
     {
-        Give(CommonRecords.Money, GameComponent.MoneyBonus);
+        Give(CommonRecords.Money, money);
         BehaviourBase.Profile?.SaveImmediate();
     }
 

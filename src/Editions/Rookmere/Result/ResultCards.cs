@@ -7,7 +7,7 @@ static class ResultCards
     static SceneObject Result()
     {
         var single = Button("result_collect", Icons.Coin).With(new EnterKey()).As(out Button collect).As(out Label amount);
-        var list = List().Size(840, 640).AtLeast(600, 400);
+        var list = List();
         list.Get<ScrollView>()!.Content!.Object.Spaced(12);
         var panel = Panel(
             Caption("result_place_1", 72).As(out Label title),
@@ -24,11 +24,19 @@ static class ResultCards
                 ButtonDoubleReward = twice,
                 WinSound = SoundId.LevelDone,
                 LoseSound = SoundId.Defeat,
+                List = list,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
             Hud(panel.Stands(upright: Spot.Bottom, wide: Spot.Right),
                 SpecialOfferCards.ChestButton().Stands(upright: (Spot.TopLeft, 0, 0), wide: (Spot.BottomLeft, 0, 0))),
         };
+    }
+
+    /// <summary>As high as so many rows are, or as the window lets it be.</summary>
+    public static void Fit(SceneObject list, int rows)
+    {
+        var height = MathF.Min(rows * 72 + 12, 640);
+        list.Size(840, height).AtLeast(600, MathF.Min(height, 400));
     }
 
     [Template("UI/Items/ItemType/ItemTopRating")]
@@ -37,9 +45,11 @@ static class ResultCards
         var row = Slot(
             Caption("", 40).As(out Label place).Size(64, 48).AtLeast(64, 48),
             Picture(BattleSigns.Dot, 40).As(out Image team),
-            Text("", 38).Left().Size(280, 48).As(out Label nick),
+            Text("", 38).Left().Size(220, 48).As(out Label nick),
             Picture(Signs.Skull, 44),
-            Caption("", 38).Size(60, 48).AtLeast(60, 48).As(out Label kills),
+            Caption("", 38).Size(44, 48).AtLeast(44, 48).As(out Label kills),
+            Picture(Icons.Star, 44),
+            Caption("", 38).Size(60, 48).AtLeast(60, 48).As(out Label points),
             Picture(Icons.Coin, 44),
             Caption("", 38).Size(90, 48).AtLeast(90, 48).As(out Label money)).Padded(new(20, 6));
         (nick.IsPlain, nick.Weight, nick.Wraps) = (true, FontWeight.Bold, false);
@@ -50,6 +60,7 @@ static class ResultCards
             TeamColor = team,
             NicknameText = nick,
             KillsAmountText = kills,
+            RewardAmountText = points,
             MoneyAmountText = money,
             Back = box,
             OwnLook = box.Look with { Top = Color.Hex(0xFFC2DE), Bottom = Color.Hex(0xFFD9EA), Border = 4, BorderColor = Theme.Pink },
@@ -66,11 +77,13 @@ static class ResultCards
         (killer.IsPlain, own.IsPlain) = (true, true);
         var earned = Column(
             Earning("result_for_match", Icons.Coin, out var money), Earning("result_for_place", Icons.Star, out var experience)).Spaced(4);
+        var hint = Text("result_money_hint", 34).Size(660, 90);
         var panel = Panel(
             Caption("label_you_killed", 64),
             names,
             Text("", 44).As(out Label place),
             earned,
+            hint,
             Row(
                 Button("result_ok").With(new EnterKey()).As(out Button ok),
                 MainButton("result_revive", Icons.Film).With(new EnterKey()).As(out Button revive))).AtLeast(760, 0);
@@ -86,6 +99,7 @@ static class ResultCards
                 DeathIcon = kind,
                 RewardAmountText = experience,
                 MoneyAmountText = money,
+                MoneyHint = hint,
                 OkButton = ok,
                 ReviveButton = revive,
             },

@@ -20,6 +20,9 @@ public sealed class WindowOwnKilled : Window
 
     public Label MoneyAmountText { get; set; } = null!;
 
+    /// <summary>Tells whoever has earned none where money is.</summary>
+    public SceneObject MoneyHint { get; set; } = null!;
+
     public Button OkButton { get; set; } = null!;
 
     public Button ReviveButton { get; set; } = null!;
@@ -84,6 +87,7 @@ public sealed class WindowOwnKilled : Window
         DeathIcon.Picture = damageConfig?.LogSprite is { } path ? Resources.Load<Picture>(path) : Signs.Skull;
         TopPositionText.Text = string.Format("result_place".Translate(), own?.Position ?? 0);
         MoneyAmountText.Text = $"+{GameComponent.MoneyBonus}";
+        MoneyHint.Active = GameComponent.MoneyBonus == 0;
         RewardAmountText.Text = $"+{MatchPay.ExperienceOf(own)}";
     }
 

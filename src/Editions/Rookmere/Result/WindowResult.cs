@@ -16,6 +16,8 @@ public sealed class WindowResult : Window
 
     public Button ButtonDoubleReward { get; set; } = null!;
 
+    public SceneObject List { get; set; } = null!;
+
     public SceneObject PlayersTopPlacer { get; set; } = null!;
 
     public int WinSound { get; set; } = -1;
@@ -45,6 +47,7 @@ public sealed class WindowResult : Window
         base.OnStart();
         ButtonSingleReward.OnPress(SingleReward);
         ButtonDoubleReward.OnPress(DoubleReward);
+        Listen(GameComponent.OnMoneyAdd, PayMore);
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -58,7 +61,7 @@ public sealed class WindowResult : Window
         (ButtonSingleReward.Interactable, ButtonDoubleReward.Interactable) = (true, hasEarned);
         EnterPresses(hasEarned ? ButtonDoubleReward : ButtonSingleReward);
         DrawRating(players);
-        SingleAmount.Text = string.Format("result_collect".Translate(), GameComponent.MoneyBonus);
+        ShowMoney();
         if (ourPlayer is not null)
             Count(players.IndexOf(ourPlayer) + 1);
         MatchPay.Count();
@@ -75,6 +78,7 @@ public sealed class WindowResult : Window
     {
         members.Clear();
         ourPlayer = players.Find(player => player.IsMine);
+        ResultCards.Fit(List, players.Count);
         members.Fill(UIItemType.ItemTopRating, PlayersTopPlacer, players, static (player, index) => [player, index + 1]);
     }
 
@@ -97,7 +101,7 @@ public sealed class WindowResult : Window
         if (!isOpen)
             return;
         if (rewarded)
-            MatchPay.PayAgain();
+            MatchPay.PayAgain(GameComponent.MoneyBonus);
         rewarded = false;
         Close(-1);
     }
@@ -126,9 +130,25 @@ public sealed class WindowResult : Window
             StaticType.UI.Reaction(Message.ShowWarning, "warning_text_no_video".Translate(), 2);
             return;
         }
-        MatchPay.PayAgain();
-        SingleAmount.Text = string.Format("result_collect_more".Translate(), GameComponent.MoneyBonus);
+        MatchPay.PayAgain(GameComponent.MoneyBonus);
+        ShowMoney();
+    }
+
+    // Beside the winner may lie what the last of his rivals has dropped.
+    void PayMore(int money)
+    {
+        if (!isOpen)
+            return;
+        MatchPay.Pay(ourPlayer);
+        if (rewarded)
+            MatchPay.PayAgain(money);
+        ShowMoney();
+    }
+
+    void ShowMoney()
+    {
+        SingleAmount.Text = string.Format((rewarded ? "result_collect_more" : "result_collect").Translate(), GameComponent.MoneyBonus);
         foreach (var member in members)
-            (member as ItemTopRating)?.ShowOwnMoney(2 * GameComponent.MoneyBonus);
+            (member as ItemTopRating)?.ShowOwnMoney((rewarded ? 2 : 1) * GameComponent.MoneyBonus);
     }
 }

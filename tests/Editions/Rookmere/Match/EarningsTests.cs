@@ -48,14 +48,30 @@ public sealed class EarningsTests : IDisposable
         Assert.Equal(170, CommonRecords.Money.Data!.Value);
     }
 
-    [Fact]
-    public void Whoever_has_won_dies_of_nothing_any_more()
+    [Theory]
+    [InlineData(0.5)]
+    [InlineData(3)]
+    public void Whoever_has_won_dies_of_nothing_any_more(double seconds)
     {
         foreach (var rival in Rivals)
             Kill(rival, Me);
-        game.Seconds(3);
+        game.Seconds(seconds);
         Kill(Me, null);
-        Assert.Equal((Page.Result, 100), (Page, Me.Lives));
+        game.Seconds(3);
+        Assert.Equal((Page.Result, 100, 1), (Page, Me.Lives, Me.Get<PlayerPellix>()!.Position));
+    }
+
+    [Fact]
+    public void What_the_winner_picks_up_over_the_results_is_paid_too()
+    {
+        GameComponent.OnGameWin.Raise();
+        game.Seconds(1);
+        GameComponent.MoneyBonus += 34;
+        // His new rank brings another hundred.
+        Assert.Equal(204, CommonRecords.Money.Data!.Value);
+        var row = Scenes.All<ItemTopRating>().First(static row => row.PositionTopText.Text == "1");
+        Assert.Equal(("104", "40", "Collect 104"), (
+            row.MoneyAmountText.Text, row.RewardAmountText.Text, Scenes.First<WindowResult>()!.SingleAmount.Text));
     }
 
     [Theory]
