@@ -10,10 +10,13 @@ public sealed partial class TopDownCamera
 
     const float WinnerPitch = 12;
 
+    /// <summary>The leader of the menu's group looks into its camera.</summary>
+    const float LeaderYaw = 180;
+
     static readonly float[] winnerSides = [0, 30, -30, 60, -60, 90, -90, 135, -135, 180];
 
     readonly List<string> flight = [];
-    bool isInShop;
+    bool isInShop, isTurning;
 
     /// <summary>Shown on the pages of the menu, in place of the one above the battle.</summary>
     public Camera? MenuCamera { get; set; }
@@ -41,7 +44,7 @@ public sealed partial class TopDownCamera
     /// <summary>How near it is where one looks at what one could buy, as a part of its usual zoom.</summary>
     public float ShopZoom { get; set; } = -0.34f;
 
-    /// <summary>Degrees to which a finger turns the leader there, for each pixel and second.</summary>
+    /// <summary>How fast a finger turns the leader there: in degrees a second for each pixel of a step.</summary>
     public float RotationSpeed { get; set; } = 50;
 
     public float ShopYOrtographic { get; set; } = -1.3f;
@@ -53,6 +56,8 @@ public sealed partial class TopDownCamera
         // Who was only asked whether he leaves goes on with the view that he had: he may be driving.
         var isBack = page == Page.ExitMenu && newPage == Page.Battle;
         page = newPage;
+        if (isInShop && target.IsAlive())
+            target.EulerAngles = new(0, LeaderYaw, 0);
         isInShop = page is Page.Equipment or Page.CloakRoom or Page.Inventory or Page.Shop;
         Camera.Layers = isInShop ? ShopCullingMask : MainCullingMask;
         if (page is Page.Base or Page.Main)
@@ -82,19 +87,20 @@ public sealed partial class TopDownCamera
             return;
         zoom?.Stop();
         Vector3 place = Engine.Canvas.IsWide ? new(3, 1.9f, -10) : new(0, -3.6f, -20);
-        Look(WinnerPitch, Array.Find(winnerSides, yaw => IsOpen(yaw, -place.Z)));
+        Look(WinnerPitch, winnerSides.MaxBy(yaw => RoomOn(yaw, -place.Z)));
         Camera.Transform.LocalPosition = place;
     }
 
-    bool IsOpen(float yaw, float distance)
+    /// <summary>How far the camera can go back there, up to what it wants.</summary>
+    float RoomOn(float yaw, float distance)
     {
         var back = -Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(WinnerPitch, yaw, 0));
         // Around the town stand trees that nobody can bump into.
         if (WalkableGround.Current is { Area: var town } && !IsWithin(town, target!.Position + distance * back))
-            return false;
-        return !Physics.Sweep(
-            Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out _, distance,
-            Layers.Ground | Layers.Vehicle | Layers.Neutral);
+            return 0;
+        var isBlocked = Physics.Sweep(
+            Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out var hit, distance, Layers.Ground | Layers.Vehicle);
+        return isBlocked ? hit.Distance : distance;
     }
 
     static bool IsWithin(Bounds town, Vector3 place) =>
@@ -103,7 +109,7 @@ public sealed partial class TopDownCamera
     void LookAtLeader()
     {
         Camera.Transform.LocalPosition = new(0, Camera.IsParallel ? ShopYOrtographic : ShopYPerspective, Camera.Transform.LocalPosition.Z);
-        Look(pitch: Camera.IsParallel ? 25 : 50, yaw: 180);
+        Look(pitch: Camera.IsParallel ? 25 : 50, yaw: LeaderYaw);
         SetZoom(ShopZoom);
     }
 
@@ -150,12 +156,16 @@ public sealed partial class TopDownCamera
         flight.Add(tweens.LocalRotate(menu.Transform, pose.Rotation, FlightTime));
     }
 
-    // On the upper half of the screen: below it are the goods.
-    void TurnByFinger(Transform rig)
+    // Wherever there are no goods. How long the frame was doesn't matter to a hand.
+    void TurnByFinger(Transform leader)
     {
-        if (Input.Touches is not [var finger, ..] || finger.Position.Y < Display.Height / 2)
+        if (Input.Touches is not [var finger, ..])
             return;
-        eulerAngles.Y += finger.Movement.X * Time.Delta * RotationSpeed;
-        rig.EulerAngles = eulerAngles;
+        if (finger.Phase == TouchPhase.Began)
+            isTurning = Engine.Canvas.ElementAt(finger.Position) is null;
+        if (!isTurning)
+            return;
+        eulerAngles.Y -= finger.Movement.X * Time.Step * RotationSpeed;
+        leader.EulerAngles = eulerAngles;
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class TopDownCamera : CameraBehaviour
             return;
         if (isInShop)
         {
-            TurnByFinger(rig);
+            TurnByFinger(target);
             return;
         }
         var lead = page == Page.Result ? Vector2.Zero : way + aim;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere.Tests;
 
 public sealed class MenuTests : IDisposable
@@ -60,6 +62,21 @@ public sealed class MenuTests : IDisposable
         Click("Skins/units.rook");
         Click("Skins/Use");
         Assert.Equal("units.rook", Records.Skins.Data.Current.ReferenceId);
+    }
+
+    [Theory]
+    [InlineData(Page.CloakRoom, 300, true)]
+    [InlineData(Page.Equipment, 300, true)]
+    [InlineData(Page.CloakRoom, 900, false)]
+    public void One_turns_the_leader_by_hand_beside_the_wares(Page shop, int x, bool turns)
+    {
+        Open(shop);
+        var leader = Scenes.All<ColliderInfo>().First(static unit => unit.Object.Name == "units.rook").Model!.Transform;
+        var before = leader.EulerAngles.Y;
+        game.Drag(new Vector2(x, 300), new Vector2(x + 90, 300));
+        Assert.Equal(turns, MathF.Abs(leader.EulerAngles.Y - before) > 60);
+        Open(Page.Base);
+        Assert.Equal(before, leader.EulerAngles.Y, 1f);
     }
 
     [Fact]
@@ -296,6 +313,25 @@ public sealed class MenuTests : IDisposable
             paid = Money.Value;
         }
         Assert.NotEqual(Page.CongratulationReward, Page);
+    }
+
+    [Fact]
+    public void Whoever_leads_the_day_is_paid_on_the_next_and_begins_it_with_nothing()
+    {
+        CommonRecords.Login.Data!.Set("Ann");
+        for (var day = 1; day <= 2; day++)
+        {
+            Records.EventScore.Data!.Set(99);
+            game.Seconds(30);
+            Assert.Equal((0, 99), (Top().Place, Top().Members.Me!.Score));
+            // He plays on past midnight.
+            game.Skip(TimeSpan.FromDays(1));
+            game.Seconds(10);
+            Assert.Equal((1, 0, 0), (Top().RewardPlace, Top().Members.Me!.Score, Records.EventScore.Data.Value));
+            Top().RewardPlace = -1;
+        }
+
+        static DataTop Top() => Records.Tops.Data!.GetItem<DataTop>(TopTable.Event)!;
     }
 
     [Fact]
