@@ -9,6 +9,7 @@ public sealed class CarSystem : SceneSystem, ISubscriber
     {
         Hear(CarComponent.OnEnter, OnCarEnter);
         Hear(CarComponent.OnLeave, OnCarLeave);
+        Hear(GameComponent.OnGameWin, StandStill);
     }
 
     /// <summary>In newton metres: it rolls out, and stays there.</summary>
@@ -48,6 +49,19 @@ public sealed class CarSystem : SceneSystem, ISubscriber
         car.Driver = null;
         car.Movement = Vector3.Zero;
         car.VehicleRovanta?.SetForce(0);
+    }
+
+    // One looks at the winner: nothing drives through his picture, or over him.
+    static void StandStill()
+    {
+        foreach (var car in CarComponent.Items)
+        {
+            car.IsAi = false;
+            LetGo(car);
+            car.VehicleRovanta?.SetBrake(HandBrake);
+            if (car.Get<Body>() is { } body)
+                body.Velocity = body.AngularVelocity = Vector3.Zero;
+        }
     }
 
     protected override void OnUpdate()

@@ -5,9 +5,6 @@ namespace Fairground.Rookmere;
 // In and out of cars.
 public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
 {
-    /// <summary>Where one can step out beside a car: left, right, behind and before it.</summary>
-    static readonly Vector3[] doors = [new(-3, 0, 1), new(3, 0, 1), new(0, 0, -6), new(0, 0, 6)];
-
     readonly List<CarComponent> availableCars = [];
     CarComponent? car;
 
@@ -56,7 +53,7 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
             left.Get<Body>()?.IsSmooth = false;
         Get<StepController>()?.Enabled = true;
         InCar = false;
-        PutAt(PlaceBeside(left.Transform));
+        PutAt(PlaceBeside(left));
         (Interpolator.Active, Object.Active) = (true, true);
         SetSolid(true);
         availableCars.Clear();
@@ -84,16 +81,40 @@ public sealed partial class TopDownPController : ITriggerEnter, ITriggerExit
             Rigidbody.IsKinematic = !isSolid;
     }
 
-    static Vector3 PlaceBeside(Transform car)
+    /// <summary>Left, right, behind or before it; where all doors are wedged, a few steps further on.</summary>
+    static Vector3 PlaceBeside(CarComponent car)
     {
-        var probe = Probe.Capsule(Figure.Radius, Figure.Height);
+        const float aside = 3, step = 2, turn = 45;
+        var end = (car.EnterCollider?.Size.Z ?? 0) / 2 + 0.5f;
+        Vector3[] doors = [new(-aside, 0, 1), new(aside, 0, 1), new(0, 0, -end), new(0, 0, end)];
+        var heading = car.Transform.EulerAngles.Y;
         foreach (var door in doors)
         {
-            var place = car.Position + Vector3.Transform(door, car.Rotation);
-            if (!Physics.Overlaps(probe, place + new Vector3(0, Figure.Height / 2 + 0.6f, 0), Layers.Ground))
-                return Navigation?.GetPoint(place, out var ground) == true ? ground : place;
+            if (HasRoom(At(door, heading)) is { } place)
+                return place;
         }
-        return car.Position + Vector3.Transform(doors[0], car.Rotation);
+        for (var way = end; way <= end + 2 * step; way += step)
+        {
+            for (var yaw = 0f; yaw < 360; yaw += turn)
+            {
+                if (HasRoom(At(new(0, 0, way), heading + yaw)) is { } place)
+                    return place;
+            }
+        }
+        return At(doors[0], heading);
+
+        Vector3 At(Vector3 offset, float yaw) => car.Transform.Position + Vector3.Transform(offset, Angles.FromEuler(0, yaw, 0));
+    }
+
+    /// <summary>For a person, on the ground there; null inside of walls and other cars.</summary>
+    static Vector3? HasRoom(Vector3 wanted)
+    {
+        var place = Navigation?.GetPoint(wanted, out var ground) == true ? ground : wanted;
+        var inTheWay = new List<Collider>();
+        Physics.Overlaps(
+            Probe.Capsule(Figure.Radius, Figure.Height), place + new Vector3(0, Figure.Height / 2 + 0.6f, 0), inTheWay,
+            Layers.Ground | Layers.Vehicle);
+        return inTheWay.TrueForAll(static thing => thing.IsTrigger) ? place : null;
     }
 
     void ITriggerEnter.OnTriggerEnter(Collider other)

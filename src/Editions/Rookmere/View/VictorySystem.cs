@@ -1,12 +1,17 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere;
 
 /// <summary>
 /// Whoever has won turns to the camera and jumps for joy, and what he has for that flies about him for as long as one looks at
-/// the result.
+/// the result. The town is glad with him, from a little further off.
 /// </summary>
 public sealed class VictorySystem : SceneSystem
 {
     const float Pause = 1.5f;
+
+    /// <summary>Nobody stands this near to him, or to the camera before him.</summary>
+    const float Room = 13;
 
     Routine? cheer;
 
@@ -30,7 +35,23 @@ public sealed class VictorySystem : SceneSystem
             winner.EnterCar();
         winner.Stun(float.MaxValue);
         winner.AnimatorSystem.Animator?.Set(Gait.Cheer, true);
+        foreach (var walker in NPCComponent.Items)
+        {
+            MakeRoom(walker.PController);
+            walker.PController?.AnimatorSystem.Animator?.Set(Gait.Cheer, true);
+        }
+        foreach (var other in UnitComponent.Items)
+        {
+            if (other.PController != winner)
+                MakeRoom(other.PController);
+        }
         cheer = Run(Cheer(winner));
+    }
+
+    static void MakeRoom(TopDownPController? somebody)
+    {
+        if (somebody is not null && Vector3.Distance(somebody.Transform.Position, GameComponent.MyPosition) < Room)
+            somebody.Model.Active = false;
     }
 
     void End() => cheer?.Stop();
@@ -39,7 +60,7 @@ public sealed class VictorySystem : SceneSystem
     {
         while (winner.IsAlive() && Records.Effects.Data?.GetCurrent(ObjectGroup.Victory)?.Reference is { EffectId: var effect })
         {
-            Effects?.Play(effect, winner.Transform.Position, System.Numerics.Quaternion.Identity);
+            Effects?.Play(effect, winner.Transform.Position, Quaternion.Identity);
             yield return Wait.Seconds(Pause);
         }
     }

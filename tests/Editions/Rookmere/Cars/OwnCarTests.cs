@@ -46,6 +46,24 @@ public sealed class OwnCarTests : IDisposable
     }
 
     [Fact]
+    public void Who_gets_out_stands_beside_it_also_where_its_doors_are_wedged()
+    {
+        var car = Assert.Single(Own);
+        foreach (var wedges in new Vector3[][] { [], [new(-3, 1, 0), new(3, 1, 0)], [new(0, 1, -6), new(0, 1, 6)] })
+        {
+            foreach (var at in wedges)
+                car.Object.Add(new SceneObject("Wedge", at) { new BoxCollider { Size = new(2, 2, 2) } });
+            Me.PController!.EnterCarImmediate(car);
+            game.Seconds(0.5);
+            game.Press(Key.E);
+            game.Seconds(0.2);
+            var aside = car.Transform.ToLocal(Me.Transform.Position) with { Y = 0 };
+            Assert.True(MathF.Abs(aside.X) > 2.4f || MathF.Abs(aside.Z) > 4.7f, $"He stands in it: {aside}.");
+            Assert.InRange(aside.Length(), 2.4f, 12);
+        }
+    }
+
+    [Fact]
     public void Who_is_asked_whether_he_leaves_drives_on_with_the_same_view()
     {
         Me.PController!.EnterCarImmediate(Assert.Single(Own));
