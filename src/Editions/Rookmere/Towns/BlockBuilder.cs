@@ -122,7 +122,13 @@ sealed class BlockBuilder(Town town, bool isModel = false)
 
     void Park()
     {
-        Thing("Pond", Landmarks.Pond, 6, 4, new(11, 0.6f, 11));
+        // As round as boxes can be.
+        var pond = Thing("Pond", Landmarks.Pond, 6, 4, new(13.4f, 1.2f, 5.4f));
+        if (!isModel)
+        {
+            pond.Add(new BoxCollider { Size = new(5.4f, 1.2f, 13.4f), Center = new(0, 0.6f, 0) });
+            pond.Add(new BoxCollider { Size = new(10, 1.2f, 10), Center = new(0, 0.6f, 0) });
+        }
         foreach (var (x, z) in new[] { (-13f, 10f), (-9, -13), (14, -12), (-15, -1), (14, 15) })
             Thing("Tree", StreetThings.Tree, x, z, new(1.6f, 5, 1.6f), dice.Next(360)).Add(Crown(2.2f, 4.2f));
     }

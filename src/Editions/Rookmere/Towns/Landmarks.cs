@@ -13,13 +13,24 @@ static class Landmarks
         .Ball(0xBFEBFF, 0.8f, new(0, 3.2f, 0))
         .Build().Grounded(1.5f, 0.75f);
 
+    /// <summary>Nobody gets over the stones around it.</summary>
     public static readonly Mesh Pond = new Toy()
-        .Tube(0xF0DDB8, 6.4f, 0.3f, new(0, 0.1f, 0), 0.1f, sides: 24)
-        .Tube(0x4FBDF0, 5.8f, 0.1f, new(0, 0.24f, 0), sides: 24)
-        .Tube(0x7CD06F, 0.9f, 0.08f, new(2, 0.32f, 1), sides: 10)
-        .Tube(0x7CD06F, 0.7f, 0.08f, new(-2.4f, 0.32f, -1.6f), sides: 10)
-        .Ball(0xFF8AC0, 0.3f, new(2, 0.5f, 1), sides: 8)
-        .Build();
+        .Tube(0x4FBDF0, 5.8f, 0.3f, new(0, 0.15f, 0), sides: 24)
+        .Tube(0x7ED2F7, 4.2f, 0.04f, new(0.3f, 0.31f, 0.5f), sides: 20)
+        .Tube(0x4FBDF0, 3.7f, 0.04f, new(0.1f, 0.33f, 0.2f), sides: 20)
+        .Times(16, static (pond, number) =>
+        {
+            var (x, z) = MathF.SinCos(number * MathF.Tau / 16);
+            var size = 0.8f + 0.12f * (number * 7 % 4);
+            pond.Ball(number % 3 == 0 ? 0xCFC6DAu : 0xE6DCE4, size, new(6.1f * x, 0.2f, 6.1f * z), new(1.1f, 0.8f, 1), 8);
+        })
+        .Tube(0x7CD06F, 0.9f, 0.08f, new(2, 0.38f, 1), sides: 10)
+        .Tube(0x7CD06F, 0.7f, 0.08f, new(-2.4f, 0.38f, -1.6f), sides: 10)
+        .Ball(0xFF8AC0, 0.3f, new(2, 0.56f, 1), sides: 8)
+        .Ball(Toy.White, 0.62f, new(-1.2f, 0.6f, 2.2f), new(1.3f, 0.8f, 0.9f), 10)
+        .Ball(Toy.White, 0.36f, new(-0.5f, 1.15f, 2.2f), sides: 8)
+        .Box(0xFF9A2E, new(0.4f, 0.12f, 0.26f), new(-0.1f, 1.12f, 2.2f), 0.05f)
+        .Build().Grounded(1.4f, 0.8f);
 
     public static readonly Mesh BankFront = new Toy()
         .Box(Stone, new(30, 0.6f, 2.4f), new(0, 0.2f, 0), 0.1f)
