@@ -17,7 +17,8 @@ static class ExpCards
     {
         var check = Picture(Icons.Check, 130).At(Spot.BottomRight);
         check.Get<Image>()!.Tint = Color.Hex(0x3DDB6A);
-        var screen = new ExpScreen { Check = check };
+        var voice = Voices.OfExperience();
+        var screen = new ExpScreen { Check = check, SoundSettings = voice };
         var rewards = new SceneObject[Shown];
         for (var i = 0; i < Shown; i++)
         {
@@ -45,6 +46,6 @@ static class ExpCards
         (screen.Screen, screen.LevelText) = (front.Get<Button>()!, Theme.AsLogo(level));
         (screen.Progress, screen.ProgressText) = (gauge, progress);
         front.Active = false;
-        return new SceneObject("Experience") { screen, front }.Filling();
+        return new SceneObject("Experience") { screen, voice, front }.Filling();
     }
 }

@@ -12,7 +12,7 @@ static class SeasonCards
     [Template(Folder + "Seasons")]
     static SceneObject Seasons()
     {
-        var play = MainButton("menu_play").Named("Play").As(out Button toBattle);
+        var play = MainButton("menu_play").Named("Play").With(new EnterKey()).As(out Button toBattle);
         var buy = MainButton("").Named("Buy").As(out Button toStore).As(out Label cost);
         var picture = Picture(SceneOf("summer"), 420).As(out Image image);
         var card = Card(900, 0,

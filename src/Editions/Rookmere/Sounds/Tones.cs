@@ -10,7 +10,7 @@ static class Tones
         Pistol = 200, Shotgun = 201, AK = 202, M4 = 203, Sniper = 204, Rifle = 205, Knife = 206, Throw = 207, Reload = 208, Dry = 209,
         Hit = 220, OwnHit = 221, Kill = 222, Blast = 223, Splash = 224, Smash = 225, Step = 226,
         Heal = 230, Armor = 231, Weapon = 232, Money = 233, Shoes = 234,
-        StarWon = 240, StarLost = 241, Ring = 242, Heartbeat = 243, Door = 250, Tyres = 251, CarDoor = 252;
+        StarWon = 240, StarLost = 241, Ring = 242, Heartbeat = 243, Door = 250, Tyres = 251, CarDoor = 252, Growth = 253;
 
     /// <summary>The name of a mixer: one hears one's own steps, and somebody who comes up from behind.</summary>
     const string Steps = "Steps";
@@ -199,6 +199,15 @@ static class Tones
         Thud with { At = 0.2f, Volume = 0.4f }, Felt with { Pitch = (460, 400), At = 0.2f, Ring = 0.12f, Release = 0.1f, Volume = 0.7f },
     };
 
+    /// <summary>One sees who one will be next.</summary>
+    static readonly SoundClip growth = new SoundEffect("growth", Loud.Event.InTune, SoundSpace.Hall)
+    {
+        Felt with { Pitch = "C4", Ring = 0.8f },
+        Glass with { Pitch = "G4", At = 0.1f, Ring = 0.5f, Volume = 0.7f },
+        Glass with { Pitch = "C5", At = 0.22f, Ring = 0.5f, Volume = 0.7f },
+        Glass with { Pitch = "E5", At = 0.34f, Ring = 0.9f },
+    };
+
     /// <summary>A gate of the lesson sinks into the ground.</summary>
     static readonly SoundClip door = new SoundEffect("door", Loud.Hit, SoundSpace.Room)
     {
@@ -258,7 +267,7 @@ static class Tones
         .. InWorld(CarSounds.All),
         .. ForPlayer(
             (Dry, dry), (OwnHit, ownHit), (Kill, kill), (Heal, heal), (Armor, armor), (Weapon, weapon), (Money, CommonSounds.Coin),
-            (Shoes, shoes), (StarWon, starWon), (StarLost, starLost), (Ring, ring), (Heartbeat, heartbeat)),
+            (Shoes, shoes), (StarWon, starWon), (StarLost, starLost), (Ring, ring), (Heartbeat, heartbeat), (Growth, growth)),
         .. Music.Tunes,
     ];
 

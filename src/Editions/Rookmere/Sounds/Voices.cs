@@ -21,6 +21,9 @@ static class Voices
     /// <summary>Of what is thrown: grenades burst, bottles break.</summary>
     public static SoundSettingsSimple OfThrown() => Make((EffectTarget.Destroy, Tones.Blast), (EffectTarget.Shot, Tones.Smash));
 
+    /// <summary>Of the page that shows how he grows.</summary>
+    public static SoundSettingsSimple OfExperience() => Make((EffectTarget.Hit, Tones.Growth));
+
     static SoundSettingsSimple Make(params (EffectTarget Occasion, int Sound)[] sounds)
     {
         var voice = new SoundSettingsSimple();
