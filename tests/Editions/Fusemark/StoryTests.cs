@@ -25,6 +25,8 @@ public sealed class StoryTests : IDisposable
 
         Start();
         Assert.Equal((Page.OfflineEarning, gold), (BehaviourBase.UI!.CurrentPage, Gold));
+        var shift = Scenes.First<WindowOfflineEarningFusemark>()!.Shift!;
+        Assert.Equal("Paid for 2 h, the longest shift", shift.Text);
         // Neither a film that is closed early nor a look at the gems takes the choice from him.
         test.Click("WindowOfflineEarning/ads");
         test.Seconds(1);
@@ -43,6 +45,11 @@ public sealed class StoryTests : IDisposable
         test.Seconds(30);
         Assert.Equal(Page.Base, BehaviourBase.UI.CurrentPage);
         Assert.True(Gold < gold + 7300 * 374);
+
+        test.Restart();
+        test.Skip(TimeSpan.FromHours(1.9));
+        Start();
+        Assert.Equal("Without you they fly for 2 h, then they rest", Scenes.First<WindowOfflineEarningFusemark>()!.Shift!.Text);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class WindowOfflineEarningFusemark : Window
 
     public CountingLabel? MoneyAmount { get; set; }
 
-    /// <summary>For how long ships earn without him: whoever knows it knows when to come back.</summary>
+    /// <summary>For how long ships earn without him, or have done so: whoever knows it knows when to come back.</summary>
     public Label? Shift { get; set; }
 
     public SceneObject? CntAdsButton { get; set; }
@@ -24,7 +24,7 @@ public sealed class WindowOfflineEarningFusemark : Window
     static DataSlots Slots => Records.Slots.Data!;
 
     /// <summary>Shifts grow by whole hours.</summary>
-    public static string ShiftOf(float seconds) => $"{Math.Round(seconds / 3600, 1)} {"label_hours".Translate().Trim()}";
+    public static string ShiftOf(float seconds) => $"{Math.Round(seconds / 3600, 1)} {"label_hours".Translate()}";
 
     public void OnAdsButtonClick()
     {
@@ -71,7 +71,8 @@ public sealed class WindowOfflineEarningFusemark : Window
         isGetReward = false;
         MoneyAmount?.Show(0);
         MoneyAmount?.Value = Slots.GetOfflineEarningValue();
-        Shift?.Says(static () => string.Format("fusemark_offline_shift".Translate(), ShiftOf(DataUnitMerge.CurrentTimeReduction)));
+        var shift = Slots.HaveRested ? "fusemark_offline_rested" : "fusemark_offline_shift";
+        Shift?.Says(() => string.Format(shift.Translate(), ShiftOf(DataUnitMerge.CurrentTimeReduction)));
         Extra?.Active = Records.Vip.Data is { Count: < 1 };
     }
 

@@ -57,6 +57,9 @@ public sealed class DataSlot : Data
     /// <summary>It has a ship on the track.</summary>
     public bool IsBusy => State == UnitState.Busy && DataUnit is not null;
 
+    /// <summary>Its ship has earned for as long as ships do without the player, and nothing since.</summary>
+    public bool IsResting => LastEarnedTS > 0 && ExtensionsBase.CurrentTime - LastEarnedTS >= DataUnitMerge.CurrentTimeReduction;
+
     /// <summary>Null for a free slot.</summary>
     public DataUnitMerge? DataUnit => IsFree ? null
         : dataUnit?.ReferenceId == UnitId ? dataUnit

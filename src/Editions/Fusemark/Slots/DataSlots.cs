@@ -22,6 +22,10 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
     [Saved("offlineEarned", Least = 0)]
     public double OfflineEarned { get; private set; }
 
+    /// <summary>The player was away for longer than his ships have earned it.</summary>
+    [Saved("haveRested")]
+    public bool HaveRested { get; private set; }
+
     protected override bool HasSeveral => true;
 
     protected override int MostRecords => (int)Design.MaxSlots;
@@ -73,7 +77,10 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
     public double GetOfflineEarningValue()
     {
         foreach (var slot in Busy)
+        {
+            HaveRested |= slot.IsResting;
             OfflineEarned = (OfflineEarned + slot.GetFullEarning()).Finite();
+        }
         Send();
         return OfflineEarned;
     }
@@ -115,7 +122,7 @@ public sealed class DataSlots() : DataTable<DataSlot>(ReferenceType.Slots), ISlo
         if (OfflineEarned == 0 || koeff == 0)
             return;
         CommonRecords.Gold.Data!.Increment(OfflineEarned * koeff);
-        OfflineEarned = 0;
+        (OfflineEarned, HaveRested) = (0, false);
         Send();
     }
 
