@@ -151,6 +151,21 @@ public sealed class ProgressTests : Harbour
         Assert.Equal(500, CommonRecords.Premium.Data!.Value);
     }
 
+    [Fact]
+    public void All_that_the_richest_have_can_become_stardust()
+    {
+        EnterHarbour();
+        StaticType.UI.Reaction(Message.RequestPage, Page.CurrencyExchange);
+        Test.Seconds(1);
+        var window = Scenes.First<WindowConverter>()!;
+        for (var gold = 1e17; gold < 1e26; gold *= 1.07)
+        {
+            CommonRecords.Gold.Data!.Set(gold);
+            window.OnMaxClick();
+            Assert.True(window.ButtonExchange!.Interactable, $"{gold:R}");
+        }
+    }
+
     /// <summary>The shop strikes out three times the price of its sale.</summary>
     [Fact]
     public void The_gems_on_sale_would_cost_no_less_than_what_is_struck_out()

@@ -26,7 +26,16 @@ public sealed class WindowConverter : Window
     public Button? ButtonExchange { get; set; }
 
     /// <summary>How much the player can have for all his gold; one at least, to show what it costs.</summary>
-    public double MaxReward => Math.Max(1, Math.Floor(CommonRecords.Gold.Data!.Value / Offer.Price.GetAmount(Payer!)));
+    public double MaxReward
+    {
+        get
+        {
+            var (gold, price) = (CommonRecords.Gold.Data!.Value, Offer.Price.GetAmount(Payer!));
+            var most = Math.Floor(gold / price);
+            // Numbers with many digits are rounded, and then a little may be missing for the last one.
+            return Math.Max(1, most * price > gold ? Math.Floor(Math.BitDecrement(most)) : most);
+        }
+    }
 
     /// <summary>The stardust that the player lacks for a price: it is offered to him first.</summary>
     public static double Missing(IPrice? price) => (price?.Amount ?? 0) - CommonRecords.Premium.Data!.Value;
