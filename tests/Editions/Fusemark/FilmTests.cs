@@ -44,6 +44,36 @@ public sealed class FilmTests : Harbour
         Assert.NotNull(Slots.GetFree());
     }
 
+    [Fact]
+    public void Only_who_asks_for_a_film_is_told_that_there_is_none()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        Reach(7);
+        GameComponent.isVideoAvailable = false;
+        StaticType.UI.Reaction(Message.RequestPage, Page.NewResearch, Ship(7).Reference);
+        Test.Seconds(1);
+        Test.Press(Key.Escape);
+        Test.Seconds(1);
+        Assert.False(IsWarning);
+        Assert.Equal(Page.RemoveAds, BehaviourBase.UI!.CurrentPage);
+
+        StaticType.UI.Reaction(Message.RequestPage, Page.UnitFreeUpgrade, Put(3));
+        Test.Seconds(1);
+        Test.Click("WindowUnitFreeUpgrade/ads");
+        Test.Seconds(1);
+        Assert.True(IsWarning);
+        Test.Seconds(3);
+        GameComponent.isVideoAvailable = true;
+        Test.Click("WindowUnitFreeUpgrade/ads");
+        Test.Seconds(1);
+        Test.Press(Key.Escape);
+        Test.Seconds(1);
+        Assert.False(IsWarning);
+    }
+
+    static bool IsWarning => Scenes.First<PanelWarning>() is { SelfRect.Object.Active: true };
+
     void Watch()
     {
         Test.Seconds(6);

@@ -73,7 +73,11 @@ public sealed class WindowNewResearchFusemark : Window
         Records.ShopCloseCount.Data?.Increment(1);
         if (GameComponent.NoAds || Payer is not { } payer)
             return;
-        PriceShopCloseAds.Pay(payer, OnPayAds);
+        // Who hasn't asked for a film needn't hear that there is none.
+        if (PriceShopCloseAds.Check(payer))
+            PriceShopCloseAds.Pay(payer, OnPayAds);
+        else
+            OnPayAds(false);
     }
 
     // Whether it was watched or not.

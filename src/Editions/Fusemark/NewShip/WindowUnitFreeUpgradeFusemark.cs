@@ -18,7 +18,11 @@ public sealed class WindowUnitFreeUpgradeFusemark : Window
 
     public SceneObject? PricePlacement { get; set; }
 
-    public void OnAdsButtonClick() => dataSlot?.DataUnit?.LevelUp(Payer!, dataSlot, ads: true, LevelUpAdsCallBack);
+    public void OnAdsButtonClick()
+    {
+        if (dataSlot?.DataUnit?.LevelUp(Payer!, dataSlot, ads: true, LevelUpAdsCallBack) == false)
+            Pieces.WarnOfNoVideo();
+    }
 
     public void OnPriceButtonClick()
     {
@@ -52,8 +56,6 @@ public sealed class WindowUnitFreeUpgradeFusemark : Window
     {
         if (result)
             ShowResult();
-        else
-            Pieces.WarnOfNoVideo();
     }
 
     void ShowResult() => StaticType.UI.Reaction(Message.RequestPage, Page.UnitFreeUpgradeWow, dataSlot!.DataUnit!.Reference);
