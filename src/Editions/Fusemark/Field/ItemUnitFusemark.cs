@@ -95,7 +95,7 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
             Listen(drags.OnSetDraggable, OnSetDraggable);
     }
 
-    public void DestroySelf() => Object.Destroy();
+    public virtual void DestroySelf() => Object.Destroy();
 
     /// <summary>The slot's record has changed, but not its ship.</summary>
     public virtual void UpdateInfo()

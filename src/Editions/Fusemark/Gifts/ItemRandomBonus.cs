@@ -32,7 +32,7 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
         foreach (var bonus in ids.Select(static id => Bonuses.GetItem<DataRandomBonus>(id)).OfType<DataRandomBonus>())
         {
             watched.Add(bonus);
-            Listen(bonus.OnChangedItem, Leave);
+            Listen(bonus.OnChangedItem, DestroySelf);
         }
         Repeat(Update1S, 1, 1);
     }
@@ -43,11 +43,24 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
         UnitId = DataSlot.UnitId;
         if (hasArrived)
         {
-            Leave();
+            DestroySelf();
             return;
         }
         hasArrived = true;
         Arrive();
+    }
+
+    /// <summary>It flies away, also when its slot is taken from it: else no other would ever come.</summary>
+    public override void DestroySelf()
+    {
+        if (isDestroying)
+            return;
+        isDestroying = true;
+        Helic?.Transform.StopAllTweens();
+        StaticType.UI.Reaction(bought ? Message.RandomBonusBought : Message.RandomBonusRelocate, Helic?.Transform, Helic);
+        if (DataSlot.UnitId == UnitId)
+            DataSlot.SetUnit("", UnitAction.Removed);
+        base.DestroySelf();
     }
 
     public override void OnClick(PointerEvent pointer)
@@ -81,17 +94,6 @@ public sealed class ItemRandomBonus : ItemUnitFusemark
         if (Bonuses is not { IsActive: true, IsExpiring: true })
             return;
         bought = false;
-        Leave();
-    }
-
-    void Leave()
-    {
-        if (isDestroying)
-            return;
-        isDestroying = true;
-        Helic?.Transform.StopAllTweens();
-        StaticType.UI.Reaction(bought ? Message.RandomBonusBought : Message.RandomBonusRelocate, Helic?.Transform, Helic);
-        DataSlot.SetUnit("", UnitAction.Removed);
         DestroySelf();
     }
 }

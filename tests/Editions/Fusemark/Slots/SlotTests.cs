@@ -100,6 +100,23 @@ public sealed class SlotTests : Harbour
     }
 
     [Fact]
+    public void A_helicopter_whose_place_is_taken_back_is_not_the_last_one()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        Slots.IncrementSlots(1);
+        Records.RandomBonuses.Data!.SetActive(true);
+        Slot(2).SetUnit(Records.Helicopter.Id, UnitAction.Generated);
+        for (var level = 2; Slots.GetFree() is not null; level++)
+            Put(level);
+        Test.Seconds(5);
+        Slots.IncrementSlots(-1);
+        Test.Seconds(1);
+        Assert.Equal([2, 3, 5, 4], Levels);
+        Assert.False(Records.RandomBonuses.Data.IsActive);
+    }
+
+    [Fact]
     public void Places_that_are_taken_back_cost_no_ship_while_there_is_room()
     {
         Slots.IncrementSlots(1);
