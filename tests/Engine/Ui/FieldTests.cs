@@ -43,6 +43,17 @@ public sealed class FieldTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_writes_letters_where_a_number_is_wanted()
+    {
+        canvas.Add(Field("amount").As(out TextField field).At(Spot.Middle));
+        (field.IsNumber, field.Text) = (true, "1.2m");
+        game.Click("amount");
+        Assert.Equal("1.2m", field.Text);
+        game.Type("1x 5ю00");
+        Assert.Equal("1 500", field.Text);
+    }
+
+    [Fact]
     public void A_centred_text_may_be_longer_than_its_field()
     {
         canvas.Add(Field("name", limit: 200).As(out TextField field).At(Spot.Middle));

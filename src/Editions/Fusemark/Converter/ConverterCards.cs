@@ -10,6 +10,7 @@ static class ConverterCards
             Step(Icons.Minus, static window => window.OnMinusClick()),
             Field("fusemark_amount", limit: 12).As(out TextField field),
             Step(Icons.Plus, static window => window.OnPlusClick()));
+        field.IsNumber = true;
         field.Changed.Runs<WindowConverter>(static (window, text) => window.OnInputChanged(text));
         var slider = Row(
             Button("fusemark_min").Size(170, 100).Grows(0, 0).Runs<WindowConverter>(static window => window.OnMinClick()),

@@ -12,6 +12,9 @@ sealed class TextEdit
     /// <summary>Characters that fit; 0 for no limit.</summary>
     public int Limit { get; set; }
 
+    /// <summary>Letters are left out.</summary>
+    public bool IsNumber { get; set; }
+
     public int Start => Math.Min(Caret, Anchor);
 
     public int End => Math.Max(Caret, Anchor);

@@ -29,6 +29,9 @@ public sealed class TextField : Control, IPointerDown, IBeginDrag, IDrag, IEndDr
     /// <summary>Characters that fit; 0 for no limit.</summary>
     public int Limit { get => edit.Limit; set => edit.Limit = value; }
 
+    /// <summary>What the player types has no letters.</summary>
+    public bool IsNumber { get => edit.IsNumber; set => edit.IsNumber = value; }
+
     /// <summary>Shows a dot for each character, and gives nothing to the clipboard.</summary>
     public bool IsPassword { get; set; }
 

@@ -64,7 +64,7 @@ static class TextKeys
         {
             if (letter is '\n' or '\t')
                 clean.Append(' ');
-            else if (!char.IsControl(letter))
+            else if (!char.IsControl(letter) && !(edit.IsNumber && char.IsLetter(letter)))
                 clean.Append(letter);
         }
         edit.Insert(clean.ToString());
