@@ -21,7 +21,7 @@ public sealed class WindowPrivatePolicy : Window
             ProcessAgree();
     }
 
-    public void OnURL() => WebPage.Open(Url);
+    public void OnURL() => UIButtonURL.Open(Url);
 
     // He may also have left the page in another way.
     public override void AnimationClose()

@@ -27,7 +27,7 @@ public sealed class WindowInstagram : Window
 
     void OnOk()
     {
-        WebPage.Open(CompanyInstagramUrl);
+        UIButtonURL.Open(CompanyInstagramUrl);
         Sounds?.Play(SoundOnButtonClick, Vector3.Zero);
         var opened = ReferenceType.Bools.GetData<DataBool>(InstagramOpenId);
         // Two quick clicks, or a window that comes again, are no reason to pay again.

@@ -70,7 +70,7 @@ public sealed class WindowRateUs : Window
         if (stars == 0)
             return;
         if (stars == RateStars.Count)
-            WebPage.Open(Platform.Kind == PlatformKind.Android ? AndroidUrl : ITunesUrl);
+            UIButtonURL.Open(Platform.Kind == PlatformKind.Android ? AndroidUrl : ITunesUrl);
         Sounds?.Play(SoundOnButtonClick, Vector3.Zero);
         DataRateUs?.Set(true);
         Event(Message.Rate, stars);
