@@ -50,7 +50,7 @@ static class SideButtons
         var rank = Picture(Icons.Star, 58).At(Spot.BottomRight, -8, -4);
         rank.Add(Caption("", 26).As(out Label level).Filling());
         preview.Add(rank);
-        preview.Add(new TopPreview { LevelIcon = rank.Rect, Button = preview.Get<Button>() });
+        preview.Add(new TopPreview { LevelIcon = rank.Rect, Level = level, Button = preview.Get<Button>() });
         return Place(open, preview)
             .With(new TopChecker
             {
