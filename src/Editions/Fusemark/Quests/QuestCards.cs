@@ -52,7 +52,7 @@ static class QuestCards
                 Gifts = gifts,
             },
             Card(1000, 1150,
-                Title("quests_achievements"),
+                Title("quests_more"),
                 tabs,
                 quests,
                 boosts,
