@@ -112,7 +112,7 @@ static class HudCards
     static SceneObject Ribbon()
     {
         var ribbon = Row(Caption("fusemark_free_ship", 30)).Named("Ribbon").Padded(new(22, 4, 22, 12))
-            .With(new Box { Look = UiLook.Current.Raised(Pieces.Orange), IsSolid = false }).At(Spot.Top, 0, -22);
+            .With(new Box { Look = UiLook.Current.Raised(Pieces.Orange), IsSolid = false }).At(Spot.Top, 0, -44);
         ribbon.Active = false;
         return ribbon;
     }
