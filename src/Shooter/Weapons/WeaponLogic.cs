@@ -177,6 +177,11 @@ public abstract class WeaponLogic : ISender, ITeam
 
     Clamper Reserve => Settings[SettingName.Ammunition];
 
+    bool HasReserve => Reserve.Max > SmallestReserve;
+
+    /// <summary>Whole rounds that would still go into the magazine.</summary>
+    float Missing => MathF.Truncate(Cage.Max - Cage.Current);
+
     /// <summary>A round is gone.</summary>
     public void ChangeCage()
     {
@@ -188,8 +193,8 @@ public abstract class WeaponLogic : ISender, ITeam
 
     public void Reload()
     {
-        // Whoever has nothing left to load keeps what is loaded.
-        if (Cage.Current > 0 && Reserve.Max > SmallestReserve && Reserve.Current < 1)
+        // Whoever has nothing left to load keeps what is loaded. What is full and has no reserve is ready as it is.
+        if (HasReserve ? Cage.Current > 0 && Reserve.Current < 1 : Missing < 1)
             return;
         cooldown = true;
         Event(Message.AnimationRequest, AnimationType.Reload, true);
@@ -202,8 +207,8 @@ public abstract class WeaponLogic : ISender, ITeam
 
     IEnumerator<Wait> Load(float seconds)
     {
-        var needed = MathF.Truncate(Cage.Max - Cage.Current);
-        if (Reserve.Max > SmallestReserve)
+        var needed = Missing;
+        if (HasReserve)
         {
             yield return Wait.Until(() => Reserve.Current >= 1 || Weapon.IsDestroyed);
             needed = MathF.Truncate(MathF.Min(Reserve.Current, needed));

@@ -24,6 +24,7 @@ static class HudCards
                 new RaycastHighlighter(),
                 new ShownAlive(),
                 Picture(HudSigns.Cross, 110).As(out Image cross).With(new Crosshair { Image = cross }).At(Spot.Middle),
+                Strip(Say("aim_ground", 36)).With(new CanvasGroup { Alpha = 0 }).With(new GroundHint()).At(Spot.Middle, 0, -130),
             }.Filling(),
             ThingSigns.All(),
             new SceneObject("Play")

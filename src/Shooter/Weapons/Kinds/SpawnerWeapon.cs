@@ -11,10 +11,13 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
     readonly object aiming = new();
 
     SceneObject? turretHologram;
-    double preparedAt;
+    double preparedAt = double.NegativeInfinity;
 
     /// <summary>The last one that was set up.</summary>
     public SceneObject? TurretWeapon { get; private set; }
+
+    /// <summary>Somebody is looking for a place.</summary>
+    public bool IsAimed => Time.Now - preparedAt < SecondsToForget;
 
     /// <summary>Where one sees no likeness nothing could stand.</summary>
     public override bool HasPlace => turretHologram.IsAlive();
@@ -46,7 +49,7 @@ public sealed class SpawnerWeapon(WeaponSetup setup) : WeaponLogic(setup)
     IEnumerator<Wait> Targeting()
     {
         var (from, way) = (Point.Position, Point.Forward);
-        while (Time.Now - preparedAt < SecondsToForget)
+        while (IsAimed)
         {
             if (Shots.Trace(Weapon, from, way, out var hit, Settings.ValueOf(SettingName.Scope), Mask))
                 Show(hit);

@@ -81,14 +81,13 @@ public sealed class PlayerTests
         Assert.Equal(SpeedState.Run, walker.CurrentState);
     }
 
-    /// <summary>He falls, takes another weapon, or reloads.</summary>
+    /// <summary>He falls, or takes another weapon.</summary>
     [Theory]
-    [InlineData("Lobber", "falls")]
-    [InlineData("Lobber", "changes")]
-    [InlineData("Scarecrow", "falls")]
-    [InlineData("Scarecrow", "changes")]
-    [InlineData("Scarecrow", "reloads")]
-    public void Nothing_shows_any_more_where_something_would_have_landed_or_stood(string weapon, string deed)
+    [InlineData("Lobber", true)]
+    [InlineData("Lobber", false)]
+    [InlineData("Scarecrow", true)]
+    [InlineData("Scarecrow", false)]
+    public void Nothing_shows_any_more_where_something_would_have_landed_or_stood(string weapon, bool falls)
     {
         using var duel = new Duel();
         duel.PlayUntil(GamePhase.Game);
@@ -97,12 +96,10 @@ public sealed class PlayerTests
         duel.Game.Hold(Key.MouseLeft);
         duel.Game.Seconds(0.3);
         Assert.NotEmpty(Shown());
-        if (deed == "falls")
+        if (falls)
             Duel.Me.Get<HitPointsSystem>()!.Damage(1, ColliderType.Body, 200);
-        else if (deed == "changes")
-            duel.Game.Scroll(1);
         else
-            duel.Game.Press(Key.R);
+            duel.Game.Scroll(1);
         duel.Game.Seconds(0.5);
         Assert.Empty(Shown());
 

@@ -127,6 +127,39 @@ public sealed class ArmsTests : IDisposable
         Assert.Equal(1, charge.Value);
     }
 
+    /// <summary>There is nothing to load, and it would take a third of the round.</summary>
+    [Fact]
+    public void Reloading_leaves_a_scarecrow_as_it_is_that_is_ready()
+    {
+        Take(Scarecrow);
+        duel.Game.Press(Key.R);
+        duel.Game.Release(Key.MouseLeft);
+        duel.Game.Frames(2);
+        Assert.NotNull(Scenes.First<Sentry>());
+    }
+
+    [Fact]
+    public void Whoever_holds_a_scarecrow_into_the_sky_is_told_to_look_lower()
+    {
+        var hint = Scenes.First<GroundHint>()!.Get<CanvasGroup>()!;
+        Look(360, 960);
+        Take(Scarecrow);
+        Assert.Equal(1, hint.Alpha, 0.1f);
+        duel.Game.Release(Key.MouseLeft);
+        Assert.Null(Scenes.First<Sentry>());
+        Look(960, 360);
+        duel.Game.Hold(Key.MouseLeft);
+        duel.Game.Seconds(0.5);
+        Assert.Equal(0, hint.Alpha, 0.1f);
+
+        void Look(float from, float to)
+        {
+            duel.Game.Point(new Vector2(640, from));
+            duel.Game.Point(new Vector2(640, to));
+            duel.Game.Seconds(0.3);
+        }
+    }
+
     [Fact]
     public void A_scarecrow_fires_at_enemies_alone()
     {
