@@ -21,6 +21,8 @@ public sealed class IKController : Component, IIKController
 
     public void SetIKElements(IReadOnlyList<IIKElement> newElements)
     {
+        // Who changes weapons while he loads has both hands on this one when he takes it again.
+        elements.ForEach(static element => element.Active = true);
         elements.Clear();
         elements.AddRange(newElements);
         // A hand that finds no place on the new thing lets go of the old one.

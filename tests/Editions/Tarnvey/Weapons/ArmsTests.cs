@@ -161,6 +161,18 @@ public sealed class ArmsTests : IDisposable
     }
 
     [Fact]
+    public void Who_changes_weapons_while_he_loads_has_both_hands_on_the_rifle_again()
+    {
+        duel.Game.Press(Key.R);
+        duel.Game.Seconds(1);
+        duel.Game.Press(Key.Digit2);
+        duel.Game.Seconds(4);
+        duel.Game.Press(Key.Digit1);
+        duel.Game.Seconds(1);
+        Assert.All(Scenes.All<IKController>().SelectMany(static hands => hands.Elements), static place => Assert.True(place.Active));
+    }
+
+    [Fact]
     public void A_scarecrow_fires_at_enemies_alone()
     {
         Take(Scarecrow);
