@@ -67,6 +67,7 @@ public sealed class CurtainCard : BehaviourBase, ISubscriber
         var lines = Column(Row(title, round), tip, Row(progress, percent));
         var picture = Picture(HudSigns.Map, 170).As(out Image map);
         var panel = Panel(Row(picture, lines)).Named("Place").Padded(new(32, 24, 32, 24 + UiLook.Current.Panel.Box!.Lip));
+        panel.With(new CanvasGroup { LetsPointerThrough = true }).With(new BehindTable());
         var card = Edges(panel.Stands(upright: (Spot.Bottom, 0, 460), wide: (Spot.Bottom, 0, 0)));
         return new SceneObject
         {

@@ -33,11 +33,11 @@ static class HudCards
                 new BehindTable(),
                 Edges(
                     Score().With(new ShownByRules()).At(Spot.Top, 0, -20),
+                    Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 240), wide: (Spot.Top, 0, 130)),
                     Keys().Stands(upright: (Spot.BottomLeft, 0, 815), wide: (Spot.Left, 0, 0))),
             }.Filling(),
             Edges(
                 News().Stands(upright: (Spot.TopLeft, 0, 110), wide: (Spot.TopLeft, 0, 0)),
-                Column(Waiting(), Seconds()).Stands(upright: (Spot.Top, 0, 240), wide: (Spot.Top, 0, 130)),
                 Health().At(Spot.BottomLeft),
                 Ammunition().At(Spot.BottomRight)),
         }.Filling();
