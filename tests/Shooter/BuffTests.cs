@@ -46,6 +46,15 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_fallen_is_not_healed_where_he_lies()
+    {
+        Give(ImpactType.Periodic, SettingName.HP, 0.1f, seconds: 1, count: 5);
+        unit.Damage(1, ColliderType.Body, unit.HitPoints.Current);
+        yard.Game.Seconds(3);
+        Assert.True(unit.HitPoints.Minimum);
+    }
+
+    [Fact]
     public void Who_walks_into_a_bonus_has_it_and_it_is_gone()
     {
         unit.HitPoints.Current = 10;

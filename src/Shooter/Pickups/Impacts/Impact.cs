@@ -10,7 +10,15 @@ public abstract class Impact(Settings delta) : IImpact
 
     public virtual void Begin(params object?[] parameters) => Target = parameters.Get<Settings>() ?? new();
 
-    public virtual void Apply() => Target.AdditionByPercent(Delta);
+    public virtual void Apply()
+    {
+        var life = Target[SettingName.HP];
+        var (isDead, before) = (life.Minimum, life.Current);
+        Target.AdditionByPercent(Delta);
+        // Whoever has fallen gets better when he comes back, and not while he lies there.
+        if (isDead)
+            life.Current = before;
+    }
 
     public virtual void End() { }
 }
