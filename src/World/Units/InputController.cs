@@ -136,8 +136,11 @@ public sealed class InputController : StaticBehaviour, IInput
         var (finger, isTouched) = (Vector2.Zero, false);
         foreach (var touch in Input.Touches)
         {
-            if (touch.Position.X >= Display.Width / 2)
-                (finger, isTouched) = (touch.Movement * TouchSpeed, true);
+            if (touch.Position.X < Display.Width / 2)
+                continue;
+            // The others press buttons.
+            (finger, isTouched) = (touch.Movement * TouchSpeed, true);
+            break;
         }
         if (IsMobile)
             return isTouched ? GetSmoothLook(finger.X, finger.Y) : Vector2.Zero;

@@ -85,6 +85,19 @@ public sealed class InputTests : IDisposable
         Assert.Equal(Turn(input, 720), Turn(input, 740, isFiring: true), 0.001f);
     }
 
+    /// <summary>The other one fires.</summary>
+    [Fact]
+    public void Of_two_fingers_on_the_right_the_first_looks_around()
+    {
+        Platform.Kind = PlatformKind.Android;
+        var input = Begin(asDictionary: true);
+        game.Touch(8);
+        game.Touch(9);
+        game.Add(new SceneObject("finger", new(800, 800, 0)));
+        game.Push(8, "finger", new(100, 0));
+        Assert.InRange(input.GetSmoothLook(0, 0).X, 0.1f, 10);
+    }
+
     float Turn(InputController input, float to, bool isFiring = false)
     {
         game.Seconds(1);
