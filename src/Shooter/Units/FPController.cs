@@ -18,7 +18,7 @@ public sealed class FPController : PController
     JumpState jumpState = JumpState.Land;
 
     /// <summary>How fast it rises while it jumps.</summary>
-    public float Jump { get; set; } = 100;
+    public float Jump { get; set; } = 4.5f;
 
     public CharacterMover? Character { get; set; }
 

@@ -5,7 +5,7 @@ namespace Fairground.Tarnvey;
 /// <summary>A straw man who has had enough of standing, and hops to and fro on his pole.</summary>
 static class Hopper
 {
-    const float Leap = 4.5f, Speed = 110;
+    const float Speed = 110;
 
     public static SceneObject Make(Vector3[] corners)
     {
@@ -15,7 +15,7 @@ static class Hopper
         man.Name = "Hopper";
         man.Get<SettingsContainer>()!.Settings[SettingName.Speed] = new(Speed);
         man.Add(legs);
-        man.Add(new FPController { Character = legs, Direction = look.Transform, Jump = Leap });
+        man.Add(new FPController { Character = legs, Direction = look.Transform });
         var lap = new Lap { Look = look.Transform, Hops = true };
         lap.Corners.AddRange(corners);
         man.Add(lap);
