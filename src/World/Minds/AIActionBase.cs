@@ -56,5 +56,8 @@ public abstract class AIActionBase
     /// <summary>Dropped without having come to its end.</summary>
     internal void Cancel() => Ended = true;
 
-    public override string ToString() => $"[Action::{ActionType}, {Elapsed:0.##} s ({ActionNumber})]";
+    /// <summary>For logs.</summary>
+    protected float Left => MathF.Round(Elapsed, 2);
+
+    public override string ToString() => $"({ActionNumber})";
 }

@@ -15,4 +15,6 @@ public sealed class RestAction : AIActionBase
         if (Elapsed >= time)
             End();
     }
+
+    public override string ToString() => "{Action::Rest}";
 }

@@ -20,4 +20,7 @@ public sealed class SearchAction : AIActionBase
         if (Elapsed >= time && Owner?.Search(enemy) != false)
             End();
     }
+
+    public override string ToString() =>
+        $"[Action::{ActionType}; Parameters: Enemy: {enemy}, Time: {Left}/{time}, {base.ToString()}]";
 }

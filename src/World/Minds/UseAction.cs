@@ -17,4 +17,6 @@ public sealed class UseAction : AIActionBase
         if (Elapsed >= time || !interactive.IsAlive() || Owner?.Use(interactive) != false)
             End();
     }
+
+    public override string ToString() => $"[Action::{ActionType}, Time: {Left}/{time} ({base.ToString()})";
 }
