@@ -36,6 +36,9 @@ public static class Layers
     /// <summary>Still to be seen, but out of the game.</summary>
     public static readonly Layer ParallelWorld = new(10, nameof(ParallelWorld));
 
+    /// <summary>Breaks when somebody drives into it.</summary>
+    public static readonly Layer Obstacle = new(14, nameof(Obstacle));
+
     /// <summary>Notices what one walks into.</summary>
     public static readonly Layer Touch = new(22, nameof(Touch));
 

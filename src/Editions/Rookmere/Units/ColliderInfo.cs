@@ -52,6 +52,8 @@ public sealed class ColliderInfo : World.ColliderInfo, IBonusActor
     {
         (Gift, Bonus) = (IsGift ? Get<UnitGift>() : null, IsBonus ? Get<BonusPellix>() : null);
         Crashable = IsCrash ? Get<ICrashable>() : null;
+        if (Crashable is not null)
+            Object.SetLayer(Layers.Obstacle);
         Attacker = GetBelow<Attacker>();
         Collider ??= Get<Collider>() ?? Attacker?.Collider;
         base.Init();
