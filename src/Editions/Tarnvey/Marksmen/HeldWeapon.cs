@@ -22,7 +22,7 @@ public sealed class HeldWeapon : ModelSwitcher
             return null;
         var template = Resources.Load<Model>($"Models/Weapons/Primary/{weapon.Name}");
         model = template?.Copy() ?? ModelOf(weapon);
-        RightHand?.Mesh = template is null ? OwnHands.Fist : OwnHands.Open(1);
+        RightHand?.Mesh = template is null ? OwnHands.Fist : OwnHands.RightGlove;
         model.SetParent(hand, ModelPointType.FirstPerson);
         foreach (var listener in Listeners)
             weapon.AddSubscriber(listener);

@@ -11,6 +11,8 @@ static class OwnHands
         .Disc(Dye.Glove, 0.042f, 0.07f, new(0, -0.41f, 0), 0.015f, shade: 0.8f)
         .Build(0.0035f);
 
+    public static readonly Mesh RightGlove = Open(1);
+
     /// <summary>A right hand closed around a handle that lies along its forward, with the thumb on top.</summary>
     public static readonly Mesh Fist = Close();
 
@@ -75,8 +77,7 @@ static class OwnHands
     /// <param name="side">-1 for the left one.</param>
     public static MeshDrawer Glove(int side) => Dressed(Open(side));
 
-    /// <inheritdoc cref="Glove"/>
-    public static Mesh Open(int side)
+    static Mesh Open(int side)
     {
         var glove = new Tailor().Box(Dye.Glove, new(0.08f, 0.062f, 0.1f), new(side * 0.012f, -0.012f, -0.005f), 0.028f);
         for (var i = 0; i < 4; i++)
