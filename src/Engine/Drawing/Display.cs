@@ -24,6 +24,7 @@ public static class Display
         public Quality Quality = Quality.High;
         public int FrameRate = 60;
         public bool IsUnhurried;
+        public bool StaysOn;
         public (Vector2 Size, bool IsFocused) Shown;
         public double ShownAt;
     }
@@ -54,6 +55,9 @@ public static class Display
     /// <see cref="Time.Sixtieths"/>.
     /// </summary>
     public static int FrameRate { get => state.Value.FrameRate; set => state.Value.FrameRate = value; }
+
+    /// <summary>The screen neither dims nor sleeps while the window is seen, though nobody touches anything.</summary>
+    public static bool StaysOn { get => state.Value.StaysOn; set => state.Value.StaysOn = value; }
 
     /// <summary>Draws every pixel of every frame, however long that takes: for pictures, and to measure.</summary>
     internal static bool IsUnhurried { get => state.Value.IsUnhurried; set => state.Value.IsUnhurried = value; }

@@ -112,6 +112,8 @@ public sealed class WindowBackground : WindowGrovil
     {
         base.Init();
         silos = Grovil.Silos;
+        // The garden is watched more than it is touched.
+        Display.StaysOn = true;
         Repeat(Update1s, 1);
         ShowSilo();
         Listen(silos.OnIdle, ShowSiloMoney);

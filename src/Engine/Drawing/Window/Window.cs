@@ -16,6 +16,7 @@ sealed class Window : IDisposable
     readonly WindowKeys keys = new();
     readonly WindowMouse mouse = new();
     readonly WindowPad pad = new();
+    readonly ScreenSleep sleep = new();
     int screenRate;
     double asksScreenAt;
     bool isBackByPress;
@@ -79,6 +80,7 @@ sealed class Window : IDisposable
         mouse.Report(Input.Devices);
         pad.Report(Input.Devices);
         TellWhetherPlayerLooks();
+        sleep.Prevent(Display.StaysOn && !Game.IsPaused);
     }
 
     // One that never had the focus counts as if it had it. Without a window manager a press doesn't bring it back.
@@ -101,6 +103,7 @@ sealed class Window : IDisposable
 
     public void Dispose()
     {
+        sleep.Dispose();
         FlatGpu.Close();
         WorldGpu.Close();
         Current = null;
