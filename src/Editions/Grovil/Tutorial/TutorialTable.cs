@@ -4,7 +4,7 @@ namespace Fairground.Grovil;
 static class TutorialTable
 {
     /// <summary>The numbers that the steps ask for: beds, gold or plants. A step without one waits for a page or a harvest.</summary>
-    static readonly long[] counts = [1, 20, 0, 4, 0, 250, 2, 2000, 0, 0, 0, 50_000, 0, 10_000_000, 6, 0, 0, 0];
+    static readonly long[] counts = [1, 12, 0, 3, 0, 250, 2, 2000, 0, 0, 0, 50_000, 0, 10_000_000, 6, 0, 0, 0];
 
     public static ReferenceTutorials Table
     {
