@@ -192,14 +192,16 @@ public sealed class PlayerTests : Garden
 
     void GoHome()
     {
-        // What comes of itself has one button.
-        if (Page == Page.SiloReceived)
-            Click("SiloReceive/siloReceive_take", 3);
-        else if (Page == Page.RateUs)
-            Click("RateUs/offer_later", 1);
-        else if (Page != Page.Base)
-            Click($"{Page}/Close", 1);
-        Assert.Equal(Page.Base, Page);
+        // What comes of itself has one button, and waits until he is there.
+        while (Page != Page.Base)
+        {
+            if (Page == Page.SiloReceived)
+                Click("SiloReceive/siloReceive_take", 3);
+            else if (Page == Page.RateUs)
+                Click("RateUs/offer_later", 1);
+            else
+                Click($"{Page}/Close", 1);
+        }
     }
 
     void Click(string path, double seconds = 0.5)

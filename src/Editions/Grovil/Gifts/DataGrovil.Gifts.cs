@@ -117,8 +117,12 @@ public sealed partial class DataGrovil
             yield return Wait.Seconds(5);
         while (BehaviourBase.UI?.CurrentPage != Page.Base);
         StaticType.UI.Reaction(Message.SiloOffer);
-        yield return Wait.Seconds(1);
-        StaticType.UI.Reaction(Message.RequestPage, Page.SiloReceived);
+        // Whoever has opened something else by then, or the silo itself, isn't disturbed.
+        do
+            yield return Wait.Seconds(1);
+        while (BehaviourBase.UI?.CurrentPage != Page.Base);
+        if (!Silos.SiloReceived)
+            StaticType.UI.Reaction(Message.RequestPage, Page.SiloReceived);
     }
 
     // The chain: each ad makes its gifts more, and the wait for them longer.
