@@ -28,6 +28,9 @@ public sealed class DataBonusGrovil : DataPermanentBonus
     internal DataSlotGrovil? Bed =>
         Reference is { SlotAttachment: true } design ? Records.Grovil.Slots.GetItem<DataSlotGrovil>(Records.BedId(design.SlotGroup)) : null;
 
+    /// <summary>It makes the plants of its bed cheaper, also in later seasons.</summary>
+    internal bool IsSale => ReferenceId.Contains("slot.discount");
+
     /// <summary>With its next grade everything earns so many times as much: ever less where each grade adds the same.</summary>
     internal string NextTimes =>
         $"{Math.Round(((NextGrade?.Settings.ValueOf(SettingName.Earning) ?? 0) + 1) / (GetBonus(SettingName.Earning) + 1), 2)}";
@@ -58,6 +61,9 @@ public sealed class DataBonusesGrovil : DataPermanentBonuses, ISubscriber
 
     /// <summary>What there is to buy, the cheapest first.</summary>
     public IReadOnlyList<ShopItemData> ShopList => shopList;
+
+    /// <summary>The plants of some bed cost less.</summary>
+    internal bool HasSale => Bonuses.Any(static bonus => bonus is { IsSale: true, Grade: > 0 });
 
     ReferenceBonusesGrovil Design => (ReferenceBonusesGrovil)Reference!;
 

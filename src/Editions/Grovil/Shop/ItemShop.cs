@@ -53,6 +53,9 @@ public sealed class ItemShop : UIBase, IUIItem
 
     public Label? Text { get; set; }
 
+    /// <summary>Whether the next season will still have it.</summary>
+    public Label? Lasting { get; set; }
+
     /// <summary>How many gems a product has.</summary>
     public Label? Value { get; set; }
 
@@ -86,8 +89,7 @@ public sealed class ItemShop : UIBase, IUIItem
         Paint();
         PlaceIcon();
         ShowBadge();
-        Text?.Text = data.Describe();
-        Text?.Tint = data.IsLoss && data.IsNext ? Theme.Warning : UiLook.Current.Ink;
+        Lasting?.Key = data.Lasting;
         ShowPrice();
         Follow(data.Resource);
     }
@@ -187,15 +189,23 @@ public sealed class ItemShop : UIBase, IUIItem
             : data.Purchase?.FullPrice ?? data.Price.GetAmount(Payer!).ToFormatNumberGrovil(3);
         if (data.Purchase is { Reference: { } product })
             Value?.Text = string.Format("stuff_gems".Translate(), product.Rewards.Records[0].Amount);
-        UpdateButton();
+        Update();
     }
 
     void Follow(DataResource? resource)
     {
-        followed?.OnChangedItem.Remove(UpdateButton);
+        followed?.OnChangedItem.Remove(Update);
         followed = resource;
-        followed?.OnChangedItem.Add(UpdateButton);
+        followed?.OnChangedItem.Add(Update);
     }
 
-    void UpdateButton() => Button?.Interactable = data.EnoughMoney || data.Purchase is not null || ActionId == BoxTable.Free;
+    /// <summary>The player has more to pay with, or less. Cards that he doesn't see are filled anew before he does.</summary>
+    void Update()
+    {
+        if (!Object.IsActive)
+            return;
+        Button?.Interactable = data.EnoughMoney || data.Purchase is not null || ActionId == BoxTable.Free;
+        Text?.Text = data.Describe();
+        Text?.Tint = data.IsLoss && data.IsNext ? Theme.Warning : UiLook.Current.Ink;
+    }
 }

@@ -37,9 +37,8 @@ static class ShopCards
             Purse.Of(CommonRecords.Gold, Icons.Coin),
             Purse.Of(Records.Seeds, GardenIcons.Seed),
             Purse.Of(CommonRecords.Gems, Icons.Gem)).At(Spot.TopLeft, 40, 36));
-        frame.Add(Text("shop_season", 30).Left().As(out Label season).Size(830, 80).At(Spot.BottomLeft, 56, 4));
         frame.Add(Cat().As(out QeltView cat));
-        (window.TogglesRect, window.Cat, window.Season) = (bar, cat, season.Object);
+        (window.TogglesRect, window.Cat) = (bar, cat);
         window.Toggles.AddRange(bar.GetAllBelow<Toggle>(alsoInactive: true));
         window.ItemsParent.AddRange(shelves);
         return new() { window, card };
@@ -116,8 +115,10 @@ static class ShopCards
             Picture(null, 170).Named("Sign").At(Spot.Middle, 130, -70).As(out Image sign),
             Badge("Best", out var best).At(Spot.Middle, -130, 90),
             Badge("Boxes", out var boxes).At(Spot.Middle, 130, 90),
-        }.Size(266, 204);
+        }.Size(266, 176);
         figure.Rect!.LocalScale = new(0.5f, 0.5f, 1);
+        // Its pictures stand high, and the words below them need the room.
+        figure.Rect.Pivot = new(0.5f, 0.34f);
         var item = new ItemShop
         {
             TextCenter = best,
@@ -130,6 +131,7 @@ static class ShopCards
             figure,
             Caption("", 40).As(out Label value),
             Text("", 27).Grows().As(out Label text),
+            Caption("", 25).As(out Label lasting),
             MainButton("", Icons.Coin).Named("Buy").Size(244, 92).AtLeast(200, 92).As(out Button buy),
             Text("shop_later", 26).AtLeast(-1, 92).As(out Label later)).OnPanel().Filling(8).Spaced(4).Padded(new(4, 4, 4, 12));
         var (ground, strip) = (new Box(), new Box { IsSolid = false });
@@ -143,7 +145,7 @@ static class ShopCards
         item.Icon = icon;
         item.ShadowIcon = shadow;
         item.AutomationIcon = sign;
-        (item.Text, item.Value, item.TextBloxker, item.Button) = (text, value, later, buy);
+        (item.Text, item.Lasting, item.Value, item.TextBloxker, item.Button) = (text, lasting, value, later, buy);
         (item.IconPrice, item.Price) = (buy.Object.GetBelow<Image>(alsoInactive: true), buy.Object.GetBelow<Label>(alsoInactive: true));
         return card.Size(290, 464);
     }
@@ -156,6 +158,7 @@ static class ShopCards
             Picture(null, 260).As(out Image icon),
             Caption("", 52).As(out Label title),
             Text("", 38).As(out Label text),
+            Caption("", 34).As(out Label lasting),
             MainButton("", Icons.Gem).Named("Buy").Runs<WindowPurchaseConfirm>(static window => window.Action())
                 .As(out Button buy).As(out Image currency).As(out Label price),
             CloseButton()),
@@ -165,6 +168,7 @@ static class ShopCards
             Icon = icon,
             Title = title,
             Text = text,
+            Lasting = lasting,
             Price = price,
             IconPrice = currency,
             BtnAction = buy,

@@ -73,7 +73,9 @@ public sealed class ShopItemData : IShopItemData
     };
 
     /// <summary>What would bring nothing isn't sold at all.</summary>
-    public bool EnoughMoney => Price.Amount <= Resource?.Value && IsWorthIt;
+    public bool EnoughMoney => CanPay && IsWorthIt;
+
+    bool CanPay => Price.Amount <= Resource?.Value;
 
     // A season can be worth no seed yet, without a gardener nothing is earned in hours to come, and boxes can have nothing new.
     bool IsWorthIt =>
@@ -83,9 +85,13 @@ public sealed class ShopItemData : IShopItemData
 
     bool IsBox => Action?.ReferenceId is { } id && (id == BoxTable.Single || id == BoxTable.Ten || id == BoxTable.Golden);
 
-    /// <summary>What it does to the income of all beds, where seeds come or go, and where each grade does less than the former.</summary>
+    /// <summary>
+    /// What it does to the income of all beds, where seeds come or go, and where each grade does less than the former. None while
+    /// the player can't pay: it would tell of seeds that he doesn't have.
+    /// </summary>
     public SeedsOutlook? Outlook =>
-        IsPermanent ? new(Bonus!.GetBonus(SettingName.Earning) + 1, Grade!.Settings.ValueOf(SettingName.Earning) + 1)
+        !CanPay ? null
+        : IsPermanent ? new(Bonus!.GetBonus(SettingName.Earning) + 1, Grade!.Settings.ValueOf(SettingName.Earning) + 1)
         : Grade is not null && ResourceID == Records.Seeds ? SeedsOutlook.Buying(Bonus!, Grade)
         : IsSeason ? SeedsOutlook.With(Math.Floor(Records.Grovil.CalculateSeeds()))
         : null;
@@ -95,6 +101,9 @@ public sealed class ShopItemData : IShopItemData
 
     /// <summary>Grades are bought one after the other, and each once.</summary>
     public bool IsNext => Grade is null || Grade.Level == Bonus!.Grade + 1;
+
+    /// <summary>The key of how long a bonus lasts. The one for gems bears it in its name.</summary>
+    public string Lasting => Bonus is null || IsPermanent ? "" : Bonus.IsSale ? "shop_forGood" : "shop_forSeason";
 
     bool IsPermanent => Bonus?.ReferenceId == Records.PermanentProfits;
 

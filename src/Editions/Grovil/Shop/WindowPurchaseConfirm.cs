@@ -9,6 +9,9 @@ public sealed class WindowPurchaseConfirm : Window
 
     public Label? Text { get; set; }
 
+    /// <summary>Whether the next season will still have it.</summary>
+    public Label? Lasting { get; set; }
+
     public Image? Icon { get; set; }
 
     public Label? Price { get; set; }
@@ -25,6 +28,7 @@ public sealed class WindowPurchaseConfirm : Window
             return;
         Title?.Key = data.Name;
         Text?.Text = data.IsLoss ? $"{"shop_lossReason".Translate()}\n{data.Describe()}" : data.Describe();
+        Lasting?.Key = data.Lasting;
         BtnAction?.Wear(data.IsLoss ? Theme.Doubtful : UiLook.Current.Main);
         IconPrice.Show(data.Price.Icon);
         Icon.Show(data.Icon);

@@ -32,9 +32,6 @@ public sealed class WindowShopGrovil : WindowGrovil
     /// <summary>Where the cards of each tab go.</summary>
     public List<SceneObject> ItemsParent { get; } = [];
 
-    /// <summary>Says how long it lasts what is bought for gold and seeds.</summary>
-    public SceneObject? Season { get; set; }
-
     public QeltView? Cat { get; set; }
 
     public int SoundCat { get; set; } = -1;
@@ -110,12 +107,9 @@ public sealed class WindowShopGrovil : WindowGrovil
             return;
         foreach (var (tab, parent) in ItemsParent.Index())
             parent.Active = tab == currentTab;
-        Season?.Active = Grovil.TutorialCompleted && LastsASeason(resources[currentTab]);
         UpdateItems(OffersOf(resources[currentTab]));
         MarkFirst();
     }
-
-    static bool LastsASeason(string resource) => resource == Home || resource == Records.Seeds || resource == CommonRecords.Gold;
 
     List<ShopItemData> OffersOf(string resource)
     {

@@ -43,6 +43,7 @@ public sealed class BonusTests : Garden
             Buy(Records.PermanentProfits);
         var bonus = Bonus(Records.PermanentProfits);
         var former = Root.Plants.IncomeProfitGlobalMod;
+        Root.Gems.Set(550d);
         Assert.Equal($"Everything earns {times} times as much\n{outlook}", new ShopItemData(bonus, bonus.NextGrade!).Describe());
         Buy(Records.PermanentProfits);
         Assert.Equal(times, Root.Plants.IncomeProfitGlobalMod / former, 0.01);

@@ -14,6 +14,28 @@ public sealed class SeasonTests : Garden
         Assert.Equal((150d, 141d, 141d), (Root.Gems.Value, Value(Records.Seeds), Value(Records.SeedsTotal)));
     }
 
+    [Fact]
+    public void Offers_tell_what_comes_of_seeds_that_the_player_has()
+    {
+        var bonus = Bonus(Records.SeedsProfits);
+        Records.Seeds.Data!.Set(3d);
+        Assert.Equal("All beds earn 3 times as much", new ShopItemData(bonus, bonus.NextGrade!).Describe());
+        Records.Seeds.Data!.Set(10d);
+        Assert.Equal("All beds earn 3 times as much\n1.2X → 3X", new ShopItemData(bonus, bonus.NextGrade!).Describe());
+    }
+
+    [Fact]
+    public void Offers_say_whether_the_next_season_still_has_them()
+    {
+        Fill(0);
+        // Of a delivery the plants go.
+        var offers = Root.Bonuses.ShopList.Where(static offer => offer.IsNext && !offer.ID.Contains("delivery")).ToList();
+        foreach (var offer in offers)
+            Buy(offer.Bonus!.ReferenceId);
+        StaticType.UI.Reaction(Message.NextSeason);
+        Assert.All(offers, static offer => Assert.Equal(offer.Lasting == "shop_forSeason", offer.Bonus!.Grade == 0));
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(9.9e8, 0)]
