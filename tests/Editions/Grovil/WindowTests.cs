@@ -227,6 +227,23 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void The_market_warns_of_gold_that_nobody_has_picked()
+    {
+        FinishTutorial();
+        for (var bed = 0; bed < 6; bed++)
+            Fill(bed);
+        Root.AddGold(1e10);
+        var market = Scenes.All<WindowMarket>(alsoInactive: true).Single(static market => !market.NextSeason);
+        Open(Page.Market);
+        Assert.False(market.Unpicked!.Object.Active);
+        Open(Page.Base);
+        Bed(0).AddAdditionalProfit(1e12);
+        Open(Page.Market);
+        Assert.True(market.Unpicked.Object.Active);
+        Assert.Contains("141 seeds", market.Unpicked.Text);
+    }
+
+    [Fact]
     public void Each_day_brings_one_gift()
     {
         Open(Page.DailyBonus);

@@ -8,13 +8,14 @@ public sealed partial class DataGrovil
     public double SunProfits { get; private set; }
 
     /// <summary>What the season's gold is worth so far, with fractions.</summary>
-    public double CalculateSeeds()
+    /// <param name="more">Gold that would come to it.</param>
+    public double CalculateSeeds(double more = 0)
     {
         // The first seed takes so much gold, each further one so much more: this many together take what there is.
-        var (first, more) = (Design.SeedsFirst, Design.SeedsDelta);
-        var gold = (Records.GoldSeason.Data?.Value ?? 0) - Design.SeedsStartSum;
-        var root = Math.Pow(2 * first - more, 2) + 8 * more * gold;
-        return root > 0 ? Math.Max(0, (more - 2 * first + Math.Sqrt(root)) / (2 * more)) : 0;
+        var (first, step) = (Design.SeedsFirst, Design.SeedsDelta);
+        var gold = (Records.GoldSeason.Data?.Value ?? 0) + more - Design.SeedsStartSum;
+        var root = Math.Pow(2 * first - step, 2) + 8 * step * gold;
+        return root > 0 ? Math.Max(0, (step - 2 * first + Math.Sqrt(root)) / (2 * step)) : 0;
     }
 
     /// <summary>What the season has to earn to be worth so many.</summary>

@@ -13,18 +13,23 @@ static class SeasonCards
         (1, 0, 2, -112, 44, 5), (3, 1, 2, 2, 34, 0), (2, 0, 3, 112, 44, -5),
     ];
 
+    /// <summary>Of what stands side by side in a wide window.</summary>
+    const float Half = 850;
+
     [Template("UI/Parts/Base/Market")]
     static SceneObject Market()
     {
         var locked = Picture(Icons.Lock, 220).Named("Locked");
-        var unlocked = Column(
+        var harvest = Column(
             Row(Picture(GardenIcons.Seed, 130), Caption("", 110).As(out Label seeds)),
             Gain(Caption("", 42).As(out Label gain), Text("market_outlook", 36), Caption("", 52).As(out Label outlook)),
-            Text("", 36).As(out Label price),
-            Text("", 36).As(out Label waiting)).Named("Unlocked");
-        var card = Card(900, 0,
+            Text("", 38).As(out Label unpicked),
+            Text("", 36).As(out Label waiting));
+        var things = Column(SeasonThings.Taken(), SeasonThings.Kept().As(out KeptThings kept));
+        var unlocked = Turning(harvest.AtMost(Half, -1), things.AtMost(Half, -1)).Named("Unlocked");
+        var card = Card(-1, 0,
             Plates.Board("market_title"),
-            Text("market_about").As(out Label about),
+            Text("market_about").AtMost(Half, -1).As(out Label about),
             locked,
             Caption("", 80).As(out Label beds),
             unlocked,
@@ -32,6 +37,7 @@ static class SeasonCards
             MainButton("market_button_toMarket", Icons.Film).Runs<WindowMarket>(static window => window.CheckToMarket())
                 .As(out Button button).As(out Image film).As(out Label word).Shows(WindowMarket.FilmToWatch),
             CloseButton());
+        (unpicked.Tint, unpicked.Weight) = (Theme.Warning, FontWeight.Bold);
         return new()
         {
             new WindowMarket
@@ -39,7 +45,7 @@ static class SeasonCards
                 Pages = { Page.Market },
                 ImagesRectLocked = locked, ImagesRectUnlocked = unlocked,
                 Text1 = about, Text2 = beds, Value1 = seeds, Value2 = gain, Value3 = time, ButtonText = word,
-                Outlook = outlook, GivenUp = price, Waiting = waiting, BtnMarket = button, Film = film.Object,
+                Outlook = outlook, Unpicked = unpicked, Waiting = waiting, Kept = kept, BtnMarket = button, Film = film.Object,
             },
             card,
         };
@@ -48,13 +54,17 @@ static class SeasonCards
     [Template("UI/Parts/Base/NextSeason")]
     static SceneObject NextSeason()
     {
-        var card = Card(900, 0,
+        var harvest = Column(
+            Row(Picture(GardenIcons.Seed, 140), Caption("", 140).As(out Label seeds)),
+            Gain(Caption("", 42).As(out Label outlook), Text("season_forGood", 38)));
+        var onwards = Column(
+            SeasonThings.Kept().As(out KeptThings kept),
+            MainButton("season_next").Size(600, 150).AtMost(640, 150).Runs<WindowMarket>(static window => window.CheckToMarket()));
+        var card = Card(-1, 0,
             Spacer(96),
             Plates.Board("season_title"),
-            Text("season_text", 40),
-            Row(Picture(GardenIcons.Seed, 140), Caption("", 140).As(out Label seeds)),
-            Gain(Caption("", 42).As(out Label outlook), Text("season_forGood", 38)),
-            MainButton("season_next").Size(600, 150).AtMost(640, 150).Runs<WindowMarket>(static window => window.CheckToMarket()));
+            Text("season_text", 40).AtMost(Half, -1),
+            Turning(harvest.AtMost(Half, -1), onwards.AtMost(Half, -1)));
         var frame = card.Child("Frame")!;
         // The cart stands half above the sheet.
         frame.Get<FitLayout>()!.Padding = new Margins(40, 384, 40, 40);
@@ -64,18 +74,17 @@ static class SeasonCards
             new WindowMarket
             {
                 NextSeason = true, Pages = { Page.NextSeason }, EnableEsc = false,
-                Value1 = seeds, Outlook = outlook,
+                Value1 = seeds, Outlook = outlook, Kept = kept,
             },
             card,
         };
     }
 
-    /// <summary>What seeds are good for, on a green ground.</summary>
+    /// <summary>What seeds are good for.</summary>
     static SceneObject Gain(params SceneObject[] lines)
     {
-        var green = new BoxLook(Color.Hex(0xEAF7C8), Color.Hex(0xD2EFA0)) { Radius = 36, Border = 4, BorderColor = Color.Hex(0x9ACB5C) };
         var slot = Slot(Column(lines));
-        slot.Get<Box>()!.Look = green;
+        slot.Get<Box>()!.Look = SeasonThings.Green;
         return slot;
     }
 

@@ -9,6 +9,9 @@ public sealed class WindowMarket : WindowGrovil
     /// <summary>So many seeds are worth a first season.</summary>
     const int GoodSeason = 8;
 
+    /// <summary>With so many times the seeds the player had better pick all beds before he goes.</summary>
+    const double WorthPicking = 1.1;
+
     int opened;
     int shownSeconds;
 
@@ -35,11 +38,13 @@ public sealed class WindowMarket : WindowGrovil
     /// <summary>What all beds earn by seeds, before and after.</summary>
     public Label? Outlook { get; set; }
 
-    /// <summary>What the market takes.</summary>
-    public Label? GivenUp { get; set; }
+    /// <summary>What the harvest would be worth with all gold that nobody has picked yet. Else it is lost.</summary>
+    public Label? Unpicked { get; set; }
 
     /// <summary>What a longer season would bring, while this one brings little.</summary>
     public Label? Waiting { get; set; }
+
+    public KeptThings? Kept { get; set; }
 
     public Button? BtnMarket { get; set; }
 
@@ -61,6 +66,7 @@ public sealed class WindowMarket : WindowGrovil
         Value2?.Says(() => string.Format("season_more".Translate(), PercentOf(seeds)));
         var outlook = SeedsOutlook.NextSeason(seeds);
         Outlook?.Says(() => NextSeason ? string.Format("season_outlook".Translate(), outlook) : $"{outlook}");
+        Kept?.Show(Grovil);
         if (NextSeason)
             return;
         opened = Grovil.Slots.Planted.Count();
@@ -73,14 +79,27 @@ public sealed class WindowMarket : WindowGrovil
             : $"{opened}/{Grovil.Design.MarketOpensAt}";
         ButtonText?.Key = "market_button_understood";
         BtnMarket?.Interactable = true;
-        BtnMarket?.Wear(!IsOpen || outlook.IsWorthASeason ? UiLook.Current.Main : Theme.Yes);
-        ShowPrice(seeds);
+        var isEarly = ShowUnpicked(seeds) || !outlook.IsWorthASeason;
+        BtnMarket?.Wear(IsOpen && isEarly ? Theme.Yes : UiLook.Current.Main);
+        ShowWaiting(seeds);
         ShowTime();
     }
 
-    void ShowPrice(double seeds)
+    /// <summary>Tells whoever would lose many seeds by going at once. Some gold always grows while he reads.</summary>
+    bool ShowUnpicked(double seeds)
     {
-        GivenUp?.Says(() => string.Format("market_givenUp".Translate(), Grovil.Gold.Value.ToFormatNumberGrovil(3), opened));
+        var unpicked = Grovil.CurrentTotalReadyIncome + Grovil.Silos.IdleProfit;
+        var all = Math.Floor(Grovil.CalculateSeeds(unpicked));
+        var isMuch = all > seeds * WorthPicking;
+        Unpicked?.Object.Active = isMuch;
+        Unpicked?.Says(() => string.Format(
+            "market_unpicked".Translate(), unpicked.ToFormatNumberGrovil(3), all.ToFormatNumberGrovil(3)));
+        return isMuch;
+    }
+
+    /// <summary>Tells at the end of a poor season what a longer one would bring.</summary>
+    void ShowWaiting(double seeds)
+    {
         Waiting?.Object.Active = seeds < GoodSeason;
         Waiting?.Says(() => string.Format(
             "market_waiting".Translate(), Grovil.GoldFor(GoodSeason).ToFormatNumberGrovil(3), GoodSeason, PercentOf(GoodSeason)));
