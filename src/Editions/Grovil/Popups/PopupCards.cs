@@ -4,22 +4,25 @@ namespace Fairground.Grovil;
 
 static class PopupCards
 {
-    /// <summary>Notes are placed as on a sheet 2048 wide. Smaller than that, they leave the upper right corner to buttons.</summary>
-    const float NotesScale = 0.46f;
+    /// <summary>
+    /// Notes are placed as on a sheet 2048 wide. Smaller than that, they leave the upper right corner to buttons, and the lower one
+    /// of the shop to its cat.
+    /// </summary>
+    const float NotesScale = 0.46f, ShopNotesScale = 0.42f;
 
     const float BannerSeconds = 2.2f, NoteSeconds = 2;
 
     [Template("UI/Parts/Base/Popups")]
     static SceneObject Popups()
     {
-        var notes = new SceneObject("Notes").Put(0, 0);
-        notes.Transform.LocalScale = new Vector3(NotesScale);
+        var (notes, shopNotes) = (Notes(NotesScale), Notes(ShopNotesScale));
         var window = new WindowPopups
         {
             Permanent = true,
             HideOnStart = false,
             EnableEsc = false,
             Notes = notes,
+            ShopNotes = shopNotes,
             SoundPopup = Tones.Note,
             SoundLevelUp = Tones.LevelUp,
             ViewLevelUp = new QeltView
@@ -48,8 +51,16 @@ static class PopupCards
             window,
             new Canvas { Order = Places.Order.Popups + 1 },
             notes.Stands(Spot.TopRight, new(140, 6), Spot.TopRight, new(180, 0)),
+            shopNotes.Stands(Spot.BottomRight, new(202, 94), Spot.BottomRight, new(202, 94)),
             banner.Stands(Spot.Middle, new(0, 330), Spot.Middle, new(0, 200)),
         }.Filling();
+    }
+
+    static SceneObject Notes(float scale)
+    {
+        var notes = new SceneObject("Notes").Put(0, 0);
+        notes.Transform.LocalScale = new Vector3(scale);
+        return notes;
     }
 
     [Template("UI/Items/ItemType/ItemPopup")]

@@ -12,8 +12,8 @@ public sealed class WindowPopups : WindowGrovil
     /// <summary>The height to which it glides, and how much lower it goes.</summary>
     const float Shown = -120, Farewell = -220;
 
-    /// <summary>In upright windows there is no room beside the counters, which count what it tells of.</summary>
-    const float BelowCounters = -400;
+    /// <summary>In upright windows there is no room beside the counters, which count what it tells of, and below them are hints.</summary>
+    const float BelowHints = -850;
 
     readonly List<(UIBase Item, QeltView View)> items = [];
     int popupsHelper;
@@ -26,6 +26,9 @@ public sealed class WindowPopups : WindowGrovil
 
     /// <summary>Notes hang here.</summary>
     public SceneObject Notes { get; set; } = null!;
+
+    /// <summary>In the shop, to which whoever buys returns, they hang below the shelves: above them is what he pays with.</summary>
+    public SceneObject ShopNotes { get; set; } = null!;
 
     public int SoundPopup { get; set; } = -1;
 
@@ -53,7 +56,9 @@ public sealed class WindowPopups : WindowGrovil
 
     void NewPopup(params object?[] parameters)
     {
-        if (UIItemType.ItemPopup.Create<UIBase>(Notes, parameters) is not { } item || item.Get<QeltView>() is not { } view)
+        var isInShop = UI?.CurrentPage is Page.Shop or Page.PurchaseConfirm;
+        var notes = isInShop ? ShopNotes : Notes;
+        if (UIItemType.ItemPopup.Create<UIBase>(notes, parameters) is not { } item || item.Get<QeltView>() is not { } view)
             return;
         var place = positions[popupsHelper % positions.Length];
         item.Rect.AnchoredPosition = place;
@@ -63,8 +68,7 @@ public sealed class WindowPopups : WindowGrovil
             if (other.Rect.AnchoredPosition.X == place.X)
                 its.PlayAnimation(UIAnimationEvent.Close);
         }
-        // In the shop, to which whoever buys returns, the tabs are there.
-        var height = Canvas.IsWide || UI?.CurrentPage is Page.Shop or Page.PurchaseConfirm ? Shown : BelowCounters;
+        var height = Canvas.IsWide || isInShop ? Shown : BelowHints;
         view.GetSet(Custom1)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, height, 0, 0));
         view.GetSet(UIAnimationEvent.Close)?.SetValueForFirst(QeltAnimation.Type.Move, new Vector4(place.X, height + Farewell, 0, 0));
         view.OnAnimationCompleted.Add(OnAnimationCompleted);
