@@ -23,7 +23,7 @@ public sealed class FilmWait : UIBase
             return;
         shownSeconds = seconds;
         Time.Object.Active = seconds > 0;
-        Time.Text = seconds.GetDigitTimeString();
+        Time.Text = seconds.ToTime();
     }
 }
 

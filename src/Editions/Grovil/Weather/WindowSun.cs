@@ -79,7 +79,7 @@ public sealed class WindowSun : WindowGrovil
         if (seconds == shownSeconds)
             return;
         shownSeconds = seconds;
-        LeftTime.Text = seconds.GetDigitTimeString();
+        LeftTime.Text = seconds.ToTime();
     }
 
     void Offer()
