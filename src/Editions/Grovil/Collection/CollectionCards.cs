@@ -19,9 +19,12 @@ static class CollectionCards
         var list = SideList(shelf).Size(930, 730).AtLeast(600, 730);
         var levels = Row().Named("Levels").Spaced(12);
         var boxes = Row().Named("Boxes").Spaced(16);
-        var later = Slot(Column(Picture(Icons.Lock, 120), Text("crops_later", 44).As(out Label why))).Named("Later").Filling(-6);
+        var later = Slot(Column(Picture(Icons.Lock, 120).As(out Image sign), Text("crops_later", 44).As(out Label why)))
+            .Named("Later").Filling(-6);
+        // The shadows of the boxes are covered too.
+        later.Rect!.OffsetMin = new(-6, -20);
         boxes.Add(later);
-        (window.ShopItemsBlocker, window.TextBlocker) = (later, why);
+        (window.ShopItemsBlocker, window.SignBlocker, window.TextBlocker) = (later, sign, why);
         var card = Card(-1, 0,
             Plates.Board("crops_title"),
             Turning(Column(levels, list), boxes),

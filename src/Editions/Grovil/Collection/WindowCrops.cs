@@ -32,6 +32,8 @@ public sealed class WindowCrops : WindowGrovil
     /// <summary>Over the boxes that are sold, until all beds were planted, and when nothing is left to find.</summary>
     public SceneObject? ShopItemsBlocker { get; set; }
 
+    public Image? SignBlocker { get; set; }
+
     /// <summary>On it: why there are none.</summary>
     public Label? TextBlocker { get; set; }
 
@@ -146,6 +148,7 @@ public sealed class WindowCrops : WindowGrovil
         blocker.Active = !Grovil.LootBoxes.AreSold;
         blocker.MoveToFront();
         cover.AnchorMin = new(Grovil.LootBoxes.Owned > 0 ? 1f / shopItems.Count : 0, 0);
+        SignBlocker?.Picture = Grovil.Plants.AreComplete ? Icons.Trophy : Icons.Lock;
         TextBlocker?.Key = Grovil.Plants.AreComplete ? "crops_complete" : "crops_later";
     }
 
