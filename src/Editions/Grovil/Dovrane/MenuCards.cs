@@ -33,7 +33,7 @@ static class MenuCards
             },
             Picture(Icons.Play).As(out Image sign).Filling(30),
         }.Size(150, 150).AtLeast(150, 90);
-        var parts = Turning(disc, Caption("menu_item_training", 48).Grows(1, 0).As(out Label text)).OnPanel().Filling(24);
+        var parts = Turning(disc, Caption("menu_item_training", 48).As(out Label text)).OnPanel().Filling(24);
         return new()
         {
             new Box { Look = cream },

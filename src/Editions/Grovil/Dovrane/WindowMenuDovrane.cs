@@ -69,8 +69,6 @@ public sealed class ItemMenuDovrane : ItemDovrane
         base.Initialize(parameters);
         var name = parameters.Get<DovraneMenu>().ToString().ToLowerInvariant();
         Text?.Key = $"menu_item_{name}";
-        // Beside their signs the names begin below each other.
-        Text?.Align = Canvas.IsWide ? TextAlign.Left : TextAlign.Center;
         Sign.Show($"UI/Icons/Menu/{name}");
     }
 }
