@@ -16,7 +16,8 @@ public sealed class Purse : UIBase
     /// <summary>Beside what sells for these.</summary>
     public static SceneObject Beside(SceneObject card, params Record<DataResource>[] resources)
     {
-        var counters = Column().Named("Purse").Gathered(Spot.Left).At(Spot.TopLeft, 40, 40);
+        var counters = Column().Named("Purse").Gathered(Spot.Left).Padded(new(16)).At(Spot.TopLeft, 24, 24)
+            .With(new Box { Look = Pieces.Bubble, IsSolid = false });
         var purse = new Purse { Counters = counters };
         purse.Resources.AddRange(resources.Select(static resource => (ReferenceGetter)resource));
         // Not on the frame, which becomes smaller with a card that is too high.
