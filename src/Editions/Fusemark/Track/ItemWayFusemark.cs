@@ -7,6 +7,8 @@ public sealed class ItemWayFusemark : UIBase, IUIItem
 {
     const float EmptyAlpha = 0.4f;
     const float BlinkSeconds = 0.1f;
+    const float PulseSize = 0.95f;
+    const float PulseSeconds = 0.04f;
 
     Routine? blinkRoutine;
 
@@ -30,7 +32,12 @@ public sealed class ItemWayFusemark : UIBase, IUIItem
 
     public void SetActive(bool active) => CanvasGroup?.Alpha = active ? 1 : EmptyAlpha;
 
-    public void TweenShip() => Unit?.Transform.TweenScale(null);
+    /// <summary>Whatever its size is, it becomes a little smaller for a moment.</summary>
+    public void TweenShip()
+    {
+        if (Unit is { Transform: var ship })
+            ship.TweenScale(null, PulseSize * ship.LocalScale.X, PulseSeconds, TweenMode.PingPong, 1, false);
+    }
 
     /// <summary>Says that there is no lane left.</summary>
     public void Blink(int times)
