@@ -6,26 +6,16 @@ namespace Fairground.Fusemark;
 /// The ship in a slot, or the box that it came in. It is opened by a tap, dragged, merged, sent to the track and called
 /// back; what is true of it stands in the slot's record.
 /// </summary>
-public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObject, IClick, IBeginDrag, IEndDrag, IDrop
+public partial class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObject, IClick, IBeginDrag, IEndDrag, IDrop
 {
     const float FallHeight = 2400;
     const float FallSeconds = 1;
-
-    /// <summary>Ships that merge swing apart, and as long back again.</summary>
-    const float MergeSeconds = 0.15f;
-
-    /// <summary>How far, in widths of their picture.</summary>
-    const float MergeReach = 0.75f;
-
-    /// <summary>How much they lean outwards, in degrees.</summary>
-    const float MergeLean = 16;
 
     const float FadedAlpha = 0.3f;
     const float DraggedAlpha = 0.5f;
     const int CaptionSeconds = 2;
     const int SoundLift = SoundId.Lift;
 
-    ReferenceUnit? merging;
     bool landed;
 
     public Image? CaseImage { get; set; }
@@ -55,9 +45,6 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     /// <summary>The ship that was last drawn.</summary>
     public string UnitId { get; protected set; } = "";
 
-    /// <summary>Two ships are on their way to become one.</summary>
-    public bool IsMerging => merging is not null;
-
     public virtual UIItemType ItemType => UIItemType.ItemUnit;
 
     public string Icon => DataSlot.DataUnit?.Reference?.Icon ?? "";
@@ -76,14 +63,6 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
     {
         if (DataSlot.State == UnitState.Normal && merging is null)
             Get<Animator>()?.Fire("Stir");
-    }
-
-    /// <summary>It has just come out of a merge.</summary>
-    public void ShowOff()
-    {
-        Sheet?.Order = FieldOrder.Merging;
-        Get<Animator>()?.Play("Merged");
-        Get<Animator>()?.Play("Numbered");
     }
 
     public virtual void Initialize(params object?[] parameters)
@@ -258,70 +237,5 @@ public class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDroppableObj
         {
             StaticType.UI.Reaction(Message.ShowSimplePanel, CaptionSeconds, "fusemark_best_ship".Translate());
         }
-    }
-
-    void BeginMerge(ReferenceUnit next, DataSlot other)
-    {
-        merging = next;
-        other.SetUnit("", UnitAction.Removed);
-        if (Icon0 is null || Icon1 is null)
-        {
-            OnMerge();
-            return;
-        }
-        // They fly over their neighbours, which can be touched all the same.
-        Sheet?.Order = FieldOrder.Merging;
-        Icon0.IsSolid = Icon1.IsSolid = false;
-        LevelHolder?.Active = false;
-        Icon1.Object.Active = true;
-        SwingApart(Icon1, 1);
-        TweenEngine!.OnComplete(SwingApart(Icon0, -1), OnMerge);
-    }
-
-    /// <summary>Slower and slower, and back with a bang.</summary>
-    static string SwingApart(Image icon, int side)
-    {
-        var (engine, ship) = (TweenEngine!, icon.Transform);
-        var apart = ship.LocalPosition + new Vector3(side * MergeReach * icon.Rect.Width, 0, 0);
-        var swing = engine.LocalMove(ship, apart, MergeSeconds);
-        foreach (var tween in (string[])[swing, engine.LocalRotate(ship, new(0, 0, -side * MergeLean), MergeSeconds)])
-        {
-            engine.SetEase(tween, Ease.OutCubic);
-            engine.SetLoops(tween, 2, LoopType.Yoyo);
-        }
-        return swing;
-    }
-
-    void OnMerge()
-    {
-        if (merging is not { } next)
-            return;
-        EndMerge();
-        Object.GetAbove<PanelSlots>()?.Celebrate(DataSlot);
-        Effects?.Play(FieldEffects.Merge, Transform, false);
-        Sounds?.Play(SoundId.Merge);
-        StaticType.UI.Reaction(Message.MergeUnit, Rect, next.Level);
-    }
-
-    // The game may be closing: later nobody is left to keep the new ship.
-    void OnPause(bool isPaused)
-    {
-        if (isPaused)
-            CutMergeShort();
-    }
-
-    // Half of what the player had for the new ship is gone already.
-    void CutMergeShort()
-    {
-        if (merging is not null)
-            EndMerge();
-    }
-
-    void EndMerge()
-    {
-        // Its slot gets another item for the new ship, and this one ends.
-        var next = merging!;
-        merging = null;
-        DataSlot.Merge(next, Payer!);
     }
 }
