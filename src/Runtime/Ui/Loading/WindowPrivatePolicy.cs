@@ -21,7 +21,12 @@ public sealed class WindowPrivatePolicy : Window
             ProcessAgree();
     }
 
-    public void OnURL() => UIButtonURL.Open(Url);
+    /// <summary>There are no notices yet: where no browser opens the page, its address stands on the button.</summary>
+    public void OnURL()
+    {
+        if (!WebPage.Open(Url))
+            ButtonUrl?.Object.GetBelow<Label>()?.Text = Url;
+    }
 
     // He may also have left the page in another way.
     public override void AnimationClose()
