@@ -26,7 +26,7 @@ public sealed class StoryTests : IDisposable
         Start();
         Assert.Equal((Page.OfflineEarning, gold), (BehaviourBase.UI!.CurrentPage, Gold));
         var shift = Scenes.First<WindowOfflineEarningFusemark>()!.Shift!;
-        Assert.Equal("Paid for 2 h, the longest shift", shift.Text);
+        Assert.Equal("Paid for 2 hours, the longest shift", shift.Text);
         // Neither a film that is closed early nor a look at the gems takes the choice from him.
         test.Click("WindowOfflineEarning/ads");
         test.Seconds(1);
@@ -49,7 +49,7 @@ public sealed class StoryTests : IDisposable
         test.Restart();
         test.Skip(TimeSpan.FromHours(1.9));
         Start();
-        Assert.Equal("Without you they fly for 2 h, then they rest", Scenes.First<WindowOfflineEarningFusemark>()!.Shift!.Text);
+        Assert.Equal("Without you they fly for 2 hours, then they rest", Scenes.First<WindowOfflineEarningFusemark>()!.Shift!.Text);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class WindowOfflineEarningFusemark : Window
     static DataSlots Slots => Records.Slots.Data!;
 
     /// <summary>Shifts grow by whole hours.</summary>
-    public static string ShiftOf(float seconds) => $"{Math.Round(seconds / 3600, 1)} {"label_hours".Translate()}";
+    public static double HoursOf(float seconds) => Math.Round(seconds / 3600, 1);
 
     public void OnAdsButtonClick()
     {
@@ -72,7 +72,7 @@ public sealed class WindowOfflineEarningFusemark : Window
         MoneyAmount?.Show(0);
         MoneyAmount?.Value = Slots.GetOfflineEarningValue();
         var shift = Slots.HaveRested ? "fusemark_offline_rested" : "fusemark_offline_shift";
-        Shift?.Says(() => string.Format(shift.Translate(), ShiftOf(DataUnitMerge.CurrentTimeReduction)));
+        Shift?.Says(() => string.Format(shift.Translate(), HoursOf(DataUnitMerge.CurrentTimeReduction)));
         Extra?.Active = Records.Vip.Data is { Count: < 1 };
     }
 

@@ -45,7 +45,8 @@ public sealed class ItemShopTycoonFusemark : ItemShopRow
     {
         var setting = grade.Settings.List[0];
         return setting.SettingName == SettingName.Reduction
-            ? WindowOfflineEarningFusemark.ShiftOf((1 + setting.Value.Current) * Records.Slots.Data!.Design.OfflineEarningsClamp)
+            ? $"{WindowOfflineEarningFusemark.HoursOf((1 + setting.Value.Current) * Records.Slots.Data!.Design.OfflineEarningsClamp)} "
+                + "label_hours".Translate()
             : $"+{setting.ToPercent()}%";
     }
 }
