@@ -5,8 +5,6 @@ public class Rookmere : Edition
 {
     public override string Name => "Rookmere";
 
-    public override Picture? Emblem => Postcards.Corner;
-
     public override string FirstScene => "Scenes/Rookmere";
 
     public override IReadOnlyList<Type> Layers => [typeof(World.Layers)];

@@ -5,13 +5,15 @@ namespace Fairground.Rookmere;
 /// <summary>The city as pictures show it: over the game's name, and on the curtain between two places.</summary>
 static class Postcards
 {
-    const uint Paving = 0xF2E2CC, Kerb = 0xC9A890, Grass = 0x7CC466;
+    static readonly Mesh loot = new Toy { Fineness = 2 }
+        .Ball(0xD09A5E, 0.7f, default, new(1, 1.06f, 0.92f))
+        .Tube(0x9A6234, 0.24f, 0.2f, new(0, 0.72f, 0))
+        .Cone(0xD09A5E, 0.2f, 0.36f, 0.3f, new(0, 0.94f, 0))
+        .Tube(Toy.Gold, 0.34f, 0.16f, new(0.2f, 0.3f, 0.54f), 0.05f, new(62, 0, -20), 16)
+        .Build().Outlined(Toy.Rim);
 
     /// <summary>In bright light: nothing else on a picture throws it back.</summary>
     static readonly Material bright = new() { Glow = 0.22f };
-
-    /// <summary>The first of all outfits, with a corner of the city behind him.</summary>
-    public static Picture Corner { get; } = new("corner", BuildCorner, look: new(8, 8, 0));
 
     /// <summary>As one sees them from across the street, no two alike.</summary>
     public static Picture[] Houses { get; } =
@@ -21,35 +23,24 @@ static class Postcards
         Front(new(8, 6, 4, 5, HasShop: false)), Front(new(9, 6, 2, 3, HasShop: true)),
     ];
 
-    /// <summary>After each other, whoever has the gun last.</summary>
-    public static Picture[] Runners { get; } = [Runner(Costumes.ForSale[3]), Runner(Costumes.ForSale[5]), Runner(Costumes.ForSale[0])];
+    /// <summary>Everybody wants what he has.</summary>
+    public static Picture Hero { get; } = new("hero", BuildHero, new(100, 100), new(5, -140, 0));
+
+    public static Picture Note { get; } = new("note", () => Lit(PickupModels.Of(BonusType.Money)), new(100, 70), new(50, 30, 0));
+
+    public static Picture[] Runners { get; } = [Runner(Costumes.ForSale[3]), Runner(Costumes.ForSale[5])];
 
     /// <summary>Of all whose clothes one can buy, in that order.</summary>
     public static Picture[] Faces { get; } = [.. Costumes.ForSale.Select(Face)];
 
-    public static Picture Car { get; } = new("car", () => Lit(CarModels.Build("cabbie")), new(190, 100), new(7, -112, 0));
+    public static Picture Car { get; } = new("car", () => Lit(CarModels.Build(CarModels.Patrol)), new(190, 100), new(7, -112, 0));
 
-    static SceneObject BuildCorner()
+    static SceneObject BuildHero()
     {
-        var ground = new Toy()
-            .Tube(Grass, 8.6f, 1.4f, new(0, -0.9f, 0), 0.5f, sides: 36)
-            .Tube(Kerb, 8, 0.5f, new(0, -0.35f, 0), 0.1f, sides: 36)
-            .Tube(Paving, 7.6f, 0.5f, new(0, -0.28f, 0), 0.1f, sides: 36)
-            .Tube(0xFF2F87, 4.2f, 0.1f, new(0, 0.02f, -2.6f), sides: 36)
-            .Tube(Paving, 3.5f, 0.1f, new(0, 0.05f, -2.6f), sides: 36)
-            .Build();
-        return Lit(new SceneObject
-        {
-            ground,
-            new SceneObject("Shop", new(-4.4f, 0, 3)) { new House(7, 4, 2, 1, HasShop: true).Build() },
-            new SceneObject("Tower", new(3.6f, 0, 3.6f)) { new House(7, 4, 3, 2, HasShop: false).Build() },
-            new SceneObject("Tree", new(6.2f, 0, -0.6f)) { StreetThings.SmallTree },
-            Hero().Put(new(0, 0, -2.6f), 180, 4.4f),
-        });
+        var hero = Posed(Costumes.ForSale[0], new(-24, 0, 142), new(26, 0, -40), new(-46, 0, 0), new(44, 0, 0));
+        hero.Descendant(Figure.LeftArm)!.Add(new SceneObject("Loot", new(0, -1.3f, 0)) { loot });
+        return Lit(hero);
     }
-
-    // Waits for the start.
-    static SceneObject Hero() => Posed(Costumes.ForSale[0], new(0, 0, 150), new(-16, 0, -34), new(0, 0, 9), new(0, 0, -9));
 
     static Picture Runner(Costume costume) => new(
         $"{costume.Name} runs", () => Lit(Posed(costume, new(-84, 0, 0), new(52, 0, 0), new(-46, 0, 0), new(50, 0, 0))),

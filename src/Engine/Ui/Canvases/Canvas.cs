@@ -58,6 +58,10 @@ public sealed class Canvas : Component
         }
     }
 
+    /// <summary>All of it has been seen: what this machine has never drawn before comes a moment after the rest.</summary>
+    public bool HasAllPictures =>
+        IsSheet || Object.Parent?.GetAbove<Canvas>() is not { } around ? painting.HasAllPictures : around.HasAllPictures;
+
     /// <summary>The canvas around all others; itself when there is none.</summary>
     public Canvas Root => Object.Parent?.GetAbove<Canvas>()?.Root ?? this;
 

@@ -27,6 +27,8 @@ public sealed class Painting
     /// <summary>The screen shows all of it as it is now.</summary>
     internal bool IsShown => gpu.IsShown;
 
+    internal bool HasAllPictures => gpu.HasAllPictures;
+
     internal ReadOnlySpan<ShapeCorner> Corners => CollectionsMarshal.AsSpan(corners);
 
     /// <summary>Empties it, to be painted anew.</summary>

@@ -22,6 +22,9 @@ sealed class PaintingOnGpu
 
     public bool IsShown => IsCurrent && !isWaiting;
 
+    /// <summary>No picture was still to come when it was last sent.</summary>
+    public bool HasAllPictures { get; private set; }
+
     /// <summary>Sends what has changed to the card.</summary>
     /// <param name="patches">Learns where it looks different.</param>
     public void Prepare(Painting painting, float newPixelsPerUnit, Patches? patches = null)
@@ -75,7 +78,7 @@ sealed class PaintingOnGpu
         boxes.Fill(geometry.Boxes.Vertices);
         batches.Clear();
         batches.AddRange(geometry.Batches);
-        (IsCurrent, isWaiting) = (true, geometry.IsWaiting);
+        (IsCurrent, isWaiting, HasAllPictures) = (true, geometry.IsWaiting, !geometry.IsWaiting);
         (pictureVersion, pictureEra) = (now.Pictures.Version, now.Pictures.Era);
     }
 }
