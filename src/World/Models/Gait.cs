@@ -11,10 +11,13 @@ public sealed class Gait : Component
     /// <summary>For its animator: set while somebody is glad, with his arms up and off the ground more often than on it.</summary>
     public const string Cheer = "Cheer_b";
 
-    const float BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f, JoltTime = 0.24f;
+    /// <summary>For its animator: fired when somebody greets.</summary>
+    public const string Wave = "Wave_t";
+
+    const float WaveTime = 2.2f, BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f, JoltTime = 0.24f;
 
     static readonly AnimatorKey weapon = "WeaponType_int", turn = "Body_Horizontal_f", shot = "Shot_t",
-        death = "Death_b", spin = "SpinHead", flight = "FlyFromBike", hit = "Hit_t", cheer = Cheer;
+        death = "Death_b", spin = "SpinHead", flight = "FlyFromBike", hit = "Hit_t", cheer = Cheer, wave = Wave;
 
     /// <summary>How arms hang with each <see cref="Grip"/>, in degrees, and how much of a walk's swing they keep.</summary>
     static readonly (Vector3 Left, float LeftSwing, Vector3 Right, float RightSwing)[] holds =
@@ -33,7 +36,7 @@ public sealed class Gait : Component
     Vector3 leftHold, rightHold;
     float leftSwing = 1, rightSwing = 1;
     float phase, stride, fall, twist, joy;
-    float sinceShot = 9, sinceSpin = 9, sinceHit = 9;
+    float sinceShot = 9, sinceSpin = 9, sinceHit = 9, sinceWave = 9;
     bool isMoving, isLost;
 
     protected override void OnWake()
@@ -79,6 +82,7 @@ public sealed class Gait : Component
         Count(ref sinceShot, animator.Reset(shot), BlowTime);
         Count(ref sinceSpin, animator.Reset(spin), SpinTime);
         Count(ref sinceHit, animator.Reset(hit), JoltTime);
+        Count(ref sinceWave, animator.Reset(wave), WaveTime);
         Approach(ref joy, animator.Get(cheer), 9);
         isMoving |= joy > 0;
         Approach(ref fall, animator.Get(death), 9);
@@ -109,8 +113,10 @@ public sealed class Gait : Component
         var (hop, up) = (MathF.Abs(MathF.Sin(phase)) * joy, new Vector3(0, 0, 150 + 14 * MathF.Cos(2 * phase)) * joy);
         leftArm.LocalRotation = Angles.FromEuler(
             leftHold * (1 - joy) + new Vector3(-swing * 0.8f * leftSwing, 0, -28 * jolt) + new Vector3(-30, 0, -95) * fall - up);
+        var greeting = MathF.Min(1, 4 * Arc(sinceWave, WaveTime));
+        var hand = new Vector3(0, 0, 148 + 20 * MathF.Sin(11 * sinceWave)) * greeting;
         rightArm.LocalRotation = Angles.FromEuler(
-            rightHold * (1 - MathF.Max(fall, joy)) + new Vector3(swing * 0.8f * rightSwing - kick - blow, 0, 28 * jolt)
+            hand + rightHold * (1 - MathF.Max(fall, joy)) + new Vector3(swing * 0.8f * rightSwing - kick - blow, 0, 28 * jolt)
             + new Vector3(-30, 0, 95) * fall + up);
         // On the back, with the feet where they stood.
         var lying = Angles.FromEuler(-86 * fall, 0, 0);
@@ -122,7 +128,8 @@ public sealed class Gait : Component
         hips.LocalPosition = Vector3.Transform(restingHips, lying) + ground + new Vector3(0, bounce, 0);
         hips.LocalRotation = lying
             * Angles.FromEuler(6 * stride - 0.25f * kick + 0.15f * blow - 17 * jolt, MathF.Sin(phase) * 7 * stride + 60 * twist, 0);
-        head.LocalRotation = Angles.FromEuler(-14 * jolt - 10 * joy, sinceSpin < SpinTime ? 360 * sinceSpin / SpinTime : 0, 0);
+        head.LocalRotation = Angles.FromEuler(
+            -14 * jolt - 10 * joy, sinceSpin < SpinTime ? 360 * sinceSpin / SpinTime : 0, 8 * greeting);
     }
 
     /// <summary>Guns kick the arm up; with anything else it swings down from above.</summary>

@@ -76,11 +76,12 @@ public sealed partial class GameManagerPellix
         }
     }
 
-    /// <summary>Rows of six, each two units behind the one before.</summary>
+    /// <summary>Rows of six, some steps behind the leader, and away from his first gun: nobody takes them for his team.</summary>
     static Vector3 PlaceInRows(int number)
     {
+        const float apart = 4;
         var (row, column) = Math.DivRem(number, InRow);
-        return 2 * new Vector3(column - (InRow - 1) / 2f, 0, -(row + 1));
+        return apart * new Vector3((InRow - 1) / 2f - column, 0, -(row + 1));
     }
 
     /// <summary>Left and right behind the leader, as the camera sees them.</summary>
@@ -97,6 +98,9 @@ public sealed partial class GameManagerPellix
         if (IsInMenu)
             unit.Model.Transform.EulerAngles = new(0, 180, 0);
     }
+
+    /// <summary>The leader waves to the player.</summary>
+    public void Greet() => Leader?.Model?.GetBelow<Animator>()?.Fire(Gait.Wave);
 
     void ClearCurrent()
     {

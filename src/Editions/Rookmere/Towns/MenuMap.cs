@@ -12,15 +12,16 @@ static class MenuMap
 
     /// <summary>Where the camera of the menu stands, and where it looks.</summary>
     public static readonly (Vector3 Position, Vector3 Rotation)
-        Group = (new(0, 8.2f, -20), new(12, 0, 0)),
+        Group = (new(-1.2f, 4.4f, -12.5f), new(6, 5, 0)),
+        UprightGroup = (new(0, 6, -17), new(11.5f, 0, 0)),
         Table = (table + new Vector3(TurningTable.Middle, 31, -20), new(57.5f, 0, 0)),
         Garage = (new(9.2f, 6, -11), new(14, 0, 0));
 
     /// <summary>Around the chosen town.</summary>
     const uint Rim = 0xFF2F87;
 
-    /// <summary>How far north of the group the middle of the square is.</summary>
-    const float Square = 17;
+    /// <summary>How far north of the group the middle of the square is, and from there the middle of the city.</summary>
+    const float Square = 17, City = Town.Pitch;
 
     /// <summary>Where each town lies in the sea, which way it is turned, and its size as a part of the real one.</summary>
     static readonly (Vector3 At, float Yaw, float Size)[] places =
@@ -49,12 +50,26 @@ static class MenuMap
     public static SceneObject Build()
     {
         var map = TownBuilder.Map(Towns.Menu);
-        map.Put(new(0, 0, Square));
+        map.Put(new(0, 0, Square + City));
+        var square = new SceneObject("Square", new(0, 0, -City)) { new Greeting(), Clouds() };
         foreach (var (number, (x, z, yaw)) in passers.Index())
-            map.Add(new SceneObject("Passer", new(x, 0, z), yaw) { Costumes.Townspeople[number].Model() });
-        map.Add(new SceneObject("CarStand", new(9.2f, 0, 5.5f - Square), 214) { new MainMenuCarParentComponent() });
-        map.Add(new SceneObject("Outside", table - new Vector3(0, 0, Square)) { TableWithTowns() });
+            square.Add(new SceneObject("Passer", new(x, 0, z), yaw) { Costumes.Townspeople[number].Model() });
+        square.Add(new SceneObject("CarStand", new(9.2f, 0, 5.5f - Square), 214) { new MainMenuCarParentComponent() });
+        square.Add(new SceneObject("Outside", table - new Vector3(0, 0, Square)) { TableWithTowns() });
+        map.Add(square);
         return map;
+    }
+
+    static SceneObject Clouds()
+    {
+        var clouds = new Toy();
+        foreach (var (x, y, size) in new[] { (-118f, 47f, 1f), (-62, 62, 0.7f), (8, 50, 0.85f), (74, 60, 1.1f), (128, 44, 0.8f) })
+        {
+            clouds.Ball(0xFFFFFF, 9 * size, new(x, y, 200), new(1.9f, 0.55f, 1), 16)
+                .Ball(0xFFFFFF, 7 * size, new(x - 6 * size, y + 4 * size, 200), sides: 14)
+                .Ball(0xFFFFFF, 5.5f * size, new(x + 5 * size, y + 3.4f * size, 200), sides: 14);
+        }
+        return new("Clouds") { new MeshDrawer { Mesh = clouds.Build(), Material = new Material { Glow = 0.75f }, CastsShadow = false } };
     }
 
     static SceneObject TableWithTowns()

@@ -41,10 +41,10 @@ static class Towns
 
     /// <summary>Behind the menu: the own group stands on its square.</summary>
     public static readonly Town Menu = new("Rookmere", """
-        H S H
-        T Q L
-        H P S
-        """) { Starts = "b2", Wall = 0x6DB35A, Sky = Color.Hex(0x8AD4F5) };
+        T L T
+        S H S
+        T Q T
+        """) { Starts = "b3", Wall = 0x6DB35A, Sky = Color.Hex(0x8AD4F5) };
 
     /// <summary>Those of the matches.</summary>
     public static IReadOnlyList<Town> All => [Saltwick, Brambury, Kestrel];

@@ -21,6 +21,7 @@ static class CityView
                 Camera = eye,
                 MenuCamera = menu,
                 MenuPose = MenuMap.Group,
+                UprightMenuPose = MenuMap.UprightGroup,
                 MapPose = MenuMap.Table,
                 GaragePose = MenuMap.Garage,
                 UprightGaragePose = (new(9.2f, 8.8f, -20.5f), new(15, 0, 0)),

@@ -25,6 +25,9 @@ public sealed partial class TopDownCamera
     public (Vector3 Position, Vector3 Rotation) MenuPose { get; set; }
 
     /// <inheritdoc cref="MenuPose"/>
+    public (Vector3 Position, Vector3 Rotation) UprightMenuPose { get; set; }
+
+    /// <inheritdoc cref="MenuPose"/>
     public (Vector3 Position, Vector3 Rotation) MapPose { get; set; }
 
     /// <inheritdoc cref="MenuPose"/>
@@ -143,7 +146,7 @@ public sealed partial class TopDownCamera
         Page.GlobalMap or Page.TownMap or Page.NewIsland => MapPose,
         Page.Garage => Engine.Canvas.IsWide ? GaragePose : UprightGaragePose,
         Page.Equipment or Page.CloakRoom => Engine.Canvas.IsWide ? ShopPose : UprightShopPose,
-        _ => MenuPose,
+        _ => Engine.Canvas.IsWide ? MenuPose : UprightMenuPose,
     };
 
     void Fly((Vector3 Position, Vector3 Rotation) pose)
