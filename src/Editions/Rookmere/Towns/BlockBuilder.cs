@@ -158,6 +158,7 @@ sealed class BlockBuilder(Town town, bool isModel = false)
 
     void CarPark()
     {
+        Show("Bays", StreetThings.Bays, 0, 0);
         foreach (var (x, z) in new[] { (-12f, 13f), (-4, 13), (12, 13), (4, -11) })
             Car(x, z, dice.Next(2) * 180);
         if (!isModel)

@@ -38,6 +38,13 @@ static class StreetThings
         .Ball(Toy.Gold, 0.22f, new(0.5f, 1.5f, 0.1f), sides: 6)
         .Build().Grounded(1.2f, 0.75f);
 
+    /// <summary>The lines between parked cars, in two rows.</summary>
+    public static readonly Mesh Bays = new Toy()
+        .Times(10, (park, i) => park
+            .Flat(Toy.White, 0.3f, 8.6f, new(i * 4 - 18, 0.03f, 13.5f))
+            .Flat(Toy.White, 0.3f, 8.6f, new(i * 4 - 18, 0.03f, -11)))
+        .Build();
+
     public static readonly Mesh Bench = new Toy()
         .Box(0xC8804A, new(3, 0.2f, 1), new(0, 0.8f, 0), 0.06f)
         .Box(0xC8804A, new(3, 0.6f, 0.2f), new(0, 1.3f, 0.5f), 0.06f)

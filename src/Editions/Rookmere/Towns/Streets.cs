@@ -26,6 +26,17 @@ sealed class Streets(Town town)
         .OnBothSides((street, side) =>
             street.Times(6, (zebra, i) => zebra.Flat(Toy.White, 1.2f, 3.8f, new(i * 2.3f - 5.75f, 0, side * 19.5f))))
         .Times(5, (street, i) => street.Flat(Toy.White, 0.4f, 3.2f, new(0, 0, i * 6.6f - 13.2f)))
+        // One drives on the right, and stops before those who cross.
+        .OnBothSides((street, side) => street
+            .Flat(Toy.White, 6.8f, 0.5f, new(side * 3.8f, 0, side * 16.4f))
+            .Add(Lid(), 0xFFFFFF, new(side * -3.6f, 0, side * 8))
+            .Flat(0x454B68, 0.7f, 1.8f, new(side * 7.3f, 0, side * 3)))
+        .Build();
+
+    /// <summary>Of a sewer.</summary>
+    static Mesh Lid() => new Toy()
+        .Add(MeshShapes.Cylinder(1, 0.02f, 0, 16), 0x454B68, default)
+        .Add(MeshShapes.Cylinder(0.8f, 0.02f, 0, 16), 0x666D8E, new(0, 0.01f, 0))
         .Build();
 
     /// <summary>With the land as far as one sees.</summary>
