@@ -38,7 +38,8 @@ public sealed partial class GameManagerPellix
     /// <summary>Puts that map in the place of the present one.</summary>
     IEnumerator<Wait> SetMap(LevelConfig level)
     {
-        LoadingCurtainComponent.InstancedItems.LastOrDefault()?.Place?.Text = level == GameConfig.MenuMap ? Theme.Title : level.Scene.Name;
+        var name = level == GameConfig.MenuMap ? Theme.Title : level.NameKey.Translate();
+        LoadingCurtainComponent.InstancedItems.LastOrDefault()?.Place?.Text = name;
         LoadingCurtainComponent.Show.Raise(true);
         yield return Wait.FrameEnd;
         if (map is not null)

@@ -10,6 +10,9 @@ public sealed class LevelConfig
 
     public int SceneN => Scene.BuildIndex;
 
+    /// <summary>The key of what the place is called.</summary>
+    public string NameKey => $"towns.{Scene.Name}.name";
+
     public Texture? FloorTexture { get; init; }
 
     public Texture? RoadTexture { get; init; }

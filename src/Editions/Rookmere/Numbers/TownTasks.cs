@@ -30,5 +30,5 @@ static class TownTasks
     };
 
     static TownConfig Town(int number, LevelConfig level, params TownTask[] tasks) =>
-        new() { Number = number, TownName = $"towns.{level.Scene.Name}.name", LevelConfig = level, Tasks = tasks };
+        new() { Number = number, TownName = level.NameKey, LevelConfig = level, Tasks = tasks };
 }

@@ -19,7 +19,7 @@ public sealed class TownSign : UIBase
     {
         if (GameConfig?.TownAt(Number) is not { } town)
             return;
-        Label.Text = town.TownName;
+        Label.ShowKey(town.TownName);
         Label.Tint = town.IsOpen ? Color.White : Color.Hex(0xB9C4DE);
     }
 
