@@ -28,6 +28,8 @@ static class PickupTemplates
             return null;
         var pickup = Lying(PickupModels.Of(type), BonusOf(type));
         pickup.Add(new BonusComponent { Type = type });
+        if (type == BonusType.CopStar)
+            pickup.Add(new ForTheWanted { Model = pickup.Child("Model")! });
         return pickup;
     }
 

@@ -34,7 +34,8 @@ static class ExpCards
         var bar = Bar(0).As(out Gauge gauge).Size(860, 72).AtLeast(600, 72).AtMost(860, -1);
         bar.Add(Caption("", 44).As(out Label progress).Filling());
         var hint = screen.Hint = Caption("exp_close", 44).Size(900, 64);
-        var head = Column(Caption("", 84).As(out Label level).Size(700, 170), bar, hint).Spaced(16);
+        var head = Column(
+            Caption("", 84).As(out Label level).Size(700, 170), bar, Caption("exp_source", 36).Size(900, 52), hint).Spaced(14);
         var front = new SceneObject("Screen")
         {
             new Canvas { Order = CanvasOrder.Notices + 1 }, new Button(),

@@ -11,6 +11,7 @@ static class ResultCards
         list.Get<ScrollView>()!.Content!.Object.Spaced(12);
         var panel = Panel(
             Caption("result_place_1", 72).As(out Label title),
+            Row(Text("result_for_place", 38), Picture(Icons.Star, 48), Caption("", 44).As(out Label points)).Spaced(14),
             list,
             Row(single, MainButton("result_double", Icons.Film).With(new EnterKey()).As(out Button twice))).AtLeast(900, 0);
         return new()
@@ -24,6 +25,7 @@ static class ResultCards
                 ButtonDoubleReward = twice,
                 WinSound = SoundId.LevelDone,
                 LoseSound = SoundId.Defeat,
+                PlacePoints = points,
                 List = list,
                 PlayersTopPlacer = list.Get<ScrollView>()!.Content!.Object,
             },
@@ -35,7 +37,7 @@ static class ResultCards
     /// <summary>As high as so many rows are, or as the window lets it be.</summary>
     public static void Fit(SceneObject list, int rows)
     {
-        var height = MathF.Min(rows * 72 + 12, 640);
+        var height = MathF.Min(rows * 72 + 12, 580);
         list.Size(840, height).AtLeast(600, MathF.Min(height, 400));
     }
 

@@ -16,6 +16,9 @@ public sealed class WindowResult : Window
 
     public Button ButtonDoubleReward { get; set; } = null!;
 
+    /// <summary>What his place has earned him.</summary>
+    public Label PlacePoints { get; set; } = null!;
+
     public SceneObject List { get; set; } = null!;
 
     public SceneObject PlayersTopPlacer { get; set; } = null!;
@@ -62,6 +65,7 @@ public sealed class WindowResult : Window
         EnterPresses(hasEarned ? ButtonDoubleReward : ButtonSingleReward);
         DrawRating(players);
         ShowMoney();
+        PlacePoints.Text = $"+{MatchPay.ExperienceOf(ourPlayer)}";
         if (ourPlayer is not null)
             Count(players.IndexOf(ourPlayer) + 1);
         MatchPay.Count();
