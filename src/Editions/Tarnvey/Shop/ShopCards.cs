@@ -20,10 +20,10 @@ static class ShopCards
             Shelf("shop_hats", true, ItemHelmet),
             Shelf("shop_scarves", true, ItemNeck),
             Shelf("shop_packs", true, ItemBags));
-        var sell = Button("").Named("Sell").Size(350, 92).AtLeast(350, 92).As(out Label price);
+        var sell = Button("").Named("Sell").Size(340, 92).AtLeast(340, 92).As(out Label price);
         // The dearest things have long prices.
         sell.Child("Face")!.Padded(new(12, 8, 12, 16));
-        var info = Text("", 32).Named("Info").Size(312, 104).As(out Label words);
+        var info = Text("", 32).Named("Info").Size(304, 104).As(out Label words);
         words.Align = TextAlign.Left;
         var window = new WindowArmory
         {
