@@ -20,7 +20,16 @@ static class PauseCards
     };
 
     [Template("UI/Parts/Common/MenuQuestion")]
-    static SceneObject Question() => BattleCards.Exit();
+    static SceneObject Question()
+    {
+        var (question, price) = (BattleCards.Exit(), Text("exit_unpaid", 40).With(new ShownByRules()));
+        var panel = question.Descendant("Panel")!;
+        panel.Add(price);
+        panel.OnPanel();
+        // Right below what is asked.
+        price.SiblingIndex = 1;
+        return question;
+    }
 
     [Template("UI/Parts/Common/Announcement")]
     static SceneObject Announcement()
