@@ -11,8 +11,6 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     /// <summary>A barrel that goes off later has another reason than this shot.</summary>
     const float SecondsToBlast = 0.2f;
 
-    IWeaponBehaviour? held;
-    float life, reserve;
     bool hasBegun;
     double lastShot = double.NegativeInfinity, lastBlast = double.NegativeInfinity;
 
@@ -39,9 +37,7 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
                 break;
             case Message.TranslateAll when hasBegun: ShowNext(); break;
             case Message.Shot: Shoot(); break;
-            case Message.ParameterChanged when parameters.Get<SettingName>() == SettingName.Cage: Count(parameters.Get<float>(1)); break;
-            case Message.ParameterChanged: Feel(parameters.Get<float>()); break;
-            case Message.UsedReactor: Take(); break;
+            case Message.PickedUp or Message.UsedReactor: Done(Deed.Take); break;
             // It may have met a barrel.
             case Message.Explosion when parameters.Int() == GameManager?.CurrentTransform?.Get<INetPlayer>()?.PlayerID:
                 lastShot = Time.Now;
@@ -83,32 +79,6 @@ public sealed class MatchQuests : BehaviourBase, ISubscriber
     {
         if (Math.Abs(lastBlast - lastShot) < SecondsToBlast)
             Done(Deed.Barrel);
-    }
-
-    // More rounds for the same weapon come from a box.
-    void Count(float rounds)
-    {
-        var present = GameManager?.Current?.WeaponSwitcher?.CurrentWeapon;
-        if (held == present && rounds > reserve)
-            Take();
-        (held, reserve) = (present, rounds);
-    }
-
-    // Who gets better and wasn't dead has found something. Who was has full pockets again.
-    void Feel(float hitPoints)
-    {
-        if (life <= 0)
-            held = null;
-        else if (hitPoints > life)
-            Take();
-        life = hitPoints;
-    }
-
-    // Between the rounds everybody is given what he needs.
-    static void Take()
-    {
-        if (StaticType.Master.Instance<LocalMaster>() is { Phase: GamePhase.Game })
-            Done(Deed.Take);
     }
 
     static void Done(Deed deed)

@@ -24,6 +24,7 @@ static class Supplies
     static SceneObject Of(Mesh mesh, BuffInteractorType whom, SettingName what) => new()
     {
         mesh,
+        new Supply(),
         new PickUpBonus { Type = ImpactType.Permanent, InteractorType = whom },
         new SettingsContainer { Settings = new() { [what] = new(Half, Half, Half) } },
     };

@@ -33,7 +33,6 @@ public sealed class HudTests
         var me = Duel.Me;
         Duel.Seats[4].Get<HitPointsSystem>()!.Damage(Duel.Seats[0].ViewID, ColliderType.Head, 400);
         Assert.Equal([(int)Deed.Hit, (int)Deed.Head], diary.GetCompleted().Select(quest => quest.ID));
-        var weapon = (WeaponBehavior)me.Get<IWeaponSwitcher>()!.CurrentWeapon!;
         duel.Game.Seconds(2);
         me.Transform.Position += 4 * Vector3.UnitY;
         // A barrel goes off before one hears of the shot.
@@ -41,8 +40,9 @@ public sealed class HudTests
         StaticType.Input.Event(Message.Button, ButtonKey.Fire1, ButtonMode.Press);
         duel.Game.Frames(2);
         Assert.Equal([(int)Deed.Take, (int)Deed.Round], diary.GetCurrent().Select(quest => quest.ID).Order());
-        weapon.SettingsContainer!.GetSetting(SettingName.Ammunition).Current += 10;
-        weapon.Reaction(Message.ImpactApplied);
+        // He needs none of it.
+        me.Transform.Position = Scenes.First<PickUpBonus>()!.Transform.Position;
+        duel.Game.Frames(4);
         Assert.Equal([(int)Deed.Round], diary.GetCurrent().Select(quest => quest.ID));
     }
 
