@@ -40,7 +40,10 @@ public sealed class ExplosionSystem : SceneSystem
         explosion.Collider?.Radius = 0;
         explosion.Enabled = false;
         if (explosion.BurningTime > 0)
-            Run(Burn(explosion));
+            Run(Burn(explosion, explosion.Owner));
+        // In the pool it remembers nobody: with him it would keep his whole town in memory.
+        explosion.Owner = null;
+        explosion.Hited.Clear();
     }
 
     // By a ball's radius one knows how far away somebody is whom it has just reached.
@@ -81,9 +84,9 @@ public sealed class ExplosionSystem : SceneSystem
     }
 
     // The fire goes on when the blast's object has long been used for another one: all that it needs is kept here.
-    static IEnumerator<Wait> Burn(ExplosionComponent explosion)
+    static IEnumerator<Wait> Burn(ExplosionComponent explosion, UnitComponent? owner)
     {
-        var (center, owner, kind) = (explosion.Transform.Position, explosion.Owner, explosion.DamageConfig);
+        var (center, kind) = (explosion.Transform.Position, explosion.DamageConfig);
         var (reach, amount) = (explosion.Radius * explosion.Radius, explosion.BurningDamage * SecondsBetweenBurns);
         var burns = 2 * explosion.BurningTime - 2;
         for (var burn = 0; burn < burns; burn++)

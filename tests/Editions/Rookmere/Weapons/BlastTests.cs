@@ -17,6 +17,9 @@ public sealed class BlastTests : IDisposable
         street.Game.Seconds(0.5);
         Assert.Equal((100, 10, 100), (owner.Lives, near.Lives, away.Lives));
         Assert.InRange(far.Lives, 35, 60);
+        // It waits for the next one, and their town may go.
+        var blast = Scenes.All<ExplosionComponent>(alsoInactive: true)[0];
+        Assert.Equal((null, 0), (blast.Owner, blast.Hited.Count));
     }
 
     [Fact]
