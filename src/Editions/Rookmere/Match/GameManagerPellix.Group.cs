@@ -116,10 +116,13 @@ public sealed partial class GameManagerPellix
         group.Clear();
     }
 
+    /// <summary>And the car, which would look out behind the wares.</summary>
     void ShowFollowers(bool isShown)
     {
         foreach (var follower in group.Skip(1))
             follower.Model?.Active = isShown;
+        if (MainMenuCarParentComponent.Item is { Object: { ChildCount: > 0 } stand })
+            stand.ChildAt(0).Active = isShown;
     }
 
     /// <summary>Until they are dressed anew.</summary>

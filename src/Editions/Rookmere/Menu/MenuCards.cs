@@ -18,7 +18,7 @@ static class MenuCards
         effects.OpensAfter(5);
         var garage = IconButton(Signs.Car, "menu_garage").Tells(Message.ToGarage).OpensAfter(2);
         var towns = IconButton(Signs.Map, "menu_towns").Tells(Message.ToGlobalMap).OpensAfter(4);
-        var doors = Grid(2, 190, 146, skins, effects, garage, towns).Named("Doors").At(Spot.BottomLeft);
+        var doors = Grid(2, 206, 146, skins, effects, garage, towns).Named("Doors").At(Spot.BottomLeft);
         // They open one by one, from the corner on.
         doors.Get<GridLayout>()!.Align = Vector2.Zero;
         var events = new SceneObject("Event")
