@@ -100,15 +100,16 @@ static class HudCards
     [Template("UI/Items/ItemType/ItemContextPlayer")]
     static SceneObject LabelOfPlayer()
     {
-        var lives = Bar(BattleLooks.Fill(Color.White), 116, 22).Named("Lives").As(out BarGauge health);
+        const float width = 134;
+        var lives = Bar(BattleLooks.Fill(Color.White), width, 30).Named("Lives").As(out BarGauge health);
         lives.Add(Caption("", 18).As(out Label count).Filling());
         var nameLine = Row(Picture(null, 32).As(out Image rank), Caption("", 28).As(out Label nick)).Spaced(4);
         (nick.Look, nick.IsPlain, count.Look) = (BattleLooks.Inked, true, BattleLooks.Thin);
         var column = Column(
             nameLine,
-            Bar(BattleLooks.Armor, 116, 12).Named("Armor").As(out BarGauge armor),
+            Bar(BattleLooks.Armor, width, 12).Named("Armor").As(out BarGauge armor),
             lives,
-            Bar(BattleLooks.Fill(Color.White), 116, 14).Named("Car").As(out BarGauge car)).Spaced(0);
+            Bar(BattleLooks.Fill(Color.White), width, 14).Named("Car").As(out BarGauge car)).Spaced(0);
         column.Rect!.AnchorMin = column.Rect.AnchorMax = default;
         column.Rect.Pivot = new(0.5f, 0);
         return column.With(new ItemContextPlayer

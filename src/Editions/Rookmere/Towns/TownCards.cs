@@ -64,7 +64,7 @@ static class TownCards
         var row = Slot(
             Picture(Icons.Coin, 60).As(out Image icon),
             Caption("", 34).Left().As(out Label words),
-            Caption("", 34).Right().As(out Label progress).Grows(0, 0).AtLeast(190, 52),
+            Caption("", 34).Right().As(out Label progress).Grows(0, 0).AtLeast(150, 52),
             check);
         row.Padded(new(20, 8));
         var task = new TaskComponent { Sprite = icon, Desc = words, Progress = progress, Check = check };
