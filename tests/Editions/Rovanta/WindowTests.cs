@@ -134,10 +134,14 @@ public sealed class WindowTests : IDisposable
         var (road, fare) = (Scenes.First<LevelRovanta>()!, 100);
         Arrive(bonus: 7);
         Assert.Equal("7", Scenes.First<WindowResultRovanta>()!.BonusText.Text);
+        // He has it already, and still reads of the road that lies behind him.
+        Assert.Equal((1, fare + 7), (Records.Levels.Data!.Current, Money.Value));
+        Assert.Equal("1", Scenes.First<PanelMainRovanta>()!.CurrentLevel!.Text);
         game.Click("Result/result_next");
         game.Click("Result/result_next");
         game.Seconds(2);
         Assert.Equal((Page.Base, 1, fare + 7), (Page, Records.Levels.Data!.Current, Money.Value));
+        Assert.Equal("2", Scenes.First<PanelMainRovanta>()!.CurrentLevel!.Text);
         Assert.NotSame(road, Scenes.First<LevelRovanta>());
 
         Money.Set(0);

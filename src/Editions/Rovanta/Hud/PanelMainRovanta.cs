@@ -106,6 +106,8 @@ public sealed class PanelMainRovanta : Window
     {
         if (page is Page.Base or Page.Result)
             DisablersCheck();
+        if (page == Page.Base)
+            OnChangeLevels();
         // Not when the player wants to begin: the next road may not be ready.
         if (page == Page.GameMode)
             Animator?.Fire("Start");
@@ -140,6 +142,9 @@ public sealed class PanelMainRovanta : Window
 
     void OnChangeLevels()
     {
+        // There the road that lies behind is told of, though the next one is the present one already.
+        if (UI?.CurrentPage == Page.Result)
+            return;
         SliderLevel?.Value = 0;
         CurrentLevel?.Text = $"{levels!.Current + 1}";
         NextLevel?.Text = $"{levels!.Current + 2}";

@@ -21,6 +21,10 @@ public sealed class LevelRovanta : BehaviourBase, IVehicleLevel
     [NotAuthored]
     public int NearMissCount { get; set; }
 
+    /// <summary>The player has what the run has brought.</summary>
+    [NotAuthored]
+    public bool IsPaid { get; set; }
+
     /// <summary>What all bonuses of the run are worth together. It is worked out once, for all who show and pay it.</summary>
     public ReferenceRewardUniversal RewardBonus => rewardBonus ??= Part(additionalBonus);
 
@@ -57,7 +61,7 @@ public sealed class LevelRovanta : BehaviourBase, IVehicleLevel
     }
 
     /// <param name="reward">What the run pays at its end: all bonuses are paid in the same.</param>
-    public void StartGame(ReferenceRewardUniversal reward) => this.reward = reward;
+    public void StartGame(ReferenceRewardUniversal reward) => (this.reward, IsPaid) = (reward, false);
 
     /// <summary>Nothing ends with a run: the traffic goes on behind the result.</summary>
     public void EndGame() { }

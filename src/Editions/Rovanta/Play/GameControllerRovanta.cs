@@ -138,9 +138,10 @@ public sealed class GameControllerRovanta : StaticBehaviour, IGameManager
         vehicle.Body.Drag = 5;
         Sounds?.Play(Tones.Gate);
         Run(LetOut(vehicle, currentLevel?.Passenger));
+        // The result page moves on to the next level at once.
+        var next = (int)Records.Levels.Data!.Current + 1;
         StaticType.UI.Reaction(Message.RequestPage, Page.Result, currentDataLevel, currentLevel);
-        if (Records.Levels.Data is { } levels)
-            Run(Stages.BuildAhead((int)levels.Current + 1));
+        Run(Stages.BuildAhead(next));
     }
 
     // He would stand behind the paints of the garage.

@@ -1,6 +1,6 @@
 namespace Fairground.Rovanta;
 
-/// <summary>The end of a road: the fare and all close calls are counted up, and paid when the player goes on.</summary>
+/// <summary>The end of a road: the fare and all close calls are paid at once, and counted up for the player.</summary>
 public sealed class WindowResultRovanta : Window
 {
     /// <summary>The garage is offered at the first results that could pay a vehicle, and then at every few.</summary>
@@ -16,8 +16,7 @@ public sealed class WindowResultRovanta : Window
     long counter;
 
     LevelRovanta? level;
-    DataLevel completed = null!;
-    bool isCompleted, isPaid;
+    bool isCompleted;
 
     public Label Title { get; set; } = null!;
 
@@ -41,7 +40,10 @@ public sealed class WindowResultRovanta : Window
 
     static DataLevels Levels => Records.Levels.Data!;
 
-    ReferenceRewardUniversal Reward => completed.Reference!.Reward;
+    /// <summary>The level that has brought all this. The next one is the present one already.</summary>
+    static DataLevel Completed => Levels.PreviousLevel!;
+
+    static ReferenceRewardUniversal Reward => Completed.Reference!.Reward;
 
     protected override void OnStart()
     {
@@ -49,28 +51,45 @@ public sealed class WindowResultRovanta : Window
         OkButton.OnPress(() => CompleteLevel(x2: false));
         X2Button.OnPress(OnX2Click);
         ButtonToGarage.OnPress(OnUnlockClick);
-        Listen(Game.PauseChanged, OnPause);
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        (isCompleted, isPaid, completed) = (false, false, Levels.CurrentLevel!);
         level = parameters.Get<LevelRovanta>();
         if (level is null || Payer is not { } payer)
             return;
+        isCompleted = false;
+        PayOnce(level);
         // The last road is told as the last. After it the later ones come again.
-        Title.Key = Levels.Current + 1 == Levels.Items.Count ? "result_all" : "result_title";
-        LevelText.Text = string.Format("label_stage".Translate(), Levels.Current + 1);
+        Title.Key = Levels.Current == Levels.Items.Count ? "result_all" : "result_title";
+        LevelText.Text = string.Format("label_stage".Translate(), Levels.Current);
         var (reward, bonus) = ((long)Reward.GetAmount(payer), (long)level.RewardBonus.GetAmount(payer));
         Run(CountReward(RewardText, reward, 0, RewardDelay));
         Run(CountReward(BonusText, bonus, BonusWait, BonusDelay));
         BonusParent?.Active = bonus > 0;
-        ChooseOffer(reward + bonus, payer);
+        ChooseOffer(payer);
         foreach (var disabler in Disablers)
-            disabler.Disable(Levels.Current);
+            disabler.Disable(Levels.Current - 1);
         OkButton.Interactable = X2Button.Interactable = ButtonToGarage.Interactable = true;
         Animator?.Set("x2", X2Button.Object.Active);
+    }
+
+    // Nobody may have to drive a road again because the game was killed while he read what it has brought.
+    void PayOnce(LevelRovanta road)
+    {
+        if (road.IsPaid)
+            return;
+        road.IsPaid = true;
+        Levels.EndLevel(skip: false, moves: 0);
+        PayRewards();
+    }
+
+    void PayRewards()
+    {
+        Reward.Pay(Payer!);
+        level!.RewardBonus.Pay(Payer!);
+        Profile?.SaveImmediate();
     }
 
     static IEnumerator<Wait> CountReward(Label text, long amount, float wait, float delay)
@@ -88,10 +107,10 @@ public sealed class WindowResultRovanta : Window
         text.Text = $"{amount}";
     }
 
-    void ChooseOffer(long earned, IPayer payer)
+    void ChooseOffer(IPayer payer)
     {
         var garage = Records.Garage.Data!;
-        var isRich = CommonRecords.Money.Data!.Value + earned >= (garage.MostChip?.GetAmount(payer) ?? 0);
+        var isRich = CommonRecords.Money.Data!.Value >= (garage.MostChip?.GetAmount(payer) ?? 0);
         counter = isRich ? counter + 1 : 0;
         var offersGarage = isRich && garage.ReadyToBuy && (counter <= FirstOffers || (counter - FirstOffers) % OfferEvery == 0);
         ButtonToGarage.Object.Active = offersGarage;
@@ -134,37 +153,14 @@ public sealed class WindowResultRovanta : Window
         OkButton.Interactable = X2Button.Interactable = ButtonToGarage.Interactable = false;
         Analytics?.SendEvent("level_finish", new()
         {
-            ["level"] = completed.ReferenceId,
+            ["level"] = Completed.ReferenceId,
             ["x2"] = x2,
             ["reward"] = Reward.Amount,
             ["result"] = "complete",
         });
-        PayOnce();
         StaticType.UI.Reaction(Message.RequestPage, Page.Base, x2);
         StaticType.UI.Reaction(Message.ToHangar, x2, BattleResult.Victory);
         if (!x2)
             StaticType.UI.Reaction(Message.RequestADS);
-    }
-
-    // The game may be closing: the way lies behind him, though he still looks at what it has brought.
-    void OnPause(bool isPaused)
-    {
-        if (isPaused && Object.IsActive && level is not null)
-            PayOnce();
-    }
-
-    void PayOnce()
-    {
-        if (isPaid)
-            return;
-        isPaid = true;
-        PayRewards();
-        Levels.EndLevel(skip: false, moves: 0);
-    }
-
-    void PayRewards()
-    {
-        Reward.Pay(Payer!);
-        level!.RewardBonus.Pay(Payer!);
     }
 }
