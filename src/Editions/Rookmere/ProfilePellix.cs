@@ -37,7 +37,6 @@ public sealed class ProfilePellix : ProfileBase
     {
         base.OnStart();
         Listen(Game.PauseChanged, OnPause);
-        Listen(Game.FocusChanged, isFocused => OnPause(!isFocused));
     }
 
     protected override void Loaded()
@@ -51,11 +50,9 @@ public sealed class ProfilePellix : ProfileBase
     void OnChangeUnits() => SaveImmediate();
 
     // Who comes back in the midst of a slow moment goes on at the usual speed.
-    void OnPause(bool isPaused)
+    static void OnPause(bool isPaused)
     {
-        if (isPaused)
-            SaveImmediate();
-        else if (!AdPause.IsHolding)
+        if (!isPaused && !AdPause.IsHolding)
             Time.Scale = 1;
     }
 }

@@ -13,4 +13,22 @@ public sealed class LeavingTests : Harbour
         },
         static () => Slots.All.Last(static slot => slot.DataUnit?.Level == 4).Merge(Ship(5).Reference!, Payer),
         static () => (CommonRecords.Gems.Data!.Value, Ship(5).OwnNumber));
+
+    [Fact]
+    public void So_is_what_the_wheel_has_brought() => new Leaver(Test, static () => new Fusemark()).Check(
+        () =>
+        {
+            StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+            Test.Seconds(2);
+            foreach (var tutorial in ReferenceType.Tutorials.GetDatas<DataTutorials>()!.Items.Cast<DataTutorial>())
+                tutorial.IsCompleted = true;
+            CommonRecords.Gems.Data!.Set(1000);
+            BehaviourBase.Profile!.SaveImmediate();
+            StaticType.UI.Reaction(Message.RequestPage, Page.Roulette);
+            Test.Seconds(1);
+            // Draws gems.
+            Chance.Seed(5);
+        },
+        static () => Scenes.First<WindowRoulette>()!.OnPriceClick(),
+        static () => CommonRecords.Gems.Data!.Value);
 }

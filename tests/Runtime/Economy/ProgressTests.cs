@@ -94,16 +94,17 @@ public sealed class ProgressTests : Shop
     }
 
     [Fact]
-    public void Rewards_that_wait_are_paid_when_the_game_ends()
+    public void Rewards_that_wait_when_the_game_ends_are_paid_by_the_next_one()
     {
         Start();
         BeginRanks(instantReward: false);
         Balance("experience").Set(1100);
-        Leave(0);
-        Assert.Equal(114, Gold);
-        BeginRanks(instantReward: false);
-        Leave(0);
-        Assert.Equal(114, Gold);
+        for (var starts = 0; starts < 2; starts++)
+        {
+            Leave(0);
+            BeginRanks(instantReward: false);
+            Assert.Equal(114, Gold);
+        }
     }
 
     [Fact]

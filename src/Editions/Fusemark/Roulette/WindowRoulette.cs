@@ -72,9 +72,12 @@ public sealed class WindowRoulette : Window
     protected override void OnStart()
     {
         base.OnStart();
-        if (Roulette is { } box)
-            Listen(box.OnChangedItem, UpdateTimer);
-        Listen(Game.PauseChanged, OnPause);
+        if (Roulette is not { } box)
+            return;
+        // The game was killed while it turned.
+        if (box.Drawn > 0)
+            box.GiveDrawn(Payer!);
+        Listen(box.OnChangedItem, UpdateTimer);
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -125,25 +128,18 @@ public sealed class WindowRoulette : Window
             Spin();
     }
 
-    // The game may be closing: later nobody is left to take the prize.
-    void OnPause(bool isPaused)
-    {
-        if (isPaused)
-            spin?.Stop();
-    }
-
     // An ad may end when the window is gone: the prize comes all the same.
     void Spin()
     {
-        if (Object.IsActive)
-            spin = Run(Turn(Roulette!));
+        var prize = Roulette!.Draw();
+        if (Object.IsActive && prize is not null)
+            spin = Run(Turn(prize));
         else
-            Grant(Roulette!.GetReward());
+            Grant();
     }
 
-    IEnumerator<Wait> Turn(DataLootBox box)
+    IEnumerator<Wait> Turn(IPrice prize)
     {
-        IPrice? reward = null;
         try
         {
             var speed = 0f;
@@ -151,8 +147,7 @@ public sealed class WindowRoulette : Window
                 yield return TurnTo(Angle - speed * Time.Delta);
             for (var left = Timer.RandomValue(); left > 0; left -= Time.Delta)
                 yield return TurnTo(Angle - speed * Time.Delta);
-            reward = box.GetReward();
-            if (reward is null || !rewards.TryGetValue(reward, out var place))
+            if (!rewards.TryGetValue(prize, out var place))
                 yield break;
             // Evenly slower, so that it stops with the place at the top.
             var (from, way) = (Angle, FullTurn + (Angle + place.LocalEulerAngles.Z) % FullTurn);
@@ -164,7 +159,7 @@ public sealed class WindowRoulette : Window
         finally
         {
             // What was paid for is given, however the spin has ended.
-            Grant(reward ?? box.GetReward());
+            Grant();
         }
     }
 
@@ -176,12 +171,10 @@ public sealed class WindowRoulette : Window
         return Wait.Frame;
     }
 
-    void Grant(IPrice? reward)
+    void Grant()
     {
         spin = null;
-        if (reward is null || Payer is not { } payer)
-            return;
-        reward.Pay(payer);
-        StaticType.UI.Reaction(Message.RequestPage, Page.CongratulationRoulette, Page.Roulette, reward);
+        if (Payer is { } payer && Roulette?.GiveDrawn(payer) is { } prize)
+            StaticType.UI.Reaction(Message.RequestPage, Page.CongratulationRoulette, Page.Roulette, prize);
     }
 }

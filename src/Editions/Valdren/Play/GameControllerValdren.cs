@@ -95,7 +95,6 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
         level = Scenes.First<LevelValdren>()!;
         player = Scenes.First<PlayerValdren>()!;
         view = Scenes.First<CameraValdren>()!;
-        Listen(Game.PauseChanged, _ => Stages?.PaySavedReward(Payer!));
     }
 
     public override void Reaction(Message message, params object?[] parameters)

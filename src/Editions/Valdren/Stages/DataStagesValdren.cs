@@ -14,15 +14,19 @@ public sealed class DataStagesValdren() : DataTable<DataStageValdren>(ReferenceT
     [Saved("current", Most = int.MaxValue)]
     public long CurrentStage { get; set; }
 
+    /// <summary>The stage whose reward isn't paid yet, from 1: the game may end before the hero has it.</summary>
+    [Saved("owed", Most = int.MaxValue)]
+    public long Owed { get; private set; }
+
     /// <summary>The reward of the last stage, until it is paid.</summary>
-    public ReferenceLootBox? SavedReward { get; private set; }
+    public ReferenceLootBox? SavedReward => Owed > 0 ? StageAt(Owed - 1)?.Reference?.Reward : null;
 
     public override ReferenceStagesValdren? Reference => base.Reference as ReferenceStagesValdren;
 
     /// <summary>The stage behind the number. Null only without any stages.</summary>
     public DataStageValdren? Current
     {
-        get => Items.Count == 0 ? null : Items[IndexOf(CurrentStage)] as DataStageValdren;
+        get => StageAt(CurrentStage);
         set => CurrentStage = value?.Reference?.Order ?? CurrentStage;
     }
 
@@ -32,7 +36,7 @@ public sealed class DataStagesValdren() : DataTable<DataStageValdren>(ReferenceT
     /// <param name="recurcive">The same stage comes again.</param>
     public void StageComplete(bool recurcive)
     {
-        SavedReward = Current?.Reference?.Reward;
+        Owed = CurrentStage + 1;
         if (!recurcive)
             CurrentStage++;
         Send();
@@ -42,19 +46,25 @@ public sealed class DataStagesValdren() : DataTable<DataStageValdren>(ReferenceT
     public void TakeSavedReward(Vector3 rewardPosition, long times, bool withAnimation, bool withLevelCoins)
     {
         StaticType.UI.Reaction(Message.Reward, SavedReward, rewardPosition, times, withAnimation, withLevelCoins);
-        SavedReward = null;
+        Owed = 0;
+        Send();
     }
 
-    /// <summary>Pays it without any show: the game may be closing.</summary>
+    /// <summary>Pays it without any show.</summary>
     public void PaySavedReward(IPayer payer)
     {
-        foreach (var prize in SavedReward?.Rewards.Records ?? [])
+        if (SavedReward is not { } reward)
+            return;
+        foreach (var prize in reward.Rewards.Records)
             prize.Pay(payer);
-        SavedReward = null;
+        Owed = 0;
+        Send();
     }
 
     // A list that ends before its cycle begins is repeated as a whole.
     int StartCycle => Reference is { StartCycle: var start } && start < Items.Count ? start : 0;
+
+    DataStageValdren? StageAt(long number) => Items.Count == 0 ? null : Items[IndexOf(number)] as DataStageValdren;
 
     int IndexOf(long stage) => stage < Items.Count
         ? (int)Math.Max(0, stage)

@@ -11,6 +11,10 @@ public class DataLootBox : Data
     [Saved("boughts", Least = 0)]
     public Dictionary<string, long> Boughts { get; private set; } = [];
 
+    /// <summary>The place of the prize that was drawn and not given yet, from 1.</summary>
+    [Saved("drawn", Least = 0)]
+    public long Drawn { get; private set; }
+
     public override ReferenceLootBox? Reference => base.Reference as ReferenceLootBox;
 
     /// <summary><see cref="CountADS"/> with those that have come back since somebody last asked.</summary>
@@ -63,6 +67,25 @@ public class DataLootBox : Data
 
     /// <summary>Draws the prize. Whoever shows it gives it.</summary>
     public ReferenceRewardWeight? GetReward() => Reference?.Rewards.GetOne();
+
+    /// <summary>Draws a prize that is shown before it is given. It is the player's from now on, however the game ends.</summary>
+    public ReferenceRewardWeight? Draw()
+    {
+        var prize = GetReward();
+        Drawn = prize is null ? 0 : Array.IndexOf(Reference!.Rewards.Rewards, prize) + 1;
+        Send();
+        return prize;
+    }
+
+    /// <summary>Gives what was drawn, once. Null when there is nothing.</summary>
+    public IPrice? GiveDrawn(IPayer payer)
+    {
+        var prize = Reference?.Rewards.Rewards.ElementAtOrDefault((int)Drawn - 1);
+        Drawn = 0;
+        prize?.Pay(payer);
+        Send();
+        return prize;
+    }
 }
 
 public class DataLootBoxes() : DataTable<DataLootBox>(ReferenceType.LootBoxes);

@@ -52,7 +52,6 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         this.Hear(StaticType.UI);
         ranks = ReferenceType.Ranks.GetRefs<ReferenceRanks>();
         ranks?.Extend();
-        Listen(Game.PauseChanged, isPaused => PayWaiting());
     }
 
     void Connect()
@@ -136,10 +135,7 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         }
     }
 
-    /// <summary>
-    /// Gives what new ranks have brought and nobody has given yet. It does so itself when the game may end, as next time nobody would
-    /// know that it is still owed.
-    /// </summary>
+    /// <summary>Gives what new ranks have brought and nobody has given yet. Else the next start of the game does so.</summary>
     public void PayWaiting()
     {
         while (ranksToReward is [var rank, ..])

@@ -64,25 +64,6 @@ public sealed class ShipTests : Harbour
     }
 
     [Fact]
-    public void A_wheel_that_turns_when_the_game_is_closed_pays()
-    {
-        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
-        Test.Seconds(2);
-        foreach (var tutorial in ReferenceType.Tutorials.GetDatas<DataTutorials>()!.Items.Cast<DataTutorial>())
-            tutorial.IsCompleted = true;
-        CommonRecords.Gems.Data!.Increment(1000);
-        StaticType.UI.Reaction(Message.RequestPage, Page.Roulette);
-        Test.Seconds(2);
-        Test.Click("WindowRoulette/gems");
-        Test.Seconds(2);
-        var left = CommonRecords.Gems.Data.Value;
-        // Draws gems.
-        Chance.Seed(5);
-        Leave(1);
-        Assert.Equal(left + 2, CommonRecords.Gems.Data!.Value);
-    }
-
-    [Fact]
     public void Closing_the_game_in_the_middle_of_a_merge_costs_no_ship()
     {
         StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
