@@ -23,22 +23,37 @@ public sealed class PlayerTests : IDisposable
         Assert.Equal(1, player.ExitCode);
     }
 
-    [Theory, InlineData("TERM"), InlineData("HUP")]
+    /// <param name="signals">A session that ends and a terminal that closes send two at once.</param>
+    [Theory, InlineData("TERM"), InlineData("HUP"), InlineData("TERM", "HUP")]
     [Trait("needs", "screen")]
-    public void Has_nothing_to_complain_of_and_says_goodbye_when_the_system_ends_it(string signal)
+    public void Has_nothing_to_complain_of_and_says_goodbye_when_the_system_ends_it(params string[] signals)
     {
         if (Environment.GetEnvironmentVariable("DISPLAY") is not { Length: > 0 } display)
             return;
         using var player = Start("quiblo", display);
-        while (player.StandardOutput.ReadLine() is { } line && !line.Contains("was on screen"))
-        {
-        }
-        Process.Start("sh", ["-c", $"kill -{signal} {player.Id}"]).WaitForExit();
+        WaitForWindow(player);
+        Process.Start("sh", ["-c", string.Join(';', signals.Select(signal => $"kill -{signal} {player.Id}"))]).WaitForExit();
         Assert.True(player.WaitForExit(patience));
         Assert.Equal(0, player.ExitCode);
         // Not every machine can play sounds.
         var complaints = player.StandardError.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
         Assert.All(complaints, line => Assert.Contains("No sound device", line));
+    }
+
+    [Fact]
+    [Trait("needs", "screen")]
+    public void Keeps_progress_at_home_also_where_no_program_has_kept_anything_yet()
+    {
+        if (Environment.GetEnvironmentVariable("DISPLAY") is not { Length: > 0 } display || !OperatingSystem.IsLinux())
+            return;
+        var (home, elsewhere) = (Path.Combine(folder, "home"), Path.Combine(folder, "elsewhere"));
+        Array.ForEach([home, elsewhere], static place => Directory.CreateDirectory(place));
+        using var player = Start("quiblo", display, home, elsewhere);
+        WaitForWindow(player);
+        Process.Start("sh", ["-c", $"kill -TERM {player.Id}"]).WaitForExit();
+        Assert.True(player.WaitForExit(patience));
+        Assert.True(Directory.Exists(Path.Combine(home, ".local", "share", "Fairground", "quiblo")));
+        Assert.Empty(Directory.GetFileSystemEntries(elsewhere));
     }
 
     [Fact]
@@ -51,18 +66,31 @@ public sealed class PlayerTests : IDisposable
         using var held = new FileStream(Path.Combine(folder, "quiblo", "in use"), FileMode.Create, FileAccess.Write, FileShare.None);
         using var player = Start("quiblo", display);
         Assert.Equal("Error: quiblo is being played already: go on in its window, or close it first.", player.StandardError.ReadLine());
-        while (player.StandardOutput.ReadLine() is { } line && !line.Contains("was on screen"))
-        {
-        }
+        WaitForWindow(player);
         player.Kill(entireProcessTree: false);
         Assert.Single(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
     }
 
-    Process Start(string game, string display) => Process.Start(new ProcessStartInfo("dotnet", ["Fairground.Player.dll", game])
+    static void WaitForWindow(Process player)
     {
-        WorkingDirectory = AppContext.BaseDirectory,
-        RedirectStandardOutput = true,
-        RedirectStandardError = true,
-        Environment = { ["DISPLAY"] = display, ["FAIRGROUND_DATA"] = folder },
-    })!;
+        while (player.StandardOutput.ReadLine() is { } line && !line.Contains("was on screen"))
+        {
+        }
+    }
+
+    /// <param name="home">The player's, who says nothing of where his files shall be. Else they are in the test's folder.</param>
+    /// <param name="at">The folder that he stands in.</param>
+    Process Start(string game, string display, string? home = null, string? at = null)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Fairground.Player.dll"), game])
+        {
+            WorkingDirectory = at ?? AppContext.BaseDirectory,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = display, ["FAIRGROUND_DATA"] = home is null ? folder : null },
+        };
+        if (home is not null)
+            (start.Environment["HOME"], start.Environment["XDG_DATA_HOME"]) = (home, null);
+        return Process.Start(start)!;
+    }
 }

@@ -41,6 +41,10 @@ public static class Platform
         WebPage.Launch = WebPage.Start;
     }
 
+    /// <summary>One of the player's own folders, also before anything has made it: an empty path would mean wherever one stands.</summary>
+    internal static string FolderOf(Environment.SpecialFolder folder) =>
+        Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
+
     /// <summary>What the games take the machine for. Can be set to see what they offer elsewhere.</summary>
     public static PlatformKind Kind { get => state.Value.Kind; set => state.Value.Kind = value; }
 

@@ -137,9 +137,5 @@ public static class PlayerFiles
 
     internal static string Root => Environment.GetEnvironmentVariable("FAIRGROUND_DATA") is { Length: > 0 } chosen
         ? chosen
-        : Path.Combine(Home, "Fairground");
-
-    /// <summary>Also where nothing has made that folder yet: an empty path would mean wherever one stands.</summary>
-    static string Home =>
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        : Path.Combine(Platform.FolderOf(Environment.SpecialFolder.LocalApplicationData), "Fairground");
 }
