@@ -29,17 +29,18 @@ public static class AppCache
     /// <summary>Null when nothing whole of that stamp is kept.</summary>
     public static ReadOnlyMemory<byte>? Find(string name, string stamp)
     {
-        var path = Path.Combine(Folder, name);
+        var place = new FileInfo(Path.Combine(Folder, name));
         try
         {
-            if (!File.Exists(path))
+            if (!place.Exists)
                 return null;
-            var file = File.ReadAllBytes(path).AsMemory();
+            var file = File.ReadAllBytes(place.FullName).AsMemory();
             if (file.Length < sizeof(ulong))
                 return null;
             var content = file[..^sizeof(ulong)];
             if (!Seal(content.Span, stamp).AsSpan().SequenceEqual(file.Span[content.Length..]))
                 return null;
+            Renew(place);
             return content;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -60,6 +61,34 @@ public static class AppCache
         {
             Log.Warning($"{path} can't be kept and will be made again next time: {e.Message}");
         }
+    }
+
+    /// <summary>Forgets what nobody has asked for longest, as soon as a folder takes more room than that.</summary>
+    /// <param name="isOwn">Tells by a file's name whether it was kept here: the player may have chosen a folder that has others.</param>
+    public static void Tidy(string folder, Func<string, bool> isOwn, long room)
+    {
+        try
+        {
+            var files = new DirectoryInfo(Path.Combine(Folder, folder)).EnumerateFiles().Where(file => isOwn(file.Name));
+            foreach (var file in files.OrderByDescending(static file => file.LastWriteTimeUtc))
+            {
+                room -= file.Length;
+                if (room < 0)
+                    file.Delete();
+            }
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Nothing is kept yet, or somebody else tidies up as well.
+        }
+    }
+
+    // A file's date tells when it was last of use. To know the day is enough.
+    static void Renew(FileInfo file)
+    {
+        var now = TimeProvider.System.GetUtcNow().UtcDateTime;
+        if ((now - file.LastWriteTimeUtc).Duration() > TimeSpan.FromDays(1))
+            file.LastWriteTimeUtc = now;
     }
 
     // At the end of the file: players and viewers of pictures and sounds don't mind it there. It finds damage, not
@@ -84,9 +113,9 @@ public static class AppCache
     {
         get
         {
-            var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+            var home = Platform.FolderOf(Environment.SpecialFolder.UserProfile);
             if (OperatingSystem.IsWindows())
-                return Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Fairground", "Cache");
+                return Path.Combine(Platform.FolderOf(Environment.SpecialFolder.LocalApplicationData), "Fairground", "Cache");
             if (OperatingSystem.IsMacOS())
                 return Path.Combine(home, "Library", "Caches", "Fairground");
             var caches = Environment.GetEnvironmentVariable("XDG_CACHE_HOME");

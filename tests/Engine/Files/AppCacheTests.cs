@@ -37,6 +37,21 @@ public sealed class AppCacheTests : IDisposable
     }
 
     [Fact]
+    public void What_was_asked_for_last_stays_when_there_is_no_more_room()
+    {
+        string[] names = ["older", "old", "new", "photo.jpg"];
+        foreach (var (days, name) in names.Index())
+        {
+            AppCache.Keep(Path.Combine("folder", name), new byte[92], "recipe");
+            File.SetLastWriteTimeUtc(Path.Combine(cache.Folder, "folder", name), DateTime.UnixEpoch.AddDays(days));
+        }
+        Assert.NotNull(AppCache.Find("folder/older", "recipe"));
+        AppCache.Tidy("folder", static name => !name.EndsWith(".jpg"), room: 250);
+        var left = new DirectoryInfo(Path.Combine(cache.Folder, "folder")).GetFiles().Select(static file => file.Name);
+        Assert.Equal(["new", "older", "photo.jpg"], left.Order());
+    }
+
+    [Fact]
     public void Without_a_place_to_keep_it_a_thing_is_made_each_time()
     {
         File.WriteAllBytes(Path.Combine(cache.Folder, "folder"), []);

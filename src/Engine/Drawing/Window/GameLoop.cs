@@ -62,6 +62,7 @@ public static class GameLoop
         {
             Continue(window);
             Log.Info($"{game} {Platform.Version} was on screen after {SinceStart.TotalMilliseconds:0} ms.");
+            Task.Run(PictureDrawing.Tidy);
             while (!Game.IsQuitting && !Window.IsClosing && !signals.WereHeard)
                 Continue(window);
         }

@@ -9,6 +9,11 @@ static class PictureDrawing
     /// <summary>Change it with everything that makes other pixels of the same text.</summary>
     const string Stamp = "1";
 
+    const string Folder = "pictures";
+
+    /// <summary>In bytes. Each size of the window has pictures of its own, and so has each version of a game.</summary>
+    const long Room = 400 << 20;
+
     /// <summary>What was drawn earlier, in another run too; null when it must be drawn first.</summary>
     public static ReadOnlyMemory<byte>? Find(PictureCopy copy) => AppCache.Find(NameOf(copy), Stamp);
 
@@ -59,5 +64,9 @@ static class PictureDrawing
         canvas.DrawLine(0.1f, 0.9f, 0.9f, 0.1f, line);
     }
 
-    static string NameOf(PictureCopy copy) => $"pictures/{copy.Key:x16}-{copy.Width}";
+    static string NameOf(PictureCopy copy) => $"{Folder}/{copy.Key:x16}-{copy.Width}";
+
+    /// <summary>Once a start is enough.</summary>
+    public static void Tidy() => AppCache.Tidy(Folder, static name => name.Split('-') is [{ Length: 16 } key, var width]
+        && key.All(char.IsAsciiHexDigitLower) && width.All(char.IsAsciiDigit), Room);
 }
