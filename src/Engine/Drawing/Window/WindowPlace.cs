@@ -9,13 +9,16 @@ readonly record struct WindowPlace(Vector2 Corner, Vector2 Size, Vector2 Asked)
 {
     const string Key = "window";
 
+    /// <summary>Nobody plays in a smaller window: it was pulled together by mistake, and is hard to find again.</summary>
+    const float Least = 200;
+
     /// <summary>From the last run; null when there was none.</summary>
     public static WindowPlace? Last
     {
         get
         {
             var numbers = Preferences.Get(Key, "").Split(' ').Select(Read).ToArray();
-            return numbers is [var x, var y, >= 1 and var width, >= 1 and var height, var askedWidth, var askedHeight]
+            return numbers is [var x, var y, >= Least and var width, >= Least and var height, var askedWidth, var askedHeight]
                 ? new(new(x, y), new(width, height), new(askedWidth, askedHeight))
                 : null;
         }

@@ -18,7 +18,13 @@ public sealed class WindowPlaceTests
         Assert.Equal(isFound, WindowPlace.Last!.Value.IsOn(new(0, 0, 1920, 1080)));
     }
 
-    [Theory, InlineData(""), InlineData("a b c d e f"), InlineData("1 2 0 -5 0 0"), InlineData("1 2 NaN 5 0 0")]
+    [Theory]
+    [InlineData("")]
+    [InlineData("a b c d e f")]
+    [InlineData("1 2 0 -5 0 0")]
+    [InlineData("1 2 NaN 5 0 0")]
+    [InlineData("100 100 3 3 1 1")]
+    [InlineData("100 100 540 20 540 960")]
     public void What_makes_no_sense_is_no_place(string kept)
     {
         using var game = new TestGame();
