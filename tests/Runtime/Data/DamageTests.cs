@@ -95,10 +95,7 @@ public sealed class DamageTests : IDisposable
     [Fact]
     public void A_table_that_cannot_bear_its_file_gets_the_one_before()
     {
-        using var moody = new SavedGame(game.Test) { MakeProfile = () => new MoodyProfile() };
-        var design = new ReferenceBools { Type = ReferenceType.Floats };
-        design["floats.smile"] = new ReferenceBool();
-        moody.Design(design);
+        using var moody = Moody();
         moody.Start();
         ReferenceType.Floats.GetData<DataBool>("floats.smile")!.Set(true);
         moody.Restart();
@@ -108,6 +105,30 @@ public sealed class DamageTests : IDisposable
         Assert.True(ReferenceType.Floats.GetData<DataBool>("floats.smile")!.Value);
         Assert.Contains("loaded", moody.Heard);
         Assert.Contains("Not today", Assert.Single(game.Test.TakeFailures()).Text);
+    }
+
+    [Fact]
+    public void Nor_does_it_cost_anybody_the_rest_of_the_older_single_file()
+    {
+        using var moody = Moody();
+        moody.Begin();
+        BehaviourBase.Files!.PutIntoFile(FileType.Profile, JsonHelper.FromJSON("""
+            {
+                "resources": {"items": [{"id": "0", "refId": "resources.gold", "type": 1, "value": 50.0, "prevValue": 0.0}]},
+                "moods": {"items": [], "mood": "bad"}
+            }
+            """));
+        game.Test.Seconds(1);
+        Assert.Contains("loaded", moody.Heard);
+        Assert.Equal((50, 1), (moody.Gold, ReferenceType.Floats.GetDatas<DataMoods>()!.Items.Count));
+        Assert.Contains("Not today", Assert.Single(game.Test.TakeFailures()).Text);
+    }
+
+    SavedGame Moody()
+    {
+        var moody = new SavedGame(game.Test) { MakeProfile = static () => new MoodyProfile() };
+        moody.Design(new ReferenceBools { Type = ReferenceType.Floats, ["floats.smile"] = new() });
+        return moody;
     }
 
     /// <summary>A table that tells nothing before it is asked to.</summary>

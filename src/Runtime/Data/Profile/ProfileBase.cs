@@ -107,7 +107,21 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
     public virtual void Deserealize(Dictionary<string, object?> data)
     {
         foreach (var (key, table) in tables)
-            table.Load(key, data);
+            TakeOver(table, key, data);
+    }
+
+    // What one table can't bear costs no other its part. It goes on with what the player has, and with what everybody has.
+    void TakeOver(DataCollection table, string key, Dictionary<string, object?> whole)
+    {
+        try
+        {
+            table.Load(key, whole);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, this);
+            table.Load(null);
+        }
     }
 
     protected override void OnStart()
