@@ -35,6 +35,15 @@ public static class SafeFile
         File.Move(temporary, path, overwrite: true);
     }
 
+    /// <summary>
+    /// A file reaches the disk before its name does. After this both are there, with the names of all that was written before.
+    /// </summary>
+    public static void Settle(string path)
+    {
+        using var file = File.OpenHandle(path, access: FileAccess.ReadWrite);
+        RandomAccess.FlushToDisk(file);
+    }
+
     /// <summary>Whoever opens a link to write changes somebody else's file, or makes one where it leads to.</summary>
     public static void RemoveLink(string path)
     {

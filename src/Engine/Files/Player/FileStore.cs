@@ -14,8 +14,11 @@ interface IFileStore
     /// <exception cref="FileHeldException">Somebody else has it.</exception>
     byte[]? Read(string file, bool waits = true);
 
-    /// <summary>Whole or not at all. When the call returns, the content has reached the disk.</summary>
+    /// <summary>Whole or not at all.</summary>
     void Write(string file, byte[] content);
+
+    /// <summary>When the call returns, nothing can undo what was written up to this file any more, not even a power cut.</summary>
+    void Settle(string file);
 
     /// <summary>A file, or a folder with all that is in it. Nothing may stand at the new place.</summary>
     void Move(string from, string to);
@@ -61,6 +64,8 @@ sealed class FilesInMemory : IFileStore
 
     public void Write(string file, byte[] content) =>
         files[file] = IsFull ? throw new IOException("There is no room left on the disk.") : content;
+
+    public void Settle(string file) { }
 
     public void Move(string from, string to)
     {

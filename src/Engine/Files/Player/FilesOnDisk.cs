@@ -60,6 +60,8 @@ sealed class FilesOnDisk(string folder) : IFileStore
 
     public void Write(string file, byte[] content) => SafeFile.Write(Full(file), content);
 
+    public void Settle(string file) => SafeFile.Settle(Full(file));
+
     public void Move(string from, string to) => Directory.Move(Full(from), Full(to));
 
     /// <summary>Of a link only the link itself.</summary>

@@ -82,6 +82,7 @@ sealed class SavedFiles(IFileStore store)
         foreach (var (path, content) in contents)
             store.Write($"{folder}/{path}", content);
         store.Write($"{folder}/{SaveList.Name}", SaveList.Of(contents));
+        store.Settle($"{folder}/{SaveList.Name}");
     }
 
     /// <summary>For a file that the game can't make sense of: nobody looks at it again, but it isn't lost.</summary>

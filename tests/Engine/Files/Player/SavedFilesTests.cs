@@ -25,6 +25,8 @@ public sealed class SavedFilesTests : IDisposable
             disk.Write(file, content);
         }
 
+        public void Settle(string file) => disk.Settle(file);
+
         public void Move(string from, string to)
         {
             Live();
