@@ -2,7 +2,7 @@ namespace Fairground.Engine;
 
 /// <summary>
 /// Writes that leave either the old file or the whole new one, whenever the process ends. Files may come from strangers: a link
-/// is never followed.
+/// is never followed, and no pipe is waited for.
 /// </summary>
 public static class SafeFile
 {
@@ -26,8 +26,9 @@ public static class SafeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var temporary = path + ".new";
-        RemoveLink(temporary);
-        using (var file = new FileStream(temporary, FileMode.Create, FileAccess.Write, FileShare.None))
+        // Whatever stands there may be a pipe, which takes nothing, or a second name of somebody else's file.
+        File.Delete(temporary);
+        using (var file = new FileStream(temporary, FileMode.CreateNew, FileAccess.Write, FileShare.None))
         {
             file.Write(bytes);
             file.Flush(flushToDisk: true);

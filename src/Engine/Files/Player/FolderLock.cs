@@ -21,12 +21,27 @@ static class FolderLock
         {
             Directory.CreateDirectory(folder);
             SafeFile.RemoveLink(file);
+            LetWrite(file);
             held = Open(file);
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             return !FileHeldException.IsInUse(e);
+        }
+    }
+
+    // A pipe that can only be read never opens. Whoever has unpacked a stranger's folder owns what is in it.
+    static void LetWrite(string file)
+    {
+        if (OperatingSystem.IsWindows() || !File.Exists(file))
+            return;
+        try
+        {
+            File.SetUnixFileMode(file, File.GetUnixFileMode(file) | UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Fairground.Harness;
 
 namespace Fairground.Engine.Tests;
@@ -68,6 +69,20 @@ public sealed class PlayerFilesTests : IDisposable
         Connect("quiblo");
         Assert.Equal("kept", PlayerFiles.Read("known.json"));
         Assert.Equal(3, Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Length);
+    }
+
+    /// <param name="command">Brings in what comes with a stranger's folder.</param>
+    [Theory, InlineData("mkfifo", "stranger"), InlineData("ln", "diary", "stranger")]
+    public async Task What_stands_in_the_way_of_a_file_is_neither_waited_for_nor_written_to(string command, params string[] names)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var diary = Path.Combine(folder, "diary");
+        SafeFile.Write(diary, "Dear diary");
+        await Process.Start(new ProcessStartInfo(command, names) { WorkingDirectory = folder })!.WaitForExitAsync();
+        File.Move(Path.Combine(folder, "stranger"), Path.Combine(folder, "thing.new"));
+        await Task.Run(() => SafeFile.Write(Path.Combine(folder, "thing"), "mine")).WaitAsync(TimeSpan.FromMinutes(1));
+        Assert.Equal(["mine", "Dear diary"], [File.ReadAllText(Path.Combine(folder, "thing")), File.ReadAllText(diary)]);
     }
 
     [Fact]
