@@ -118,9 +118,12 @@ public static class Game
     internal static void Rest(double elapsedSeconds)
     {
         Input.Devices.Overlook();
-        Layout.Run();
-        Cameras.Look();
-        Display.Draw();
+        if (Display.HasLostPicture)
+        {
+            Layout.Run();
+            Cameras.Look();
+            Display.Draw();
+        }
         PlayerFiles.Folder.Save(elapsedSeconds);
     }
 
