@@ -13,6 +13,9 @@ public sealed class BackendTests : IDisposable
         }
     }
 
+    readonly ReferenceRewardPlace firstPlace =
+        new() { Place = 1, ResourceType = ReferenceType.Resources, ResourceId = "resources.gems", Amount = 5, Category = "tops" };
+
     internal sealed class ProfileWithTops : ProfileBase
     {
         public ProfileWithTops() => Own("tops", new DataTops());
@@ -41,7 +44,7 @@ public sealed class BackendTests : IDisposable
         change?.Invoke(backend);
         game.Design(
             new ReferenceStrings { ["strings.login"] = new() { DefaultValue = "Player" }, ["strings.playerId"] = new() },
-            new ReferenceRewardsPlaceContainer { ["rewards.place.tournament"] = new() { Rewards = { new() { Place = 1 } } } },
+            new ReferenceRewardsPlaceContainer { ["rewards.place.tournament"] = new() { Rewards = { firstPlace } } },
             new ReferenceTops { ["tops.gold"] = new() { UpdateOnChange = true }, ["tops.wins"] = new() { SplitByPow = false } });
         game.Begin();
         game.Test.Add(new SceneObject { backend, new Coroutines(), new EventsQueue() });
@@ -396,6 +399,21 @@ public sealed class BackendTests : IDisposable
         Assert.Equal((1, 1), (week.RewardPlace, week.PaidRounds.Count));
 
         static void CountDays(BackendAPI server) => BackendSdk.Rounds = new() { Daily = { "tops.wins" } };
+    }
+
+    [Fact]
+    public void A_reward_that_was_not_taken_yet_is_not_lost_to_that_of_the_next_round()
+    {
+        Start();
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("Ann");
+        for (var round = 0; round < 2; round++)
+        {
+            game.Test.Seconds(120);
+            Assert.True(backend.SendScoreToTop("tops.wins", 5, splitByPow: false));
+            game.Test.Skip(TimeSpan.FromDays(7));
+            Restart();
+        }
+        Assert.Equal((1, 5), (Top.RewardPlace, SavedGame.Balance("resources.gems").Value));
     }
 
     [Fact]

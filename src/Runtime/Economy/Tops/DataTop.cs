@@ -77,14 +77,20 @@ public sealed class DataTop : Data
         Send();
     }
 
-    /// <summary>The round is over, and he was at that place.</summary>
+    /// <summary>
+    /// The round is over, and he was at that place. One reward can wait for him: while he hasn't taken it, he gets this one at once.
+    /// </summary>
     public void EndRound(long version, long place)
     {
         if (PaidRounds.Contains($"{version}"))
             return;
-        if (Reference?.Rewards?.GetByPlace(place) is not null)
+        var (reward, waiting) = (RewardOf(place), RewardOf(RewardPlace));
+        if (reward is not null)
             PaidRounds.Add($"{version}");
-        RewardPlace = place;
+        if (waiting is not null && BehaviourBase.Payer is { } payer)
+            reward?.Pay(payer);
+        else
+            RewardPlace = place;
         Send();
     }
 
@@ -111,6 +117,8 @@ public sealed class DataTop : Data
     }
 
     protected override void SetDefaults() => Entered = Reference?.Entered ?? false;
+
+    ReferenceRewardPlace? RewardOf(long place) => Reference?.Rewards?.GetByPlace(place);
 }
 
 public sealed class DataTops() : DataTable<DataTop>(ReferenceType.Tops)
