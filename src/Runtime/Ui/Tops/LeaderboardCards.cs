@@ -42,7 +42,7 @@ static class LeaderboardCards
             Medal.Of(out var main, out var shadow),
             Caption("", 64).Named("Place").As(out Label place),
             Slot(Picture(null, 96).As(out Image icon), Caption("", 60).As(out Label reward)),
-            MainButton("tournament_take", Icons.Check).As(out Button ok));
+            MainButton("tournament_take", Icons.Check).With(new EnterKey()).As(out Button ok));
         return new()
         {
             new WindowTournamentReward
