@@ -49,9 +49,11 @@ public sealed class CaseGenerator : StaticBehaviour, ICaseGenerator
 
     void Init()
     {
+        // Another device's game has its own.
+        unitsQueue.Clear();
+        unitsQueue.AddRange(Enumerable.Repeat(GoldBox, (int)Math.Min(Records.RandomBonuses.Data?.GoldBoxes ?? 0, MostGoldBoxes)));
         if (inited)
             return;
-        unitsQueue.AddRange(Enumerable.Repeat(GoldBox, (int)Math.Min(Records.RandomBonuses.Data?.GoldBoxes ?? 0, MostGoldBoxes)));
         inited = true;
         Run(WaitForBoxes());
         Run(LandBoxes());

@@ -26,7 +26,11 @@ static class ServerTable
                 new("effects", ReferenceType.Effects),
                 new("quests", ReferenceType.Quests),
                 new("longs", ReferenceType.Longs),
+                new("bools", ReferenceType.Bools),
                 new("rewardsCounter", ReferenceType.RewardsCounter),
+                new("features", ReferenceType.Features),
+                new("events", ReferenceType.GameEvents),
+                new("seasons", ReferenceType.Seasons),
                 new("tops", ReferenceType.Tops),
                 new(Progress, Kept.Serialize),
             },
@@ -35,7 +39,7 @@ static class ServerTable
 }
 
 /// <summary>
-/// The server's copy is ahead with more experience, more outfits or, with as many, more money. The player is asked then.
+/// The server's copy is ahead with more experience, outfits or money. The player is asked then.
 /// </summary>
 public sealed class ServerProgressComparerRookmere : ServerProgressComparerBase
 {
@@ -44,10 +48,8 @@ public sealed class ServerProgressComparerRookmere : ServerProgressComparerBase
         var (units, resources) = (new DataUnitsPellix(), new DataResources());
         units.Load("units", serverData);
         resources.Load("resources", serverData);
-        var (there, here) = (Bought(units), Bought(Records.Skins.Data!));
         return Kept.ExperienceIn(serverData) > Kept.Experience.Value
-            || there > here
-            || there == here && HasMore(resources, CommonRecords.Money);
+            || Bought(units) > Bought(Records.Skins.Data!) || HasMore(resources, CommonRecords.Money);
 
         static int Bought(DataUnitsPellix outfits) => outfits.Items.Count(static item => item is DataUnitPellix { Bought: true });
     }
