@@ -16,6 +16,9 @@ public interface IEventsQueue
 
     void RemoveFromQueue(Page page);
 
+    /// <summary>Forgets all that waits: it was about a game that the player doesn't go on with.</summary>
+    void Clear();
+
     /// <summary>Somebody wants that page, and it hasn't come yet.</summary>
     bool Awaits(Page page);
 

@@ -52,6 +52,8 @@ public class EventsQueue : StaticBehaviour, IEventsQueue
             Queue.RemoveAt(index);
     }
 
+    public void Clear() => Queue.Clear();
+
     public bool Awaits(Page page) => Queue.Exists(queued => queued.Page == page);
 
     public virtual void SendFromQueue() => Send(Next);

@@ -119,8 +119,11 @@ public sealed partial class BackendAPI : StaticBehaviour
     IEnumerator<Wait> TakeOver()
     {
         yield return Wait.Frame;
+        EventsQueue?.Clear();
         isAnnounced = false;
         Profile?.Deserealize(profile);
+        // Some of it is on the disk at once, and half of another game must never be there.
+        Profile?.SaveImmediate();
         if (!isAnnounced)
             StaticType.ProfileCommon.Event(Message.ProfileLoaded);
         Attach();

@@ -14,6 +14,8 @@ public sealed class TopRewards : BehaviourBase, ISubscriber
     {
         if (message != Message.ProfileLoaded || Tops is not { } tops)
             return;
+        foreach (var record in tops.Items)
+            ((DataTop)record).Show = false;
         tops.OnChangedCollection.Remove(Tell);
         Listen(tops.OnChangedCollection, Tell);
         Tell();
