@@ -63,6 +63,9 @@ public sealed class TestGame : IDisposable
     /// <summary>A slow machine's frames are longer.</summary>
     public double FrameSeconds { get; set; } = 1 / 60.0;
 
+    /// <summary>The world's clock.</summary>
+    public DateTime Now => now;
+
     /// <summary>Everything logged since the last <see cref="ForgetLines"/>.</summary>
     public IReadOnlyList<LogLine> Lines => lines;
 

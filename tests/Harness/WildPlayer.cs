@@ -14,10 +14,13 @@ public sealed class WildPlayer(TestGame game, Func<Edition> make, int seed = 1)
 {
     static readonly Key[] keys = [Key.Left, Key.Right, Key.Up, Key.Down, Key.Escape, Key.Enter];
 
-    static readonly int times = int.Parse(Environment.GetEnvironmentVariable("FAIRGROUND_WILD") ?? "1");
-    static readonly int from = int.Parse(Environment.GetEnvironmentVariable("FAIRGROUND_WILD_FROM") ?? "0");
+    readonly Random random = RandomOf(seed);
 
-    readonly Random random = new(from + seed);
+    internal static int Times { get; } = int.Parse(Environment.GetEnvironmentVariable("FAIRGROUND_WILD") ?? "1");
+
+    static int From { get; } = int.Parse(Environment.GetEnvironmentVariable("FAIRGROUND_WILD_FROM") ?? "0");
+
+    internal static Random RandomOf(int seed) => new(From + seed);
 
     public void Begin()
     {
@@ -27,7 +30,7 @@ public sealed class WildPlayer(TestGame game, Func<Edition> make, int seed = 1)
 
     public void Play(int deeds)
     {
-        for (var i = 0; i < deeds * times; i++)
+        for (var i = 0; i < deeds * Times; i++)
         {
             DoAnything();
             game.Frames(random.Next(4) == 0 ? 40 : 1);
