@@ -36,9 +36,9 @@ static class LevelUpCards
             Title("fusemark_new_rank"),
             star,
             Row(chest, awards),
-            Column(Text("fusemark_next_gems", 36), Bar(0).As(out BarGauge progress).Size(700, 52), marks).Grows(1, 0),
+            Column(Text("", 36).As(out Label next), Bar(0).As(out BarGauge progress).Size(700, 52), marks).Grows(1, 0),
             MainButton("fusemark_take").Named("Close").With(new EnterKey()));
-        window.ExperienceProgress = progress;
+        (window.ExperienceProgress, window.NextGems) = (progress, next);
         return new() { window, card };
     }
 

@@ -32,6 +32,9 @@ public sealed class WindowLevelUpFusemark : Window
 
     public BarGauge? ExperienceProgress { get; set; }
 
+    /// <summary>Says for which rank there are gems again.</summary>
+    public Label? NextGems { get; set; }
+
     /// <summary>The four marks of the bar, from its start on.</summary>
     public List<Label> Marks { get; } = [];
 
@@ -100,6 +103,9 @@ public sealed class WindowLevelUpFusemark : Window
         if (RewardsInterval.Find(rewardIntervals, rank!.Level) is not { } interval)
             return;
         ExperienceProgress?.Value = interval.GetFill(rank.Level);
+        var next = rewardIntervals.SelectMany(static interval => interval.Levels).FirstOrDefault(level => level > rank.Level);
+        NextGems?.Object.Active = next > 0;
+        NextGems?.Says(() => string.Format("fusemark_next_gems".Translate(), next));
         foreach (var (i, mark) in Marks.Index())
         {
             var level = interval.Levels.ElementAtOrDefault(i);
