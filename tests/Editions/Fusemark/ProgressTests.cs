@@ -118,7 +118,7 @@ public sealed class ProgressTests : Harbour
 
     /// <summary>Windows that another one has opened close like all others, and lead back to it.</summary>
     [Fact]
-    public void Escape_leads_from_the_stardust_back_to_the_bonuses()
+    public void Escape_leads_from_the_stardust_back_to_the_bonuses_but_the_shop_begins_with_ships()
     {
         EnterHarbour();
         CommonRecords.Gold.Data!.Set(1e9);
@@ -132,6 +132,11 @@ public sealed class ProgressTests : Harbour
         Test.Press(Key.Escape);
         Test.Seconds(1);
         Assert.True(Test.Find("WindowShop/Bonuses").IsActive);
+        Test.Press(Key.Escape);
+        Test.Seconds(1);
+        Test.Click("ButtonShop");
+        Test.Seconds(1);
+        Assert.True(Test.Find("WindowShop/Ships").IsActive);
     }
 
     [Fact]

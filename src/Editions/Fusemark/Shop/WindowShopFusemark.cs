@@ -12,6 +12,9 @@ public sealed class WindowShopFusemark : Window
 
     readonly Rows<ItemShopOthersFusemark> bonusItems = new();
 
+    /// <summary>The player has only gone for gems or stardust, and comes back to where he was.</summary>
+    bool isAway;
+
     public Toggle? TabUnits { get; set; }
 
     public Toggle? TabOthers { get; set; }
@@ -43,8 +46,7 @@ public sealed class WindowShopFusemark : Window
             CreateBonuses();
         ResortBonuses();
         FollowTutorial();
-        // Who comes back from gems or stardust goes on where he was.
-        if (!parameters.OfType<bool>().Any())
+        if (!isAway)
             (parameters.Int() == OthersTab ? TabOthers : TabUnits)?.IsOn = true;
         Run(ShowFastBuyUnit());
     }
@@ -52,6 +54,7 @@ public sealed class WindowShopFusemark : Window
     protected override void AfterHide(object?[] parameters)
     {
         base.AfterHide(parameters);
+        isAway = parameters.Get<Page>(1) == Page.Shop;
         StaticType.UI.Reaction(Message.ShowSimplePanel, true);
     }
 
