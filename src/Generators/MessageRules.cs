@@ -1,6 +1,5 @@
 using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.Diagnostics;
 using Microsoft.CodeAnalysis.Operations;
 
@@ -38,18 +37,16 @@ public sealed class MessageRules : DiagnosticAnalyzer
             return;
         foreach (var message in NamesIn(arguments.First(argument => IsMessage(argument.Value.Type)).Value))
         {
-            var shapes = message.GetAttributes().Where(IsShape).Select(use => new Shape(use)).ToList();
+            var shapes = MessageShape.Of(message).ToList();
             if (shapes.Any(shape => shape.Fits(values, context.Compilation)))
                 continue;
             var expected = shapes.Count == 0 ? "nothing that is known" : string.Join(" or ", shapes);
             var place = context.Operation.Syntax.GetLocation();
-            context.ReportDiagnostic(Diagnostic.Create(wrongShape, place, message.Name, expected, Shape.List(values)));
+            context.ReportDiagnostic(Diagnostic.Create(wrongShape, place, message.Name, expected, MessageShape.List(values)));
         }
     }
 
     static bool IsMessage(ITypeSymbol? type) => type is { TypeKind: TypeKind.Enum, Name: "Message" } && type.ToDisplayString() == Message;
-
-    static bool IsShape(AttributeData use) => use.AttributeClass?.Name == "CarriesAttribute";
 
     // A choice between two messages is a publication of both.
     static IEnumerable<IFieldSymbol> NamesIn(IOperation message) => message switch
@@ -73,46 +70,4 @@ public sealed class MessageRules : DiagnosticAnalyzer
 
     static ITypeSymbol? TypeOf(IOperation value) =>
         value is IConversionOperation { IsImplicit: true } boxed ? TypeOf(boxed.Operand) : value.Type;
-
-    /// <summary>One of the ways in which a message may be filled.</summary>
-    sealed class Shape
-    {
-        readonly IReadOnlyList<ITypeSymbol> types;
-        readonly bool more;
-
-        public Shape(AttributeData use)
-        {
-            types = use.AttributeClass!.IsGenericType
-                ? use.AttributeClass.TypeArguments
-                : use.ConstructorArguments.SelectMany(list => list.Values).Select(type => (ITypeSymbol)type.Value!).ToList();
-            more = use.NamedArguments.Any(argument => argument is { Key: "More", Value.Value: true });
-        }
-
-        public bool Fits(IReadOnlyList<ITypeSymbol?> values, Compilation compilation) =>
-            (more ? types.Count <= values.Count : types.Count == values.Count) && Fits(values, compilation, 0, 0);
-
-        // Order counts only among values of one type: whichever value stands for a type is taken for it.
-        bool Fits(IReadOnlyList<ITypeSymbol?> values, Compilation compilation, int next, int taken) =>
-            next == types.Count || Enumerable.Range(0, values.Count).Any(i => (taken & (1 << i)) == 0
-                && CanBe(values[i], types[next], compilation) && Fits(values, compilation, next + 1, taken | (1 << i)));
-
-        // What is known as something wider may be right: the running program looks at it again.
-        static bool CanBe(ITypeSymbol? value, ITypeSymbol type, Compilation compilation)
-        {
-            if (value is null)
-                return type.IsReferenceType;
-            if (value is INamedTypeSymbol { OriginalDefinition.SpecialType: SpecialType.System_Nullable_T } maybe)
-                value = maybe.TypeArguments[0];
-            var conversion = compilation.ClassifyConversion(value, type);
-            return conversion.IsIdentity || conversion.IsReference || conversion.IsBoxing || conversion.IsUnboxing;
-        }
-
-        public static string List(IEnumerable<ITypeSymbol?> types, bool more = false)
-        {
-            var names = types.Select(type => type?.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat) ?? "null");
-            return $"({string.Join(", ", more ? names.Append("...") : names)})";
-        }
-
-        public override string ToString() => List(types, more);
-    }
 }

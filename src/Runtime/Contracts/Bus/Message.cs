@@ -483,8 +483,9 @@ public enum Message
     [Carries]
     ItemShopOperationCancel = 115,
 
-    /// <summary>What a body shall do, and how: whether, in which state, or how far.</summary>
+    /// <summary>What a body shall do, and how: whether, in which state, or how far. Hands have words of their own.</summary>
     [Carries<AnimationType>]
+    [Carries<Enum>]
     [Carries<AnimationType, bool>]
     [Carries<AnimationType, int>]
     [Carries<AnimationType, bool, float>]
