@@ -9,6 +9,12 @@ public static class SafeFile
     /// <summary>Larger ones are nobody's but a vandal's.</summary>
     public const int Largest = 64 << 20;
 
+    public static bool Exists(string path) => File.Exists(path);
+
+    /// <summary>Of all files in a folder; none when there is no such folder.</summary>
+    public static IReadOnlyList<string> NamesIn(string folder) =>
+        Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder).Select(file => Path.GetFileName(file))] : [];
+
     /// <summary>Null when there is no such file, or only a link, or one that is too large.</summary>
     public static byte[]? Read(string path)
     {

@@ -39,7 +39,7 @@ public sealed class ScreenshotMaker : StaticBehaviour
     IEnumerator<Wait> Report(string file)
     {
         yield return Wait.FrameEnd;
-        if (File.Exists(file))
+        if (SafeFile.Exists(file))
             Log.Info($"Screenshot saved: {file}");
         else
             Log.Error($"The screenshot {file} could not be saved.", this);

@@ -23,14 +23,10 @@ public sealed class AssetBundle(Func<string, byte[]?> read)
     /// <summary>One that came with the program: a folder in "assetbundles". Null when there is none.</summary>
     public static AssetBundle? OpenBeside(string name)
     {
-        var folder = Path.Combine(AppContext.BaseDirectory, "assetbundles", name);
-        if (name.Length == 0 || !Directory.Exists(folder))
-            return null;
-        return new AssetBundle(file =>
-        {
-            var path = Path.Combine(folder, file);
-            return File.Exists(path) ? File.ReadAllBytes(path) : null;
-        });
+        var folder = Path.Combine("assetbundles", name);
+        return name.Length > 0 && ShippedFiles.HasFolder(folder)
+            ? new AssetBundle(file => ShippedFiles.Read(Path.Combine(folder, file)))
+            : null;
     }
 
     /// <summary>The same folder as a ZIP archive. Nothing of it is ever unpacked to the disk.</summary>

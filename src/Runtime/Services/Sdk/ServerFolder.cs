@@ -42,12 +42,12 @@ sealed class ServerFolder
             writing = writing.ContinueWith(former => WriteFile(name, text), TaskScheduler.Default);
     }
 
-    IEnumerable<string> Names => path is not null && Directory.Exists(path)
-        ? Directory.EnumerateFiles(path, "*" + Extension).Select(file => Path.GetFileNameWithoutExtension(file)).ToList()
+    IEnumerable<string> Names => path is not null && SafeFile.NamesIn(path) is { Count: > 0 } files
+        ? from file in files where file.EndsWith(Extension, StringComparison.Ordinal) select file[..^Extension.Length]
         : [.. written.Keys];
 
     string? ReadFile(string name) =>
-        path is not null && File.Exists(FileOf(name)) && SafeFile.Read(FileOf(name)) is { } text
+        path is not null && SafeFile.Exists(FileOf(name)) && SafeFile.Read(FileOf(name)) is { } text
             ? Encoding.UTF8.GetString(text).TrimStart('\uFEFF')
             : null;
 
