@@ -173,7 +173,7 @@ public sealed class HitPointsSystem : BehaviourBase, IHitPointsSystem, ICollider
             StaticType.UI.Reaction(Message.Result, ResultContext.PlayerDead, true);
         if (Player?.IsLocal == true)
         {
-            Dispatcher?.RaiseEventAll(NetEvent.PlayerDead, ViewID, performerId);
+            Dispatcher?.RaiseEventAll(NetEvent.PlayerDead, ViewID, performerId, colliderType == ColliderType.Head);
             Run(RespawnLater());
         }
         foreach (var target in aimingTargets)

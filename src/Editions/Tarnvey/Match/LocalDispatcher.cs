@@ -32,7 +32,7 @@ public sealed class LocalDispatcher : StaticBehaviour, INetEventsDispatcher
             Event(Message.FracturedReceive, parameters);
     }
 
-    // Who has died, and by whom: others want to know them by more than their numbers.
-    static IEnumerable<object?> PlayersOf(object?[] ids) =>
-        ids.OfType<int>().Select(static id => (object?)Master?.GetPlayerByOwnerID(id)).Append(Master is LocalMaster { WasHeadShot: true });
+    // Who has died, by whom, and whether he was hit in the head: others want to know people by more than their numbers.
+    static IEnumerable<object?> PlayersOf(object?[] payload) =>
+        payload.OfType<int>().Select(static id => (object?)Master?.GetPlayerByOwnerID(id)).Append(payload.Get<bool>());
 }

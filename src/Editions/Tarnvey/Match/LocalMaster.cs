@@ -24,9 +24,6 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
     [NotAuthored]
     public int Team { get; set; }
 
-    /// <summary>Whoever fell last was hit in the head.</summary>
-    public bool WasHeadShot { get; private set; }
-
     [NotAuthored]
     public GamePhase Phase { get; private set; }
 
@@ -70,9 +67,6 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
         // Whoever is back in the camp may have left in the middle of the game.
         if (message == Message.SetPage && parameters.Get<Page>() == Page.Base)
             (Phase, Respawn) = (GamePhase.WaitingForPlayers, true);
-        // Units say so before the match hears of their death.
-        if (message == Message.Destroy)
-            WasHeadShot = parameters.Get<bool>();
         if (message != Message.NetMessageReceive)
             return;
         switch (parameters.Get<NetEvent>())
