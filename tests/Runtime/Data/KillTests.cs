@@ -59,6 +59,7 @@ public sealed class KillTests : IDisposable
 
     static Process Start(string folder) => Process.Start(new ProcessStartInfo("dotnet", [typeof(KillTests).Assembly.Location, folder])
     {
+        RedirectStandardInput = true,
         RedirectStandardOutput = true,
     })!;
 }

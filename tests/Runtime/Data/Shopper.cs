@@ -15,6 +15,7 @@ static class Shopper
     static int Main(string[] arguments)
     {
         Environment.SetEnvironmentVariable("FAIRGROUND_DATA", arguments[0]);
+        LeaveWithTheTest();
         using var game = new SavedGame();
         Platform.Connect("shopping");
         if (PlayerFiles.Obstacle == FilesObstacle.InUse)
@@ -42,4 +43,11 @@ static class Shopper
             SpinWait.SpinUntil(static () => PlayerFiles.AreSafe);
         }
     }
+
+    // Nobody ever writes to him: the line ends when whoever listens does, however that came about.
+    static void LeaveWithTheTest() => Task.Run(static () =>
+    {
+        Console.In.ReadToEnd();
+        Environment.Exit(0);
+    });
 }
