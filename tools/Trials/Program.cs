@@ -1,39 +1,39 @@
 using Fairground.Trials;
 
-// How a game's economy goes, for people of several kinds:
-// dotnet run -c Release --project tools/Trials [fusemark|grovil] [hour|days|years] [seed]
-// Or how often a newcomer wins in the city, by town and rank:
-// dotnet run -c Release --project tools/Trials rookmere [town] [rank] [matches]
-if (args.FirstOrDefault() == "rookmere")
+const string Usage = """
+    Simulated players tell what they meet: dotnet run -c Release --project tools/Trials, and then one of
+
+    fusemark|grovil hour|days|years [seed]                how a game's economy goes, for people of several kinds
+    rookmere [town] [rank] [matches]                      how often a newcomer wins in the city
+    noxhall [first seed] [matches] [level] [survivor]     how nights on the farm end
+    tarnvey [rounds] [rank|open] [first seed]             how often a newcomer wins a round in the canyon,
+                                                          and what becomes of who stands in the open
+    """;
+
+switch (args)
 {
-    Duels.Run(args[1..]);
-    return;
+    case ["rookmere", .. var wishes]: Duels.Run(wishes); break;
+    case ["noxhall", .. var wishes]: Nights.Run(wishes); break;
+    case ["tarnvey", .. var wishes]: Rounds.Run(wishes); break;
+    case ["fusemark", .. var wishes]: Follow(Captain.Kinds.Select(static kind => new Captain(kind)), wishes); break;
+    case ["grovil", .. var wishes]: Follow(Gardener.Kinds.Select(static kind => new Gardener(kind)), wishes); break;
+    default: Console.WriteLine(Usage); break;
 }
-// Or how nights on the farm end: dotnet run -c Release --project tools/Trials noxhall [first seed] [matches] [level] [survivor]
-if (args.FirstOrDefault() == "noxhall")
+
+// Each comes when the one before has left: they share one game.
+static void Follow(IEnumerable<Person> people, string[] wishes)
 {
-    Nights.Run(args[1..]);
-    return;
-}
-// Or how often a newcomer wins a round in the canyon, and what becomes of who stands in the open:
-// dotnet run -c Release --project tools/Trials tarnvey [rounds] [rank|open] [first seed]
-if (args.FirstOrDefault() == "tarnvey")
-{
-    Rounds.Run(args[1..]);
-    return;
-}
-IEnumerable<Func<Person>> people = args.Contains("grovil")
-    ? Gardener.Kinds.Select(static kind => (Func<Person>)(() => new Gardener(kind)))
-    : Captain.Kinds.Select(static kind => (Func<Person>)(() => new Captain(kind)));
-var seed = int.TryParse(args.LastOrDefault(), out var number) ? number : 1;
-foreach (var come in people)
-{
-    using var person = come();
-    person.Seed = seed;
-    Console.WriteLine(args.FirstOrDefault(static wish => wish is "hour" or "years") switch
+    foreach (var person in people)
     {
-        "hour" => Plans.FirstHour(person),
-        "years" => Plans.Years(person),
-        _ => Plans.Days(person),
-    });
+        using (person)
+        {
+            person.Seed = wishes is [_, var seed, ..] ? int.Parse(seed) : 1;
+            Console.WriteLine(wishes.FirstOrDefault() switch
+            {
+                "hour" => Plans.FirstHour(person),
+                "years" => Plans.Years(person),
+                _ => Plans.Days(person),
+            });
+        }
+    }
 }
