@@ -5,8 +5,10 @@ public sealed class PagesTests
     [Fact]
     public void Every_page_fits_into_every_window()
     {
+        // Cards that all games share, and a page that has only what surrounds it.
+        Page[] others = [Page.Language, Page.RateUs, Page.Sun];
         // The sign of a new season hangs over the beds for some seconds.
-        foreach (var page in PageWalk.PagesOf(new Grovil()).Except([Page.NextSeasonBonus]))
+        foreach (var page in PageWalk.PagesOf(new Grovil()).Except([Page.NextSeasonBonus]).Concat(others))
             PageWalk.Check($"Grovil {page}", game => Open(game, page));
     }
 

@@ -25,6 +25,14 @@ public sealed class WindowTests : Garden
         Assert.Equal((Page.Shop, 0d), (BehaviourBase.UI!.CurrentPage, Root.Gems.Value));
     }
 
+    [Theory, InlineData((Page)10_001, true), InlineData(Page.Harvest, false)]
+    public void Behind_a_new_card_the_dock_stays(Page page, bool isThere)
+    {
+        FinishTutorial();
+        Open(page);
+        Assert.Equal(isThere, Scenes.First<WindowTopRight>() is not null);
+    }
+
     [Fact]
     public void A_double_click_buys_one_thing()
     {

@@ -11,19 +11,18 @@ static class DockCards
     /// <summary>Where buttons go while plants are added: off the screen.</summary>
     static readonly Vector2 away = new(0, -900), aside = new(400, 0);
 
-    /// <summary>Cards lie over it; the harvest has the screen for itself.</summary>
-    public static Page[] Pages =>
+    /// <summary>Cards lie over it, but these have the screen for themselves.</summary>
+    public static Page[] Without =>
     [
-        Page.Base, Page.Sun, Page.PickPlant, Page.Crops, Page.LootBoxesInfo, Page.Market, Page.SeedsInfo, Page.Shop, Page.PurchaseConfirm,
-        Page.Quests, Page.Stat, Page.Settings, Page.Language, Page.Chain, Page.DailyBonus, Page.BonusCloud, Page.BonusSun, Page.Silo,
-        Page.SiloReceived, Page.SiloCollect, Page.IdleResult, Page.AdsError, Page.RateUs,
+        Page.PreLoading, Page.Loading, Page.LoadingScreen, Page.PrivacyPolicy,
+        Page.SunResult, Page.Harvest, Page.NextSeason, Page.NextSeasonBonus,
     ];
 
     [Template("UI/Parts/Base/Dock")]
     static SceneObject Dock()
     {
         var window = new WindowTopRight { HideOnStart = false, EnableEsc = false, SoundNotification = Tones.Note };
-        window.Pages.AddRange([.. Pages, Page.Plant]);
+        window.AllBut.AddRange(Without);
         var dock = new SceneObject
         {
             window,
@@ -97,8 +96,8 @@ static class DockCards
     static SceneObject Modes()
     {
         // Adding plants comes first: the back key leads from there to the garden.
-        var window = new WindowBotLeft { HideOnStart = false };
-        window.Pages.AddRange([Page.Plant, .. Pages]);
+        var window = new WindowBotLeft { HideOnStart = false, Pages = { Page.Plant } };
+        window.AllBut.AddRange(Without);
         return new SceneObject
         {
             window,

@@ -79,7 +79,7 @@ static class WeatherCards
                 Sets = { new QeltAnimation(Open) { Cyclic = true }.Move(new(0, 12), 4, ease: Ease.InOutQuad, loops: 2) },
             },
         };
-        window.Pages.AddRange([.. DockCards.Pages, Page.Plant]);
+        window.AllBut.AddRange(DockCards.Without);
         window.CloudTimeIcon = Pill(out var value, out var time);
         (window.CloudValue, window.CloudTime) = (value, time);
         var cloud = new SceneObject("Button")

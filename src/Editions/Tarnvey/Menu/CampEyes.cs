@@ -13,9 +13,14 @@ static class CampEyes
     public static SceneObject OnStand(Vector3 stand)
     {
         var camera = new Camera { Near = 0.3f, Far = Farthest };
-        var rig = new CameraInBase { Camera = camera, RotationSpeed = 0, ZoomSpeed = -20, Senders = { StaticType.UI } };
-        rig.EnablePages.AddRange(Enum.GetValues<Page>().Distinct().Except([Page.Battle, .. ofMaps]));
-        return new("Eye", stand, yaw: 90) { rig, new SceneObject("Camera") { camera, new TownSky(), new SoundListener(), new CampView() } };
+        var pages = new PageEnabler { HideOnStart = false, AllBut = { Page.Battle } };
+        pages.AllBut.AddRange(ofMaps);
+        return new("Eye", stand, yaw: 90)
+        {
+            pages,
+            new CameraInBase { Camera = camera, RotationSpeed = 0, ZoomSpeed = -20 },
+            new SceneObject("Camera") { camera, new TownSky(), new SoundListener(), new CampView() },
+        };
     }
 
     /// <summary>It circles by itself, and a hand can help.</summary>

@@ -33,6 +33,9 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
     /// <summary>The first is its own: the back key closes the window there. Without any it belongs to the base page.</summary>
     public List<Page> Pages { get; } = [];
 
+    /// <summary>For what surrounds nearly everything: it is there on all pages but these, and so on each new one as well.</summary>
+    public List<Page> AllBut { get; } = [];
+
     /// <summary>The services that it listens to; without any, the hub.</summary>
     public List<StaticType> Senders { get; } = [];
 
@@ -94,7 +97,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
         if (message != Message.SetPage)
             return;
         var page = parameters.Get<Page>();
-        var show = Pages.Contains(page);
+        var show = IsOn(page, Pages, AllBut);
         isOverPage = show && UI?.CurrentPage != page;
         if (OverAnyPage && (!show || page == Page.None))
             return;
@@ -102,6 +105,9 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
             PageOnClose = parameters.Get<Page>(1) is var next and not Page.None ? next : defaultPageOnClose;
         Show(show, parameters);
     }
+
+    internal static bool IsOn(Page page, List<Page> pages, List<Page> allBut) =>
+        pages.Contains(page) || (allBut.Count > 0 && !allBut.Contains(page));
 
     [MustCallBase]
     protected override void Init()

@@ -4,7 +4,9 @@ public sealed class CampPagesTests
 {
     static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
 
-    public static TheoryData<Page> All => [.. Wanted ?? [Page.Login, Page.Settings, .. CampParts.Pages]];
+    static readonly Page[] ofMatches = [Page.Battle, Page.Inventory, Page.ExitMenu, Page.GameRules];
+
+    public static TheoryData<Page> All => [.. Wanted ?? PageWalk.PagesOf(new Tarnvey()).Except(ofMatches)];
 
     [Theory, MemberData(nameof(All))]
     public void Every_page_between_matches_fits_into_every_window(Page page) => PageWalk.Check($"Tarnvey {page}", game =>

@@ -85,6 +85,15 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void On_a_new_page_one_still_sees_the_camp()
+    {
+        Enter("Ann");
+        StaticType.UI.Reaction(Message.RequestPage, (Page)10_001);
+        game.Seconds(0.5);
+        Assert.Contains(Scenes.All<Camera>(), static camera => camera.IsRunning);
+    }
+
+    [Fact]
     public void What_a_button_on_the_figure_belongs_to_is_lit_while_one_points_at_it()
     {
         Enter("Ann");
