@@ -30,7 +30,7 @@ public interface IItemAudioSource
     SoundSource? Audio { get; }
 }
 
-/// <summary>Tells its subscribers of a source that a scene brings with it.</summary>
+/// <summary>Tells its subscribers of a source that a scene brings with it. No game uses it yet.</summary>
 public sealed class ItemAudioSource : BehaviourBase, IItemAudioSource, ISender
 {
     public AudioSourceType Type { get; set; } = AudioSourceType.None;

@@ -40,7 +40,7 @@ public sealed class AnimatorSwitcher : Component, ISubscriber
     }
 }
 
-/// <summary>How a unit moves with one class of weapons.</summary>
+/// <summary>How a unit moves with one class of weapons. No game uses it yet.</summary>
 public sealed class WeaponAnimatorController
 {
     public string Name { get; set; } = "";

@@ -73,7 +73,7 @@ public abstract class FigureAnimator : Component, ISubscriber
     }
 }
 
-/// <summary>For figures that look up and aside before they turn.</summary>
+/// <summary>For figures that look up and aside before they turn. No game uses it yet.</summary>
 public sealed class AnimatorSystem : FigureAnimator
 {
     /// <summary>In degrees; what is farther aside it can't look up to.</summary>

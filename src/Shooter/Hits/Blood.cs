@@ -2,7 +2,7 @@ namespace Fairground.Shooter;
 
 /// <summary>
 /// A stain that lies on the ground as the ground is, each time that it is shown. Where it would hang over an edge, there is
-/// none.
+/// none. No game uses it yet.
 /// </summary>
 public sealed class Blood : BehaviourBase
 {

@@ -1,6 +1,6 @@
 namespace Fairground.Shooter;
 
-/// <summary>Fills the free seats of a room with bots, who join it one by one as players do.</summary>
+/// <summary>Fills the free seats of a room with bots, who join it one by one as players do. No game uses it yet.</summary>
 public sealed class AIDispacther : AIDispatcherBase
 {
     /// <summary>Bots have numbers above all players.</summary>

@@ -18,7 +18,7 @@ public sealed class PickUpSettings : IPickUpSettings
     public Settings Settings { get; set; } = new();
 }
 
-/// <summary>Keeps what bonuses bring in a file for each, so that they can be changed without the program.</summary>
+/// <summary>Keeps what bonuses bring in a file for each, so that they can be changed without the program. No game uses it yet.</summary>
 public sealed class PickUpStorage : StaticBehaviour, IPickUpStorage
 {
     readonly Dictionary<string, PickUpSettings> dictionary = [];

@@ -9,7 +9,7 @@ public interface ICloakSet
     Color SetsColor { get; }
 }
 
-/// <summary>Things that are worn together.</summary>
+/// <summary>Things that are worn together. No game uses it yet.</summary>
 [Shared]
 public sealed record CloakSet(IReadOnlyList<ShopEntity> ElementsSet, string SetsIcon, Color SetsColor) : ICloakSet;
 

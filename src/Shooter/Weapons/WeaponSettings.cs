@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Fairground.Shooter;
 
-/// <summary>A weapon as a file describes it.</summary>
+/// <summary>A weapon as a file describes it. No game uses it yet.</summary>
 [JsonConverter(typeof(WeaponSettingsConverter))]
 public sealed class WeaponSettings : IWeaponData
 {
@@ -46,6 +46,7 @@ public sealed class WeaponSettings : IWeaponData
     };
 }
 
+/// <summary>No game uses it yet.</summary>
 sealed class WeaponSettingsConverter : JsonConverter<WeaponSettings>
 {
     public override WeaponSettings Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)

@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>A side as a table of results shows it.</summary>
+/// <summary>A side as a table of results shows it. No game uses it yet.</summary>
 public sealed class Team(int id, string name, string icon, int score, PlayerFighter[] players)
 {
     public int ID => id;

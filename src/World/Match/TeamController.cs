@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>Tells all parts of a unit whose they are.</summary>
+/// <summary>Tells all parts of a unit whose they are. No game uses it yet.</summary>
 public sealed class TeamController : Component
 {
     List<ITeam>? teams;

@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>The kinds of ground that a team can walk on.</summary>
+/// <summary>The kinds of ground that a team can walk on. No game uses it yet.</summary>
 public sealed class NavigationMaskSettings
 {
     public string Name { get; set; } = "";

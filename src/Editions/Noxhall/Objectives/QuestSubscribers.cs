@@ -1,6 +1,6 @@
 namespace Fairground.Noxhall;
 
-/// <summary>Marks somebody who carries things for objectives.</summary>
+/// <summary>Marks somebody who carries things for objectives. No game uses it yet.</summary>
 public sealed class QuestActor : BehaviourBase
 {
     public List<string> QuestItems { get; } = [];

@@ -22,10 +22,10 @@ public abstract class SpawnHolder<T> : BehaviourBase where T : Spawn
 /// <summary>Those of people.</summary>
 public sealed class SpawnPlayers : SpawnHolder<SpawnNoxhall>;
 
-/// <summary>Those of beasts. The farm has none yet.</summary>
+/// <summary>Those of beasts. No game uses it yet.</summary>
 public sealed class SpawnMobs : SpawnHolder<Spawn>;
 
-/// <summary>What may stand where a leader waits. The farm has none yet.</summary>
+/// <summary>What may stand where a leader waits. No game uses it yet.</summary>
 public sealed class SpawnBosses : Component
 {
     public List<SpawnObject> SpawnObjects { get; } = [];

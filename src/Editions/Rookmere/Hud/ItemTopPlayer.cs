@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>A group in a list of the match as it stands. No game draws that list yet.</summary>
+/// <summary>A group in a list of the match as it stands. No game uses it yet.</summary>
 public sealed class ItemTopPlayer : UIBase, IUIItem
 {
     PlayerPellix? player;

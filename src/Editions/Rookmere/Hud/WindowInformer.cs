@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Two lines that go by themselves: who has killed whom, or anything else.</summary>
+/// <summary>Two lines that go by themselves: who has killed whom, or anything else. No game uses it yet.</summary>
 public sealed class WindowInformer : Window
 {
     static readonly Color red = Color.Hex(0xFF4A4A);

@@ -1,6 +1,8 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Brings the menu back if somebody has switched it off. Nobody starts it: the menu stays by itself.</summary>
+/// <summary>
+/// Brings the menu back if somebody has switched it off. The menu stays by itself. No game uses it yet.
+/// </summary>
 public sealed class MenuChecker : Component
 {
     /// <summary>Seconds between two looks.</summary>

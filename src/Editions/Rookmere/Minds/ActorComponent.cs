@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>A part in a scene that is played by a script.</summary>
+/// <summary>A part in a scene that is played by a script. No game uses it yet.</summary>
 public sealed class ActorComponent : MultipleComponentBase<ActorComponent>
 {
     /// <summary>Who plays it.</summary>

@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Something has opened to the player.</summary>
+/// <summary>Something has opened to the player. No game uses it yet.</summary>
 public sealed class WindowNewFeaturePellix : Window
 {
     public CongratulationParts Parts { get; set; } = null!;

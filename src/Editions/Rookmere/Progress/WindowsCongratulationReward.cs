@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>A small reward, which nobody has to close.</summary>
+/// <summary>A small reward, which nobody has to close. No game uses it yet.</summary>
 public sealed class WindowsCongratulationReward : Window
 {
     Routine? countdown;

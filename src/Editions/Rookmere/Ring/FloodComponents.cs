@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>Water that can rise, between two heights.</summary>
+/// <summary>Water that can rise, between two heights. No game uses it yet.</summary>
 public sealed class FloodWaterComponent : MultipleComponentBase<FloodWaterComponent>
 {
     public float StartLevel { get; set; }
@@ -8,11 +8,11 @@ public sealed class FloodWaterComponent : MultipleComponentBase<FloodWaterCompon
     public float EndLevel { get; set; }
 }
 
-/// <summary>The water comes from here.</summary>
+/// <summary>The water comes from here. No game uses it yet.</summary>
 public sealed class FloodLeakComponent : MultipleComponentBase<FloodLeakComponent>
 {
     public Particles? Ps { get; set; }
 }
 
-/// <summary>Sinks away when the water comes.</summary>
+/// <summary>Sinks away when the water comes. No game uses it yet.</summary>
 public sealed class FloodHoleComponent : MultipleComponentBase<FloodHoleComponent>;

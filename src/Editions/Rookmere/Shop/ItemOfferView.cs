@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>A line between two pictures.</summary>
+/// <summary>A line between two pictures. No game uses it yet.</summary>
 public sealed class ItemOfferView : UIBase, IUIItem
 {
     public Image? LeftIcon { get; set; }

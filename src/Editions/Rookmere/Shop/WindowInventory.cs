@@ -1,6 +1,6 @@
 namespace Fairground.Rookmere;
 
-/// <summary>What the player begins a match with.</summary>
+/// <summary>What the player begins a match with. No game uses it yet.</summary>
 public sealed class WindowInventory : Window
 {
     public GameConfig GameConfig { get; set; } = Numbers.Game;

@@ -15,5 +15,5 @@ public sealed class BillboardSystem : BehaviourBase
     }
 }
 
-/// <summary>Turns to the camera, as signs over heads do.</summary>
+/// <summary>Turns to the camera, as signs over heads do. No game uses it yet.</summary>
 public sealed class BillboardComponent : MultipleComponentBase<BillboardComponent>;

@@ -17,4 +17,5 @@ public sealed class PortalsController : Component;
 /// <summary>No game uses it yet.</summary>
 public sealed class Test : Component;
 
+/// <summary>No game uses it yet.</summary>
 public sealed class Ball : Component;

@@ -1,6 +1,8 @@
 namespace Fairground.Runtime;
 
-/// <summary>Plays a designed sound from its start on: a brook, an engine. When it goes, the sound fades away.</summary>
+/// <summary>
+/// Plays a designed sound from its start on: a brook, an engine. When it goes, the sound fades away. No game uses it yet.
+/// </summary>
 public sealed class SoundEventPlayer : BehaviourBase, ISubscriber
 {
     const float FadeSeconds = 0.5f;

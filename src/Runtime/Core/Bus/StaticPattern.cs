@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>A service that is no component: whoever made it wakes and destroys it.</summary>
+/// <summary>A service that is no component: whoever made it wakes and destroys it. No game uses it yet.</summary>
 public class StaticPattern : IStatic, ISender, ISubscriber
 {
     public Subscribers Subscribers { get; } = new();

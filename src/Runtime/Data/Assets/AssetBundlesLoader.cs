@@ -5,7 +5,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// Opens the bundles of a game, one after the other: those beside the program first, then what was downloaded before,
-/// and only then asks the server.
+/// and only then asks the server. No game uses it yet.
 /// </summary>
 public sealed class AssetBundlesLoader : StaticBehaviour, IAssetBundlesLoader
 {

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>Names one picture of a family: an atlas is a resource folder whose pictures belong together.</summary>
+/// <summary>Names one picture of a family: an atlas is a resource folder whose pictures belong together. No game uses it yet.</summary>
 [Shared]
 public sealed class SpriteFromAtlas(string atlasPath = "", string spriteId = "")
 {

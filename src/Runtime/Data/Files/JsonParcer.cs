@@ -12,6 +12,7 @@ public interface IJsonParcer
 }
 
 /// <inheritdoc cref="IJsonParcer"/>
+/// <remarks>No game uses it yet.</remarks>
 public sealed class JsonParcer : StaticBehaviour, IJsonParcer
 {
     static readonly JsonSerializerOptions options = new()

@@ -3,6 +3,7 @@ namespace Fairground.Runtime;
 /// <summary>
 /// The profile of a game with departments. They have no file of their own and live in whole profiles only: after an
 /// ordinary start there are none. A game that begins with them takes over its own, <c>Deserealize(Serialize())</c>.
+/// No game uses it yet.
 /// </summary>
 public sealed class ProfileCommon : ProfileBase
 {

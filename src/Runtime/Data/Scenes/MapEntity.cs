@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>A map as the shooter's resource folder has it.</summary>
+/// <summary>A map as the shooter's resource folder has it. No game uses it yet.</summary>
 [Shared]
 public sealed class MapEntity : IMapEntity
 {

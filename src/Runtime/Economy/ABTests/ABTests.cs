@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>One of the values that a test tries.</summary>
+/// <summary>One of the values that a test tries. No game uses it yet.</summary>
 [Shared]
 public sealed class ABTestItem
 {

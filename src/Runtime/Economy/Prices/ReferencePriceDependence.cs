@@ -42,7 +42,7 @@ public sealed class ReferencePriceTable : ReferencePriceDependence
         Amounts.Length == 0 ? 0 : Amounts[Math.Clamp(GetDependence(payer), 0, Amounts.Length - 1)];
 }
 
-/// <summary>Each count has a price of its own; all higher ones have the last.</summary>
+/// <summary>Each count has a price of its own; all higher ones have the last. No game uses it yet.</summary>
 public sealed class ReferencePriceTableUniversal : ReferencePriceDependence
 {
     public ReferencePriceResource[] Prices { get; set; } = [];

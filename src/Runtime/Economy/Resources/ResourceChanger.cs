@@ -27,7 +27,7 @@ public sealed class ResourceChangerPair
     public ResourceChangerType Type { get; set; }
 }
 
-/// <summary>Counts in resources who comes here.</summary>
+/// <summary>Counts in resources who comes here. No game uses it yet.</summary>
 public sealed class ResourceChanger : BehaviourBase
 {
     const int Survivors = 0;

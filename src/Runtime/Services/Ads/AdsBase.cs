@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>An ad network with placements.</summary>
+/// <summary>An ad network with placements. No game uses it yet. Films go through <see cref="AdSystem"/>.</summary>
 public abstract class AdsBase : StaticBehaviour, IADS
 {
     readonly Dictionary<string, Action<bool>> pending = [];
@@ -56,7 +56,7 @@ public abstract class AdsBase : StaticBehaviour, IADS
     }
 }
 
-/// <summary>The network that this build has the SDK of.</summary>
+/// <summary>The main network, for games that name their placements. No game uses it yet.</summary>
 public sealed class AdsMediationMain : AdsBase
 {
     const float PatienceSeconds = 3;
@@ -87,6 +87,7 @@ public sealed class AdsMediationMain : AdsBase
     }
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class AdsMediationAlt : AdsBase
 {
     public override StaticType StaticType => StaticType.AdsMediationAlt;

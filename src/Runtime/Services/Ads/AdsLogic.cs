@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>How one network serves one kind of advertisement. This one has none.</summary>
+/// <summary>How one network serves one kind of advertisement. This one has none. No game uses it yet.</summary>
 public class AdsLogicBase
 {
     public virtual bool Ready => false;
@@ -14,7 +14,7 @@ public class AdsLogicBase
 
 /// <summary>
 /// Knows whom to answer. Networks tell everybody about every advertisement, so it answers only while its own was
-/// asked for, and once.
+/// asked for, and once. No game uses it yet.
 /// </summary>
 public abstract class AdsLogicId(string placementId, string platformId, Action<bool> callback) : AdsLogicBase
 {

@@ -1,6 +1,9 @@
 namespace Fairground.Runtime;
 
-/// <summary>The alternative network has no SDK in this build: nothing is ever ready, and a request hears so at once.</summary>
+/// <summary>
+/// The alternative network has no SDK in this build: nothing is ever ready, and a request hears so at once.
+/// No game uses it yet.
+/// </summary>
 public abstract class AdsLogicAlt(string placementId, string platformId, Action<bool> callback)
     : AdsLogicId(placementId, platformId, callback)
 {

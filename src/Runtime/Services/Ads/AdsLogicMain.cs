@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>What the main network's full-screen advertisements have in common.</summary>
+/// <summary>What the main network's full-screen advertisements have in common. No game uses it yet.</summary>
 public abstract class AdsLogicMain : AdsLogicId
 {
     readonly AdFormat format;

@@ -11,7 +11,7 @@ public enum AdsLogicType
     MediationMain = 5,
 }
 
-/// <summary>A place in the game where advertising is shown, by the name that the game uses.</summary>
+/// <summary>A place in the game where advertising is shown, by the name that the game uses. No game uses it yet.</summary>
 public sealed class AdsPlacementBase
 {
     AdsLogicBase? logic;

@@ -2,7 +2,7 @@ namespace Fairground.Runtime;
 
 /// <summary>
 /// A network that this build has no SDK of: nothing is ever ready, and every request hears so at once. Its placements
-/// keep the network's own names for the day when there is one.
+/// keep the network's own names for the day when there is one. No game uses it yet.
 /// </summary>
 public abstract class AdsWithoutSdk<TPlacement> : StaticBehaviour, IADS where TPlacement : AdsPlacement, new()
 {
@@ -37,7 +37,7 @@ public abstract class AdsWithoutSdk<TPlacement> : StaticBehaviour, IADS where TP
     }
 }
 
-/// <summary>A place for advertising that nobody serves.</summary>
+/// <summary>A place for advertising that nobody serves. No game uses it yet.</summary>
 public class AdsPlacement
 {
     public string PlacementId { get; set; } = "";
@@ -65,17 +65,19 @@ public sealed class AdsSocialPlacement : AdsPlacement
     public string SocialPlacementIOsId { get; set; } = "";
 }
 
-/// <summary>The advertising of the engine itself.</summary>
+/// <summary>The advertising of the engine itself. No game uses it yet.</summary>
 public sealed class AdsManager : AdsWithoutSdk<AdsPlacement>
 {
     public override StaticType StaticType => StaticType.AdsEngine;
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class AdsNetworkDirect : AdsWithoutSdk<AdsDirectPlacement>
 {
     public override StaticType StaticType => StaticType.AdsNetworkDirect;
 }
 
+/// <summary>No game uses it yet.</summary>
 public sealed class AdsNetworkSocial : AdsWithoutSdk<AdsSocialPlacement>
 {
     public override StaticType StaticType => StaticType.AdsNetworkSocial;

@@ -30,7 +30,7 @@ public abstract class ServerProgressComparerBase
         && copy.Score > own.Score * (1 + share);
 }
 
-/// <summary>For games that check a whole profile before they take it over.</summary>
+/// <summary>For games that check a whole profile before they take it over. No game uses it yet.</summary>
 public class ServerLoader
 {
     public virtual bool Check(Dictionary<string, object?> profile) => false;

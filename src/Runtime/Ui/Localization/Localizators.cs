@@ -34,7 +34,7 @@ public sealed class LocalizationLabelRichTextNoUI
     }
 }
 
-/// <summary>Translates its labels once, when it starts.</summary>
+/// <summary>Translates its labels once, when it starts. No game uses it yet.</summary>
 public sealed class Localizator : BehaviourBase
 {
     public List<LocalizationLabel> Labels { get; } = [];

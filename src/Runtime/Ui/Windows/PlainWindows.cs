@@ -14,8 +14,10 @@ public sealed class WindowOrders : Window;
 /// <summary>No game uses it yet.</summary>
 public sealed class WindowPR : Window;
 
+/// <summary>No game uses it yet.</summary>
 public sealed class WindowQuests : Window;
 
+/// <summary>No game uses it yet.</summary>
 public sealed class WindowShop : Window;
 
 /// <summary>No game uses it yet.</summary>

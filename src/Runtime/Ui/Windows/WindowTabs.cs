@@ -14,7 +14,7 @@ public interface IShopTabs
     ItemShopType ItemType { get; }
 }
 
-/// <summary>The button that chooses a category of a shop.</summary>
+/// <summary>The button that chooses a category of a shop. No game uses it yet.</summary>
 public sealed class WindowTabs : UIBase, IShopTabs, ISender
 {
     Button? tabButton;

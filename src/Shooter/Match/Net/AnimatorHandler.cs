@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Shooter.Net;
 
-/// <summary>Lets a unit move that is played elsewhere, by what its player tells of it.</summary>
+/// <summary>Lets a unit move that is played elsewhere, by what its player tells of it. No game uses it yet.</summary>
 public sealed class AnimatorHandler : Component, IAnimatorHandler
 {
     /// <summary>Metres a second, as animations count them.</summary>

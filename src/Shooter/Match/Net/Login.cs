@@ -1,6 +1,6 @@
 namespace Fairground.Shooter.Net;
 
-/// <summary>A field for a name that nobody asks for yet.</summary>
+/// <summary>A field for a name. No game uses it yet.</summary>
 public sealed class Login : Component
 {
     public TextField? Input { get; set; }

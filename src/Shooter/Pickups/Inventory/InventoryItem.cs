@@ -23,7 +23,7 @@ public sealed class InventoryItem : Component, IInventoryItem
     public override string ToString() => $"{Name}=>[Type: {ItemType}; Weight: {Weight}]";
 }
 
-/// <summary>A number of things that are used up one by one.</summary>
+/// <summary>A number of things that are used up one by one. No game uses it yet.</summary>
 public sealed class Consumable(int id, int count) : IInventoryItem
 {
     public int Id => id;

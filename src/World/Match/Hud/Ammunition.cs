@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>What is loaded and what is left, of the unit that the player is.</summary>
+/// <summary>What is loaded and what is left, of the unit that the player is. No game uses it yet.</summary>
 public sealed class Ammunition : Component, ISubscriber
 {
     public Label? Shells { get; set; }

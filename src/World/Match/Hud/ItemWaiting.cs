@@ -1,6 +1,6 @@
 namespace Fairground.World;
 
-/// <summary>A row for somebody who waits for the match.</summary>
+/// <summary>A row for somebody who waits for the match. No game uses it yet.</summary>
 public sealed class ItemWaiting : UIBase, IUIItem
 {
     public int ID { get; set; }
