@@ -102,12 +102,15 @@ public sealed partial class GameManagerNoxhall
     /// <summary>Whoever can't move any more must know why, and what comes next. So must he who can again.</summary>
     static void TellFate(UnitAnimatorController unit, PlayerState before, PlayerState now)
     {
-        var life = unit.SettingsContainer?.GetSetting(SettingName.Life).Current;
+        var (life, price) = (unit.SettingsContainer!.GetSetting(SettingName.Life), unit.GetBelow<SimpleHPSystem>()?.PriceOfCage ?? 0);
         var text = now switch
         {
             PlayerState.Knocked => "match.down",
-            PlayerState.Imprisoned => life < LockTime ? "match.spent" : "match.caged",
-            PlayerState.Normal or PlayerState.Injured when before == PlayerState.Imprisoned => "match.freed",
+            PlayerState.Imprisoned => life.Current < LockTime ? "match.spent" : "match.caged",
+            PlayerState.Normal or PlayerState.Injured when before == PlayerState.Imprisoned =>
+                life.Current - life.GetPercent(price) < LockTime
+                    ? "match.last"
+                    : string.Format("match.freed".Translate(), MathF.Round(100 * price)),
             _ => null,
         };
         if (text is null)

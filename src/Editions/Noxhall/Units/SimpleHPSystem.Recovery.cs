@@ -25,13 +25,21 @@ public sealed partial class SimpleHPSystem
     public void ChangeLife(float delta)
     {
         var life = Life;
-        var way = delta - LaterCage;
-        ReferenceAbility? vitality = null;
-        var cost = life.Peaked ? way
-            : Unit?.AbilityIsAvailable(AbilityTable.Vitality, out vitality) == true && vitality is not null
-                ? way + vitality.Settings.ValueOf(SettingName.Life)
-                : delta;
-        life.Current -= life.GetPercent(cost);
+        life.Current -= life.GetPercent(delta - LaterCage + PriceOfCage);
+    }
+
+    /// <summary>The part of a life that the next cage takes from him; the way there comes on top of it.</summary>
+    public float PriceOfCage
+    {
+        get
+        {
+            if (Life.Peaked)
+                return 0;
+            ReferenceAbility? vitality = null;
+            return Unit?.AbilityIsAvailable(AbilityTable.Vitality, out vitality) == true && vitality is not null
+                ? vitality.Settings.ValueOf(SettingName.Life)
+                : LaterCage;
+        }
     }
 
     IEnumerator<Wait> Recover(IDamageActor performer)

@@ -37,6 +37,21 @@ public sealed class CageTests
         Assert.Equal(0, LifeLostIn(night, 1));
     }
 
+    [Theory]
+    [InlineData(1, 100, "takes 33% of your life")]
+    [InlineData(8, 100, "takes 20% of your life")]
+    [InlineData(1, 30, "won't live through another")]
+    public void Whoever_is_freed_reads_what_the_next_cage_costs_him(long level, float life, string price)
+    {
+        using var night = new Night(Roster.Wren, level - 1);
+        night.StopBots();
+        var cage = Imprison(night);
+        night.Me.SettingsContainer!.GetSetting(SettingName.Life).Current = life;
+        cage.ForceFreeUnit();
+        night.Game.Frames(2);
+        Assert.Contains(price, Scenes.First<PanelInformer>()!.Label.Text);
+    }
+
     [Fact]
     public void What_comes_too_late_for_a_prisoner_does_nothing_to_an_empty_cage()
     {
