@@ -74,7 +74,9 @@ public sealed class PanelHint : BehaviourBase, ISubscriber
         do
             yield return Wait.Frame;
         while (Scenes.First<PanelInformer>()?.IsWaiting(text) == true);
-        StaticType.UI.Reaction(Message.HintBegin, meaning);
+        // The end of the match takes all other news away.
+        if (GameManager is not GameManagerNoxhall { Phase: GamePhase.Result })
+            StaticType.UI.Reaction(Message.HintBegin, meaning);
     }
 
     void Show()
