@@ -47,6 +47,13 @@ static class FarmLake
             float.Lerp(Wet(west, south + 1), Wet(west + 1, south + 1), x - west), z - south);
     }
 
-    static float Wet(float column, float fromSouth) =>
-        FarmPlan.At(new Vector3(column + 0.5f, 0, fromSouth + 0.5f) * FarmPlan.Cell) is FarmPlan.Water or FarmPlan.Boat ? 1 : 0;
+    // Below planks it is as wet as beside them.
+    static float Wet(float west, float south)
+    {
+        var (column, row) = FarmPlan.CellOf(new Vector3(west + 0.5f, 0, south + 0.5f) * FarmPlan.Cell);
+        var isBridged = FarmPlan.At(column, row) == FarmPlan.Jetty && (IsWater(column, row - 1) || IsWater(column, row + 1));
+        return isBridged || IsWater(column, row) ? 1 : 0;
+    }
+
+    static bool IsWater(int column, int row) => FarmPlan.At(column, row) is FarmPlan.Water or FarmPlan.Boat;
 }
