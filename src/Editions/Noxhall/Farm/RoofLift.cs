@@ -1,10 +1,15 @@
+using System.Numerics;
+
 namespace Fairground.Noxhall;
 
-/// <summary>Takes a roof or a treetop away while the camera follows somebody below or behind it.</summary>
+/// <summary>Takes a roof or a treetop away while the camera follows somebody below or behind it, or somebody near him lies there.</summary>
 public sealed class RoofLift : BehaviourBase
 {
-    /// <summary>What lies just beside a roof is hidden as well.</summary>
-    const float Beside = 0.5f;
+    /// <summary>What lies just beside a roof is hidden as well, and more of it far from the middle of the picture.</summary>
+    const float Beside = 0.5f, FarBeside = 1.8f;
+
+    /// <summary>So much can be seen around the middle.</summary>
+    const float Seen = 11;
 
     const float Speed = 8, Nothing = 0.04f, Whole = 0.97f;
 
@@ -43,8 +48,23 @@ public sealed class RoofLift : BehaviourBase
         roof.OwnMaterial["left"] = left;
     }
 
+    bool IsInTheWay()
+    {
+        if (MainCamera?.Transform.Position is not { } middle)
+            return false;
+        if (Hides(middle, Beside))
+            return true;
+        var people = (GameManager as GameManagerNoxhall)?.People;
+        for (var i = 0; i < people?.Count; i++)
+        {
+            if (people[i] is { CurrentState: PlayerState.Knocked, Transform.Position: var place }
+                && Vector3.Distance(place, middle) < Seen && Hides(place, FarBeside))
+                return true;
+        }
+        return false;
+    }
+
     // The camera looks to the north.
-    bool IsInTheWay() => MainCamera?.Transform.Position is { } middle
-        && middle.X > Area.Min.X - Beside && middle.X < Area.Max.X + Beside
-        && middle.Z > (OnlyBehind ? Area.Max.Z - Beside : Area.Min.Z - Beside) && middle.Z < Area.Max.Z + Behind;
+    bool Hides(Vector3 place, float beside) => place.X > Area.Min.X - beside && place.X < Area.Max.X + beside
+        && place.Z > (OnlyBehind ? Area.Max.Z : Area.Min.Z) - Beside && place.Z < Area.Max.Z + Behind;
 }

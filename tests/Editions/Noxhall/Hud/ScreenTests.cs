@@ -61,6 +61,23 @@ public sealed class ScreenTests
     }
 
     [Fact]
+    public void A_roof_opens_over_whoever_lies_near_by()
+    {
+        using var night = new Night();
+        night.StopBots();
+        night.Hunter.Transform.Position = FarmPlan.MiddleOf(4, 23);
+        var (friend, hut) = (night.Survivors.First(unit => !unit.IsMine), FarmBuilding.All[2].Area);
+        friend.Transform.Position = new(hut.Center.X, 0, hut.Max.Z + 0.5f);
+        night.Me.Transform.Position = friend.Transform.Position - new Vector3(6.5f, 0, 0);
+        var roof = Scenes.All<RoofLift>().Single(lift => lift.Area == hut && !lift.OnlyBehind).Get<MeshDrawer>()!;
+        night.Game.Seconds(2);
+        Assert.True(roof.Enabled);
+        friend.SetState(PlayerState.Knocked);
+        night.Game.Seconds(2);
+        Assert.False(roof.Enabled);
+    }
+
+    [Fact]
     public void The_arrow_leads_on_from_where_a_friend_works()
     {
         using var night = new Night();
