@@ -118,10 +118,9 @@ public sealed class TaskDispatcher : StaticBehaviour, ITaskDispatcher
     void ReplaceQuest(int slot)
     {
         slotToReplace = slot;
-        if (Payer is { } payer && Rewarded.Check(payer))
+        // Without a film this says so by itself.
+        if (Payer is { } payer)
             Rewarded.Pay(payer, OnWatched);
-        else
-            StaticType.UI.Reaction(Message.Warning);
     }
 
     void OnWatched(bool result)

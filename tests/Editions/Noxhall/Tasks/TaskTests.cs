@@ -60,6 +60,17 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void Without_a_film_a_task_stays_and_one_is_told_why()
+    {
+        var before = Tasks.Quests[0];
+        GameComponent.isVideoAvailable = false;
+        StaticType.UI.Reaction(Message.QuestSkip, before, 0);
+        game.Seconds(0.5);
+        Assert.Same(before, Tasks.Quests[0]);
+        Assert.Contains(Scenes.All<Label>(), static label => label.Text == "caption_ads_no_available".Translate());
+    }
+
+    [Fact]
     public void The_days_tasks_come_back_from_a_file_without_those_that_are_no_more()
     {
         var ids = Tasks.Quests.Select(task => task.ReferenceId).ToList();
