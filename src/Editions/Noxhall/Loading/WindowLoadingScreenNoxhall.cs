@@ -43,13 +43,13 @@ public sealed class WindowLoadingScreenNoxhall : WindowLoadingScreen
 
     IEnumerator<Wait> ShowHelpers(Label label)
     {
-        while (Localizator is null)
+        // The player's language is known when everything that was saved is there.
+        while (Profile is not { IsLoaded: true })
             yield return Wait.Frame;
         for (var isFirst = true; ; isFirst = false)
         {
-            var (key, isShort) = (HelperMessageKeys.RandomElement(), isFirst);
-            // The player's language may come after this screen.
-            label.Says(() => isShort ? Tips.BeginningOf(key.Translate()) : key.Translate());
+            var tip = HelperMessageKeys.RandomElement().Translate();
+            label.Text = isFirst ? Tips.BeginningOf(tip) : tip;
             yield return Wait.Seconds(SecondsPerCharacter * label.Text.Length);
         }
     }
