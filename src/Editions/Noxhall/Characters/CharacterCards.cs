@@ -53,12 +53,13 @@ static class CharacterCards
         var price = Row(Picture(Icons.Coin, 44), Caption("", 40).As(out Label amount)).Named("Price");
         var time = Caption("", 36).As(out Label left);
         var face = Column(Caption("", 40).As(out Label label), price, time).Spaced(0);
+        var mark = Mark();
         var button = new SceneObject("Upgrade")
         {
             new Button(),
             new Box { Look = Theme.Raised(Color.Hex(0x4AA0F0)).Box! },
             new RestingFade(), new ClickSound { Sound = UiLook.Current.Press },
-            face.At(Spot.Middle, 0, -5),
+            face.At(Spot.Middle, 0, -5), mark,
         }.Size(290, 124).AtLeast(250, 124);
         var column = Column(Caption("", 32).As(out Label cards), Caption("", 30).As(out Label wait), button).Spaced(4);
         (cards.Tint, wait.Tint) = (Color.Hex(0xFFE0A0), Color.Hex(0xC8D8FF));
@@ -71,6 +72,8 @@ static class CharacterCards
             TimeLeftAmountText = left,
             NextLevelTimeLeft = wait,
             CardsText = cards,
+            UpgradeWarningPlace = mark,
+            ViewWarningUpgrade = mark.Get<QeltView>()!,
         };
         return column;
     }
@@ -78,11 +81,7 @@ static class CharacterCards
     [Template("UI/Items/ItemType/ItemUnitInfo")]
     static SceneObject Person()
     {
-        var mark = new SceneObject("News")
-        {
-            new Box { Look = new(Color.Hex(0x58D07A)) { Radius = 99, Border = 3, BorderColor = Color.White }, IsSolid = false },
-            new QeltView { Sets = { new QeltAnimation(Hold) { Cyclic = true }.Scale(1.25f, 0.4f).Scale(1, 0.4f) } },
-        }.Size(32, 32).At(Spot.TopRight, -6, -6);
+        var mark = Mark();
         var face = Picture(null, 112).As(out Image image).At(Spot.Top, 0, 8);
         var title = Caption("", 30).As(out Label name).Size(150, 40).At(Spot.Bottom, 0, 10);
         var locked = Row(Picture(Icons.Lock, 30), Caption("", 26).As(out Label rank)).Named("Locked").At(Spot.Bottom, 0, 10).Spaced(6);
@@ -117,6 +116,13 @@ static class CharacterCards
             face, title, locked, mark,
         }.Size(160, 196).AtLeast(120, 196);
     }
+
+    /// <summary>Somebody can be made better.</summary>
+    static SceneObject Mark() => new SceneObject("News")
+    {
+        new Box { Look = new(Color.Hex(0x58D07A)) { Radius = 99, Border = 3, BorderColor = Color.White }, IsSolid = false },
+        new QeltView { Sets = { new QeltAnimation(Hold) { Cyclic = true }.Scale(1.25f, 0.4f).Scale(1, 0.4f) } },
+    }.Size(32, 32).At(Spot.TopRight, -6, -6);
 
     [Template("UI/Items/ItemType/ItemParameterView")]
     static SceneObject Number()

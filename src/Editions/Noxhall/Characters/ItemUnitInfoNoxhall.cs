@@ -51,13 +51,7 @@ public sealed class ItemUnitInfoNoxhall : ItemNoxhall, ISubscriber
         Title.Object.Active = IsOpen;
         Title.Text = design.Name.Translate();
         (Icon.Picture, Icon.Tint) = (design.GetSprite(IsOpen ? "battle" : "white"), IsOpen ? Color.White : Color.Hex(0x6A7AB8));
-        var isReady = IsOpen && dataUnit is { Notificated: false, LevelUpProcess: false, HasNextGrade: true, NextGrade: { } next }
-            && next.Price.Check(payer) && next.PriceCards.Check(payer);
-        WarningPlace.Active = isReady;
-        if (isReady)
-            ViewWarning.PlayAnimation(UIAnimationEvent.Hold);
-        else
-            ViewWarning.KillAnimations();
+        WarningPlace.Beat(ViewWarning, dataUnit!.IsReadyToGrow(payer));
     }
 
     public void Select(bool isSelected)

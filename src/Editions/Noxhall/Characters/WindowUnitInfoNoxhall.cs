@@ -50,6 +50,11 @@ public sealed class WindowUnitInfoNoxhall : Window
     /// <summary>How long the next level takes.</summary>
     public Label NextLevelTimeLeft { get; set; } = null!;
 
+    /// <summary>Marks the button while the player could press it and hasn't looked.</summary>
+    public SceneObject UpgradeWarningPlace { get; set; } = null!;
+
+    public QeltView ViewWarningUpgrade { get; set; } = null!;
+
     static DataUnitsNoxhall? Units => Records.Units.Data;
 
     public override void Reaction(Message message, params object?[] parameters)
@@ -85,18 +90,14 @@ public sealed class WindowUnitInfoNoxhall : Window
         if (Units is not { } units)
             return;
         showedUnit = units.GetCurrent();
-        if (isKiller != (units.Team == 1) || unitsList.Count == 0)
-        {
-            isKiller = units.Team == 1;
-            // Cards of the other side would still hear of clicks.
+        // Cards of the other side would still hear of clicks.
+        if (isKiller != (units.Team == 1))
             unitsList.Clear();
-            UpdateUnitsList();
-        }
-        UpdateUnitInfo();
+        isKiller = units.Team == 1;
+        UpdateData(refreshUnits: true);
         Bubble.Hide();
         clock?.Stop();
         clock = Run(UpdateLevelUpText());
-        unitsList.ForEach(static item => item.UpdateState());
         Play(UIAnimationEvent.Open);
         StaticType.UI.Reaction(Message.ColorSchemeChange, units.Team);
     }
@@ -137,10 +138,9 @@ public sealed class WindowUnitInfoNoxhall : Window
 
     void UpdateUnitsList()
     {
-        var members = Units!.GetByTeam(isKiller ? 1 : 0);
-        unitsList.Fill(UIItemType.ItemUnitInfo, UnitsPlacer, members);
-        foreach (var (card, member) in unitsList.Zip(members))
-            card.Select(member == Units.GetCurrent(isKiller ? 1 : 0));
+        unitsList.Fill(UIItemType.ItemUnitInfo, UnitsPlacer, Units!.GetByTeam(isKiller ? 1 : 0));
+        foreach (var card in unitsList)
+            card.Select(card.RefId == Units.GetCurrent(isKiller ? 1 : 0)?.ReferenceId);
     }
 
     void UpdateUnitInfo()
@@ -182,6 +182,7 @@ public sealed class WindowUnitInfoNoxhall : Window
         AmountPriceText.Text = next.Price.GetAmountString(payer);
         UpgradeButton.Interactable = isOpen && (unit.LevelUpProcess || next.PriceCards.Check(payer));
         ButtonLabel.Text = (isOpen ? "label_upgrade" : "label_open").Translate();
+        UpgradeWarningPlace.Beat(ViewWarningUpgrade, unit.IsReadyToGrow(payer));
     }
 
     void OnUpgrade(DataUnitNoxhall unit)

@@ -8,4 +8,14 @@ public static class ExtensionsNoxhall
     public static Vector2 ToUIOnScreen(this Vector3 point, RectTransform area, float offset) => BehaviourBase.MainCamera is { } view
         ? point.From3DToUI(view) * area.Size + new Vector2(0, offset)
         : default;
+
+    /// <summary>Shows or hides a mark, which beats as long as it is seen.</summary>
+    public static void Beat(this SceneObject mark, QeltView view, bool isShown)
+    {
+        mark.Active = isShown;
+        if (isShown)
+            view.PlayAnimation(UIAnimationEvent.Hold);
+        else
+            view.KillAnimations();
+    }
 }

@@ -133,10 +133,6 @@ public sealed class PanelBaseNoxhall : Window
     void UpdateQuestButton()
     {
         var isReady = Object.IsActive && Records.Tasks.Data?.Quests.Any(static task => task.State == QuestState.Completed) == true;
-        QuestsWarning.Active = isReady;
-        if (isReady)
-            ViewQuestWarning.PlayAnimation(UIAnimationEvent.Hold);
-        else
-            ViewQuestWarning.KillAnimations();
+        QuestsWarning.Beat(ViewQuestWarning, isReady);
     }
 }

@@ -53,6 +53,10 @@ public sealed class DataUnitNoxhall : DataSelectableObject
 
     public bool Available(IPayer payer) => Reference?.Requirement.Check(payer) == true;
 
+    /// <summary>The player could make him better, and hasn't looked at him since.</summary>
+    public bool IsReadyToGrow(IPayer payer) => !Notificated && !LevelUpProcess && HasNextGrade && Available(payer)
+        && NextGrade is { } next && next.Price.Check(payer) && next.PriceCards.Check(payer);
+
     public ReferenceUnitGradeNoxhall? GetGrade(long level) => Reference?.GetGrade(level);
 
     public DataAbilityBindingBase? GetAbilityBinding(string abilityID) =>

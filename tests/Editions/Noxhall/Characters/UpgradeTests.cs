@@ -35,6 +35,26 @@ public sealed class UpgradeTests : IDisposable
         film!(true);
         Assert.Equal((2, 0, 50), (Wren.Level, Wren.SpeedUpCount, CommonRecords.HardCurrency.Data!.Value));
     }
+
+    [Fact]
+    public void What_can_be_upgraded_is_marked_and_the_chosen_one_is_lit_also_after_a_look_at_a_locked_friend()
+    {
+        Open(Page.UnitInfo);
+        Assert.True(Scenes.First<WindowUnitInfoNoxhall>()!.UpgradeWarningPlace.IsActive);
+        StaticType.UI.Reaction(Message.ItemClick, Roster.Poppy);
+        Assert.False(Scenes.First<WindowUnitInfoNoxhall>()!.UpgradeWarningPlace.IsActive);
+        Open(Page.Base);
+        Open(Page.UnitInfo);
+        Assert.Equal([Roster.Wren], Scenes.All<ItemUnitInfoNoxhall>()
+            .Where(static card => card.Object.Child("Edge")!.Get<CanvasGroup>()!.Alpha > 0.5f).Select(static card => card.RefId));
+
+        void Open(Page page)
+        {
+            StaticType.UI.Reaction(Message.RequestPage, page);
+            game.Seconds(1);
+        }
+    }
+
     [Theory, InlineData(Page.UnitInfo), InlineData(Page.UnitUpgrade)]
     public void An_upgrade_that_ended_unseen_is_celebrated_on_the_next_visit(Page page)
     {
