@@ -10,6 +10,8 @@ public sealed class AbilityTests
         using var night = new Night(Roster.Wren, level: 2);
         night.StopBots();
         var (hands, heart) = (night.Me.UseMultiplier.Current, night.Me.GetBelow<AlertHeart>()!);
+        // On the road nothing pushes them aside.
+        night.Me.Transform.Position = FarmPlan.MiddleOf(21, 30);
         night.Hunter.Transform.Position = night.Me.Transform.Position + new Vector3(0, 0, 30);
         night.Game.Seconds(1.5);
         Assert.Equal(30, heart.Distance.Current, 1);
