@@ -10,7 +10,7 @@ static class ManagedCards
     {
         var lines = Row().Named("Lines").Spaced(5);
         var next = new ItemMiniGameBoat();
-        var percent = Caption("", 64).As(out Label chance).Put(300, 128, 240, 80);
+        var percent = Caption("", 64).As(out Label chance).Put(235, 128, 240, 80);
         var left = Pedal("Left", "Q", Color.Hex(0x5AA0F0));
         var right = Pedal("Right", "E", Theme.Amber);
         var close = CloseButton().At(Spot.TopRight, 24, 24);
