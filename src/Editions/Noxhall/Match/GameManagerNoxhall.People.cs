@@ -10,6 +10,9 @@ public sealed partial class GameManagerNoxhall
     /// <summary>Whoever has fewer seconds to live can't hope for anything in a cage.</summary>
     const float LockTime = 4;
 
+    /// <summary>Seconds that one lives on without hope.</summary>
+    const float LastTime = 6;
+
     /// <summary>So many matches are easier than all others.</summary>
     const long Lessons = 2;
 
@@ -44,7 +47,9 @@ public sealed partial class GameManagerNoxhall
             }
         }
         TellBots();
-        if (design.Team == 0 && Records.Battles.Data?.Value < Lessons)
+        if (design.Team != 0)
+            people.ForEach(unit => unit.Player!.OnUpdateState += _ => LoseHope());
+        else if (Records.Battles.Data?.Value < Lessons)
             Spare(people.Find(unit => unit.Team == 1));
         Get<MatchDeeds>()?.Begin(people);
     }
@@ -118,6 +123,24 @@ public sealed partial class GameManagerNoxhall
         Scenes.First<PanelInformer>()?.Forget();
         Tell(text);
     }
+
+    /// <summary>When nobody is left to come for them, prisoners give up. The hunter would stand beside their cages for minutes.</summary>
+    void LoseHope()
+    {
+        if (people.Exists(CanHelp))
+            return;
+        foreach (var prisoner in people.Where(static unit => unit.Player is { State: PlayerState.Imprisoned }))
+        {
+            var life = prisoner.SettingsContainer!.GetSetting(SettingName.Life);
+            if (life.Current <= LastTime)
+                continue;
+            life.Current = LastTime;
+            Tell(string.Format("match.hopeless".Translate(), prisoner.Design?.Name.Translate()));
+        }
+    }
+
+    static bool CanHelp(UnitAnimatorController unit) =>
+        unit.Player is { Team: 0, State: PlayerState.Normal or PlayerState.Injured or PlayerState.Knocked };
 
     static void Tell(string text) => StaticType.UI.Reaction(Message.InformerShow, text, "", FateTime, Color.White);
 

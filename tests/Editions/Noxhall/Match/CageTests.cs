@@ -53,6 +53,21 @@ public sealed class CageTests
     }
 
     [Fact]
+    public void The_hunter_does_not_wait_for_minutes_when_nobody_is_left_to_come_for_a_prisoner()
+    {
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        Imprison(night);
+        var (prisoner, one, other) = (night.Survivors[0], night.Survivors[1], night.Survivors[2]);
+        one.SetActive(false);
+        night.Game.Seconds(12);
+        Assert.Equal((GamePhase.Game, PlayerState.Imprisoned), (night.Manager.Phase, prisoner.CurrentState));
+        other.SetActive(false);
+        night.Game.Seconds(12);
+        Assert.Equal((GamePhase.Result, PlayerState.Dead), (night.Manager.Phase, prisoner.Player!.State));
+    }
+
+    [Fact]
     public void What_comes_too_late_for_a_prisoner_does_nothing_to_an_empty_cage()
     {
         using var night = new Night(isHunter: true);
