@@ -70,8 +70,8 @@ public sealed class ItemShop : UIBase, IUIItem
 
     public UIItemType ItemType => UIItemType.ItemShop;
 
-    /// <summary>It can be paid, and is no loss.</summary>
-    public bool IsAdvised => Button is { Interactable: true, Object.Active: true } && !data.IsLoss;
+    /// <summary>It can be paid with what the player has, and is no loss.</summary>
+    public bool IsAdvised => Button is { Interactable: true, Object.Active: true } && data.Resource is not null && !data.IsLoss;
 
     string ActionId => data.Action?.ReferenceId ?? "";
 
