@@ -36,7 +36,7 @@ public readonly record struct SeedsOutlook(double Now, double Then)
         return new(Profits * Of(Seeds, Weight), profits * Of(Seeds - grade.Price.Amount, weight));
     }
 
-    public override string ToString() => $"{Times(Now)} → {Times(Then)}";
+    public override string ToString() => IsChange ? $"{Times(Now)} → {Times(Then)}" : Times(Now);
 
     static double Of(double seeds, double percent) => 1 + Math.Max(0, seeds) * percent / 100;
 
