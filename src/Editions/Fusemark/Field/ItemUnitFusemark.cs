@@ -10,7 +10,6 @@ public partial class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDrop
 {
     const float FallHeight = 2400;
     const float FallSeconds = 1;
-
     const float FadedAlpha = 0.3f;
     const float DraggedAlpha = 0.5f;
     const int CaptionSeconds = 2;

@@ -17,14 +17,16 @@ static class GiftCards
         var time = Bar(1).As(out BarGauge left).At(Spot.Bottom, 0, -36);
         time.Rect!.SizeDelta = new Vector2(180, 36);
         var button = new Button();
-        var place = new SceneObject("Air") { button, time }.At(Spot.Top, 0, 330);
-        place.Rect!.SizeDelta = new Vector2(220, 220);
+        var place = new SceneObject("Air") { button, time }.At(Spot.Top);
         place.Runs<PanelRandomBonus>(static panel => panel.OnHeliClick());
+        // Over the track in every window: over the slots it would keep the player from his ships.
+        var sky = new SceneObject("Sky") { place }.Stands(upright: (Spot.Top, 0, 330), wide: (Spot.TopLeft, 280, 400));
+        sky.Rect!.SizeDelta = place.Rect!.SizeDelta = new Vector2(220, 220);
         return new SceneObject
         {
             new Canvas { Order = FieldOrder.Visitor },
             new PanelRandomBonus { Root = place, Slider = left, HeliButton = button },
-            new SceneObject("Safe") { new SafeArea(), place },
+            new SceneObject("Safe") { new SafeArea(), sky },
         }.Filling();
     }
 
