@@ -57,6 +57,10 @@ public sealed class UnitComponent : MultipleComponentBase<UnitComponent>, IConta
     [NotAuthored]
     public float LeaveCarTime { get; set; }
 
+    /// <summary>When a car last hurt it.</summary>
+    [NotAuthored]
+    public double RamTime { get; set; } = double.NegativeInfinity;
+
     /// <summary>Where its brain last saw it.</summary>
     [NotAuthored]
     public Vector3 LastPosition { get; set; }

@@ -18,6 +18,9 @@ public sealed class AttackerSystem : SceneSystem
     /// <summary>Cars that push each other along touch in every step: so many seconds are one crash.</summary>
     const float CrashLength = 0.5f;
 
+    /// <summary>The same for whomever a car pushes before it. He has time to jump aside.</summary>
+    const float RamLength = 1;
+
     public GameConfig? GameConfig { get; set; }
 
     protected override void Join()
@@ -69,7 +72,7 @@ public sealed class AttackerSystem : SceneSystem
         if (other.Get<UnitComponent>() is { } unit)
         {
             other.Strike(attacker.Transform.Position, RamPush, PushRadius);
-            if (unit != owner)
+            if (unit != owner && (damage <= 0 || IsNewRam(unit)))
                 UnitComponent.OnDamage.Raise(unit, owner, damage, GameConfig?.CarHitDamageConfig);
         }
         if (other.Get<NPCComponent>() is { } npc)
@@ -77,6 +80,14 @@ public sealed class AttackerSystem : SceneSystem
             other.Strike(attacker.Transform.Position, RamPush, PushRadius);
             NPCComponent.OnDamage.Raise(npc, owner, damage);
         }
+    }
+
+    static bool IsNewRam(UnitComponent unit)
+    {
+        if (Time.Now - unit.RamTime < RamLength)
+            return false;
+        unit.RamTime = Time.Now;
+        return true;
     }
 
     /// <summary>Where a car was touched.</summary>
