@@ -28,6 +28,10 @@ public sealed class LeavingTests : IDisposable
         () =>
         {
             Preferences.Set("TutorialStep", 6);
+            StaticType.UI.Reaction(Message.ToBattle);
+            game.Seconds(3);
+            GameComponent.OnGameWin.Raise();
+            game.Seconds(3);
             var next = new RequirementTimeResource(Records.ChestTimer, 4 * 3600);
             StaticType.UI.Reaction(Message.RequestPage, Page.ChestOpen, Page.Base, next, 75);
             game.Seconds(1);

@@ -107,13 +107,16 @@ public sealed class WindowOpenChest : Window
             Event(Message.AddMoney, 1, false, true, true);
             yield return Wait.RealSeconds(CoinSeconds);
         }
+        GiveRest();
     }
 
-    // A slow machine may not come to the last coin before the window closes, nor may a player who ends the game.
+    // A slow machine may not come to the last coin before the window closes, nor may a player who ends the game. Over the results of
+    // a match nothing is saved by itself.
     void GiveRest()
     {
         if (left > 0)
             Event(Message.AddMoney, left, false, true, true);
         left = 0;
+        Profile?.SaveImmediate();
     }
 }
