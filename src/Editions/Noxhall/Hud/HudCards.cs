@@ -80,11 +80,14 @@ static class HudCards
 
     static SceneObject WayToBoat()
     {
-        const float ring = 330;
-        var sign = new SceneObject("Sign") { Picture(null, 84).As(out Image boat).At(Spot.Middle) }.Size(84, 84).At(Spot.Middle, 0, -ring);
+        var sign = new SceneObject("Sign") { Picture(null, 84).As(out Image boat).At(Spot.Middle) }.Size(84, 84).At(Spot.Middle, 0, 70);
         boat.Show(ActionSigns.IconOf("castOff"));
-        var rotator = new SceneObject("Rotator") { sign, Picture(pointer, 44).At(Spot.Middle, 0, -ring - 70) }.Size(0, 0).At(Spot.Middle);
-        return new SceneObject("Way to boat") { new BoatPointer { Rotator = rotator.Rect!, Sign = sign.Rect! }, rotator }.Filling();
+        var arm = new SceneObject("Arm") { sign, Picture(pointer, 44).At(Spot.Middle) }.Size(0, 0).At(Spot.Middle);
+        var rotator = new SceneObject("Rotator") { arm }.Size(0, 0).At(Spot.Middle);
+        return new SceneObject("Way to boat")
+        {
+            new BoatPointer { Rotator = rotator.Rect!, Arm = arm.Rect!, Sign = sign.Rect! }, rotator,
+        }.Filling();
     }
 
     static SceneObject Menu()

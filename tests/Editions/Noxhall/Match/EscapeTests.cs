@@ -30,7 +30,10 @@ public sealed class EscapeTests
         Assert.True(hand.Do(things.Single(thing => thing.TypePoint == PriorityTable.Propeller)));
         Assert.Contains("ping", Hearing.Now);
         var boat = things.Where(thing => thing.TypePoint == PriorityTable.Boat).ToList();
-        Assert.True(hand.Do(boat.Single(thing => thing.Name == "Pump")));
+        var pump = boat.Single(thing => thing.Name == "Pump");
+        Assert.True(hand.Do(pump));
+        // Whoever comes back to it would see a button that does nothing.
+        Assert.False(pump.Available);
         hand.Do(boat.Single(thing => thing.Name == "Rope"));
         Assert.Equal(PlayerState.Escaped, me.Player!.State);
         Assert.Equal(GamePhase.Result, night.Manager.Phase);

@@ -28,6 +28,13 @@ public sealed class InteractiveProcessorMGBoat : InteractiveSimpleProcessorManag
         base.StopInteract(actor);
     }
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        // A dry boat has no button that does nothing.
+        OnComplete += _ => Available = false;
+    }
+
     IEnumerator<Wait> SimulateRoutine()
     {
         while (Progress < 1)
