@@ -57,7 +57,7 @@ public abstract class AIActionBase
     internal void Cancel() => Ended = true;
 
     /// <summary>For logs.</summary>
-    protected float Left => MathF.Round(Elapsed, 2);
+    public float Left => MathF.Round(Elapsed, 2);
 
     public override string ToString() => $"({ActionNumber})";
 }

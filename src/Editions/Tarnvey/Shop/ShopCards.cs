@@ -20,10 +20,11 @@ static class ShopCards
             Shelf("shop_hats", true, ItemHelmet),
             Shelf("shop_scarves", true, ItemNeck),
             Shelf("shop_packs", true, ItemBags));
-        var sell = Button("").Named("Sell").Size(340, 92).AtLeast(340, 92).As(out Label price);
+        var sell = Button("").Named("Sell").Size(330, 92).AtLeast(330, 92).As(out Label price);
         // The dearest things have long prices.
-        sell.Child("Face")!.Padded(new(12, 8, 12, 16));
-        var info = Text("", 32).Named("Info").Size(304, 104).As(out Label words);
+        sell.Child("Face")!.Padded(new(18, 8, 18, 16));
+        price.SmallestSize = 22;
+        var info = Text("", 32).Named("Info").Size(322, 104).As(out Label words);
         words.Align = TextAlign.Left;
         var window = new WindowArmory
         {
