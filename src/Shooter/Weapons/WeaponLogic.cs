@@ -193,8 +193,8 @@ public abstract class WeaponLogic : ISender, ITeam
 
     public void Reload()
     {
-        // Whoever has nothing left to load keeps what is loaded. What is full and has no reserve is ready as it is.
-        if (HasReserve ? Cage.Current > 0 && Reserve.Current < 1 : Missing < 1)
+        // Whoever has nothing left to load keeps what is loaded. What has no reserve loads by itself: asking again would only take longer.
+        if (HasReserve ? Cage.Current > 0 && Reserve.Current < 1 : Cooldown || Missing < 1)
             return;
         cooldown = true;
         Event(Message.AnimationRequest, AnimationType.Reload, true);

@@ -1,6 +1,6 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>Tells whoever wants to set something up where it can't stand, and gives him a moment to read it.</summary>
+/// <summary>Speaks up when somebody wants to set something up where it can't stand, and leaves him a moment to read.</summary>
 public sealed class GroundHint : BehaviourBase
 {
     const float Haste = 16, SecondsToRead = 2;

@@ -22,12 +22,12 @@ static class PauseCards
     [Template("UI/Parts/Common/MenuQuestion")]
     static SceneObject Question()
     {
-        var (question, price) = (BattleCards.Exit(), Text("exit_unpaid", 40).With(new ShownByRules()));
+        var (question, warning) = (BattleCards.Exit(), Text("exit_unpaid", 40).With(new ShownByRules()));
         var panel = question.Descendant("Panel")!;
-        panel.Add(price);
+        panel.Add(warning);
         panel.OnPanel();
         // Right below what is asked.
-        price.SiblingIndex = 1;
+        warning.SiblingIndex = 1;
         return question;
     }
 

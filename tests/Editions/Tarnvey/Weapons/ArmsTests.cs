@@ -122,6 +122,8 @@ public sealed class ArmsTests : IDisposable
         var charge = Scenes.First<ChargeCarried>()!.Gauge!;
         Assert.InRange(charge.Value, 0, 0.1f);
         duel.Game.Seconds(20);
+        // Whoever asks for it again doesn't begin anew.
+        duel.Game.Press(Key.R);
         Assert.InRange(charge.Value, 0.4f, 0.6f);
         duel.Game.Seconds(21);
         Assert.Equal(1, charge.Value);
