@@ -7,10 +7,28 @@ public abstract class HintSystemBase : BehaviourBase, IHintProcessor
     [NotAuthored]
     public IPlayer? ProcessorPlayer { get; set; }
 
-    /// <summary>The player is near.</summary>
-    protected bool Activated { get; set; }
+    /// <summary>Whoever came by last. What he can do changes with his state.</summary>
+    [NotAuthored]
+    public IPlayer? ActorPlayer
+    {
+        get;
+        set
+        {
+            field?.OnUpdateState -= OnUpdateState;
+            field = value;
+            field?.OnUpdateState += OnUpdateState;
+        }
+    }
 
-    public abstract void OnEnter(IPlayer player);
+    /// <summary>He is still near.</summary>
+    protected bool Activated { get; private set; }
+
+    [MustCallBase]
+    public virtual void OnEnter(IPlayer player)
+    {
+        ActorPlayer = player;
+        Activated = true;
+    }
 
     public void OnExit()
     {
@@ -19,11 +37,27 @@ public abstract class HintSystemBase : BehaviourBase, IHintProcessor
     }
 
     /// <summary>The beginning of its texts' keys; empty when there is nothing to say.</summary>
-    protected abstract string ChooseKey();
+    protected abstract string ChooseKey(IPlayer actor);
 
-    protected void Show()
+    protected void Refresh()
     {
-        var key = ChooseKey();
+        if (Activated)
+            Show();
+    }
+
+    protected void Hide() => StaticType.UI.Reaction(Message.HintContextEnd, Transform);
+
+    protected void OnUpdateState(PlayerState state) => Refresh();
+
+    protected override void OnDisable() => Hide();
+
+    [MustCallBase]
+    protected override void OnDestroy() => ActorPlayer = null;
+
+    // Whoever lies on the ground or sits in a cage can do nothing about it.
+    void Show()
+    {
+        var key = ActorPlayer is { State: PlayerState.Normal or PlayerState.Injured } actor ? ChooseKey(actor) : "";
         if (key.Length == 0)
         {
             Hide();
@@ -32,14 +66,4 @@ public abstract class HintSystemBase : BehaviourBase, IHintProcessor
         StaticType.UI.Reaction(Message.HintContextBegin, Transform, $"{key}.context");
         StaticType.UI.Reaction(Message.HintBegin, $"{key}.panel");
     }
-
-    protected void Refresh()
-    {
-        if (Activated)
-            Show();
-    }
-
-    protected override void OnDisable() => Hide();
-
-    protected void Hide() => StaticType.UI.Reaction(Message.HintContextEnd, Transform);
 }

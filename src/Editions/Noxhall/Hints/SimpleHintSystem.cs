@@ -11,8 +11,6 @@ public sealed class InteractiveWithKey
 /// <summary>The hints of a thing.</summary>
 public sealed class SimpleHintSystem : HintSystemBase
 {
-    int team = -1;
-
     public InteractiveWithKey? MainInteractable { get; set; }
 
     /// <summary>These come first, as long as they can be used.</summary>
@@ -26,19 +24,18 @@ public sealed class SimpleHintSystem : HintSystemBase
 
     public override void OnEnter(IPlayer player)
     {
-        team = player.Team;
-        Activated = true;
+        base.OnEnter(player);
         Run(ShowNextFrame());
     }
 
-    protected override string ChooseKey()
+    protected override string ChooseKey(IPlayer actor)
     {
         foreach (var row in Interactables)
         {
-            if (row.Interactable is { } thing && thing.Team == team && thing.GetAvailable())
+            if (row.Interactable is { } thing && thing.Team == actor.Team && thing.GetAvailable())
                 return row.Key;
         }
-        if (MainInteractable?.Interactable is not { } main || main.Team != team)
+        if (MainInteractable?.Interactable is not { } main || main.Team != actor.Team)
             return "";
         if (main.Completed)
             return "";
@@ -58,6 +55,7 @@ public sealed class SimpleHintSystem : HintSystemBase
 
     protected override void OnDestroy()
     {
+        base.OnDestroy();
         MainInteractable?.Interactable?.OnComplete -= Refresh;
         MainInteractable?.Interactable?.OnInteractable -= OnInteractable;
         MainInteractable?.Interactable?.OnStartInteract -= OnStartInteract;

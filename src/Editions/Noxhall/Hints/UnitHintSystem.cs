@@ -6,11 +6,7 @@ public sealed record PlayerStateWithKey(string Key, PlayerState State, int Actor
 /// <summary>The hints of a person.</summary>
 public sealed class UnitHintSystem : HintSystemBase
 {
-    IPlayer? observed, visitor;
-
-    /// <summary>Whoever stands by.</summary>
-    [NotAuthored]
-    public IPlayer? ActorPlayer { get; set; }
+    IPlayer? observed;
 
     public List<PlayerStateWithKey> Interactables { get; init; } = [];
 
@@ -18,22 +14,13 @@ public sealed class UnitHintSystem : HintSystemBase
     {
         if (player == ProcessorPlayer)
             return;
-        ActorPlayer = player;
-        Follow(player);
-        Activated = true;
-        Show();
+        base.OnEnter(player);
+        Refresh();
     }
 
-    // Whoever lies on the ground or sits in a cage can do nothing about it.
-    protected override string ChooseKey()
-    {
-        if (ActorPlayer is not { State: PlayerState.Normal or PlayerState.Injured } actor)
-            return "";
-        var other = ProcessorPlayer;
-        var hint = Interactables.Find(row =>
-            row.State == other?.State && row.ActorTeam == actor.Team && row.ProcessorTeam == other.Team);
-        return hint?.Key ?? "";
-    }
+    protected override string ChooseKey(IPlayer actor) => ProcessorPlayer is { } other
+        ? Interactables.Find(row => (row.State, row.ActorTeam, row.ProcessorTeam) == (other.State, actor.Team, other.Team))?.Key ?? ""
+        : "";
 
     protected override void OnStart()
     {
@@ -43,16 +30,7 @@ public sealed class UnitHintSystem : HintSystemBase
 
     protected override void OnDestroy()
     {
+        base.OnDestroy();
         observed?.OnUpdateState -= OnUpdateState;
-        Follow(null);
     }
-
-    void Follow(IPlayer? player)
-    {
-        visitor?.OnUpdateState -= OnUpdateState;
-        visitor = player;
-        visitor?.OnUpdateState += OnUpdateState;
-    }
-
-    void OnUpdateState(PlayerState state) => Refresh();
 }

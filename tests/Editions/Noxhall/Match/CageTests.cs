@@ -127,10 +127,14 @@ public sealed class CageTests
     }
 
     [Fact]
-    public void Nobody_is_told_to_run_who_lies_on_the_ground()
+    public void Nobody_is_told_to_run_or_to_work_who_lies_on_the_ground()
     {
         using var night = new Night();
         night.StopBots();
+        var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
+        night.Me.Transform.Position = generator.TransformInterest!.Position;
+        night.Game.Frames(2);
+        Assert.True(night.Me.StartUse(generator));
         night.Hunter.Transform.Position = night.Me.Transform.Position + new Vector3(0, 0, 1.2f);
         night.Game.Frames(5);
         Assert.Contains(Scenes.All<ItemHintInfo>(), static hint => hint.Object.IsActive);
