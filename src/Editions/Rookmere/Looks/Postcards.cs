@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fairground.Rookmere;
 
-/// <summary>The city as pictures show it: over the game's name, and on the curtain between two places.</summary>
+/// <summary>The city and its people as pictures show them, for pages that have no city behind them.</summary>
 static class Postcards
 {
     static readonly Mesh loot = new Toy { Fineness = 2 }
