@@ -16,7 +16,7 @@ public sealed partial class TopDownCamera
     static readonly float[] winnerSides = [0, 30, -30, 60, -60, 90, -90, 135, -135, 180];
 
     readonly List<string> flight = [];
-    bool isInShop, isTurning;
+    bool isInShop, isTurning, isWide;
 
     /// <summary>Shown on the pages of the menu, in place of the one above the battle.</summary>
     public Camera? MenuCamera { get; set; }
@@ -139,6 +139,15 @@ public sealed partial class TopDownCamera
             Fly(MapPose);
         else if (message == Message.ToGarage)
             Fly(PoseOf(Page.Garage));
+    }
+
+    // An upright window sees the menu from another place than a wide one.
+    void TurnWithWindow()
+    {
+        if (isWide == Engine.Canvas.IsWide)
+            return;
+        isWide = !isWide;
+        Fly(PoseOf(page));
     }
 
     (Vector3 Position, Vector3 Rotation) PoseOf(Page asked) => asked switch

@@ -96,6 +96,7 @@ public sealed partial class TopDownCamera : CameraBehaviour
 
     protected override void OnLateUpdate()
     {
+        TurnWithWindow();
         if (Rig is not { } rig || !target.IsAlive())
             return;
         if (isInShop)

@@ -15,11 +15,8 @@ public sealed class AttackerSystem : SceneSystem
 
     const float RamDamage = 6, CrashDamage = 3;
 
-    /// <summary>Cars that push each other along touch in every step: so many seconds are one crash.</summary>
+    /// <summary>Whom or what a car pushes along it touches in every step: so many seconds are one crash.</summary>
     const float CrashLength = 0.5f;
-
-    /// <summary>The same for whomever a car pushes before it. He has time to jump aside.</summary>
-    const float RamLength = 1;
 
     public GameConfig? GameConfig { get; set; }
 
@@ -84,7 +81,7 @@ public sealed class AttackerSystem : SceneSystem
 
     static bool IsNewRam(UnitComponent unit)
     {
-        if (Time.Now - unit.RamTime < RamLength)
+        if (Time.Now - unit.RamTime < CrashLength)
             return false;
         unit.RamTime = Time.Now;
         return true;
