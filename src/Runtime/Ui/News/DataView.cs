@@ -23,6 +23,6 @@ public sealed class DataView
             Log.Error($"There are {values.Count} values for {DataTexts.Count} labels: the last ones aren't shown.", Button);
         hasComplained |= values.Count > DataTexts.Count;
         foreach (var (label, value) in DataTexts.Zip(values.Values))
-            label.Text = value?.ToString() ?? "";
+            label.Text = value is double amount ? amount.ToFormatNumber() : value?.ToString() ?? "";
     }
 }

@@ -21,26 +21,19 @@ public sealed class WindowServerData : Window
     {
         base.AfterShow(parameters);
         var (server, local) = (parameters.Get<Dictionary<string, object?>>() ?? [], parameters.Get<Dictionary<string, object?>>(1) ?? []);
-        if (StaticType.Server.Instance<BackendAPI>() is { } account)
+        var account = StaticType.Server.Instance<BackendAPI>();
+        if (account is not null)
             HardIcons.ForEach(icon => icon.Show(ReferenceType.Resources.GetRef<ReferenceIcon>(account.HardCurrency)?.GetSprite()));
         ServerView.Set(server);
         LocalView.Set(local);
-        var lead = Lead(server, local);
-        ServerView.Mark?.Active = lead > 0;
-        LocalView.Mark?.Active = lead < 0;
+        // Money says nothing: whoever has less of it may have got something for it.
+        var lead = LevelOf(server).CompareTo(LevelOf(local));
+        var isAhead = lead > 0 || lead == 0 && account is { IsAhead: true };
+        ServerView.Mark?.Active = isAhead;
+        LocalView.Mark?.Active = !isAhead;
     }
 
-    /// <summary>Above 0 where the first game has come further. The first number in which they differ decides.</summary>
-    static int Lead(Dictionary<string, object?> first, Dictionary<string, object?> second)
-    {
-        foreach (var (key, value) in first)
-        {
-            if (value is IComparable and not string && second.GetValueOrDefault(key) is { } other && other.GetType() == value.GetType()
-                && Comparer<object>.Default.Compare(value, other) is var lead and not 0)
-                return lead;
-        }
-        return 0;
-    }
+    static long LevelOf(Dictionary<string, object?> game) => game.GetValueOrDefault("level") as long? ?? 0;
 
     void Attach(DataView view, Message answer)
     {
