@@ -142,6 +142,40 @@ public sealed class BackendTests : IDisposable
         static void SendCounters(BackendAPI api) => api.Senders.Add(new("longs", ReferenceType.Longs));
     }
 
+    [Theory]
+    [InlineData(0, 210)]
+    [InlineData(1, 107)]
+    public void Whoever_has_gone_on_elsewhere_while_this_device_rested_is_asked_before_he_loses_that(int choice, double kept)
+    {
+        Start();
+        game.Test.Seconds(11);
+        GoOnElsewhere();
+        SavedGame.Balance("resources.gold").Increment(7);
+        game.Test.Pause(true);
+        game.Test.Pause(false);
+        game.Test.Seconds(30);
+        Assert.Equal("ServerData", Assert.Single(pages).Split(' ')[0]);
+        Assert.Equal((107, 200), (game.Gold, OnServer));
+        Assert.True(Scenes.First<WindowServerData>()!.ServerView.Mark!.Active);
+        GoOnElsewhere();
+        game.Test.Find("ServerData").GetAllBelow<Button>()[choice].Click();
+        game.Test.Seconds(1);
+        Assert.Equal((kept, kept), (game.Gold, OnServer));
+        SavedGame.Balance("resources.gold").Increment(1);
+        game.Test.Seconds(11);
+        Assert.Equal(kept + 1, OnServer);
+
+        void GoOnElsewhere()
+        {
+            var account = ServerAccount.Read(server.All.First())!;
+            var gold = JsonHelper.FromJSON(account.Data["resources"]);
+            ((Dictionary<string, object?>)((List<object?>)gold["items"]!)[0]!)["value"] = OnServer == 100 ? 200d : 210d;
+            account.Data["resources"] = JsonHelper.ToJSON(gold);
+            account.Changes++;
+            server.Write("Customphone", account.Write());
+        }
+    }
+
     /// <summary>Else a device that had once earned more would never be asked again.</summary>
     [Fact]
     public void Another_device_s_game_brings_its_own_total()

@@ -42,7 +42,7 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         if (message == Message.ProfileLoaded)
             Connect();
         else if (message == Message.ServerClick)
-            position = -1;
+            Forget();
         else if (message == Message.LevelUpReward)
             AnimateRewards();
     }
@@ -54,8 +54,16 @@ public sealed class RankSystem : StaticBehaviour, IRankSystem
         ranks?.Extend();
     }
 
+    // Another device's game has its own ranks, and has been given what they bring.
+    void Forget()
+    {
+        (position, rankToShow) = (-1, null);
+        ranksToReward.Clear();
+    }
+
     void Connect()
     {
+        Forget();
         resource?.OnChangedItem.Remove(OnExperienceUpdate);
         resource = ReferenceType.Resources.GetData<DataResource>(ExpResourceId);
         if (resource is null)

@@ -36,7 +36,7 @@ public sealed partial class BackendAPI
         Analytics?.SendEvent("login", new() { ["success"] = true });
         GetTops();
         BackendSdk.GetDisplayName(OnGetAccountInfoSuccess, Tell);
-        ReadUserData();
+        ReadUserData(OnGetUserDataSuccess);
     }
 
     static void OnLoginFailure(string error)

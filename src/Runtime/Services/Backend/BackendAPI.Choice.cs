@@ -6,6 +6,9 @@ public sealed partial class BackendAPI
     /// <summary>The resource that a summary names besides the level.</summary>
     public string HardCurrency { get; set; } = CommonRecords.Gems;
 
+    /// <summary>More was earned in the copy that the server had when it was last asked.</summary>
+    internal bool IsAhead => !ResetDataInBuild && ServerProgressComparerBase.Create(Game)?.Compare(profile) == true;
+
     /// <summary>Queues the page that shows both summaries. Its answer is ServerClick or LocalClick.</summary>
     public void Send(Dictionary<string, object?> onServer, Dictionary<string, object?> local) =>
         EventsQueue?.AddForHome(priority: 0, Page.ServerData, onServer, local);
@@ -22,12 +25,22 @@ public sealed partial class BackendAPI
         };
     }
 
-    void OfferServer()
+    void OfferServer() => Send(There, Here);
+
+    /// <summary>He couldn't tell the two copies apart.</summary>
+    bool LooksAlike => There.SequenceEqual(Here);
+
+    Dictionary<string, object?> There
     {
-        var (resources, strings) = (new DataResources(), new DataStrings());
-        resources.Load("resources", profile);
-        strings.Load("strings", profile);
-        Send(GetData(resources, strings),
-            GetData(ReferenceType.Resources.GetDatas<DataCollection>(), ReferenceType.Strings.GetDatas<DataCollection>()));
+        get
+        {
+            var (resources, strings) = (new DataResources(), new DataStrings());
+            resources.Load("resources", profile);
+            strings.Load("strings", profile);
+            return GetData(resources, strings);
+        }
     }
+
+    Dictionary<string, object?> Here =>
+        GetData(ReferenceType.Resources.GetDatas<DataCollection>(), ReferenceType.Strings.GetDatas<DataCollection>());
 }

@@ -11,6 +11,7 @@ public sealed partial class BackendAPI : StaticBehaviour
     Dictionary<string, object?> profile = [];
     bool logined;
     bool isAnnounced;
+    bool isAttached;
 
     /// <summary>One for each table that the server gets.</summary>
     public List<ReferenceSender> Senders { get; } = [];
@@ -54,19 +55,23 @@ public sealed partial class BackendAPI : StaticBehaviour
             if (sender.Copy is { } copy)
                 whole[sender.Id] = copy;
         }
-        // Also after a crash the device must know as much, or the player is asked which of his two games goes on.
+        // Also after a crash the device must know as much, and have nothing left of another game.
         local.SaveImmediate();
-        BackendSdk.UpdateUserData(whole, Attach, Tell);
+        BackendSdk.UpdateUserData(whole, Attach, error =>
+        {
+            Tell(error);
+            Attach();
+        });
     }
 
     /// <inheritdoc cref="UpdateFull"/>
     public void GetLocal() => UpdateFull();
 
-    /// <summary>Replaces the device's copy by the server's.</summary>
+    /// <summary>Replaces the device's copy by the server's, as that is by now.</summary>
     public void GetServer()
     {
         StaticType.UI.Reaction(Message.RequestPage, Page.LoadingScreen);
-        Run(TakeOver());
+        ReadUserData(TakeOver, TakeOver);
     }
 
     internal static void Tell(string error) => Log.Error($"Here's some debug information:\n{error}");
@@ -77,35 +82,59 @@ public sealed partial class BackendAPI : StaticBehaviour
         Listen(Engine.Game.PauseChanged, isPaused => SaveToServer());
     }
 
-    void ReadUserData() => BackendSdk.GetUserData([.. Senders.Select(sender => sender.Id)], OnGetUserDataSuccess, Tell);
+    /// <summary>Without a connection there is still what was read before.</summary>
+    void ReadUserData(Action onSuccess, Action? onFailure = null) => BackendSdk.GetUserData(
+        [.. Senders.Select(sender => sender.Id)],
+        data =>
+        {
+            profile = data.Select(entry => (entry.Key, Table: Understand(entry.Key, entry.Value)))
+                .Where(entry => entry.Table is not null).ToDictionary(entry => entry.Key, object? (entry) => entry.Table);
+            onSuccess();
+        },
+        error =>
+        {
+            Tell(error);
+            onFailure?.Invoke();
+        });
 
-    void OnGetUserDataSuccess(IReadOnlyDictionary<string, string> data)
+    void OnGetUserDataSuccess()
     {
         Log.Info("OnGetUserDataSuccess!");
-        if (data.Count == 0)
-        {
+        if (profile.Count == 0)
             UpdateFull();
-            return;
-        }
-        profile = data.Select(entry => (entry.Key, Table: Understand(entry.Key, entry.Value)))
-            .Where(entry => entry.Table is not null).ToDictionary(entry => entry.Key, object? (entry) => entry.Table);
-        if (!ResetDataInBuild && ServerProgressComparerBase.Create(Game)?.Compare(profile) == true)
+        else if (IsAhead)
             OfferServer();
         else
-            Attach(isAhead: true);
+            Attach();
     }
 
-    void Attach() => Attach(isAhead: false);
-
-    /// <param name="isAhead">The device may have what never reached the server: all of it is sent once more.</param>
-    void Attach(bool isAhead)
+    // The device may have what never reached the server: all of it is sent once more.
+    void Attach()
     {
+        isAttached = true;
         foreach (var sender in Senders)
         {
             sender.Attach();
-            if (isAhead)
-                sender.SetChanged();
+            sender.SetChanged();
         }
+    }
+
+    /// <summary>
+    /// The player has gone on with another device while this one rested or had no connection. Each sender says so.
+    /// </summary>
+    internal void OnOvertaken()
+    {
+        if (!isAttached)
+            return;
+        isAttached = false;
+        Senders.ForEach(sender => sender.Detach());
+        ReadUserData(() =>
+        {
+            if (IsAhead || !ResetDataInBuild && !LooksAlike)
+                OfferServer();
+            else
+                Attach();
+        }, Attach);
     }
 
     void OnProfileLoaded()
@@ -116,17 +145,15 @@ public sealed partial class BackendAPI : StaticBehaviour
 
     // The loading screen is there before the tables change under the windows. It waits for the profile, which some
     // games announce themselves.
-    IEnumerator<Wait> TakeOver()
+    void TakeOver()
     {
-        yield return Wait.Frame;
         EventsQueue?.Clear();
         isAnnounced = false;
         Profile?.Deserealize(profile);
-        // Some of it is on the disk at once, and half of another game must never be there.
-        Profile?.SaveImmediate();
         if (!isAnnounced)
             StaticType.ProfileCommon.Event(Message.ProfileLoaded);
-        Attach();
+        // It goes on here: a device that is still open elsewhere hears of it.
+        UpdateFull();
     }
 
     static Dictionary<string, object?>? Understand(string key, string text)

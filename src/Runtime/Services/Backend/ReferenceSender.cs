@@ -45,14 +45,19 @@ public sealed class ReferenceSender
         BehaviourBase.Coroutines?.StartStaticCoroutine(this, SendChanges());
     }
 
+    /// <summary>Sends nothing until it is attached again.</summary>
+    internal void Detach() => isAttached = false;
+
     public void SetChanged() => changed = true;
 
     /// <summary>Now, changed or not; nothing before it is attached.</summary>
     public void Send()
     {
+        if (!isAttached)
+            return;
         if (Read is null)
             OnChangeCollection(Id, collection);
-        else if (isAttached)
+        else
             Send(Id, sent = JsonHelper.ToJSON(Read()));
     }
 
@@ -74,7 +79,8 @@ public sealed class ReferenceSender
             {
                 changed = true;
                 BackendAPI.Tell(error);
-            });
+            },
+            onOvertaken: static () => StaticType.Server.Instance<BackendAPI>()?.OnOvertaken());
     }
 
     // Of real time: what was earned in slow motion is worth as much. What isn't to be kept here yet isn't sent either.
@@ -83,7 +89,7 @@ public sealed class ReferenceSender
         while (true)
         {
             yield return Wait.RealSeconds(SaveTimer);
-            if (BehaviourBase.Profile is { AllowSave: false })
+            if (!isAttached || BehaviourBase.Profile is { AllowSave: false })
                 continue;
             if (changed || Read is not null && sent != JsonHelper.ToJSON(Read()))
                 Send();

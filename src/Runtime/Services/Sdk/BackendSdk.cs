@@ -36,6 +36,7 @@ public static class BackendSdk
     {
         public ServerFolder? Folder;
         public ServerAccount? Me;
+        public long KnownChanges;
         public string Device = "";
         public bool IsOffline;
         public float Seconds = SdkHost.UsualSeconds;
@@ -91,18 +92,29 @@ public static class BackendSdk
     /// <summary>Keys that the account has nothing for are left out.</summary>
     public static void GetUserData(
         IReadOnlyCollection<string> keys, Action<IReadOnlyDictionary<string, string>> onSuccess, Action<string> onFailure) =>
-        Answer(() => Me.Data.Where(entry => keys.Contains(entry.Key)).ToDictionary(), onSuccess, onFailure);
+        Answer(() =>
+        {
+            var me = Me;
+            state.Value.KnownChanges = me.Changes;
+            return me.Data.Where(entry => keys.Contains(entry.Key)).ToDictionary();
+        }, onSuccess, onFailure);
 
     /// <summary>Other keys stay as they are.</summary>
+    /// <param name="onOvertaken">
+    /// Nothing was changed, as another device has done so since this one has read the data. Without it that doesn't matter.
+    /// </param>
     public static void UpdateUserData(
-        IReadOnlyDictionary<string, string> data, Action onSuccess, Action<string> onFailure) => Answer(() =>
+        IReadOnlyDictionary<string, string> data, Action onSuccess, Action<string> onFailure, Action? onOvertaken = null) => Answer(() =>
     {
         var me = Me;
+        if (onOvertaken is not null && me.Changes != state.Value.KnownChanges)
+            return onOvertaken;
         foreach (var (key, text) in data)
             me.Data[key] = text;
+        state.Value.KnownChanges = ++me.Changes;
         Keep(me);
-        return true;
-    }, done => onSuccess(), onFailure);
+        return onSuccess;
+    }, answer => answer(), onFailure);
 
     /// <summary>As it is now: another game of this machine may have changed it.</summary>
     static ServerAccount Me =>

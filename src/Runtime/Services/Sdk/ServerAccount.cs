@@ -12,6 +12,9 @@ sealed class ServerAccount
     /// <summary>The texts that the game has left there, by its keys.</summary>
     public Dictionary<string, string> Data { get; private init; } = [];
 
+    /// <summary>How often they were changed.</summary>
+    public long Changes { get; set; }
+
     /// <summary>Scores by "name/version".</summary>
     public Dictionary<string, long> Statistics { get; private init; } = [];
 
@@ -41,6 +44,7 @@ sealed class ServerAccount
                 PlayerId = stored.Extract<string>("playerId") ?? "",
                 DisplayName = stored.Extract<string>("displayName") ?? "",
                 Data = Entries<string>(stored, "data"),
+                Changes = stored.GetValueOrDefault("changes") as long? ?? 0,
                 Statistics = Entries<long>(stored, "statistics"),
             };
         }
@@ -56,6 +60,7 @@ sealed class ServerAccount
         ["playerId"] = PlayerId,
         ["displayName"] = DisplayName,
         ["data"] = Data.ToDictionary(entry => entry.Key, object? (entry) => entry.Value),
+        ["changes"] = Changes,
         ["statistics"] = Statistics.ToDictionary(entry => entry.Key, object? (entry) => entry.Value),
     });
 
