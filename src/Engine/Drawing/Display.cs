@@ -96,7 +96,7 @@ public static class Display
     /// <summary>What the window shows was lost.</summary>
     internal static void ShowAgain() => state.Value.ShownAt = double.NegativeInfinity;
 
-    /// <summary>That has happened, or it has another size by now.</summary>
+    /// <summary>The window doesn't show the last picture any more, or has another size by now.</summary>
     internal static bool HasLostPicture => state.Value.Shown.Size != Size || double.IsNegativeInfinity(state.Value.ShownAt);
 
     // Menus and boards mostly stay as they are. The screen goes on showing them, and the machine rests meanwhile.

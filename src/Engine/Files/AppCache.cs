@@ -87,8 +87,16 @@ public static class AppCache
     static void Renew(FileInfo file)
     {
         var now = TimeProvider.System.GetUtcNow().UtcDateTime;
-        if ((now - file.LastWriteTimeUtc).Duration() > TimeSpan.FromDays(1))
+        if ((now - file.LastWriteTimeUtc).Duration() < TimeSpan.FromDays(1))
+            return;
+        try
+        {
             file.LastWriteTimeUtc = now;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Somebody else's, which is as good to read.
+        }
     }
 
     // At the end of the file: players and viewers of pictures and sounds don't mind it there. It finds damage, not

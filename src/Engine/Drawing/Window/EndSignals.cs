@@ -1,13 +1,17 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Fairground.Engine;
 
 /// <summary>
 /// Whoever ends the game from outside, with Ctrl+C, by closing its terminal or by shutting the system down, lets it
-/// save first. Asked a second time it ends at once.
+/// save first. Asked once more a little later it ends at once.
 /// </summary>
 sealed class EndSignals : IDisposable
 {
+    /// <summary>A session that ends and a terminal that closes say it twice at once.</summary>
+    static readonly TimeSpan oneBreath = TimeSpan.FromSeconds(2);
+
     readonly ManualResetEventSlim hasEnded = new();
     readonly List<PosixSignalRegistration> registrations;
     volatile bool wereHeard;
@@ -30,10 +34,9 @@ sealed class EndSignals : IDisposable
 
     void Hear(PosixSignalContext signal)
     {
-        // A session's end and a closed terminal say it twice at once.
         if (!wereHeard)
-            first = System.Diagnostics.Stopwatch.GetTimestamp();
-        signal.Cancel = System.Diagnostics.Stopwatch.GetElapsedTime(first).TotalSeconds < 2;
+            first = Stopwatch.GetTimestamp();
+        signal.Cancel = Stopwatch.GetElapsedTime(first) < oneBreath;
         wereHeard = true;
         // Windows ends whoever comes back from here after his terminal was closed.
         if (OperatingSystem.IsWindows() && signal.Signal == PosixSignal.SIGHUP)
