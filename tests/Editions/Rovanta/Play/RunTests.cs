@@ -75,6 +75,28 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void The_next_road_is_built_while_the_player_reads_what_the_last_one_has_brought()
+    {
+        // The first one makes much that all need.
+        CostAfter(0);
+        Assert.InRange(CostAfter(3), 0, CostAfter(0) / 4);
+
+        // How many bytes it takes then.
+        long CostAfter(double seconds)
+        {
+            game.Restart();
+            Start(level: 8);
+            Driver.Mine.OnEndMove.Raise(Driver.Mine, true);
+            game.Seconds(seconds);
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+            StaticType.UI.Reaction(Message.ToHangar, BattleResult.Victory);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Frames(5);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    [Fact]
     public void A_bag_that_is_caught_brings_ten_once()
     {
         Start(level: 4);
