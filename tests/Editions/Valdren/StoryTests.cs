@@ -70,6 +70,16 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void For_a_film_he_gets_up_once_in_an_attempt()
+    {
+        Begin();
+        DieAndGetUp();
+        Die();
+        game.Seconds(2);
+        Assert.Equal(Page.Fail, CurrentPage);
+    }
+
+    [Fact]
     public void The_purse_has_all_that_was_in_the_air_when_he_fell()
     {
         Begin();

@@ -32,6 +32,13 @@ public sealed class SiloTests : Garden
         Assert.Equal((Hour * 20, Hour * 20, 0), (Root.Gold.Value, Value(Records.GoldSeason), Root.Silos.IdleProfit));
         Test.Seconds(2);
         Assert.Equal(0, Root.Silos.IdleProfit);
+
+        // The market takes what is in it.
+        Leave(5 * Hour);
+        Test.Seconds(2);
+        Assert.Equal(Hour * 10, Root.Silos.IdleProfit);
+        Root.NextSeason();
+        Assert.Equal(0, Root.Silos.IdleProfit);
     }
 
     [Fact]

@@ -24,6 +24,18 @@ public sealed class EndTests
         Assert.Contains(wanted, ends);
     }
 
+    [Theory, InlineData(2, "match.story.hunted"), InlineData(1, "match.story.fled")]
+    public void The_hunter_has_won_when_two_of_three_stay(int dead, string story)
+    {
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        foreach (var (number, unit) in night.Survivors.Index())
+            unit.SetState(number < dead ? PlayerState.Dead : PlayerState.Escaped);
+        StaticType.UI.Reaction(Message.EndGame, night);
+        night.Game.Frames(1);
+        Assert.Equal(story, Scenes.First<NightStory>()!.Title.Key);
+    }
+
     static End Play(End wanted, int seed)
     {
         using var night = new Night(isHunter: wanted == End.NobodyLeft, seed);
