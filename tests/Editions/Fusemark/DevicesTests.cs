@@ -22,11 +22,11 @@ public sealed class DevicesTests : Harbour
         Passing = ["resources.timeQuest", "quests.daily.", "/lastEarnedTS", "/offlineEarned"],
     }.Play(visits: 30);
 
-    static void Play(Random random)
+    void Play(Random random)
     {
         Records.Tutorial.Data!.IsCompleted = true;
         CommonRecords.Login.Data!.Set("Ann");
-        var deed = random.Next(8);
+        var deed = random.Next(9);
         if (deed == 0)
             CommonRecords.Gems.Data!.Increment(random.Next(9));
         else if (deed == 1)
@@ -39,10 +39,20 @@ public sealed class DevicesTests : Harbour
             Slot(random.Next(4)).SetUnit("", UnitAction.Removed);
         else if (deed == 5)
             CollectQuests();
+        else if (deed == 7)
+            Buy((DataPurchase)ReferenceType.Purchases.GetDatas<DataPurchases>()!.Items.ToList().RandomElement()!);
         else if (deed == 6 && Slots.GetFree() is not null)
             Put(random.Next(1, 12), onTrack: Slots.HasFreeWay);
         else
             Merge();
+    }
+
+    void Buy(DataPurchase product)
+    {
+        product.Buy();
+        Test.Seconds(1);
+        // There is none for what he has already.
+        Scenes.All<Button>().FirstOrDefault(static button => button.Name == "Buy")?.Click();
     }
 
     static void Merge()

@@ -8,9 +8,9 @@ public sealed class StoreTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    void Start()
+    void Start(PlatformKind platform = PlatformKind.Linux)
     {
-        StoreReceipts.Folder = receipts;
+        (StoreReceipts.Folder, Platform.Kind) = (receipts, platform);
         game.Design(new ReferencePurchases
         {
             ["gems"] = new() { BaseCost = 1.99f, Rewards = { Gives(10) } },
@@ -39,11 +39,11 @@ public sealed class StoreTests : IDisposable
     }
 
     /// <summary>The same player with a new device.</summary>
-    void ChangeDevice()
+    void ChangeDevice(PlatformKind platform)
     {
         game.Dispose();
         game = new SavedGame();
-        Start();
+        Start(platform);
     }
 
     [Fact]
@@ -69,19 +69,24 @@ public sealed class StoreTests : IDisposable
         Buy("garden");
         Buy("gems");
         Buy("garden", null);
-        Platform.Kind = PlatformKind.IOS;
-        StaticType.UI.Reaction(Message.RestoreTransactions);
-        game.Test.Seconds(1);
         Assert.Equal(110, game.Gold);
 
-        ChangeDevice();
-        StaticType.UI.Reaction(Message.RestoreTransactions);
-        game.Test.Seconds(1);
+        ChangeDevice(PlatformKind.Linux);
+        Assert.Equal((100, 0), (game.Gold, Purchase("gems").Count));
+        // Somebody has taken over a game in which it was never bought.
+        game.Profile.Deserealize(JsonHelper.FromJSON("""{"purchases": {"items": [{"id": "1", "refId": "garden", "count": 0}]}}"""));
+        StaticType.UI.Reaction(Message.ProfileLoaded);
+        Assert.Equal((200, 1), (game.Gold, Purchase("garden").Count));
+
+        // Here the player has to ask for it.
+        ChangeDevice(PlatformKind.IOS);
         Assert.Equal(0, game.Gold);
-        Platform.Kind = PlatformKind.IOS;
         StaticType.UI.Reaction(Message.RestoreTransactions);
         game.Test.Seconds(1);
         Assert.Equal((100, 0), (game.Gold, Purchase("gems").Count));
+        StaticType.UI.Reaction(Message.RestoreTransactions);
+        game.Test.Seconds(1);
+        Assert.Equal(100, game.Gold);
     }
 
     [Theory]

@@ -23,8 +23,6 @@ sealed class StoreReceipts
 
     public IReadOnlyList<StoreReceipt> All => receipts;
 
-    public List<StoreReceipt> Unconfirmed => receipts.FindAll(static receipt => !receipt.IsConfirmed);
-
     public StoreReceipt? Of(string product) => receipts.FindLast(receipt => receipt.Product == product);
 
     public StoreReceipt Add(string product)

@@ -86,6 +86,10 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
         whenDone(true);
     });
 
+    /// <summary>For a game that may not know yet what was bought for good: on some platforms it has to ask for that.</summary>
+    public void TellOfPurchases() => Deliver([.. receipts.All.Where(receipt =>
+        !receipt.IsConfirmed || !InAppListener.CanRestore && Find(receipt.Product) is { Type: ProductType.NonConsumable })]);
+
     static void Answer(IStoreListener listener, IReadOnlyList<StoreProduct> products)
     {
         if (IsClosed)
@@ -97,7 +101,7 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
         {
             var store = new StoreSdk(listener, products);
             listener.OnInitialized(store);
-            store.Deliver(store.receipts.Unconfirmed);
+            store.TellOfPurchases();
             foreach (var subscription in products.Where(
                 product => product.Type == ProductType.Subscription && store.receipts.Of(product.Id) is not null))
                 listener.OnSubscribed(subscription);

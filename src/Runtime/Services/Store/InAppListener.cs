@@ -24,7 +24,9 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
     {
         dataPurchases = ReferenceType.Purchases.GetDatas<DataCollection>();
         Log.Told($"{Name} Init", this);
-        if (!IsInited && !isAsking)
+        if (controller.Value is { } store)
+            store.TellOfPurchases();
+        else if (!isAsking)
             InitializePurchasing();
     }
 
@@ -128,7 +130,7 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
 
     // What the player has bought for good, or for as long as he pays.
 
-    /// <summary>Other platforms bring back by themselves what was bought.</summary>
+    /// <summary>Whether the player has to ask for what he has bought. Other platforms bring it back by themselves.</summary>
     public static bool CanRestore => Platform.Kind is PlatformKind.IOS or PlatformKind.MacOS;
 
     /// <summary>Asks the store for everything that was ever bought.</summary>
