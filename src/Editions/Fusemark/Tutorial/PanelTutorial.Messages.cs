@@ -19,9 +19,12 @@ public sealed partial class PanelTutorial
     {
         if (message == Message.SetPage)
             pageStart = Time.Now;
-        // The server's game may have come in place of the player's own.
+        // Another device's game may have come in place of this one, and it is at another step.
         if (message == Message.ProfileLoaded)
+        {
             hasChanged = true;
+            ChangeTutorial(tutorials.CurrentTutorialID);
+        }
         // A remark goes with its page.
         if (message == Message.SetPage && remarks.ContainsValue(current?.ReferenceId ?? "") && RemarkOn(parameters) != current!.ReferenceId)
             current.IncrementStep();

@@ -125,6 +125,36 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(27, tutorial.Step);
     }
 
+    [Theory]
+    [InlineData(0, 37, false)]
+    [InlineData(5, 37, false)]
+    [InlineData(0, 12, true)]
+    public void A_game_from_another_device_brings_its_own_lesson(int here, int there, bool isSpeaking)
+    {
+        ComeTo(there);
+        var copy = JsonHelper.FromJSON(BehaviourBase.Profile!.GetJSON());
+        // What was done in these seconds isn't saved yet.
+        test.Restart(kill: true);
+        ComeTo(here);
+        var panel = Scenes.First<PanelTutorial>()!;
+        Assert.True(panel.IsSpeaking || panel.Hand!.Shown is not null);
+        BehaviourBase.Profile!.Deserealize(copy);
+        StaticType.ProfileCommon.Event(Message.ProfileLoaded);
+        test.Seconds(2);
+        Assert.Equal((isSpeaking, false), (panel.IsSpeaking, panel.Hand!.Shown is not null));
+
+        void ComeTo(int step)
+        {
+            test.Play(new Fusemark());
+            test.Seconds(1);
+            test.Click("PrivacyPolicy/privacy_agree");
+            test.Seconds(2);
+            while (Records.Tutorial.Data!.Step < step)
+                Records.Tutorial.Data.IncrementStep();
+            test.Seconds(2);
+        }
+    }
+
     static string Situation => string.Join(", ", Records.Slots.Data!.All.Select(static slot => $"{slot.DataUnit?.Level} {slot.State}"))
         + $"; gold {CommonRecords.Gold.Data!.Value}; page {BehaviourBase.UI!.CurrentPage}; "
         + $"hand {Scenes.First<PanelTutorial>()!.Hand!.Shown}";
