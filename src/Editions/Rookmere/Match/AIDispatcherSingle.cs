@@ -36,7 +36,7 @@ public sealed partial class AIDispatcherSingle : AIDispatcherBase
     public int KillBonus { get; set; } = 10;
 
     /// <summary>Of so many rivals, some stand before the player when bots look for somebody to shoot at.</summary>
-    public (long Rank, int Count)[] RivalsBefore { get; set; } = [(3, 6), (long.MaxValue, 3)];
+    public (long Rank, int Count)[] RivalsBefore { get; set; } = [(3, 5), (long.MaxValue, 3)];
 
     /// <summary>How many a team was given.</summary>
     public Dictionary<int, int> Teams { get; } = [];

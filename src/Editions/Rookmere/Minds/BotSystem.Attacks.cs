@@ -11,7 +11,7 @@ public sealed partial class BotSystem
     const float Chest = 1.5f;
 
     /// <summary>Degrees by which rivals aim beside, either way, up to a rank of the player.</summary>
-    public (long Rank, float Degrees)[] AimErrors { get; set; } = [(3, 10), (6, 5), (long.MaxValue, 3)];
+    public (long Rank, float Degrees)[] AimErrors { get; set; } = [(3, 9), (6, 5), (long.MaxValue, 3)];
 
     IEnumerator<Wait> AttackAiCheck()
     {
