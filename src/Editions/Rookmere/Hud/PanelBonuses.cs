@@ -58,7 +58,8 @@ public sealed class ItemTimeBonus : UIBase, IUIItem
         }
         Object.Active = Icon.Picture is not null;
         countdown?.Stop();
-        if (Object.Active)
+        // Whoever has won still picks up things behind his results, where nobody sees this.
+        if (Object.IsActive)
             countdown = Run(Count(TimeBonus!));
     }
 

@@ -66,6 +66,7 @@ public sealed class EarningsTests : IDisposable
     {
         GameComponent.OnGameWin.Raise();
         game.Seconds(1);
+        Resources.Load<BonusSpeed>(PickupTemplates.Shoes)!.Copy().Get(Me.Get<PlayerPellix>()!);
         GameComponent.MoneyBonus += 34;
         // His new rank brings another hundred.
         Assert.Equal(204, CommonRecords.Money.Data!.Value);
