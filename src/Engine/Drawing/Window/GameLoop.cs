@@ -26,7 +26,6 @@ public static class GameLoop
         var last = WindowPlace.Last;
         if (screen.Size is { } size)
             Display.Report(last?.Size ?? Window.SizeFor(size, isWide));
-        using var signals = new EndSignals();
         FontSheet.Prepare();
         // Unless it turns out that there are no loudspeakers: until then sounds get ready in the background.
         Audio.IsHeard = true;
@@ -36,6 +35,9 @@ public static class GameLoop
         start.GetAwaiter().GetResult();
         Display.ShowAsWanted();
         using var sound = SoundDevice.Open();
+        Continue(window!);
+        // Before there is anything to save, nobody who ends the game has to wait for its first picture.
+        using var signals = new EndSignals();
         PlayIn(window!, signals, game);
         return true;
     }
@@ -60,7 +62,6 @@ public static class GameLoop
     {
         try
         {
-            Continue(window);
             Log.Info($"{game} {Platform.Version} was on screen after {SinceStart.TotalMilliseconds:0} ms.");
             Task.Run(PictureDrawing.Tidy);
             while (!Game.IsQuitting && !Window.IsClosing && !signals.WereHeard)
