@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Fairground.Engine;
 
@@ -13,6 +14,9 @@ enum KeyStates : byte
     /// <summary>The player's finger is on it, whoever has taken it.</summary>
     Held = 16,
 }
+
+/// <summary>Something typed: a sign or, where there is none, a key that went down or repeats.</summary>
+readonly record struct KeyStroke(Key Key, Rune Sign = default);
 
 /// <summary>
 /// What the player does, reported in order as it happens and taken over at the start of a frame. When a key goes
@@ -47,7 +51,8 @@ sealed class Devices
     readonly List<Key> changed = [];
     int held;
 
-    public readonly List<char> Typed = [];
+    /// <summary>In the order in which it came.</summary>
+    public readonly List<KeyStroke> Typed = [];
     public readonly List<Touch> Touches = [];
     public readonly float[] Axes = new float[6];
 
@@ -97,8 +102,8 @@ sealed class Devices
 
     public void Type(ReadOnlySpan<char> text)
     {
-        foreach (var letter in text)
-            Add(Kind.Text, letter);
+        foreach (var sign in text.EnumerateRunes())
+            Add(Kind.Text, sign.Value);
     }
 
     public void MoveMouse(Vector2 position) => Add(Kind.MouseMove, 0, position);
@@ -154,7 +159,7 @@ sealed class Devices
                 Mark((Key)report.Code, KeyStates.Repeats);
                 return true;
             case Kind.Text:
-                Typed.Add((char)report.Code);
+                Typed.Add(new KeyStroke(Key.None, new Rune(report.Code)));
                 return true;
             case Kind.MouseMove:
                 MouseMovement += report.Value - MousePosition;
@@ -206,6 +211,8 @@ sealed class Devices
     {
         keys[(int)key] |= state;
         changed.Add(key);
+        if (state != KeyStates.WentUp)
+            Typed.Add(new KeyStroke(key));
     }
 
     // The fingers on the screen. The first one is the mouse's left button.

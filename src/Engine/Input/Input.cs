@@ -64,8 +64,8 @@ public static class Input
         return sign is > ' ' and <= lastLatin ? sign : (char)key;
     }
 
-    /// <summary>The text typed in this frame.</summary>
-    public static ReadOnlySpan<char> Typed => CollectionsMarshal.AsSpan(devices.Value.Typed);
+    /// <summary>What was typed in this frame. Of a key that somebody has taken, <see cref="Types"/> no longer knows.</summary>
+    internal static ReadOnlySpan<KeyStroke> Typed => CollectionsMarshal.AsSpan(devices.Value.Typed);
 
     /// <summary>Where the mouse is, or where the first finger was last.</summary>
     public static Vector2 MousePosition => devices.Value.MousePosition;

@@ -106,10 +106,10 @@ public sealed class InputTests : IDisposable
     public void Text_and_wheel_count_for_one_frame()
     {
         game.Type("ß€");
-        Assert.Equal("ß€", Input.Typed);
+        Assert.Equal("ß€", string.Concat(Input.Typed.ToArray().Select(static stroke => stroke.Sign)));
         game.Scroll(2);
         Assert.Equal(2, Input.Wheel.Y);
-        Assert.Equal("", Input.Typed);
+        Assert.True(Input.Typed.IsEmpty);
         game.Frames(1);
         Assert.Equal(0, Input.Wheel.Y);
     }

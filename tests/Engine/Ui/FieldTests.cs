@@ -48,6 +48,7 @@ public sealed class FieldTests : IDisposable
         canvas.Add(Field("amount").As(out TextField field).At(Spot.Middle));
         (field.IsNumber, field.Text) = (true, "1.2m");
         game.Click("amount");
+        game.Type("x");
         Assert.Equal("1.2m", field.Text);
         game.Type("1x 5ю00");
         Assert.Equal("1 500", field.Text);

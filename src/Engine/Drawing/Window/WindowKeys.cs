@@ -7,16 +7,19 @@ namespace Fairground.Engine;
 sealed class WindowKeys
 {
     readonly List<Key> held = [];
+    readonly List<Key> pressed = [];
+    readonly Queue<Rune> signs = [];
 
-    // Letters first: who types fast has pressed Enter after them, not before.
     public void Report(Devices devices)
     {
         devices.SignOn = KeySigns.On;
-        Span<char> letters = stackalloc char[2];
-        for (var code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
-            devices.Type(letters[..new Rune(code).EncodeToUtf16(letters)]);
-        for (var key = (Key)Raylib.GetKeyPressed(); key != Key.None; key = (Key)Raylib.GetKeyPressed())
+        var writing = Ask();
+        // The library keeps signs apart from keys. Each key that writes has written the next sign; what is left over was written
+        // before, by a key that is held.
+        Type(devices, signs.Count - writing);
+        foreach (var key in pressed)
         {
+            Type(devices, Writes(key) ? 1 : 0);
             // Pressed again, so it was let go in between.
             if (held.Remove(key))
                 devices.Release(key);
@@ -25,6 +28,30 @@ sealed class WindowKeys
         }
         for (var i = held.Count - 1; i >= 0; i--)
             Follow(devices, i);
+    }
+
+    static bool Writes(Key key) => key is < Key.Escape or (>= Key.Pad0 and <= Key.PadAdd) or Key.PadEquals;
+
+    /// <summary>Answers how many of the keys write.</summary>
+    int Ask()
+    {
+        pressed.Clear();
+        var writing = 0;
+        for (var key = (Key)Raylib.GetKeyPressed(); key != Key.None; key = (Key)Raylib.GetKeyPressed())
+        {
+            pressed.Add(key);
+            writing += Writes(key) ? 1 : 0;
+        }
+        for (var sign = Raylib.GetCharPressed(); sign != 0; sign = Raylib.GetCharPressed())
+            signs.Enqueue(new Rune(sign));
+        return writing;
+    }
+
+    void Type(Devices devices, int count)
+    {
+        Span<char> letters = stackalloc char[2];
+        for (; count > 0 && signs.TryDequeue(out var sign); count--)
+            devices.Type(letters[..sign.EncodeToUtf16(letters)]);
     }
 
     void Follow(Devices devices, int index)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Fairground.Engine;
 
-/// <summary>What the keys of this frame do to a line of text.</summary>
+/// <summary>What the keys of this frame do to a line of text, one after the other: a slow frame has several.</summary>
 static class TextKeys
 {
     public static void Read(TextEdit edit, bool keepsSecret)
@@ -10,36 +10,40 @@ static class TextKeys
         var isCommand = IsCommand;
         if (isCommand)
             Command(edit, keepsSecret);
-        else
-            Type(edit);
         var selects = Input.IsDown(Key.LeftShift) || Input.IsDown(Key.RightShift);
-        Walk(edit, selects, isCommand);
-        if (Input.Types(Key.Backspace))
-            edit.Erase(-1, isCommand);
-        if (Input.Types(Key.Delete))
-            edit.Erase(1, isCommand);
+        foreach (var (key, sign) in Input.Typed)
+        {
+            if (Input.Types(key))
+                Press(edit, key, selects, isCommand);
+            else if (key == Key.None && !isCommand)
+                Insert(edit, sign.ToString());
+        }
     }
 
     // On some keyboards the key for third signs, such as @, reports itself as control and alt.
     static bool IsCommand => !Input.IsDown(Key.RightAlt) && (Input.IsDown(Key.LeftControl) || Input.IsDown(Key.RightControl)
         || Input.IsDown(Key.LeftSuper) || Input.IsDown(Key.RightSuper));
 
-    static void Type(TextEdit edit)
+    static void Press(TextEdit edit, Key key, bool selects, bool byWord)
     {
-        if (Input.Typed.Length > 0)
-            Insert(edit, Input.Typed);
-    }
-
-    static void Walk(TextEdit edit, bool selects, bool byWord)
-    {
-        if (Input.Types(Key.Left))
-            edit.Move(selects || edit.Start == edit.End ? edit.Next(-1, byWord) : edit.Start, selects);
-        if (Input.Types(Key.Right))
-            edit.Move(selects || edit.Start == edit.End ? edit.Next(1, byWord) : edit.End, selects);
-        if (Input.Types(Key.Home) || Input.Types(Key.Up))
-            edit.Move(0, selects);
-        if (Input.Types(Key.End) || Input.Types(Key.Down))
-            edit.Move(edit.Text.Length, selects);
+        switch (key)
+        {
+            case Key.Left:
+                edit.Move(selects || edit.Start == edit.End ? edit.Next(-1, byWord) : edit.Start, selects);
+                break;
+            case Key.Right:
+                edit.Move(selects || edit.Start == edit.End ? edit.Next(1, byWord) : edit.End, selects);
+                break;
+            case Key.Home or Key.Up:
+                edit.Move(0, selects);
+                break;
+            case Key.End or Key.Down:
+                edit.Move(edit.Text.Length, selects);
+                break;
+            case Key.Backspace or Key.Delete:
+                edit.Erase(key == Key.Delete ? 1 : -1, byWord);
+                break;
+        }
     }
 
     static void Command(TextEdit edit, bool keepsSecret)
@@ -67,6 +71,7 @@ static class TextKeys
             else if (!char.IsControl(letter) && !(edit.IsNumber && char.IsLetter(letter)))
                 clean.Append(letter);
         }
-        edit.Insert(clean.ToString());
+        if (clean.Length > 0)
+            edit.Insert(clean.ToString());
     }
 }

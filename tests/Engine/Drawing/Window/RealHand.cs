@@ -5,7 +5,7 @@ namespace Fairground.Engine.Tests;
 /// <summary>Does to the window that has the focus what a player and his desktop do, by way of the X server.</summary>
 sealed partial class RealHand : IDisposable
 {
-    const int ButtonPress = 4, ButtonRelease = 5, ToParent = 2, Now = 0;
+    const int KeyPress = 2, KeyRelease = 3, ButtonPress = 4, ButtonRelease = 5, ToParent = 2, Now = 0, LeftButton = 1;
 
     readonly nint display = Open(0);
     readonly nint window;
@@ -13,14 +13,14 @@ sealed partial class RealHand : IDisposable
     public RealHand() => Focused(display, out window, out _);
 
     [StructLayout(LayoutKind.Sequential, Size = 192)]
-    struct ButtonEvent
+    struct PressEvent
     {
         public int Kind;
         public nint Serial;
         public int IsSent;
         public nint Display, Window, Root, Child, Time;
         public int X, Y, RootX, RootY;
-        public uint State, Button;
+        public uint State, Code;
         public int IsSameScreen;
     }
 
@@ -38,8 +38,20 @@ sealed partial class RealHand : IDisposable
     {
         for (var i = 0; i < times; i++)
         {
-            Send(ButtonPress);
-            Send(ButtonRelease);
+            Send(ButtonPress, LeftButton);
+            Send(ButtonRelease, LeftButton);
+        }
+        Flush(display, 0);
+    }
+
+    /// <summary>As fast, by the system's names of the keys.</summary>
+    public void Type(params string[] keys)
+    {
+        foreach (var key in keys)
+        {
+            var code = CodeOf(display, SignOf(key));
+            Send(KeyPress, code);
+            Send(KeyRelease, code);
         }
         Flush(display, 0);
     }
@@ -71,9 +83,9 @@ sealed partial class RealHand : IDisposable
         Flush(display, 0);
     }
 
-    void Send(int kind)
+    void Send(int kind, uint code)
     {
-        var message = new ButtonEvent { Kind = kind, Display = display, Window = window, Button = 1, IsSameScreen = 1 };
+        var message = new PressEvent { Kind = kind, Display = display, Window = window, Code = code, IsSameScreen = 1 };
         Send(display, window, 1, 0, ref message);
     }
 
@@ -111,6 +123,12 @@ sealed partial class RealHand : IDisposable
     [LibraryImport("libX11.so.6", EntryPoint = "XWarpPointer")]
     private static partial int Warp(nint display, nint from, nint to, int x, int y, uint width, uint height, int toX, int toY);
 
+    [LibraryImport("libX11.so.6", EntryPoint = "XStringToKeysym", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint SignOf(string key);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XKeysymToKeycode")]
+    private static partial byte CodeOf(nint display, nint sign);
+
     [LibraryImport("libX11.so.6", EntryPoint = "XSendEvent")]
-    private static partial int Send(nint display, nint window, int toParents, nint mask, ref ButtonEvent message);
+    private static partial int Send(nint display, nint window, int toParents, nint mask, ref PressEvent message);
 }

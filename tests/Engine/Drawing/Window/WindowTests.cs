@@ -58,6 +58,25 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         Assert.Equal(0xFF8000u, hand.ColorAt(50, 50));
     }
 
+    [Theory]
+    [InlineData("12", "BackSpace", "1", "2")]
+    [InlineData("172", "7", "Left", "BackSpace", "1", "Right", "2")]
+    public void What_is_typed_within_one_frame_is_written_in_its_order(string expected, params string[] keys)
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        game.Add(new SceneObject("canvas") { new Canvas(), Widgets.Field("amount").As(out TextField field) });
+        window.WaitFor(() => Game.IsFocused, "the focus");
+        field.Focus();
+        field.Text = "5";
+        using var hand = new RealHand();
+        hand.Type(keys);
+        window.WaitFor(() => Input.Devices.IsWaiting, "the keys");
+        game.Frames(9);
+        Assert.Equal(expected, field.Text);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void Rests_with_its_last_picture_while_another_window_has_the_focus(bool runsInBackground)
     {
