@@ -54,14 +54,17 @@ static class CarModels
     /// <param name="number">Neighbours look different.</param>
     public static SceneObject Everyday(int number) => Build(everyday[number % everyday.Length]);
 
-    static SceneObject Build(CarLook look)
+    /// <summary>One that nobody can run into: it is only to be looked at.</summary>
+    public static SceneObject Toy(int number) => Build(looks[everyday[number % everyday.Length]], isToy: true);
+
+    static SceneObject Build(CarLook look, bool isToy = false)
     {
         var shape = look.Shape;
         var model = new SceneObject
         {
             new SceneObject("Body") { new MeshDrawer { Mesh = look.Body } },
-            Solid(shape),
-            Skidmarks(shape.Axle),
+            isToy ? null : Solid(shape),
+            isToy ? null : Skidmarks(shape.Axle),
         };
         foreach (var (side, end) in new[] { (-1, 1), (1, 1), (-1, -1), (1, -1) })
             model.Add(WheelAt(new(side * 1.62f, WheelRadius, end * shape.Axle), wheel, WheelRadius, isForward: end > 0));

@@ -236,7 +236,7 @@ sealed class BlockBuilder(Town town, bool isModel = false)
     void Car(float x, float z, float yaw = 180)
     {
         var number = dice.Next(100);
-        block.Add((isModel ? CarModels.Everyday(number) : CityCar.Parked(number)).Put(new(x, 0, z), yaw));
+        block.Add((isModel ? CarModels.Toy(number) : CityCar.Parked(number)).Put(new(x, 0, z), yaw));
     }
 
     SceneObject Thing(string name, Mesh mesh, float x, float z, Vector3 solid, float yaw = 0)

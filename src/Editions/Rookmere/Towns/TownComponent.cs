@@ -31,6 +31,13 @@ public sealed class TownComponent : MultipleComponentBase<TownComponent>, IClick
         tweens.SetLoops(throbbing, -1, LoopType.Yoyo);
     }
 
+    // With each new size it takes another place among all that one can run into: it rests while nobody sees the table.
+    protected override void OnUpdate()
+    {
+        if (throbbing is not null)
+            BehaviourBase.TweenEngine?.SetTimeScale(throbbing, Frame?.GetBelow<MeshDrawer>() is { WasSeen: true } ? 1 : 0);
+    }
+
     public void Rest()
     {
         if (throbbing is not null)

@@ -64,6 +64,14 @@ public sealed class MenuTests : IDisposable
         Assert.Equal("units.rook", Records.Skins.Data.Current.ReferenceId);
     }
 
+    /// <summary>With each size that the chosen one takes, all its colliders are built anew.</summary>
+    [Fact]
+    public void Towns_on_the_table_are_tapped_as_a_whole()
+    {
+        var solid = TownComponent.Items.Select(static town => town.Object.GetAllBelow<Collider>(alsoInactive: true).Count());
+        Assert.Equal(Towns.All.Select(static _ => 1), solid);
+    }
+
     [Theory]
     [InlineData(Page.CloakRoom, 300, true)]
     [InlineData(Page.Equipment, 300, true)]
