@@ -5,10 +5,8 @@ public sealed class PagesTests
     /// <summary>The harbour itself, and of the shared windows those to which a button leads.</summary>
     static readonly Page[] shared = [Page.Base, Page.Language, Page.RateUs, Page.Tournament, Page.EditUserName];
 
-    static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
-
     public static TheoryData<Page> Pages =>
-        [.. Wanted ?? PageWalk.PagesOf(new Fusemark()).Union(shared).Except([Page.LoadingScreen, Page.PrivacyPolicy])];
+        [.. PageWalk.PagesOf(new Fusemark()).Union(shared).Except([Page.LoadingScreen, Page.PrivacyPolicy])];
 
     [Theory, MemberData(nameof(Pages))]
     public void Every_page_fits_into_every_window(Page page) => PageWalk.Check($"Fusemark {page}", game => Open(game, page));

@@ -9,9 +9,7 @@ public sealed class PagesTests
         .. GameLooks.Pages,
     ];
 
-    static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
-
-    public static TheoryData<Page> All => [.. Wanted ?? PageWalk.PagesOf(new Noxhall()).Except(ofMatches)];
+    public static TheoryData<Page> All => [.. PageWalk.PagesOf(new Noxhall()).Except(ofMatches)];
 
     [Theory, MemberData(nameof(All))]
     public void Every_page_fits_into_every_window(Page page) => PageWalk.Check($"Noxhall {page}", game => Open(game, page));

@@ -6,7 +6,7 @@ public sealed class PagesTests
     public void Every_page_fits_into_every_window()
     {
         Page[] ofMatches = [Page.Battle, Page.BattleInfo, Page.TimeInformer, Page.Respawn, Page.Result];
-        foreach (var page in Wanted ?? PageWalk.PagesOf(new Rookmere()).Except(ofMatches))
+        foreach (var page in PageWalk.PagesOf(new Rookmere()).Except(ofMatches))
             PageWalk.Check($"Rookmere {page}", game => Open(game, page));
     }
 
@@ -23,8 +23,6 @@ public sealed class PagesTests
     [
         Page.Base, Page.CloakRoom, Page.Equipment, Page.Inventory, Page.Garage, Page.GlobalMap, Page.TownMap,
     ];
-
-    static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
 
     static void Open(TestGame game, Page page)
     {

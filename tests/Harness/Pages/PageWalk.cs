@@ -12,6 +12,12 @@ public static class PageWalk
     static readonly (int Width, int Height, string Language)[] shapes =
         [(1080, 1920, "ru-RU"), (1440, 1920, "en-GB"), (1920, 1080, "ru-RU"), (2560, 1080, "en-GB")];
 
+    /// <summary>The only ones to look at, by what follows the game in their names, such as "Base,Shop".</summary>
+    static readonly string[]? wanted = Environment.GetEnvironmentVariable("PAGES")?.Split(',');
+
+    /// <summary>In place of two languages.</summary>
+    static readonly string? spoken = Environment.GetEnvironmentVariable("SPEAKS");
+
     /// <summary>All that a game's own windows show. Whoever adds a window has it looked at.</summary>
     public static IReadOnlyList<Page> PagesOf(Edition edition)
     {
@@ -29,10 +35,13 @@ public static class PageWalk
     /// <param name="open">Leads a new game to the page.</param>
     public static void Check(string name, Action<TestGame> open)
     {
+        if (wanted?.Contains(name[(name.IndexOf(' ') + 1)..]) == false)
+            return;
         var faults = new List<string>();
         var texts = new List<Dictionary<string, string>>();
-        foreach (var (width, height, language) in shapes)
+        foreach (var (width, height, usual) in shapes)
         {
+            var language = spoken ?? usual;
             using var game = new TestGame(width, height);
             Platform.Language = language;
             open(game);

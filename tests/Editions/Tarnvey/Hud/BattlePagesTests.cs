@@ -3,10 +3,8 @@ namespace Fairground.Tarnvey.Tests;
 /// <summary>All that a player sees during a match.</summary>
 public sealed class BattlePagesTests
 {
-    static string[]? Wanted => Environment.GetEnvironmentVariable("STATES")?.Split(',');
-
     public static TheoryData<string> States =>
-        [.. Wanted ?? ["Curtain", "Street", "Glass", "Dead", "View", "Table", "Weapons", "Result", "Pause", "Rules"]];
+        ["Curtain", "Street", "Glass", "Dead", "View", "Table", "Weapons", "Result", "Pause", "Rules"];
 
     [Theory, MemberData(nameof(States))]
     public void Everything_over_the_town_fits_into_every_window(string state) =>
@@ -16,8 +14,6 @@ public sealed class BattlePagesTests
 
     static void Open(TestGame game, string state)
     {
-        if (Environment.GetEnvironmentVariable("SPEAKS") is { } language)
-            Platform.Language = language;
         game.Play(new Tarnvey());
         game.Seconds(1);
         if (state == "Rules")

@@ -2,17 +2,13 @@ namespace Fairground.Tarnvey.Tests;
 
 public sealed class CampPagesTests
 {
-    static Page[]? Wanted => Environment.GetEnvironmentVariable("PAGES")?.Split(',').Select(Enum.Parse<Page>).ToArray();
-
     static readonly Page[] ofMatches = [Page.Battle, Page.Inventory, Page.ExitMenu, Page.GameRules];
 
-    public static TheoryData<Page> All => [.. Wanted ?? PageWalk.PagesOf(new Tarnvey()).Except(ofMatches)];
+    public static TheoryData<Page> All => [.. PageWalk.PagesOf(new Tarnvey()).Except(ofMatches)];
 
     [Theory, MemberData(nameof(All))]
     public void Every_page_between_matches_fits_into_every_window(Page page) => PageWalk.Check($"Tarnvey {page}", game =>
     {
-        if (Environment.GetEnvironmentVariable("SPEAKS") is { } language)
-            Platform.Language = language;
         game.Play(new Tarnvey());
         game.Seconds(2);
         if (page == Page.Login)
