@@ -176,6 +176,55 @@ public sealed class WindowTests : Garden
         Assert.NotEqual(before, Root.Gems.Value);
     }
 
+    [Theory]
+    [InlineData(Page.SunResult, Page.Base)]
+    [InlineData(Page.SiloReceived, Page.Base)]
+    [InlineData(Page.SiloCollect, Page.Base)]
+    [InlineData(Page.IdleResult, Page.Base)]
+    [InlineData(Page.AdsError, Page.Base)]
+    [InlineData(Page.Market, Page.Base)]
+    [InlineData(Page.NextSeason, Page.NextSeasonBonus)]
+    public void Enter_goes_on_where_nothing_is_asked_for(Page page, Page next)
+    {
+        FinishTutorial();
+        Open(page);
+        Press(Key.Enter);
+        Assert.Equal(next, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
+    public void Enter_takes_what_is_there_and_begins_neither_a_film_nor_a_season()
+    {
+        FinishTutorial();
+        foreach (var page in (Page[])[Page.BonusSun, Page.BonusCloud, Page.Chain])
+        {
+            Open(page);
+            Press(Key.Enter);
+            // A film would hear it instead of the card.
+            Press(Key.Escape);
+            Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+        }
+
+        Open(Page.DailyBonus);
+        Press(Key.Enter);
+        Assert.Equal(15, Root.Gems.Value);
+
+        Root.LootBoxes.AddLootBoxes(1);
+        Open(Page.Crops);
+        Click("Crops/ItemShop/Buy");
+        Test.Seconds(1);
+        Press(Key.Enter);
+        Assert.Equal((Page.Crops, false), (BehaviourBase.UI!.CurrentPage, Test.Find("Crops").Descendant("Opened")!.Active));
+
+        for (var bed = 0; bed < 6; bed++)
+            Fill(bed);
+        Wait(31 * 60);
+        Root.AddGold(1e10);
+        Open(Page.Market);
+        Press(Key.Enter);
+        Assert.Equal((Page.Market, false), (BehaviourBase.UI!.CurrentPage, Root.HarvestModeEnabled));
+    }
+
     [Fact]
     public void Escape_leaves_a_window_also_while_the_first_hints_are_given()
     {
@@ -302,6 +351,12 @@ public sealed class WindowTests : Garden
     void Open(Page page)
     {
         StaticType.UI.Reaction(Message.RequestPage, page);
+        Test.Seconds(0.5);
+    }
+
+    void Press(Key key)
+    {
+        Test.Press(key);
         Test.Seconds(0.5);
     }
 

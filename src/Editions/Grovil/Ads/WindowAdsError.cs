@@ -7,7 +7,10 @@ static class AdsCards
     static SceneObject Card() => new()
     {
         new WindowAdsError { Pages = { Page.AdsError } },
-        Widgets.Card(760, 0, Picture(Icons.Film, 200), Text("adsError_text"), MainButton("warning_ok").LeadsTo(Page.Base)),
+        Widgets.Card(760, 0,
+            Picture(Icons.Film, 200),
+            Text("adsError_text"),
+            MainButton("warning_ok").With(new EnterKey()).LeadsTo(Page.Base)),
     };
 }
 

@@ -58,7 +58,7 @@ static class CollectionCards
         return cell;
     }
 
-    /// <summary>What was in a box, over everything else. A tap anywhere closes it.</summary>
+    /// <summary>What was in a box, over everything else. A tap anywhere closes it, and so does Enter.</summary>
     static SceneObject Opened(WindowCrops window)
     {
         var place = new SceneObject("Plant").Size(280, 290);
@@ -67,7 +67,7 @@ static class CollectionCards
         var parts = Column(Spacer(160), place, Spacer(190), Title("").As(out Label text), worth).Filling()
             .With(new CanvasGroup { LetsPointerThrough = true });
         (window.UnlockButton, window.TextUnlock, window.TextUnlockVal) = (place, text, gems);
-        var cover = Dim().With(new Button()).Runs<WindowCrops>(static crops => crops.OnUnlockClick());
+        var cover = Dim().With(new Button()).With(new EnterKey()).Runs<WindowCrops>(static crops => crops.OnUnlockClick());
         // What lies behind is full of words too.
         cover.Get<Plain>()!.Top = cover.Get<Plain>()!.Bottom = UiLook.Current.Deep.Lighter(-0.4f).WithAlpha(0.92f);
         var opened = new SceneObject("Opened") { cover, parts }.Filling();

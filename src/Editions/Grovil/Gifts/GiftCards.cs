@@ -20,7 +20,7 @@ static class GiftCards
             choice,
             gifts,
             clock,
-            MainButton("chain_button_next", Icons.Film).Runs<WindowChain>(static window => window.Act())
+            MainButton("chain_button_next", Icons.Film).With(new EnterKey()).Runs<WindowChain>(static window => window.Act())
                 .Shows(static () => Records.Grovil is { ChainAdsRewardReady: false } root ? root.Chain.Reference!.ADSPrice : null)
                 .As(out Button action).As(out Image film).As(out Label word),
             CloseButton());
@@ -96,7 +96,8 @@ static class GiftCards
         var card = Card(-1, 0,
             Plates.Board("").As(out Label month),
             Turning(halves).Spaced(56),
-            MainButton("daily_button_claim").Runs<WindowDaily>(static daily => daily.Claim()).As(out Button claim).As(out Label word),
+            MainButton("daily_button_claim").With(new EnterKey()).Runs<WindowDaily>(static daily => daily.Claim())
+                .As(out Button claim).As(out Label word),
             CloseButton());
         window.ItemsParent.AddRange(halves);
         (window.Month, window.BtnClaim, window.TextButton) = (month, claim, word);

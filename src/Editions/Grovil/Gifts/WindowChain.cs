@@ -138,6 +138,7 @@ public sealed class WindowChain : WindowGrovil
         ButtonAction?.Object.Active = IsReady || steps < Steps;
         ButtonAction?.Interactable = steps < Steps || rewardSelected >= 0;
         ButtonIcon?.Object.Active = !IsReady;
+        ButtonAction?.Get<EnterKey>()?.Enabled = IsReady;
         TextButton?.Key = IsReady ? "chain_button_reward" : "chain_button_next";
         Title?.Key = IsReady ? "chain_title_reward" : "chain_title";
         Text?.Key = HasToChoose ? "chain_choose" : IsReady ? "chain_ready" : steps == Steps ? "chain_wait" : "chain_text";

@@ -34,7 +34,8 @@ static class SeasonCards
             Caption("", 80).As(out Label beds),
             unlocked,
             Text("", 36).As(out Label time),
-            MainButton("market_button_toMarket", Icons.Film).Runs<WindowMarket>(static window => window.CheckToMarket())
+            MainButton("market_button_toMarket", Icons.Film).With(new EnterKey())
+                .Runs<WindowMarket>(static window => window.CheckToMarket())
                 .As(out Button button).As(out Image film).As(out Label word).Shows(WindowMarket.FilmToWatch),
             CloseButton());
         (unpicked.Tint, unpicked.Weight) = (Theme.Warning, FontWeight.Bold);
@@ -59,7 +60,8 @@ static class SeasonCards
             Gain(Caption("", 42).As(out Label outlook), Text("season_forGood", 38)));
         var onwards = Column(
             SeasonThings.Kept().As(out KeptThings kept),
-            MainButton("season_next").Size(600, 150).AtMost(640, 150).Runs<WindowMarket>(static window => window.CheckToMarket()));
+            MainButton("season_next").With(new EnterKey()).Size(600, 150).AtMost(640, 150)
+                .Runs<WindowMarket>(static window => window.CheckToMarket()));
         var card = Card(-1, 0,
             Spacer(96),
             Plates.Board("season_title"),

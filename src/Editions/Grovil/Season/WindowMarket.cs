@@ -79,6 +79,8 @@ public sealed class WindowMarket : WindowGrovil
             : $"{opened}/{Grovil.Design.MarketOpensAt}";
         ButtonText?.Key = "market_button_understood";
         BtnMarket?.Interactable = true;
+        // Nobody gives a whole season away by a key.
+        BtnMarket?.Get<EnterKey>()?.Enabled = !IsOpen;
         var isEarly = ShowUnpicked(seeds) || !outlook.IsWorthASeason;
         BtnMarket?.Wear(IsOpen && isEarly ? Theme.Yes : UiLook.Current.Main);
         ShowWaiting(seeds);

@@ -50,7 +50,7 @@ static class SiloCards
             Row(Picture(Icons.Coin, 130), Caption("", 110).As(out Label value)),
             MainButton("siloCollect_double", Icons.Film).Runs<WindowSiloCollect>(static window => window.Double())
                 .Shows(static () => Records.Grovil.Design.SiloDoublePrice),
-            Button("siloCollect_collect").Runs<WindowSiloCollect>(static window => window.Collect()),
+            Button("siloCollect_collect").With(new EnterKey()).Runs<WindowSiloCollect>(static window => window.Collect()),
             CloseButton()),
         new WindowSiloCollect { Pages = { Page.SiloCollect }, Val = value },
     };
@@ -63,7 +63,7 @@ static class SiloCards
             Plates.Board("siloReceive_title"),
             Picture(Resources.Load<Picture>($"{YardPictures.SiloPath}_1"), 360),
             Text("siloReceive_text"),
-            MainButton("siloReceive_take").Runs<WindowSiloReceive>(static window => window.Action())),
+            MainButton("siloReceive_take").With(new EnterKey()).Runs<WindowSiloReceive>(static window => window.Action())),
     };
 
     [Template("UI/Parts/Base/IdleResult")]
@@ -77,7 +77,7 @@ static class SiloCards
             MainButton("idleResult_double", Icons.Film).Runs<WindowIdleResult>(static window => window.Action())
                 .As(out Button action).As(out Image film).As(out Label word)
                 .Shows(static () => Records.Grovil.Design is { TimeDailyDouble.Left: <= 0 } design ? design.DailyDoublePrice : null),
-            CloseButton()),
+            CloseButton().With(new EnterKey())),
         new WindowIdleResult
         {
             Pages = { Page.IdleResult },

@@ -146,7 +146,7 @@ static class WeatherCards
             Picture(SunPicture, 240),
             Text("sunResult_text", 42),
             Row(Picture(Icons.Coin, 96), Caption("", 84).As(out Label value)),
-            MainButton("sunResult_button").As(out Button action));
+            MainButton("sunResult_button").With(new EnterKey()).As(out Button action));
         (window.Val, window.BtnAction) = (value, action);
         return new() { window, card };
     }
