@@ -307,7 +307,6 @@ public sealed class WindowBackground : WindowGrovil
         if (firstAnimation)
         {
             StaticType.UI.Reaction(Message.RequestPage, Page.NextSeason, true);
-            View.PlayAnimation(Custom3);
         }
         else
         {
@@ -315,5 +314,7 @@ public sealed class WindowBackground : WindowGrovil
             ViewTractor.PlayAnimation(Custom2);
         }
         firstAnimation = false;
+        // In a very wide window the end of its way can be seen.
+        View.PlayAnimation(Custom3);
     }
 }
