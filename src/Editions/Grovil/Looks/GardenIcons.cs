@@ -101,8 +101,9 @@ static class GardenIcons
     /// <summary>The more there are in it, the larger the pile.</summary>
     public static Picture Gems(int count)
     {
-        var sketch = new Sketch(line: 4);
-        foreach (var (x, y) in gemPlaces.Take(count).Reverse())
+        var isSmall = count <= smallPile.Length;
+        var sketch = isSmall ? new Sketch(line: 4) : new Sketch(LargeSheet, LargeSheet, line: 5);
+        foreach (var (x, y) in (isSmall ? smallPile : largePile).Take(count).Reverse())
         {
             sketch.Solid($"M{x - 15} {y - 18}h30l15 15l-30 35l-30 -35z", 0x3FDCC4, 0)
                 .Flat($"M{x - 15} {y - 18}h30l-9 15h-12z", 0xA8FBEA)
@@ -112,12 +113,16 @@ static class GardenIcons
         return sketch.ToPicture($"gems{count}");
     }
 
-    static readonly (int X, int Y)[] gemPlaces = [(50, 60), (34, 46), (66, 46), (50, 30), (50, 46)];
+    /// <summary>More gems than three need more room, or they would hide each other and the words above them.</summary>
+    const int LargeSheet = 130;
+
+    static readonly (int X, int Y)[] smallPile = [(50, 60), (34, 46), (66, 46)];
+    static readonly (int X, int Y)[] largePile = [(48, 86), (82, 86), (32, 62), (98, 62), (65, 54)];
 
     static Picture[] All =>
     [
         Seed, Box, GoldenBox, Boxes, Tag, Sack, Gardener, Gift, Clock, Shade, Rainbow, Hand, Cat,
-        .. Enumerable.Range(1, gemPlaces.Length).Select(Gems),
+        .. Enumerable.Range(1, largePile.Length).Select(Gems),
     ];
 
     static IEnumerable<string> Names => All.Select(picture => $"{picture}");
