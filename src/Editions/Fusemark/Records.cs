@@ -58,6 +58,9 @@ static class Records
     public static readonly Record<DataTimeWarp> FourHours = new(ReferenceType.TimeWarps, "timeWarps.4hours");
     public static readonly Record<DataTimeWarp> OneDay = new(ReferenceType.TimeWarps, "timeWarps.1day");
 
+    /// <summary>The gems for a newcomer's first speed boost are still to come.</summary>
+    public static readonly Record<DataBool> FirstBoostGems = new(ReferenceType.Bools, "bools.firstBoostGems");
+
     /// <summary>The next offer to play without ads is a cheap one.</summary>
     public static readonly Record<DataBool> FirstNoAdsOffer = new(ReferenceType.Bools, "bools.firstNoAds");
 
@@ -111,6 +114,7 @@ static class Records
         new ReferenceBools
         {
             [CommonRecords.PrivacyPolicy] = new(),
+            [FirstBoostGems] = new() { DefaultValue = true },
             [FirstNoAdsOffer] = new() { DefaultValue = true },
         },
         new ReferenceLongs

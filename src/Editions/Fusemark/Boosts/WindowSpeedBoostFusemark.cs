@@ -3,7 +3,7 @@ namespace Fairground.Fusemark;
 /// <summary>Sells the boost that makes all ships faster for a while.</summary>
 public sealed class WindowSpeedBoostFusemark : Window
 {
-    /// <summary>Until then the tutorial pays.</summary>
+    /// <summary>Until then the tutorial pays for the player's first boost.</summary>
     const long LastFreeStep = 21;
 
     DataTimeBonus? dataTimeBonus;
@@ -16,17 +16,22 @@ public sealed class WindowSpeedBoostFusemark : Window
 
     public SceneObject? PricePlacement { get; set; }
 
+    /// <summary>The player has never had one.</summary>
+    bool IsFirst => dataTimeBonus is { EndTS: 0 };
+
     public void OnAdsButtonClick()
     {
-        if (dataTimeBonus?.Buy(Payer!, ads: true, AfterBuy) == false)
+        var isFirst = IsFirst;
+        if (dataTimeBonus?.Buy(Payer!, ads: true, isWatched => AfterBuy(isWatched, isFirst)) == false)
             Pieces.WarnOfNoVideo();
     }
 
     public void OnPriceButtonClick()
     {
+        var isFirst = IsFirst;
         StaticType.UI.Reaction(Message.SpeedUpButton);
         if (dataTimeBonus?.Buy(Payer!, ads: false, null) == true)
-            AfterBuy(true);
+            AfterBuy(true, isFirst);
         else
             StaticType.UI.Reaction(Message.RequestPage, Page.GemShop);
     }
@@ -67,11 +72,11 @@ public sealed class WindowSpeedBoostFusemark : Window
             button?.Interactable = !dataTimeBonus.IsFull;
     }
 
-    void AfterBuy(bool result)
+    void AfterBuy(bool result, bool isFirst)
     {
         if (!result || dataTimeBonus is not { Reference: { } design })
             return;
-        if (DataTutorial is { IsCompleted: false, Step: <= LastFreeStep })
+        if (isFirst && DataTutorial is { IsCompleted: false, Step: <= LastFreeStep })
             GetData<DataResource>(ReferenceType.Resources, design.Price.ResourceId)?.Increment(design.Price.Amount);
         EventsQueue?.RemoveFromQueue(Page.BonusInfo);
         var news = new ReferenceRewardUniversal

@@ -114,8 +114,12 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         }
         if (step.GetCase)
             (CaseGenerator as CaseGenerator)?.Generate();
-        if (step.Id.Contains("buySpeedUp"))
+        // Whoever starts the game again in this step gets no more.
+        if (step.Id.Contains("buySpeedUp") && Records.FirstBoostGems.Data is { Value: true } isDue)
+        {
+            isDue.Set(false);
             CommonRecords.Gems.Data?.Increment(GemGift);
+        }
         if (step.Id.Contains("exchange") && CommonRecords.Gold.Data is { Value: < StardustGift } gold)
             gold.Increment(StardustGift);
         Analytics?.SendEvent("tutorial", new() { ["step"] = step.Id, ["step_number"] = step.Order });

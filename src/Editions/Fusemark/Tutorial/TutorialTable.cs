@@ -29,7 +29,7 @@ static class TutorialTable
             Merge(5),
             Say(),
             Open(Page.SpeedBoost, "ButtonBoost"),
-            Press(Message.SpeedUpButton, "WindowSpeedBoost/gems", "buySpeedUp", backTo: 19),
+            Press(Message.SpeedUpButton, "WindowSpeedBoost/gems", "buySpeedUp"),
             Close(Page.SpeedBoost),
             Merge(6),
             Say(),

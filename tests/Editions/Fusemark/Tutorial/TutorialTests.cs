@@ -11,10 +11,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Who_follows_the_hand_plays_the_whole_tutorial()
     {
-        test.Play(new Fusemark());
-        test.Seconds(1);
-        test.Click("PrivacyPolicy/privacy_agree");
-        test.Seconds(2);
+        ComeTo(0);
         var tutorial = Records.Tutorial.Data!;
         var patience = 0;
         for (var step = tutorial.Step; !tutorial.IsCompleted; step = tutorial.Step)
@@ -31,13 +28,8 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Ships_that_all_differ_are_no_dead_end()
     {
-        test.Play(new Fusemark());
-        test.Seconds(1);
-        test.Click("PrivacyPolicy/privacy_agree");
-        test.Seconds(2);
         // He has merged ahead while the tutorial waits for a box, which finds no room.
-        while (Records.Tutorial.Data!.Step < 13)
-            Records.Tutorial.Data.IncrementStep();
+        ComeTo(13);
         foreach (var (number, slot) in Records.Slots.Data!.All.Index())
             slot.SetUnit($"units.ship00{number + 1}", UnitAction.BoughtFast);
         test.Seconds(2);
@@ -52,12 +44,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Pulling_the_window_costs_no_ship()
     {
-        test.Play(new Fusemark());
-        test.Seconds(1);
-        test.Click("PrivacyPolicy/privacy_agree");
-        test.Seconds(2);
-        while (Records.Tutorial.Data!.Step < 14)
-            Records.Tutorial.Data.IncrementStep();
+        ComeTo(14);
         // There is no room, but the last two can merge.
         foreach (var (slot, ship) in Records.Slots.Data!.All.Zip([1, 2, 3, 3]))
             slot.SetUnit(Records.UnitId(ship), UnitAction.BoughtFast);
@@ -70,13 +57,8 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Nobody_is_led_to_buy_ships_for_the_bin()
     {
-        test.Play(new Fusemark());
-        test.Seconds(1);
-        test.Click("PrivacyPolicy/privacy_agree");
-        test.Seconds(2);
+        ComeTo(22);
         var (tutorial, slots) = (Records.Tutorial.Data!, Records.Slots.Data!);
-        while (tutorial.Step < 22)
-            tutorial.IncrementStep();
         slots.IncrementSlots(1);
         slots.IncrementSpawns(1);
         for (var ship = 1; ship <= 6; ship++)
@@ -99,14 +81,9 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Whoever_refuses_the_first_gift_before_he_is_told_of_it_is_led_to_it_again()
     {
-        test.Play(new Fusemark());
+        ComeTo(24);
         test.Seconds(1);
-        test.Click("PrivacyPolicy/privacy_agree");
-        test.Seconds(2);
         var tutorial = Records.Tutorial.Data!;
-        while (tutorial.Step < 24)
-            tutorial.IncrementStep();
-        test.Seconds(3);
         var visitor = Scenes.First<ItemRandomBonus>()!.Rect;
         test.Click(PlaceOf(visitor));
         test.Seconds(0.2);
@@ -142,22 +119,54 @@ public sealed class TutorialTests : IDisposable
         StaticType.ProfileCommon.Event(Message.ProfileLoaded);
         test.Seconds(2);
         Assert.Equal((isSpeaking, false), (panel.IsSpeaking, panel.Hand!.Shown is not null));
+    }
 
-        void ComeTo(int step)
+    [Fact]
+    public void The_lesson_of_the_boost_pays_for_one_of_them()
+    {
+        ComeTo(19);
+        for (var start = 0; start < 2; start++)
         {
-            test.Play(new Fusemark());
+            test.Click("ButtonBoost");
             test.Seconds(1);
-            test.Click("PrivacyPolicy/privacy_agree");
-            test.Seconds(2);
-            while (Records.Tutorial.Data!.Step < step)
-                Records.Tutorial.Data.IncrementStep();
-            test.Seconds(2);
+            Assert.Equal((20, 3), (Records.Tutorial.Data!.Step, CommonRecords.Gems.Data!.Value));
+            test.Restart();
+            test.Play(new Fusemark());
+            test.Seconds(3);
         }
+        test.Click("ButtonBoost");
+        test.Seconds(1);
+        foreach (var left in (int[])[3, 0])
+        {
+            test.Click("WindowSpeedBoost/gems");
+            test.Seconds(1);
+            Assert.Equal(left, CommonRecords.Gems.Data!.Value);
+        }
+        test.Restart();
+        test.Play(new Fusemark());
+        test.Seconds(5);
+        Assert.Equal((22, 0), (Records.Tutorial.Data!.Step, CommonRecords.Gems.Data!.Value));
     }
 
     static string Situation => string.Join(", ", Records.Slots.Data!.All.Select(static slot => $"{slot.DataUnit?.Level} {slot.State}"))
         + $"; gold {CommonRecords.Gold.Data!.Value}; page {BehaviourBase.UI!.CurrentPage}; "
         + $"hand {Scenes.First<PanelTutorial>()!.Hand!.Shown}";
+
+    void ComeTo(int step)
+    {
+        test.Play(new Fusemark());
+        test.Seconds(1);
+        test.Click("PrivacyPolicy/privacy_agree");
+        test.Seconds(2);
+        SkipTo(step);
+        test.Seconds(2);
+    }
+
+    static void SkipTo(int step)
+    {
+        while (Records.Tutorial.Data!.Step < step)
+            Records.Tutorial.Data.IncrementStep();
+    }
 
     // What the hand shows, or a click for somebody who speaks.
     void Follow()
