@@ -8,6 +8,12 @@ static class NextMove
 
     static IEnumerable<DataSlot> Slots => Records.Slots.Data?.All ?? [];
 
+    static IEnumerable<DataSlot> Ready => Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 });
+
+    static DataSlot? Best => Ready.MaxBy(static slot => slot.DataUnit!.Level);
+
+    static bool IsMerging => Scenes.First<PanelSlots>()?.Slots.Any(static cell => cell.Unit is { IsMerging: true }) == true;
+
     /// <summary>Two ships that lie ready.</summary>
     public static Gesture? Merge() =>
         (from first in Slots
@@ -16,8 +22,16 @@ static class NextMove
          where second.State == UnitState.Normal && first.MergesInto(second) is not null
          select Between(first, second)).FirstOrDefault();
 
-    public static Gesture? ToTrack() => Records.Slots.Data is { HasFreeWay: true } && First(UnitState.Normal) is { } ship
+    /// <summary>The best ship that lies ready: each earns twice as much as the one before it.</summary>
+    public static Gesture? ToTrack() => Records.Slots.Data is { HasFreeWay: true } && CellOf(Best) is { } ship
         && Scenes.First<PanelTrack>()?.Object.Child(Aim)?.Rect is { } track ? new Gesture(ship, track) : null;
+
+    /// <summary>While no ship flies, none earns. One that has a twin merges first: it was called home for that.</summary>
+    public static Gesture? ToEmptyTrack() => !IsMerging && Slots.All(static slot => !slot.IsBusy)
+        && Best is { } best && !Slots.Any(other => best.MergesInto(other) is not null) ? ToTrack() : null;
+
+    public static bool IsBestFlying =>
+        Slots.Where(static slot => slot.State != UnitState.Hidden).MaxBy(static slot => slot.DataUnit?.Level) is { IsBusy: true };
 
     public static Gesture? Buy()
     {
@@ -30,7 +44,7 @@ static class NextMove
     public static Gesture? Open()
     {
         var visitor = Slots.FirstOrDefault(static slot => slot.UnitId == Records.Helicopter.Id);
-        return (visitor is null ? First(UnitState.Hidden) : CellOf(visitor)) is { } box ? new Gesture(box) : null;
+        return (visitor is null ? FirstBox : CellOf(visitor)) is { } box ? new Gesture(box) : null;
     }
 
     /// <summary>The visitor, who waits in the air when his gift was refused.</summary>
@@ -41,15 +55,9 @@ static class NextMove
         return place is null ? null : new Gesture(place);
     }
 
-    public static Gesture? CallBack() => First(UnitState.Busy) is { } ship ? new Gesture(ship) : null;
-
     /// <summary>The ship that will be missed least goes into the bin.</summary>
-    public static Gesture? Remove()
-    {
-        var ships = Slots.Where(static slot => slot is { State: UnitState.Normal, DataUnit.Level: > 0 });
-        return CellOf(ships.MinBy(static slot => slot.DataUnit!.Level)) is { } ship
-            && Scenes.First<PanelMain>() is { Trash.Rect: var bin } ? new Gesture(ship, bin) : null;
-    }
+    public static Gesture? Remove() => CellOf(Ready.MinBy(static slot => slot.DataUnit!.Level)) is { } ship
+        && Scenes.First<PanelMain>() is { Trash.Rect: var bin } ? new Gesture(ship, bin) : null;
 
     // If the least one flies, it is called home first: else each ship that is bought would go into the bin at once.
     static Gesture? MakeRoom()
@@ -59,12 +67,8 @@ static class NextMove
     }
 
     /// <summary>What leads to a better ship soonest; nothing while one is in the making.</summary>
-    public static Gesture? ToBetterShip()
-    {
-        if (Scenes.First<PanelSlots>()?.Slots.Any(static cell => cell.Unit is { IsMerging: true }) == true)
-            return null;
-        return Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? MakeRoom() : null);
-    }
+    public static Gesture? ToBetterShip() =>
+        IsMerging ? null : Merge() ?? Open() ?? Buy() ?? CallBackForMerge() ?? (IsFull ? MakeRoom() : null);
 
     public static bool IsFull => Records.Slots.Data?.GetFree() is null;
 
@@ -80,8 +84,8 @@ static class NextMove
         return CellOf(wanted) is { } ship ? new Gesture(ship) : null;
     }
 
-    static RectTransform? First(UnitState state) =>
-        CellOf(Slots.FirstOrDefault(slot => slot.State == state && slot is { IsFree: false, DataUnit.Level: > 0 }));
+    static RectTransform? FirstBox =>
+        CellOf(Slots.FirstOrDefault(static slot => slot is { State: UnitState.Hidden, IsFree: false, DataUnit.Level: > 0 }));
 
     static Gesture? Between(DataSlot from, DataSlot to) =>
         CellOf(from) is { } start && CellOf(to) is { } end ? new Gesture(start, end) : null;

@@ -27,6 +27,9 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     /// <summary>At which a ship goes into the bin; somebody has just spoken of it.</summary>
     const long BinStep = 2;
 
+    /// <summary>In which the player's first ship goes to the track.</summary>
+    const long FlightStep = 4;
+
     const int StardustGift = 10_000;
     const int GemGift = 3;
 
@@ -156,6 +159,8 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
 
     Gesture? GestureOf(ReferenceTutorialStep step)
     {
+        if (IsHome && current!.ReferenceId == Main && step.Order > FlightStep && NextMove.ToEmptyTrack() is { } flight)
+            return flight;
         if (step.Merge)
             return NextMove.ToBetterShip();
         // The visitor needs a place to land.
@@ -165,7 +170,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         if (step.Item == "ButtonFastBuy")
             return NextMove.Buy() ?? NextMove.ToBetterShip();
         if (step.FindUnit)
-            return NextMove.CallBack();
+            return NextMove.CallBackForMerge();
         if (step.FindBox)
         {
             return (step.Page == Page.RandomBonus ? NextMove.Visitor() : NextMove.Open())
@@ -203,8 +208,8 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     {
         Message.WindowClosed => UI?.CurrentPage != step.Page && EventsQueue?.Awaits(step.Page) == false,
         Message.SetPage => UI?.CurrentPage == step.Page,
-        Message.PutUnitToWay => Records.Slots.Data is { HasFreeWay: false },
-        Message.ReturnUnit => Records.Slots.Data?.Busy.Any() == false,
+        Message.PutUnitToWay => Records.Slots.Data is { HasFreeWay: false } || NextMove.IsBestFlying,
+        Message.ReturnUnit => NextMove.CallBackForMerge() is null,
         _ => false,
     };
 }

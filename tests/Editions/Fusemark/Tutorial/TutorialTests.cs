@@ -121,6 +121,30 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal((isSpeaking, false), (panel.IsSpeaking, panel.Hand!.Shown is not null));
     }
 
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(8, false)]
+    [InlineData(22, false)]
+    public void Who_follows_the_hand_is_not_left_without_a_ship_that_earns(int step, bool isFlying)
+    {
+        ComeTo(7);
+        var slots = Records.Slots.Data!;
+        for (var ship = 1; ship <= 6; ship++)
+            slots.All.First().SetUnit(Records.UnitId(ship), UnitAction.BoughtFast);
+        foreach (var (slot, ship) in slots.All.Zip([4, 6, 2, 1]))
+            slot.SetUnit(Records.UnitId(ship), ship == 1 ? UnitAction.Generated : UnitAction.BoughtFast);
+        if (isFlying)
+            slots.All.ElementAt(1).SetState(UnitState.Busy);
+        SkipTo(step);
+        for (var i = 0; i < 30; i++)
+        {
+            test.Seconds(0.5);
+            Assert.False(isFlying && slots.EarningInSecond == 0, Situation);
+            Follow();
+        }
+        Assert.Contains(slots.Busy, static slot => slot.DataUnit!.Level == 6);
+    }
+
     [Fact]
     public void The_lesson_of_the_boost_pays_for_one_of_them()
     {
