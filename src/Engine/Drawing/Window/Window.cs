@@ -124,6 +124,7 @@ sealed class Window : IDisposable
         Current?.Pace.HoldBack();
         if (Raylib.IsWindowHidden())
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        GpuFrame.Switch(0);
         Raylib.SwapScreenBuffer();
     }
 

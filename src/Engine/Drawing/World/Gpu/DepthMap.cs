@@ -22,7 +22,7 @@ sealed class DepthMap
     /// <param name="pixels">How much of it is used in each direction, from the lower left corner.</param>
     public void Begin(int pixels)
     {
-        Rlgl.EnableFramebuffer(frame);
+        GpuFrame.Switch(frame);
         Rlgl.Viewport(0, 0, pixels, pixels);
     }
 

@@ -8,7 +8,7 @@ namespace Fairground.Engine;
 sealed partial class GpuFrame : IDisposable
 {
     public const int Depths = 0x100, Colors = 0x4000;
-    const int Read = 0x8CA8, Write = 0x8CA9;
+    const int Read = 0x8CA8;
 
     readonly uint id = Rlgl.LoadFramebuffer();
 
@@ -33,14 +33,21 @@ sealed partial class GpuFrame : IDisposable
     /// <param name="size">How much of it is used, from the lower left corner.</param>
     public void Begin(Vector2 size)
     {
-        Rlgl.EnableFramebuffer(id);
+        Switch(id);
         Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
+    }
+
+    /// <summary>From now on another frame is drawn into; the window is number 0. All drawing passes here.</summary>
+    public static void Switch(uint frame)
+    {
+        WorldGpu.Current.Fences.Hold();
+        Rlgl.EnableFramebuffer(frame);
     }
 
     /// <summary>From now on the window itself is drawn into.</summary>
     public static void BeginWindow()
     {
-        Rlgl.DisableFramebuffer();
+        Switch(0);
         Rlgl.Viewport(0, 0, Display.Width, Display.Height);
     }
 
@@ -48,7 +55,7 @@ sealed partial class GpuFrame : IDisposable
     public void Show()
     {
         Copy(id, 0, new Rect(0, 0, Size.X, Size.Y), Colors);
-        Rlgl.DisableFramebuffer();
+        Switch(0);
     }
 
     /// <summary>Copies a part to the same place in another frame.</summary>
@@ -57,8 +64,8 @@ sealed partial class GpuFrame : IDisposable
     /// <summary>Copies a part from one frame to the same place in another. The window is number 0.</summary>
     public static void Copy(uint from, uint to, Rect part, int what)
     {
+        Switch(to);
         Rlgl.BindFramebuffer(Read, from);
-        Rlgl.BindFramebuffer(Write, to);
         var (x, y, right, top) = ((int)part.X, (int)part.Y, (int)part.Right, (int)part.Top);
         Copy(x, y, right, top, x, y, right, top, what);
     }

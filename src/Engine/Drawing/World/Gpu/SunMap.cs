@@ -70,7 +70,7 @@ sealed class SunMap
         {
             // What fails here must not hide what lies over the world.
             Rlgl.ColorMask(true, true, true, true);
-            Rlgl.DisableFramebuffer();
+            GpuFrame.Switch(0);
         }
     }
 

@@ -21,6 +21,8 @@ sealed class WorldGpu
 
     public WorldPicture Picture { get; }
 
+    public SoftwareFences Fences { get; } = new();
+
     public WorldPrograms Programs => (Lamp.Burning.Count > 0 ? byLamplight : byDay)[(int)Display.Quality];
 
     /// <summary>To be called before the window closes, which takes all this along.</summary>
