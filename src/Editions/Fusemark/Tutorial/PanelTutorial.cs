@@ -159,7 +159,7 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
 
     Gesture? GestureOf(ReferenceTutorialStep step)
     {
-        if (IsHome && current!.ReferenceId == Main && step.Order > FlightStep && NextMove.ToEmptyTrack() is { } flight)
+        if (IsHome && (current!.ReferenceId != Main || step.Order > FlightStep) && NextMove.ToEmptyTrack() is { } flight)
             return flight;
         if (step.Merge)
             return NextMove.ToBetterShip();
