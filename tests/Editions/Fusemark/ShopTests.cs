@@ -17,4 +17,20 @@ public sealed class ShopTests : Harbour
         var button = Scenes.First<WindowShopFusemark>()!.UnitsScroller!.Object.GetAllBelow<ItemShopUnitFusemark>()[0].ButtonBuy!;
         Assert.Equal((false, button.Get<PressMotion>()!.Resting), (button.Interactable, button.Get<Box>()!.Look));
     }
+
+    [Fact]
+    public void A_discount_is_seen_wherever_ships_are_sold()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        Reach(8);
+        CommonRecords.Gold.Data!.Set(1e6);
+        CommonRecords.Premium.Data!.Set(1);
+        Test.Seconds(1);
+        var fast = Scenes.First<ButtonFastBuyUnitFusemark>()!.Price!;
+        var dear = fast.Text;
+        Assert.True(Records.UnitsDiscount.Data!.Buy(Payer));
+        Test.Seconds(1);
+        Assert.Equal("19,000 18,620", $"{dear} {fast.Text}");
+    }
 }

@@ -36,6 +36,8 @@ public sealed class ButtonFastBuyUnitFusemark : UIBase
         if (CommonRecords.Gold.Data is not { } gold || Records.Units.Data is not { } units)
             return;
         Listen(gold.OnChangedItem, UpdateInfo);
+        if (Records.UnitsDiscount.Data is { } discount)
+            Listen(discount.OnChangedItem, UpdateInfo);
         Listen(units.OnChangedCollection, UpdateInfo);
         UpdateInfo();
     }
