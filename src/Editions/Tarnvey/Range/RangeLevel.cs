@@ -19,7 +19,8 @@ static class RangeLevel
         yard.Add(new Shoulder());
         yard.Add(WindFlag.Make(new(5.4f, 0, 2.4f)));
         yard.Add(MirrorMan.Make(new(-4.4f, 0, -1.6f)));
-        yard.Add(PostGun.Make(new(4.2f, 0, 0.5f)));
+        // Until somebody walks it meets no straw man: one would take its hits for his own.
+        yard.Add(PostGun.Make(new(4.7f, 0, 0.5f)));
         yard.Add(TargetCart.Make([new(-3.4f, 0, 25.5f), new(3.4f, 0, 25.5f), new(3.4f, 0, 33), new(-3.4f, 0, 33)]));
         yard.Add(Hopper.Make([new(-7, 0, 16), new(7, 0, 16)]));
         yard.Add(Hopper.Make([new(10, 0, 43.5f), new(-10, 0, 43.5f)]));

@@ -37,6 +37,7 @@ public sealed class RangeTests : IDisposable
         game.Press(Key.MouseLeft);
         game.Seconds(0.5);
         Assert.True(man.HitPoints.Minimum);
+        Assert.Single(Scenes.All<StrawMan>(), static man => man.Get<HitPointsSystem>()!.HitPoints.Current < 100);
         // Whoever hits stands upright himself: his glass still brings things nearer.
         game.Press(Key.MouseRight);
         game.Seconds(0.5);
