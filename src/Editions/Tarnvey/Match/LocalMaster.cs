@@ -58,8 +58,11 @@ public sealed class LocalMaster : StaticBehaviour, IMaster
     /// <summary>By the player, or by his scarecrow. Behind the curtain there is nobody to hit.</summary>
     public void CountShot()
     {
-        if (Phase == GamePhase.Game)
-            Count(StatisticParameter.Shots);
+        if (Phase != GamePhase.Game)
+            return;
+        Count(StatisticParameter.Shots);
+        // Whoever hits nobody reads that, and not nothing.
+        Count(StatisticParameter.Hits, 0);
     }
 
     public override void Reaction(Message message, params object?[] parameters)

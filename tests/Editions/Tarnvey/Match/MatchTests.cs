@@ -85,7 +85,11 @@ public sealed class MatchTests
         duel.PlayUntil(GamePhase.Game);
         duel.Game.Frames(1);
         Assert.Equal(5, rounds.Current);
-        Assert.Equal(0, ((Statistics)StaticType.Statistics.Instance()!).GetItem(StatisticParameter.Shots, 0));
+        var statistics = (Statistics)StaticType.Statistics.Instance()!;
+        Assert.Equal(0, statistics.GetItem(StatisticParameter.Shots, 0));
+        // From now on it counts, also that it has met nobody.
+        Duel.Master.CountShot();
+        Assert.Equal((1, 0), (statistics.GetItem(StatisticParameter.Shots, 0), statistics.GetItem(StatisticParameter.Hits, -1)));
     }
 
     [Fact]
