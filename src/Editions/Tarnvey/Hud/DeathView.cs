@@ -1,13 +1,14 @@
 namespace Fairground.Tarnvey;
 
 /// <summary>
-/// Tells who lies there by whom, and how long it takes. First he sees who has hit him; then comes the table, and he can look around.
+/// Tells who lies there by whom, how it came, and how long it takes. First he sees who has hit him; then comes the table, and he
+/// can look around.
 /// </summary>
 public sealed class DeathView : BehaviourBase, ISubscriber
 {
     const float SecondsToSee = 3.2f, SecondsToFade = 0.3f;
 
-    string killer = "";
+    string killer = "", cause = "";
     double backAt;
     bool isTurning;
     (string Killer, int Seconds) told = ("", 0);
@@ -47,6 +48,7 @@ public sealed class DeathView : BehaviourBase, ISubscriber
             case Message.NetMessageReceive when parameters.Get<INetPlayer>() is { IsMine: true }
                 && parameters.Get<NetEvent>() == NetEvent.PlayerDead:
                 killer = parameters.Get<INetPlayer>(1)?.NickName ?? "";
+                cause = CauseOf((parameters.Get<INetPlayer>() as Component)?.Get<HitBox>()?.Part);
                 break;
             case Message.Button when IsDead && IsSwitch(parameters): ClearView(); break;
         }
@@ -82,8 +84,17 @@ public sealed class DeathView : BehaviourBase, ISubscriber
     }
 
     string Tell() => told.Killer.Length > 0
-        ? string.Format("dead_by".Translate(), told.Killer, told.Seconds)
+        ? string.Format(cause.Translate(), told.Killer, told.Seconds)
         : string.Format("dead_back".Translate(), told.Seconds);
+
+    // What ends it at once is worth a word: he can do something about it.
+    static string CauseOf(string? part) => part switch
+    {
+        "Head" => "dead_head",
+        "Rear" => "dead_rear",
+        "" => "dead_blast",
+        _ => "dead_by",
+    };
 
     static bool IsSwitch(object?[] parameters) =>
         parameters.Get<ButtonKey>() == ButtonKey.SwitchCamera && parameters.Get<ButtonMode>() == ButtonMode.Down;

@@ -59,7 +59,11 @@ public sealed class Explosions : StaticBehaviour, IExplosionSystem
             if (strength <= 0 || Shots.ReceiverOf(part) is not { } thing || thing.TeamController?.Team == team)
                 continue;
             var damage = settings[SettingName.Damage];
-            var rest = new Settings { [SettingName.Damage] = new(damage.Min * strength, damage.Current * strength, damage.Max * strength) };
+            var rest = new Settings
+            {
+                [SettingName.Damage] = new(damage.Min * strength, damage.Current * strength, damage.Max * strength),
+                [SettingName.Radius] = new(reach),
+            };
             thing.Process(performer, part, rest, part.Transform.Position, team);
         }
     }

@@ -13,9 +13,12 @@ public sealed class HitBox : Component, ICollider
     [NotAuthored]
     public Vector3 Point { get; private set; }
 
-    /// <summary>The part of him that was hit, by its name: for the match there are only heads and bodies.</summary>
+    /// <summary>The part of him that was hit last, by its name. A blast meets none alone.</summary>
     [NotAuthored]
-    public ColliderType Zone { get; private set; } = ColliderType.Body;
+    public string Part { get; private set; } = "Front";
+
+    /// <summary>The same as others know it: for the match there are only heads and bodies.</summary>
+    public ColliderType Zone => Enum.TryParse<ColliderType>(Part, out var zone) ? zone : ColliderType.Body;
 
     public ITeam TeamController => Life;
 
@@ -25,7 +28,8 @@ public sealed class HitBox : Component, ICollider
     {
         if (Master is not { Phase: GamePhase.Game } || team == Life.Team || Life.HitPoints.Minimum)
             return;
-        (Point, Zone) = (point, Enum.TryParse<ColliderType>(collider.Name, out var zone) ? zone : ColliderType.Body);
+        // Only what goes off has a reach.
+        (Point, Part) = (point, parameters.ValueOf(SettingName.Radius) > 0 ? "" : collider.Name);
         // A blade is nobody's: whoever stands nearest has struck. And no side gains by its own powder.
         var performer = performerId > 0 && Room?.Find(performerId) is { } known && known.Team != Life.Team
             ? known

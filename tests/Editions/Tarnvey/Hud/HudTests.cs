@@ -80,6 +80,21 @@ public sealed class HudTests
         Assert.Equal("iSpawn".Translate(), Scenes.First<WindowAnnoncement>()!.Label!.Text);
     }
 
+    [Theory]
+    [InlineData("Head", "Rustle hit you in the head. Back in 7 s")]
+    [InlineData("Rear", "Rustle hit you in the back. Back in 7 s")]
+    [InlineData("Front", "Rustle got you. Back in 7 s")]
+    public void Whoever_falls_reads_how_it_came(string place, string words)
+    {
+        using var duel = new Duel();
+        duel.PlayUntil(GamePhase.Game);
+        var (part, enemy) = (Duel.Me.Get<HitPointsSystem>()!.Colliders.First(part => part.Name == place), Duel.Seats[3]);
+        BehaviourBase.CollidersContainer!.GetCollider(part)!
+            .Process(enemy.ViewID, part, new() { [SettingName.Damage] = new(100, 100, 100) }, Vector3.Zero, enemy.Team);
+        duel.Game.Frames(2);
+        Assert.Equal(words, Scenes.First<DeathView>()!.Words!.Text);
+    }
+
     [Fact]
     public void Whoever_is_down_when_the_round_ends_reads_how_it_stands_now()
     {
