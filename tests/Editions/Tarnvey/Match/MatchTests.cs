@@ -116,7 +116,7 @@ public sealed class MatchTests
         barrel.Get<CrashableObject>()!.GetDamage(1, 100, default);
         duel.Game.Frames(3);
         Assert.Equal((true, 0, 1), (life.HitPoints.Minimum, Duel.ScoreOf(0), Duel.ScoreOf(1)));
-        Assert.Equal("You stood too near a barrel. Back in 7 s", Scenes.First<DeathView>()!.Words!.Text);
+        Assert.Equal("You stood too near a blast. Back in 7 s", Scenes.First<DeathView>()!.Words!.Text);
     }
 
     [Fact]
