@@ -82,9 +82,13 @@ public sealed class WindowPlaceInformer : Window
                 me.SetPosition(member.Place + 1);
             yield return Wait.Frame;
         }
+        var isAtTop = Scroll.Position.Y >= Top;
         me.UpdateInfo();
         me.Object.SetParent(Parent, keepWorldPlace: false);
         me.Object.SiblingIndex = place;
+        // With his row the list is longer again: that of the first would lie above the window.
+        if (isAtTop)
+            Scroll.Position = Vector2.UnitY;
     }
 
     // Those whom he has overtaken and whom the server doesn't tell of.

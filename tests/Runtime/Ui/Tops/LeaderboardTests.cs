@@ -134,6 +134,16 @@ public sealed class LeaderboardTests : IDisposable, ISubscriber
     }
 
     [Fact]
+    public void Who_has_risen_to_the_first_place_sees_himself_there()
+    {
+        GalleryGame.Race.Open(Page.CongratulationTop, entered: true, players: 33, me: 0, 32L);
+        game.Seconds(15);
+        var list = game.Find("PlaceInformer").GetBelow<ScrollView>()!;
+        var me = list.Object.GetAllBelow<ItemTop>().Single(static row => row.DataMember!.IsMe);
+        Assert.Equal(("1", 0, 1), (me.Place!.Text, me.Object.SiblingIndex, list.Position.Y));
+    }
+
+    [Fact]
     public void The_prizes_are_listed_once_and_the_time_runs_down()
     {
         GalleryGame.Race.Open(Page.Tournament, entered: false, players: 0, me: 0);
