@@ -8,6 +8,9 @@ public sealed class WindowOwnKilled : Window
     PlayerPellix? own;
     bool isOpen;
 
+    // Nobody gets up again once the end has begun.
+    static bool CanGetUp => !BattleRoyalSystem.Constricting && !FloodSystem.Constricting && GameFinishSystem.HasRival();
+
     public Label TopPositionText { get; set; } = null!;
 
     public Label KillerNickNameText { get; set; } = null!;
@@ -48,7 +51,8 @@ public sealed class WindowOwnKilled : Window
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        OfferRevival();
+        if (!CanGetUp)
+            EndOffer();
     }
 
     protected override void AfterShow(object?[] parameters)
@@ -57,7 +61,8 @@ public sealed class WindowOwnKilled : Window
         own = parameters.Get<PlayerPellix>();
         var killer = parameters.Get<PlayerPellix>(1);
         isOpen = OkButton.Interactable = ReviveButton.Interactable = true;
-        OfferRevival();
+        ReviveButton.Object.Active = CanGetUp;
+        OkButton.Get<EnterKey>()?.Enabled = !ReviveButton.Object.Active;
         Records.WinsContinuous.Data?.Set(0);
         MatchPay.Pay(own);
         Show(killer == own ? null : killer, parameters.Get<DamageConfig>());
@@ -69,11 +74,11 @@ public sealed class WindowOwnKilled : Window
         isOpen = false;
     }
 
-    // Nobody gets up again once the end has begun, however long he has thought about it.
-    void OfferRevival()
+    // However long he has thought about it. The button keeps its place: whoever just reaches for it would press the other one.
+    void EndOffer()
     {
-        ReviveButton.Object.Active = !BattleRoyalSystem.Constricting && !FloodSystem.Constricting && GameFinishSystem.HasRival();
-        OkButton.Get<EnterKey>()?.Enabled = !ReviveButton.Object.Active;
+        ReviveButton.Interactable = false;
+        OkButton.Get<EnterKey>()?.Enabled = true;
     }
 
     void Show(PlayerPellix? killer, DamageConfig? damageConfig)
@@ -93,8 +98,7 @@ public sealed class WindowOwnKilled : Window
 
     void AskForRevive()
     {
-        OfferRevival();
-        if (!GameComponent.isVideoAvailable || !ReviveButton.Interactable || !ReviveButton.Object.Active)
+        if (!GameComponent.isVideoAvailable || !ReviveButton.Interactable || !CanGetUp)
             return;
         OkButton.Interactable = ReviveButton.Interactable = false;
         GameComponent.OnVideoRewarded.Raise(Placement, AfterFilm);

@@ -160,11 +160,12 @@ public sealed class EarningsTests : IDisposable
     {
         Kill(Me, null);
         game.Seconds(1);
-        var offer = Scenes.First<WindowOwnKilled>()!.ReviveButton.Object;
-        Assert.True(offer.Active);
+        var offer = Scenes.First<WindowOwnKilled>()!.ReviveButton;
+        Assert.Equal((true, true), (offer.Object.Active, offer.Interactable));
         StaticType.UI.Reaction(Message.Timer, 70);
         game.Frames(2);
-        Assert.False(offer.Active);
+        // It still stands under his finger, so that he doesn't leave by mistake.
+        Assert.Equal((true, false), (offer.Object.Active, offer.Interactable));
     }
 
     [Fact]
