@@ -111,6 +111,9 @@ public sealed partial class GameManagerPellix
     void OnGameFinish()
     {
         StaticType.UI.Reaction(Message.GamePhase, GamePhase.Result);
+        // With the results comes a view of the winner from where nothing hides him: he has to be out of his car by then.
+        if (GameComponent.CurrentUnit is { Lives: > 0, PController: { InCar: true } driver })
+            driver.EnterCar();
         var standings = GetPlayers();
         for (var place = 0; place < standings.Count; place++)
             standings[place].Position = place + 1;

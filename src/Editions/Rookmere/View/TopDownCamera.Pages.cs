@@ -90,20 +90,25 @@ public sealed partial class TopDownCamera
             return;
         zoom?.Stop();
         Vector3 place = Engine.Canvas.IsWide ? new(3, 1.9f, -10) : new(0, -3.6f, -20);
-        Look(WinnerPitch, winnerSides.MaxBy(yaw => RoomOn(yaw, -place.Z)));
+        Look(WinnerPitch, winnerSides.MaxBy(yaw => RoomOn(yaw, place)));
         Camera.Transform.LocalPosition = place;
     }
 
-    /// <summary>How far the camera can go back there, up to what it wants.</summary>
-    float RoomOn(float yaw, float distance)
+    /// <summary>
+    /// Which part of the way from him to a camera on that side is free: 1 for all of it. A probe passes by what it begins inside
+    /// of, so it begins where he stands, and not in the bus beside him.
+    /// </summary>
+    float RoomOn(float yaw, Vector3 place)
     {
-        var back = -Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(WinnerPitch, yaw, 0));
+        var chest = target!.Position + 2 * Vector3.UnitY;
+        var camera = target.Position + Vector3.Transform(place, Angles.FromEuler(WinnerPitch, yaw, 0));
         // Around the town stand trees that nobody can bump into.
-        if (WalkableGround.Current is { Area: var town } && !IsWithin(town, target!.Position + distance * back))
+        if (WalkableGround.Current is { Area: var town } && !IsWithin(town, camera))
             return 0;
+        var distance = Vector3.Distance(chest, camera);
         var isBlocked = Physics.Sweep(
-            Probe.Sphere(1), target!.Position + 2 * Vector3.UnitY + 2 * back, back, out var hit, distance, Layers.Ground | Layers.Vehicle);
-        return isBlocked ? hit.Distance : distance;
+            Probe.Sphere(0.5f), chest, (camera - chest) / distance, out var hit, distance, Layers.Ground | Layers.Vehicle);
+        return isBlocked ? hit.Distance / distance : 1;
     }
 
     static bool IsWithin(Bounds town, Vector3 place) =>

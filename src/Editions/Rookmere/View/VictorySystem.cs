@@ -31,8 +31,6 @@ public sealed class VictorySystem : SceneSystem
     {
         if (GameComponent.CurrentUnit is not { Lives: > 0, PController: { } winner })
             return;
-        if (winner.InCar)
-            winner.EnterCar();
         winner.Stun(float.MaxValue);
         winner.AnimatorSystem.Animator?.Set(Gait.Cheer, true);
         foreach (var walker in NPCComponent.Items)

@@ -64,6 +64,23 @@ public sealed class OwnCarTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_won_in_his_bus_doesn_t_cheer_behind_it()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+        game.Seconds(3);
+        var bus = Array.FindIndex([.. Cars.Skins.Skins], static car => car.Name == "tour");
+        (Cars.Skins.Skins[bus].IsOwned, Cars.Skins.Current) = (true, bus);
+        Begin();
+        Me.PController!.EnterCarImmediate(Assert.Single(Own));
+        game.Seconds(1);
+        GameComponent.OnGameWin.Raise();
+        game.Seconds(1);
+        var chest = Me.Transform.Position + 2 * Vector3.UnitY;
+        var toCamera = BehaviourBase.MainCamera!.Camera.Transform.Position - chest;
+        Assert.False(Physics.Ray(chest, Vector3.Normalize(toCamera), out _, toCamera.Length(), Layers.Vehicle));
+    }
+
+    [Fact]
     public void Who_is_asked_whether_he_leaves_drives_on_with_the_same_view()
     {
         Me.PController!.EnterCarImmediate(Assert.Single(Own));
