@@ -88,7 +88,7 @@ static class ShopCards
         }.Filling(-4);
         var used = Picture(Icons.Check, 52).At(Spot.TopRight, -6, -6);
         used.Get<Image>()!.Tint = Color.Hex(0x2FB85A);
-        var price = new SceneObject("Price").Size(200, 60).At(Spot.Bottom, 0, -6);
+        var price = new SceneObject("Price").Size(200, 60).At(Spot.Bottom, 0, 8);
         price.Transform.LocalScale = new Vector3(0.56f);
         var locked = Row(Picture(Icons.Lock, 38), Caption("", 36).As(out Label level)).Named("Locked").At(Spot.Bottom, 0, 6).Spaced(4);
         var marker = Picture(Icons.Star, 48).Named("New").At(Spot.TopLeft, -8, -8);
