@@ -75,6 +75,21 @@ public sealed class EndTests : IDisposable
         Assert.Equal("All of them live here", Scenes.First<WindowFortuneValdren>()!.Title!.Text);
     }
 
+    [Fact]
+    public void Nobody_reads_a_sum_under_the_hero_whom_he_has_just_won()
+    {
+        Gold.Set(200);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Roulette, Page.Base);
+        game.Seconds(1);
+        game.Click("Wheel/wheel_roll");
+        var wheel = Scenes.First<WindowFortuneValdren>()!;
+        for (var i = 0; i < 30 && !wheel.Welcome!.Object.Active; i++)
+            game.Seconds(1);
+        Assert.Equal((0, true, false), (Gold.Value, wheel.Welcome!.Object.Active, wheel.RollInInfoPlace!.Active));
+        game.Seconds(3);
+        Assert.Equal((false, true), (wheel.Welcome.Object.Active, wheel.RollInInfoPlace.Active));
+    }
+
     void Start()
     {
         StaticType.UI.Reaction(Message.ToBattle);

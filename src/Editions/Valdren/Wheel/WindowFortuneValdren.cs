@@ -35,7 +35,7 @@ public sealed class WindowFortuneValdren : Window
 
     public Image? Newcomer { get; set; }
 
-    /// <summary>Says how much gold is missing.</summary>
+    /// <summary>Says how much gold is missing for the next roll.</summary>
     public SceneObject? RollInInfoPlace { get; set; }
 
     public Label? RollInAmountText { get; set; }
@@ -130,9 +130,11 @@ public sealed class WindowFortuneValdren : Window
             Title?.Says(() => $"{hero.Name.Translate()}!");
         else
             Title?.Key = isAnybodyLeft ? "wheel_title" : "wheel_all";
-        PricePlace?.Active = isAnybodyLeft && Welcome is not { Object.Active: true };
+        // Under the newcomer a sum that is missing would look like his price.
+        var isWelcoming = Welcome is { Object.Active: true };
+        PricePlace?.Active = isAnybodyLeft && !isWelcoming;
         StartFortune?.Object.Active = canPay && isAnybodyLeft;
-        RollInInfoPlace?.Active = !canPay && isAnybodyLeft;
+        RollInInfoPlace?.Active = !canPay && isAnybodyLeft && !isWelcoming;
         RollInAmountText?.Text = $"{price.GetAmount(payer) - Gold.Data?.AmountValue}";
     }
 
