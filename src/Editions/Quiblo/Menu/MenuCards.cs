@@ -14,7 +14,7 @@ static class MenuCards
             Row(
                 IconButton(Icons.Levels, "main_levels").Opens(Page.Levels),
                 MainButton("main_play", Icons.Play).With(new PaintedButton()).With(new EnterKey()).Size(420, 168).LeadsTo(Page.GameMode),
-                IconButton(Icons.Palette, "main_skins").As(out Button skins)).At(Spot.Bottom));
+                IconButton(Icons.Heart, "main_skins").As(out Button skins)).At(Spot.Bottom));
         name.Text = Theme.Name;
         return new()
         {
