@@ -47,7 +47,16 @@ public sealed class WindowEditUsername : Window
         forcedReturnPage = parameters.Get<Page>(1);
         InputField?.Text = Login?.Value ?? "";
         OnTextChanged();
-        InputField?.Focus();
+        Run(FocusField());
+    }
+
+    // The card from which he comes may lie over the field for a moment, and keep all keys from it.
+    IEnumerator<Wait> FocusField()
+    {
+        if (InputField is not { } field)
+            yield break;
+        yield return Wait.Until(() => field.IsInReach());
+        field.Focus();
     }
 
     DataString? Login => DataLoginString.GetData<DataString>();
