@@ -3,7 +3,7 @@ namespace Fairground.Runtime.Tests;
 public sealed class StoreTests : IDisposable
 {
     readonly ServerFolder receipts = new(path: null);
-    readonly List<string> pages = [];
+    readonly List<string> pages = [], sales = [];
     SavedGame game = new();
 
     public void Dispose() => game.Dispose();
@@ -23,7 +23,7 @@ public sealed class StoreTests : IDisposable
             },
         }, new ReferenceResources { ["resources.gold"] = new(), ["resources.vip"] = new(), ["resources.registrationDate"] = new() });
         game.Begin();
-        game.Test.Add(new SceneObject { new InAppListener(), new EventsQueue(), new Coroutines() });
+        game.Test.Add(new SceneObject { new InAppListener(), new EventsQueue(), new Coroutines(), new Till { Sales = sales } });
         game.Test.Seconds(2);
     }
 
@@ -87,6 +87,7 @@ public sealed class StoreTests : IDisposable
         StaticType.UI.Reaction(Message.RestoreTransactions);
         game.Test.Seconds(1);
         Assert.Equal(100, game.Gold);
+        Assert.Equal(["garden", "gems"], sales);
     }
 
     [Theory]
@@ -167,5 +168,13 @@ public sealed class StoreTests : IDisposable
         game.Test.Seconds(1);
         Buy("gems");
         Assert.Equal(10, game.Gold);
+    }
+
+    internal sealed class Till : AnalyticsBase
+    {
+        [NotAuthored]
+        public List<string> Sales { get; set; } = [];
+
+        public override void SendPurchase(IInAppItem item) => Sales.Add(item.ID);
     }
 }

@@ -119,7 +119,8 @@ public sealed class StoreSdk(IStoreListener listener, IReadOnlyList<StoreProduct
         {
             if (Find(receipt.Product) is not { } product)
                 continue;
-            listener.ProcessPurchase(product with { TransactionId = receipt.Transaction, Receipt = $"{receipt}" });
+            listener.ProcessPurchase(
+                product with { TransactionId = receipt.Transaction, Receipt = $"{receipt}", IsRestored = receipt.IsConfirmed });
         }
     }
 }
@@ -140,6 +141,9 @@ public sealed record StoreProduct(string Id, ProductType Type, string Title, Pic
     public string TransactionId { get; init; } = "";
 
     public string Receipt { get; init; } = "";
+
+    /// <summary>It was bought and given before: nobody has paid now.</summary>
+    public bool IsRestored { get; init; }
 
     ReferencePurchase? Design { get; init; }
 

@@ -84,8 +84,11 @@ public sealed class InAppListener : StaticBehaviour, IInAppListener, IStoreListe
         if (!IsKnown(purchase, product))
         {
             purchase.Final(payer, product.TransactionId);
-            Sounds?.Play(SoundId.BuyGems);
-            Analytics?.SendPurchase(new InAppItem(product));
+            if (!product.IsRestored)
+            {
+                Sounds?.Play(SoundId.BuyGems);
+                Analytics?.SendPurchase(new InAppItem(product));
+            }
         }
         Run(Confirm(product));
     }
