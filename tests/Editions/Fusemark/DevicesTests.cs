@@ -39,9 +39,9 @@ public sealed class DevicesTests : Harbour
             Slot(random.Next(4)).SetUnit("", UnitAction.Removed);
         else if (deed == 5)
             CollectQuests();
-        else if (deed == 7)
+        else if (deed == 6)
             Buy((DataPurchase)ReferenceType.Purchases.GetDatas<DataPurchases>()!.Items.ToList().RandomElement()!);
-        else if (deed == 6 && Slots.GetFree() is not null)
+        else if (deed == 7 && Slots.GetFree() is not null)
             Put(random.Next(1, 12), onTrack: Slots.HasFreeWay);
         else
             Merge();

@@ -113,8 +113,10 @@ public sealed class BackendTests : IDisposable
         Assert.EndsWith(" 0 0)", pages[0]);
         Assert.Contains(" 0 3) (", pages[0]);
         // Until he has chosen, nothing is overwritten on either side.
-        game.Test.Seconds(30);
+        ReferenceType.Strings.GetData<DataString>("strings.login")!.Set("Ann");
+        game.Test.Seconds(130);
         Assert.Equal((100, 150), (game.Gold, OnServer));
+        Assert.False(backend.SendScoreToTop("tops.wins", 5, splitByPow: false));
         game.Heard.Clear();
         game.Test.Find("ServerData").GetAllBelow<Button>()[0].Click();
         game.Test.Seconds(1);

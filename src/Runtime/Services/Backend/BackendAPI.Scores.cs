@@ -21,10 +21,13 @@ public sealed partial class BackendAPI
     /// <summary>The player hasn't chosen a name yet: nobody else is told of him. In some games nobody has one.</summary>
     public static bool IsUnnamed => ReferenceType.Strings.GetData<DataString>(CommonRecords.Login)?.Value.Contains(Unnamed) != false;
 
-    /// <summary>Of a player without a name, or too soon after the last, it is dropped: false.</summary>
+    /// <summary>
+    /// Of a player without a name, too soon after the last, or while he may still give up this game for another device's, it is
+    /// dropped: false.
+    /// </summary>
     public bool SendScoreToTop(string topId, double value, bool splitByPow)
     {
-        if (dataLogin is null || IsUnnamed)
+        if (!isAttached || dataLogin is null || IsUnnamed)
             return false;
         if (!lastUpdates.TryGetValue(topId, out var last) || Time.Now - last < Timer)
             return false;

@@ -14,7 +14,7 @@ public sealed partial class BackendAPI
     {
         foreach (var design in ReferenceType.Tops.GetRefs<ReferenceTops>()?.Records ?? [])
         {
-            lastUpdates[design.Id] = 0;
+            lastUpdates[design.Id] = Time.Now;
             GetTopRequest(design.Id);
         }
     }

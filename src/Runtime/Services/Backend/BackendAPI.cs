@@ -152,6 +152,8 @@ public sealed partial class BackendAPI : StaticBehaviour
         Profile?.Deserealize(profile);
         if (!isAnnounced)
             StaticType.ProfileCommon.Event(Message.ProfileLoaded);
+        // It may be from an earlier round, and what it has earned there counts for nothing in the present one.
+        GetTops();
         // It goes on here: a device that is still open elsewhere hears of it.
         UpdateFull();
     }
