@@ -49,10 +49,10 @@ public sealed class ProfilePellix : ProfileBase
 
     void OnChangeUnits() => SaveImmediate();
 
-    // Who comes back in the midst of a slow moment goes on at the usual speed.
+    // Who comes back in the midst of a slow moment goes on at the usual speed, unless he is asked whether he leaves the match.
     static void OnPause(bool isPaused)
     {
-        if (!isPaused && !AdPause.IsHolding)
+        if (!isPaused && !AdPause.IsHolding && UI?.CurrentPage != Page.ExitMenu)
             Time.Scale = 1;
     }
 }

@@ -45,10 +45,24 @@ public sealed class WindowExit : Window
         base.AfterShow(parameters);
         ExitButton.Interactable = true;
         RestoreDebugs();
+        Rest(true);
+    }
+
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        Rest(false);
     }
 
     /// <summary>The back key stays.</summary>
     public override void Close(float timeout, params object?[] parameters) => Cancel();
+
+    // Nobody shoots at him while he reads.
+    void Rest(bool isAsked)
+    {
+        if (CancelPage == Page.Battle)
+            Time.Scale = isAsked ? 0 : 1;
+    }
 
     void OnExit()
     {

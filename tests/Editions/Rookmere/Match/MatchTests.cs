@@ -24,6 +24,28 @@ public sealed class MatchTests : IDisposable
         Assert.Empty(UnitComponent.InstancedItems);
     }
 
+    [Theory]
+    [InlineData("Stay", Page.Battle)]
+    [InlineData("Leave", Page.Base)]
+    public void The_match_rests_while_he_is_asked_whether_he_leaves(string answer, Page page)
+    {
+        Begin(tutorialStep: 6);
+        game.Press(Key.Escape);
+        game.Seconds(0.5);
+        var places = Places();
+        game.Seconds(3);
+        // He looks at another window meanwhile.
+        game.Pause(true);
+        game.Pause(false);
+        game.Seconds(3);
+        Assert.Equal((Page.ExitMenu, places), (Page, Places()));
+        game.Click($"Exit/{answer}");
+        game.Seconds(4);
+        Assert.Equal((page, 1), (Page, Time.Scale));
+
+        static string Places() => string.Join(' ', UnitComponent.Items.Select(static unit => unit.Transform.Position));
+    }
+
     // Chance has its part in each match, and whatever changes in the city deals it anew.
     [Fact]
     public void A_practised_player_beats_nine_rivals_in_one_of_a_few_matches()
