@@ -22,6 +22,9 @@ public sealed class SimpleHintSystem : HintSystemBase
     /// <summary>For when a friend is at the main thing, and there is no button.</summary>
     public string BusyKey { get; set; } = "";
 
+    /// <summary>The player himself is at the main thing.</summary>
+    bool isMine;
+
     public override void OnEnter(IPlayer player)
     {
         base.OnEnter(player);
@@ -40,7 +43,7 @@ public sealed class SimpleHintSystem : HintSystemBase
         if (main.Completed)
             return "";
         if (main.IsBeingUsed(null))
-            return BusyKey;
+            return isMine ? "" : BusyKey;
         return main.Available ? MainInteractable.Key : InactiveKey;
     }
 
@@ -73,13 +76,15 @@ public sealed class SimpleHintSystem : HintSystemBase
     // Whoever does it himself has understood.
     void OnStartInteract(IActor? actor)
     {
+        isMine = actor is { IsMine: true };
         Hide();
-        if (actor is not { IsMine: true })
+        if (!isMine)
             Refresh();
     }
 
     void OnStopInteract(IActor? actor)
     {
+        isMine = false;
         // What was said before may have been read, and won't be replaced.
         Hide();
         Refresh();

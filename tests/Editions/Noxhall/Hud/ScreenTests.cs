@@ -38,7 +38,17 @@ public sealed class ScreenTests
         var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
         var friend = night.Survivors.First(unit => !unit.IsMine);
         friend.Transform.Position = night.Me.Transform.Position = generator.TransformInterest!.Position;
-        night.Game.Frames(1);
+        night.Game.Seconds(0.2);
+        // Nor of a friend where he works himself, when he is hurt or heals meanwhile.
+        Assert.True(night.Me.StartUse(generator));
+        night.Game.Seconds(0.2);
+        var life = night.Me.GetBelow<SimpleHPSystem>()!;
+        life.ForceHPDelta(-10);
+        life.SendHP();
+        night.Game.Seconds(0.2);
+        Assert.Null(Hint());
+        night.Me.GetBelow<InteractiveActor>()!.StopUseCurrentObject();
+
         Assert.True(friend.StartUse(generator));
         night.Game.Seconds(0.5);
         Assert.Equal("hint.busy.context".Translate(), Hint());
