@@ -37,6 +37,8 @@ public sealed class EscapeTests
         hand.Do(boat.Single(thing => thing.Name == "Rope"));
         Assert.Equal(PlayerState.Escaped, me.Player!.State);
         Assert.Equal(GamePhase.Result, night.Manager.Phase);
+        // The roll of the dice doesn't lie over what he has earned.
+        Assert.Null(Scenes.First<WindowEscapeChance>());
     }
 
     [Fact]

@@ -18,6 +18,14 @@ public sealed class WindowEscapeChance : Window
     /// <summary>The mark.</summary>
     public RectTransform Target { get; set; } = null!;
 
+    /// <summary>How the night ended is told in the same place.</summary>
+    public override void Reaction(Message message, params object?[] parameters)
+    {
+        base.Reaction(message, parameters);
+        if (message == Message.EndGame)
+            Show(false);
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
