@@ -210,7 +210,7 @@ static class CharacterCards
 
     static SceneObject Learned(WindowSkillInfoNoxhall window, string title)
     {
-        var play = MainButton("noxhall_play").Named("Play");
+        var play = MainButton("noxhall_play").Named("Play").With(new EnterKey());
         var card = Card(780, 0,
             Title(title),
             Picture(null, 200).As(out Image icon),

@@ -81,7 +81,8 @@ static class PlayerCards
     [Template("UI/Parts/Base/ExitGame")]
     static SceneObject Quit()
     {
-        SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay").LeadsTo(Page.Base);
+        var leave = Button("exit_leave").Named("Leave");
+        var stay = MainButton("exit_stay").Named("Stay").LeadsTo(Page.Base).With(new EnterKey());
         return new()
         {
             new WindowExitGame { Pages = { Page.ApplyExit }, CloseGameButton = leave.Get<Button>()! },

@@ -55,6 +55,22 @@ public sealed class UpgradeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Enter_takes_a_new_skill_into_the_night_and_stays_there_when_asked()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.SkillInfo);
+        game.Seconds(1);
+        game.Press(Key.Enter);
+        game.Seconds(10);
+        Assert.Equal(Page.GameMode, BehaviourBase.UI!.CurrentPage);
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        Assert.Equal(Page.ExitMenu, BehaviourBase.UI.CurrentPage);
+        game.Press(Key.Enter);
+        game.Seconds(1);
+        Assert.Equal(Page.GameMode, BehaviourBase.UI.CurrentPage);
+    }
+
     [Theory, InlineData(Page.UnitInfo), InlineData(Page.UnitUpgrade)]
     public void An_upgrade_that_ended_unseen_is_celebrated_on_the_next_visit(Page page)
     {

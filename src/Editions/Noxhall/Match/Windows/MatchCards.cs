@@ -39,7 +39,7 @@ static class MatchCards
     [Template("UI/Parts/Battle/Exit")]
     static SceneObject Exit()
     {
-        SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay");
+        SceneObject leave = Button("exit_leave").Named("Leave"), stay = MainButton("exit_stay").Named("Stay").With(new EnterKey());
         var window = new WindowExitBattle
         {
             Pages = { Page.ExitMenu },
