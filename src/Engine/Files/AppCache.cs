@@ -59,7 +59,9 @@ public static class AppCache
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"{path} can't be kept and will be made again next time: {e.Message}");
+            // Unless another thread or game has kept the same at this moment.
+            if (Find(name, stamp) is null)
+                Log.Warning($"{path} can't be kept and will be made again next time: {e.Message}");
         }
     }
 

@@ -59,4 +59,15 @@ public sealed class AppCacheTests : IDisposable
         Assert.Equal(["thing 1", "thing 2"], [Get(), Get()]);
         Assert.Contains("folder", game.Lines[0].Text);
     }
+
+    /// <summary>Each took the other's unfinished file away, and the log spoke of a loss.</summary>
+    [Fact]
+    public void Who_comes_second_with_the_same_thing_loses_nothing()
+    {
+        using var game = new Harness.TestGame();
+        Get();
+        Directory.CreateDirectory(Path.Combine(cache.Folder, "folder", "thing.txt.new"));
+        AppCache.Keep("folder/thing.txt", Encoding.UTF8.GetBytes("thing 1"), "recipe");
+        Assert.Equal(("thing 1", 0), (Get(), game.Lines.Count));
+    }
 }
