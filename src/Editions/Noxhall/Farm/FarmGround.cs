@@ -12,10 +12,13 @@ static class FarmGround
 
     const float Step = FarmPlan.Cell / Fineness, Depth = 0.8f;
 
+    /// <summary>Whoever stands at the southern edge sees the ground between the trees behind it.</summary>
+    static readonly int lastRow = FarmPlan.Rows + Square;
+
     public static SceneObject Make()
     {
         var ground = new SceneObject("Ground") { FarmLake.Make(), Far() };
-        for (var row = 0; row < FarmPlan.Rows; row += Square)
+        for (var row = 0; row < lastRow; row += Square)
         {
             for (var column = 0; column < FarmPlan.Columns; column += Square)
             {
@@ -35,7 +38,7 @@ static class FarmGround
 
     static Mesh Surface(int column, int row)
     {
-        var (columns, rows) = (Math.Min(Square, FarmPlan.Columns - column) * Fineness, Math.Min(Square, FarmPlan.Rows - row) * Fineness);
+        var (columns, rows) = (Math.Min(Square, FarmPlan.Columns - column) * Fineness, Math.Min(Square, lastRow - row) * Fineness);
         var corners = new List<MeshVertex>();
         var indices = new List<ushort>();
         for (var j = 0; j <= rows; j++)
