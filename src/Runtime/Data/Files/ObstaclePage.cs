@@ -15,7 +15,12 @@ sealed class ObstaclePage : Component
     /// <summary>Begins the game.</summary>
     public Action? Done { get; set; }
 
-    protected override void OnStart() => Run(Stand());
+    protected override void OnStart()
+    {
+        // He goes on in the other window, or frees his files there.
+        Game.RunsInBackground = true;
+        Run(Stand());
+    }
 
     IEnumerator<Wait> Stand()
     {
