@@ -110,6 +110,28 @@ public sealed class AdSystemTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_ends_the_game_after_an_ad_has_earned_what_it_promised()
+    {
+        Begin();
+        GameComponent.OnVideoRewarded.Raise("revive", answers.Add);
+        game.Seconds(3);
+        LookAway();
+        Assert.Empty(answers);
+        game.Seconds(3);
+        LookAway();
+        Assert.Equal([true], answers);
+        game.Click("Advertisement/Go on");
+        game.Seconds(1);
+        Assert.Single(answers);
+
+        void LookAway()
+        {
+            game.Pause(true);
+            game.Pause(false);
+        }
+    }
+
+    [Fact]
     public void Enter_goes_on_after_an_ad()
     {
         Begin();

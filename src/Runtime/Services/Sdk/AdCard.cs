@@ -21,6 +21,7 @@ sealed class AdCard : SdkCard
     string unit = "";
     double opened;
     int shownSeconds;
+    bool isOwed;
     RingGauge ring = null!;
     Label seconds = null!;
     SceneObject done = null!;
@@ -46,6 +47,8 @@ sealed class AdCard : SdkCard
 
     bool IsWatched => Watched >= WatchSeconds;
 
+    protected override void OnStart() => Listen(Game.PauseChanged, _ => Reward());
+
     protected override void Refuse() => Leave();
 
     protected override void OnUpdate()
@@ -59,17 +62,22 @@ sealed class AdCard : SdkCard
         seconds.Text = $"{left}";
         seconds.Object.Active = !IsWatched;
         done.Active = way.Interactable = IsWatched;
+        isOwed = IsWatched && format.Type == AdType.Rewarded;
     }
 
-    void Leave()
+    void Leave() => Close(() =>
     {
-        var isEarned = IsWatched && format.Type == AdType.Rewarded;
-        Close(() =>
-        {
-            AdSdk.IsShowing = false;
-            if (isEarned)
-                format.RewardReceived.Raise(unit, new AdReward("reward", 1));
-            format.Hidden.Raise(unit);
-        });
+        AdSdk.IsShowing = false;
+        Reward();
+        format.Hidden.Raise(unit);
+    });
+
+    // Whoever has watched all of it may also end the game before he goes on.
+    void Reward()
+    {
+        if (!isOwed)
+            return;
+        isOwed = false;
+        format.RewardReceived.Raise(unit, new AdReward("reward", 1));
     }
 }
