@@ -247,9 +247,11 @@ public sealed class BackendTests : IDisposable
         Start();
         SavedGame.Balance("resources.gold").Increment(change);
         game.Test.Seconds(2);
+        // Some things are paid only as the game goes to rest.
+        Game.PauseChanged.Add(static isPaused => SavedGame.Balance("resources.gold").Increment(5));
         Restart();
         Assert.Empty(pages);
-        Assert.Equal((100 + change, 100 + change), (game.Gold, OnServer));
+        Assert.Equal((105 + change, 105 + change), (game.Gold, OnServer));
     }
 
     [Fact]

@@ -79,7 +79,13 @@ public sealed partial class BackendAPI : StaticBehaviour
     protected override void OnStart()
     {
         this.Hear(StaticType.UI);
-        Listen(Engine.Game.PauseChanged, isPaused => SaveToServer());
+        // By then all that the player was owed is paid.
+        Listen(Engine.Game.Rested, SaveToServer);
+        Listen(Engine.Game.PauseChanged, isPaused =>
+        {
+            if (!isPaused)
+                SaveToServer();
+        });
     }
 
     /// <summary>Without a connection there is still what was read before.</summary>
