@@ -194,6 +194,19 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
+    public void What_was_gained_before_there_were_rounds_counts_in_none()
+    {
+        Start();
+        SavedGame.Balance("resources.gold").Increment(50);
+        game.Test.Seconds(11);
+        ChangeDevice();
+        StaticType.UI.Reaction(Message.ServerClick);
+        game.Test.Seconds(1);
+        SavedGame.Balance("resources.gold").Increment(7);
+        Assert.Equal((157, 7), (game.Gold, ReferenceType.Tops.GetData<DataTop>("tops.gold")!.Score));
+    }
+
+    [Fact]
     public void Whoever_leaves_before_he_has_chosen_finds_the_servers_copy_whole()
     {
         Start(change: api => KeepLevel(api, 7));

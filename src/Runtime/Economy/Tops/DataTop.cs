@@ -57,13 +57,17 @@ public sealed class DataTop : Data
 
     public override ReferenceTop? Reference => base.Reference as ReferenceTop;
 
-    /// <summary>
-    /// Counts from here on. The balances themselves stay as they are. A round that a wrong clock had broken off goes on as it was.
-    /// </summary>
+    /// <summary>A round that a wrong clock had broken off goes on as it was.</summary>
     public void BeginRound(long version)
     {
         var score = version == LeftVersion ? LeftScore : 0;
         (LeftVersion, LeftScore, RewardedVersion) = (RewardedVersion, Score, version);
+        CountFrom(score);
+    }
+
+    /// <summary>Whatever was gained before, the present round goes on with that score. The balances themselves stay as they are.</summary>
+    internal void CountFrom(double score)
+    {
         if (Reference?.DataScore is DataResource total)
         {
             RoundStart = total.Score - score;

@@ -3,6 +3,9 @@ namespace Fairground.Runtime;
 // Leaderboards: where the player stands, and who is around him.
 public sealed partial class BackendAPI
 {
+    /// <summary>Of the leaderboards in a whole profile.</summary>
+    const string TopsKey = "tops";
+
     bool sheduled;
 
     /// <summary>How many players a leaderboard shows.</summary>
@@ -27,6 +30,13 @@ public sealed partial class BackendAPI
         top.End = 0;
         GetTopRequest(top.ReferenceId);
         return true;
+    }
+
+    // Older copies don't tell what was gained before the present rounds: none of it counts there.
+    static void CountFromHere()
+    {
+        foreach (var record in DataTops?.Items ?? [])
+            ((DataTop)record).CountFrom(0);
     }
 
     void GetTopRequest(string name) => BackendSdk.GetTopAroundPlayer(

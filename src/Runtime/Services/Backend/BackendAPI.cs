@@ -156,6 +156,8 @@ public sealed partial class BackendAPI : StaticBehaviour
         EventsQueue?.Clear();
         isAnnounced = false;
         Profile?.Deserealize(profile);
+        if (!profile.ContainsKey(TopsKey))
+            CountFromHere();
         if (!isAnnounced)
             StaticType.ProfileCommon.Event(Message.ProfileLoaded);
         // It may be from an earlier round, and what it has earned there counts for nothing in the present one.
