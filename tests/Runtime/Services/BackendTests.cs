@@ -207,6 +207,27 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
+    public void A_question_that_another_page_has_covered_comes_again_until_it_is_answered()
+    {
+        Start();
+        SavedGame.Balance("resources.gold").Increment(50);
+        game.Test.Seconds(11);
+        ChangeDevice();
+        for (var times = 0; times < 2; times++)
+        {
+            BehaviourBase.EventsQueue!.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.Event);
+            game.Test.Seconds(1);
+            Assert.Equal(Page.Event, BehaviourBase.UI!.CurrentPage);
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+            game.Test.Seconds(1);
+            Assert.Equal(Page.ServerData, BehaviourBase.UI.CurrentPage);
+        }
+        game.Test.Find("ServerData").GetAllBelow<Button>()[1].Click();
+        game.Test.Seconds(1);
+        Assert.Equal((Page.Base, 100), (BehaviourBase.UI!.CurrentPage, OnServer));
+    }
+
+    [Fact]
     public void Whoever_leaves_before_he_has_chosen_finds_the_servers_copy_whole()
     {
         Start(change: api => KeepLevel(api, 7));

@@ -3,6 +3,8 @@ namespace Fairground.Runtime;
 // Whoever has played on two devices chooses himself which progress he keeps: nothing is overwritten unasked.
 public sealed partial class BackendAPI
 {
+    bool isAsking;
+
     /// <summary>The resource that a summary names besides the level.</summary>
     public string HardCurrency { get; set; } = CommonRecords.Gems;
 
@@ -25,7 +27,18 @@ public sealed partial class BackendAPI
         };
     }
 
-    void OfferServer() => Send(There, Here);
+    /// <summary>Another page has taken the place of the question, and nobody has answered it.</summary>
+    internal void AskAgain()
+    {
+        if (isAsking && UI?.CurrentPage != Page.ServerData && EventsQueue?.Awaits(Page.ServerData) == false)
+            OfferServer();
+    }
+
+    void OfferServer()
+    {
+        isAsking = true;
+        Send(There, Here);
+    }
 
     /// <summary>He couldn't tell the two copies apart.</summary>
     bool LooksAlike => There.SequenceEqual(Here);

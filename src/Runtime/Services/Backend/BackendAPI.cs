@@ -46,6 +46,7 @@ public sealed partial class BackendAPI : StaticBehaviour
     /// <summary>Replaces the server's copy by the device's.</summary>
     public void UpdateFull()
     {
+        isAsking = false;
         if (Profile is not { } local)
             return;
         var whole = local.GetJSONValues();
@@ -70,6 +71,7 @@ public sealed partial class BackendAPI : StaticBehaviour
     /// <summary>Replaces the device's copy by the server's, as that is by now.</summary>
     public void GetServer()
     {
+        isAsking = false;
         StaticType.UI.Reaction(Message.RequestPage, Page.LoadingScreen);
         ReadUserData(TakeOver, TakeOver);
     }

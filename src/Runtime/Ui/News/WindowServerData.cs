@@ -33,6 +33,12 @@ public sealed class WindowServerData : Window
         LocalView.Mark?.Active = !isAhead;
     }
 
+    protected override void AfterHide(object?[] parameters)
+    {
+        base.AfterHide(parameters);
+        StaticType.Server.Instance<BackendAPI>()?.AskAgain();
+    }
+
     static long LevelOf(Dictionary<string, object?> game) => game.GetValueOrDefault("level") as long? ?? 0;
 
     void Attach(DataView view, Message answer)
