@@ -62,7 +62,8 @@ static class ManagedCards
                     next, pointer, new CanvasGroup { LetsPointerThrough = true }, new Image { Picture = Down, KeepsShape = true },
                 }.Put(-220, -34, 48, 40),
                 left.Put(-220, -118, 380, 116), right.Put(220, -118, 380, 116), close,
-            }.Put(0, -220, 1010, 392),
+                // Beside four abilities.
+            }.Size(1010, 392).Stands(upright: (Spot.Middle, 0, -220), wide: (Spot.Middle, -190, -220)),
         }.Filling();
     }
 
