@@ -28,10 +28,11 @@ public sealed class PanelInformer : BehaviourBase, ISubscriber
 
     public void Reaction(Message message, params object?[] parameters)
     {
-        // The end of the match doesn't wait for what was before.
+        // The end of the match doesn't wait for what was before, and is the last news.
         if (message == Message.GamePhase && parameters.Get<GamePhase>() == GamePhase.Result)
             Forget();
-        if (message != Message.InformerShow || !IsRunning || parameters.Str() is not { Length: > 0 } text)
+        if (message != Message.InformerShow || !IsRunning || GameManager is GameManagerNoxhall { Phase: GamePhase.Result }
+            || parameters.Str() is not { Length: > 0 } text)
             return;
         var color = parameters.OfType<Color>().FirstOrDefault();
         news.Enqueue((

@@ -49,7 +49,11 @@ static class QuestTable
 
         new() { ID = FindPropeller, Name = "Propeller", AutoLaunch = true, ShowObjectCompletionInfo = true, NextIDs = [Pump] },
         new() { ID = Pump, Name = "Pump", ManagedActionType = ActionType.Pump, NextIDs = [Boat] },
-        new() { ID = Boat, Name = "Boat", ManagedActionType = ActionType.EscapeBoat, IsLast = true, PlayerEndsGame = true },
+        new()
+        {
+            ID = Boat, Name = "Boat", ManagedActionType = ActionType.EscapeBoat, ShowObjectCompletionInfo = true, IsLast = true,
+            PlayerEndsGame = true,
+        },
 
         new()
         {

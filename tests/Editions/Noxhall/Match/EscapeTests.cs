@@ -101,6 +101,25 @@ public sealed class EscapeTests
         Assert.Equal("90%", Scenes.All<ItemContextNoxhall>().Single(button => button.Name == "Rope").Caption.Text);
     }
 
+    [Theory]
+    [InlineData(false, "The boat is gone")]
+    [InlineData(true, null)]
+    public void Who_stays_is_told_that_the_boat_is_gone_and_who_went_down_with_it_reads_that_alone(bool isMine, string? news)
+    {
+        using var night = new Night();
+        night.StopBots();
+        var rope = Scenes.First<CastOff>()!;
+        rope.Available = true;
+        var rower = night.Survivors.First(unit => unit.IsMine == isMine);
+        rower.Transform.Position = rope.Get<InteractiveSimpleBehaviour>()!.TransformInterest!.Position;
+        night.Game.Frames(2);
+        Assert.True(rower.StartUse(rope.Get<InteractiveSimpleBehaviour>()));
+        night.Game.Seconds(5.5);
+        Assert.Equal(PlayerState.Dead, rower.Player!.State);
+        var informer = Scenes.First<PanelInformer>()!;
+        Assert.Equal(news, informer.Plate.Active ? informer.Label.Text : null);
+    }
+
     [Fact]
     public void Nobody_escapes_a_hunter_who_always_knows_where_they_are()
     {
