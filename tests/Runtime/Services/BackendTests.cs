@@ -178,6 +178,32 @@ public sealed class BackendTests : IDisposable
         }
     }
 
+    /// <summary>He may want to look at the other one first.</summary>
+    [Fact]
+    public void Whoever_leaves_instead_of_choosing_is_asked_again()
+    {
+        Start();
+        game.Test.Seconds(11);
+        var account = ServerAccount.Read(server.All.First())!;
+        account.Data["strings"] = account.Data["strings"].Replace("Player_", "Ann");
+        account.Changes++;
+        server.Write("Customphone", account.Write());
+        game.Test.Pause(true);
+        game.Test.Pause(false);
+        game.Test.Seconds(3);
+        for (var starts = 0; starts < 2; starts++)
+        {
+            Assert.Equal("ServerData", Assert.Single(pages).Split(' ')[0]);
+            pages.Clear();
+            Restart();
+        }
+        game.Test.Find("ServerData").GetAllBelow<Button>()[1].Click();
+        game.Test.Seconds(1);
+        pages.Clear();
+        Restart();
+        Assert.Empty(pages);
+    }
+
     /// <summary>Else a device that had once earned more would never be asked again.</summary>
     [Fact]
     public void Another_device_s_game_brings_its_own_total()

@@ -3,7 +3,18 @@ namespace Fairground.Runtime;
 // Whoever has played on two devices chooses himself which progress he keeps: nothing is overwritten unasked.
 public sealed partial class BackendAPI
 {
-    bool isAsking;
+    const string AskedKey = "server.asked";
+
+    /// <summary>Which game goes on. Whoever leaves before he has chosen is asked again at the next start.</summary>
+    static bool IsAsking
+    {
+        get => Preferences.Get(AskedKey, 0) != 0;
+        set
+        {
+            if (value != IsAsking)
+                Preferences.Set(AskedKey, value ? 1 : 0);
+        }
+    }
 
     /// <summary>The resource that a summary names besides the level.</summary>
     public string HardCurrency { get; set; } = CommonRecords.Gems;
@@ -30,15 +41,23 @@ public sealed partial class BackendAPI
     /// <summary>Another page has taken the place of the question, and nobody has answered it.</summary>
     internal void AskAgain()
     {
-        if (isAsking && UI?.CurrentPage != Page.ServerData && EventsQueue?.Awaits(Page.ServerData) == false)
+        var isLeft = UI?.CurrentPage is not (Page.ServerData or Page.LoadingScreen) && EventsQueue?.Awaits(Page.ServerData) == false;
+        // After a start the server's copy has to come first.
+        if (isLeft && IsAsking && profile.Count > 0)
             OfferServer();
     }
 
-    void OfferServer()
+    /// <param name="isOvertaken">Another device has gone on: its game isn't replaced unasked, even if it has earned no more.</param>
+    void AskOrAttach(bool isOvertaken)
     {
-        isAsking = true;
-        Send(There, Here);
+        IsAsking = IsAhead || isOvertaken && !ResetDataInBuild && !LooksAlike;
+        if (IsAsking)
+            OfferServer();
+        else
+            Attach();
     }
+
+    void OfferServer() => Send(There, Here);
 
     /// <summary>He couldn't tell the two copies apart.</summary>
     bool LooksAlike => There.SequenceEqual(Here);

@@ -46,7 +46,7 @@ public sealed partial class BackendAPI : StaticBehaviour
     /// <summary>Replaces the server's copy by the device's.</summary>
     public void UpdateFull()
     {
-        isAsking = false;
+        IsAsking = false;
         if (Profile is not { } local)
             return;
         var whole = local.GetJSONValues();
@@ -71,7 +71,6 @@ public sealed partial class BackendAPI : StaticBehaviour
     /// <summary>Replaces the device's copy by the server's, as that is by now.</summary>
     public void GetServer()
     {
-        isAsking = false;
         StaticType.UI.Reaction(Message.RequestPage, Page.LoadingScreen);
         ReadUserData(TakeOver, TakeOver);
     }
@@ -110,10 +109,8 @@ public sealed partial class BackendAPI : StaticBehaviour
         Log.Info("OnGetUserDataSuccess!");
         if (profile.Count == 0)
             UpdateFull();
-        else if (IsAhead)
-            OfferServer();
         else
-            Attach();
+            AskOrAttach(isOvertaken: IsAsking);
     }
 
     // The device may have what never reached the server: all of it is sent once more.
@@ -136,13 +133,7 @@ public sealed partial class BackendAPI : StaticBehaviour
             return;
         isAttached = false;
         Senders.ForEach(sender => sender.Detach());
-        ReadUserData(() =>
-        {
-            if (IsAhead || !ResetDataInBuild && !LooksAlike)
-                OfferServer();
-            else
-                Attach();
-        }, Attach);
+        ReadUserData(() => AskOrAttach(isOvertaken: true), Attach);
     }
 
     void OnProfileLoaded()
