@@ -69,12 +69,16 @@ public sealed class Films(TestGame game, Func<Edition> make) : IEnumerable
         var (before, after) = Watch(path, open, own, seconds: 1, "Close");
         if (!Equals(after, before))
             yield return $"'{button}', closed early: he had {before}, and has {after}";
-        (before, after) = Watch(path, open, own, seconds: 6, "Go on");
-        if (!Equals(after, promised(before)))
-            yield return $"'{button}', watched to the end: he had {before}, and has {after} in place of {promised(before)}";
+        foreach (var way in (string?[])["Go on", null])
+        {
+            (before, after) = Watch(path, open, own, seconds: 6, way);
+            if (!Equals(after, promised(before)))
+                yield return $"'{button}', watched to the end ({way}): he had {before}, and has {after} in place of {promised(before)}";
+        }
     }
 
-    (T Before, T After) Watch<T>(string path, Action open, Func<T> own, double seconds, string way)
+    /// <param name="way">The button by which he leaves it. Without one he looks at another window, and comes back.</param>
+    (T Before, T After) Watch<T>(string path, Action open, Func<T> own, double seconds, string? way)
     {
         Start();
         open();
@@ -84,7 +88,10 @@ public sealed class Films(TestGame game, Func<Edition> make) : IEnumerable
         game.Seconds(seconds);
         if (!AdSdk.IsShowing)
             throw new InvalidOperationException($"'{path}' shows no film.");
-        game.Click($"Advertisement/{way}");
+        if (way is not null)
+            game.Click($"Advertisement/{way}");
+        game.Pause(true);
+        game.Pause(false);
         game.Seconds(10);
         return (before, own());
     }

@@ -120,9 +120,9 @@ public sealed class AdSystemTests : IDisposable
         game.Seconds(3);
         LookAway();
         Assert.Equal([true], answers);
-        game.Click("Advertisement/Go on");
         game.Seconds(1);
         Assert.Single(answers);
+        Assert.Equal((false, 1, false), (AdSdk.IsShowing, Time.Scale, Audio.IsPaused));
 
         void LookAway()
         {

@@ -47,7 +47,7 @@ sealed class AdCard : SdkCard
 
     bool IsWatched => Watched >= WatchSeconds;
 
-    protected override void OnStart() => Listen(Game.PauseChanged, _ => Reward());
+    protected override void OnStart() => Listen(Game.PauseChanged, _ => LeaveWatched());
 
     protected override void Refuse() => Leave();
 
@@ -72,7 +72,15 @@ sealed class AdCard : SdkCard
         format.Hidden.Raise(unit);
     });
 
-    // Whoever has watched all of it may also end the game before he goes on.
+    // He may never come back to go on. If he does, the game has begun to: it doesn't wait behind the card.
+    void LeaveWatched()
+    {
+        if (!isOwed)
+            return;
+        Reward();
+        Leave();
+    }
+
     void Reward()
     {
         if (!isOwed)
