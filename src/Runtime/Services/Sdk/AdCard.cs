@@ -72,7 +72,7 @@ sealed class AdCard : SdkCard
         format.Hidden.Raise(unit);
     });
 
-    // He may never come back to go on. If he does, the game has begun to: it doesn't wait behind the card.
+    // He may never come back to press the button. With what he has earned the game goes on, so the card goes as well.
     void LeaveWatched()
     {
         if (!isOwed)
