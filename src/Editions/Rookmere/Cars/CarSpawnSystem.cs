@@ -6,7 +6,7 @@ namespace Fairground.Rookmere;
 public sealed class CarSpawnSystem : SceneSystem
 {
     /// <summary>Room for both, and the street lies before it. Where something stands already, it waits a little further on.</summary>
-    static readonly Vector3[] beside = [new(5, 0, -3.6f), new(-5, 0, -3.6f), new(9, 0, -7), new(-9, 0, -7), new(0, 0, -9)];
+    static readonly Vector3[] beside = [new(-5, 0, -3.6f), new(5, 0, -3.6f), new(9, 0, -7), new(-9, 0, -7), new(0, 0, -9)];
 
     const float East = 90;
 

@@ -88,8 +88,8 @@ sealed class Places(Town town)
         return places;
     }
 
-    /// <summary>The first that the player sees is a gun, and nobody takes it before him.</summary>
-    static SceneObject FirstGun(Vector3 start) => new("FirstGun", start + new Vector3(-4, 0, -5))
+    /// <summary>The first that the player sees is a gun, and nobody takes it before him. His own car waits on the other side.</summary>
+    static SceneObject FirstGun(Vector3 start) => new("FirstGun", start + new Vector3(3, 0, -5))
     {
         new BonusSpawnComponent { Bonuses = [BonusType.Pistol], SpawnDelay = Regrowth, IgnoreBots = true },
     };

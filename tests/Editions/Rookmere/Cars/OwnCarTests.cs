@@ -31,6 +31,27 @@ public sealed class OwnCarTests : IDisposable
             rival.PController!.Stun(1000);
     }
 
+    void BeginWithBus()
+    {
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
+        game.Seconds(3);
+        var bus = Array.FindIndex([.. Cars.Skins.Skins], static car => car.Name == "tour");
+        (Cars.Skins.Skins[bus].IsOwned, Cars.Skins.Current) = (true, bus);
+        Begin();
+    }
+
+    [Fact]
+    public void The_gun_that_waits_for_him_doesn_t_lie_under_his_bus()
+    {
+        BeginWithBus();
+        var gun = BonusSpawnComponent.Items.Where(static place => place.IgnoreBots)
+            .MinBy(static place => Vector3.Distance(place.Transform.Position, Me.Transform.Position))!;
+        List<Collider> over = [];
+        Physics.Overlaps(Probe.Sphere(1.3f), gun.Transform.Position + 1.3f * Vector3.UnitY, over, Layers.Vehicle);
+        Assert.DoesNotContain(over, static thing => !thing.IsTrigger);
+        Assert.InRange(Vector3.Distance(gun.Transform.Position, Me.Transform.Position), 3, 8);
+    }
+
     [Fact]
     public void It_stands_still_though_he_left_the_last_match_at_full_speed()
     {
@@ -66,11 +87,7 @@ public sealed class OwnCarTests : IDisposable
     [Fact]
     public void Who_has_won_in_his_bus_doesn_t_cheer_behind_it()
     {
-        StaticType.UI.Reaction(Message.RequestPage, Page.Base, true);
-        game.Seconds(3);
-        var bus = Array.FindIndex([.. Cars.Skins.Skins], static car => car.Name == "tour");
-        (Cars.Skins.Skins[bus].IsOwned, Cars.Skins.Current) = (true, bus);
-        Begin();
+        BeginWithBus();
         Me.PController!.EnterCarImmediate(Assert.Single(Own));
         game.Seconds(1);
         GameComponent.OnGameWin.Raise();
