@@ -20,6 +20,9 @@ public sealed class PanelSimpleShow : UIBase, ISubscriber
     /// <summary>Takes the text, whether to hide it, and for how many seconds it stays; below one it stays until it is hidden.</summary>
     public void Reaction(Message message, params object?[] parameters)
     {
+        // What was said about the last page would lie over the title of the next one.
+        if (message == Message.SetPage)
+            HidePanel();
         if (message != Message.ShowSimplePanel)
             return;
         HidePanel();

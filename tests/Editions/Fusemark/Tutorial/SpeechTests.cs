@@ -117,6 +117,19 @@ public sealed class SpeechTests : Harbour
     }
 
     [Fact]
+    public void A_line_about_the_harbour_goes_when_a_card_opens()
+    {
+        Enter();
+        CloseCards();
+        StaticType.UI.Reaction(Message.ShowSimplePanel, 2, "fusemark_no_slots".Translate());
+        Test.Seconds(0.1);
+        Assert.True(Scenes.First<PanelSimpleShow>()!.Panel!.Active);
+        StaticType.UI.Reaction(Message.RequestPage, Page.LevelUp);
+        Test.Seconds(0.5);
+        Assert.False(Scenes.First<PanelSimpleShow>()!.Panel!.Active);
+    }
+
+    [Fact]
     public void A_ship_that_flies_merges_with_none_and_comes_home_when_it_is_called()
     {
         Enter();
