@@ -61,6 +61,9 @@ public sealed partial class VehicleRovanta
         fullDistance = LengthUpTo(int.MaxValue);
         CurrentDistance = LengthUpTo(nextWaypointIndex);
         lastPosition = Transform.Position;
+        // Whoever goes on after an accident has not had it.
+        if (IsMe && Scores?.GetData<DataResource>() is { } score)
+            moveDistance = score.Value;
         FollowChoice();
         passenger.Alive()?.Destroy();
         passenger = null;

@@ -110,7 +110,10 @@ public sealed class PanelMainRovanta : Window
             OnChangeLevels();
         // Not when the player wants to begin: the next road may not be ready.
         if (page == Page.GameMode)
+        {
             Animator?.Fire("Start");
+            TakeUpPoints();
+        }
         if (page == Page.Result)
         {
             SliderLevel?.Value = 1;
@@ -169,6 +172,15 @@ public sealed class PanelMainRovanta : Window
         Animator?.Fire("PointsUp");
         digits += next.ChangeSizes ? 1 : 0;
         lastStep = Math.Min(lastStep + 1, AnimatePointsIntervals.Count - 1);
+        FitPlate();
+    }
+
+    // Whoever goes on after an accident keeps his metres, and they need their room.
+    void TakeUpPoints()
+    {
+        var passed = AnimatePointsIntervals.Where(step => step.Value <= score?.Value).ToList();
+        lastStep = Math.Min(passed.Count, AnimatePointsIntervals.Count - 1);
+        digits = 1 + passed.Count(static step => step.ChangeSizes);
         FitPlate();
     }
 

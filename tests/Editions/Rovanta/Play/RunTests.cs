@@ -118,7 +118,9 @@ public sealed class RunTests : IDisposable
         Start(level: 11);
         game.Hold(Key.Space);
         WaitFor(() => Driver.Mine.IsLosing, seconds: 60);
-        var part = Driver.Mine.DistancePercent;
+        var (part, metres) = (Driver.Mine.DistancePercent, Records.Metres.Data!.Value);
+        var plate = Scenes.First<PanelMainRovanta>()!.BackPoints!;
+        var width = plate.Size.X;
         Assert.InRange(Time.Scale, 0.1f, 0.4f);
         game.Release(Key.Space);
         WaitFor(() => Page == Page.Fail, seconds: 5);
@@ -136,6 +138,8 @@ public sealed class RunTests : IDisposable
         StaticType.UI.Reaction(Message.RequestPage, Page.GameMode, true);
         game.Seconds(0.5);
         Assert.Equal(part, Driver.Mine.DistancePercent, 0.05f);
+        Assert.InRange(Records.Metres.Data!.Value, metres, metres + 10);
+        Assert.Equal(width, plate.Size.X);
         Assert.True(Scenes.First<LevelRovanta>()!.Passenger.IsAlive());
         Assert.InRange(Driver.Mine.Transform.Up.Y, 0.99f, 1.01f);
         Assert.DoesNotContain(Scenes.All<VehicleRovanta>(), vehicle => vehicle.IsCrashed && vehicle.Object.IsActive);
