@@ -43,6 +43,8 @@ public sealed class AdSystemTests : IDisposable
         Assert.Equal("True", Ask(GameComponent.OnVideoRewarded, "revive", "Go on", after: 5));
         Assert.Equal(["revive rewarded success", "revive rewarded start", "revive rewarded watched"], told);
         Assert.Equal("False", Ask(GameComponent.OnVideoRewarded, "revive", "Close"));
+        // Its last moment passes while the card goes.
+        Assert.Equal("False", Ask(GameComponent.OnVideoRewarded, "revive", "Close", after: 3.9));
         Assert.True(GameComponent.isVideoAvailable);
         Assert.Equal((1, false), (Time.Scale, Audio.IsPaused));
     }

@@ -54,6 +54,8 @@ sealed class AdCard : SdkCard
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        if (IsClosing)
+            return;
         ring.Value = Watched / WatchSeconds;
         var left = (int)MathF.Ceiling(Math.Max(0, WatchSeconds - Watched));
         if (left == shownSeconds)

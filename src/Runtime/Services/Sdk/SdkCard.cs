@@ -8,6 +8,9 @@ abstract class SdkCard : Component, ICardOwner
 {
     Action? whenClosed;
 
+    /// <summary>The player has left it, and it is on its way.</summary>
+    protected bool IsClosing => whenClosed is not null;
+
     protected void Open(string name, params SceneObject?[] parts) =>
         SdkHost.Add(new SceneObject(name) { new Canvas { Order = CanvasOrder.Store }, this, Card(760, 700, parts) });
 
@@ -25,7 +28,7 @@ abstract class SdkCard : Component, ICardOwner
     /// <summary>The answer comes when the card has gone. Only the first way out counts.</summary>
     protected void Close(Action then)
     {
-        if (whenClosed is not null)
+        if (IsClosing)
             return;
         whenClosed = then;
         GetBelow<Animator>()!.Fire("Close");
