@@ -59,7 +59,9 @@ public sealed class StoryTests : IDisposable
         StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
         foreach (var tutorial in ReferenceType.Tutorials.GetDatas<DataTutorials>()!.Items.Cast<DataTutorial>())
             tutorial.IsCompleted = true;
-        StaticType.UI.Reaction(Message.RequestPage, Page.VIP);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Achievements);
+        test.Seconds(1);
+        test.Click("Member/fusemark_vip");
         test.Seconds(1);
         test.Click("WindowVIP/Buy");
         test.Seconds(1);

@@ -52,8 +52,8 @@ public sealed class WindowVIPFusemark : Window
     {
         if (Vip.Count == 0 || UI?.CurrentPage != Page.VIP)
             return;
-        Close(-1);
-        // He sees what he gets, as in each later month.
+        // At home he sees what he gets, as in each later month.
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
         foreach (var reward in Vip.Reference!.Rewards.Records)
             EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.CongratulationReward, Page.Main, reward);
     }

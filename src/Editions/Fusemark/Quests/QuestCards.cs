@@ -36,8 +36,8 @@ static class QuestCards
         var quests = List().Named("Quests").As(out ScrollView goals);
         var boosts = List().Named("Boosts").As(out ScrollView upgrades);
         var gifts = Row().Named("Gifts");
-        var member = Column(Picture(Things.Crown, 200), Text("fusemark_vip_hint"), gifts, MainButton("fusemark_vip").Opens(Page.VIP))
-            .Named("Member").Grows();
+        var join = MainButton("fusemark_vip").Opens(Page.VIP).With(new VIPChecker());
+        var member = Column(Picture(Things.Crown, 200), Text("fusemark_vip_hint"), gifts, join).Named("Member").Grows();
         var tabs = Tabs(Tab("quests_title", quests), Tab("shop_bonuses", boosts), Tab("quests_member", member).As(out Toggle last));
         return new()
         {
