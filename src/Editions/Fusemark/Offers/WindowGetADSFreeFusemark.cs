@@ -33,7 +33,10 @@ public sealed class WindowGetADSFreeFusemark : Window
 
     void OnChangedItem()
     {
-        if (purchase is { Count: > 0 })
-            Close(-1);
+        if (purchase is not { Count: > 0 })
+            return;
+        Close(-1);
+        var news = new ReferenceRewardUniversal(Records.NoAds, 1) { TextRight = "vip_no_ads" };
+        EventsQueue?.AddToQueue(StaticType.UI, Message.RequestPage, immediate: true, Page.CongratulationReward, Page.Main, news);
     }
 }
