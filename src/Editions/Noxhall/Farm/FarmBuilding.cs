@@ -41,6 +41,14 @@ sealed record FarmBuilding(
 
     public static bool IsWall(int column, int row) => FarmPlan.At(column, row) is FarmPlan.Wall or FarmPlan.Door;
 
+    /// <summary>Nobody reaches through it. Around a tree or over a fence he does.</summary>
+    public static bool HasWallBetween(Vector3 one, Vector3 other)
+    {
+        var way = other - one;
+        return way != default && Physics.Ray(one + Vector3.UnitY, Vector3.Normalize(way), out var hit, way.Length(), Layers.Default)
+            && FarmPlan.At(hit.Point) == FarmPlan.Wall;
+    }
+
     bool Covers(Vector3 place)
     {
         var (from, to) = Area;

@@ -87,7 +87,7 @@ public sealed class SimpleDamage : BehaviourBase, IDamageActor
             return;
         foreach (var near in victims)
         {
-            if (near.IsDead)
+            if (near.IsDead || (near.HasActor && FarmBuilding.HasWallBetween(Transform.Position, near.Transform!.Position)))
                 continue;
             attack = Run(Attack(near));
             return;

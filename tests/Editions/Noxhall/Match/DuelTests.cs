@@ -31,6 +31,22 @@ public sealed class DuelTests
     }
 
     [Fact]
+    public void A_blow_reaches_nobody_behind_a_wall()
+    {
+        using var night = new Night();
+        night.StopBots();
+        var (wall, halfWay) = (FarmPlan.MiddleOf(43, 18), new Vector3(0.75f, 0, 0));
+        Assert.Equal(FarmPlan.Wall, FarmPlan.At(wall));
+        night.Me.Transform.Position = wall + halfWay;
+        night.Hunter.Transform.Position = wall - halfWay;
+        night.Game.Seconds(2);
+        Assert.Equal(PlayerState.Normal, night.Me.CurrentState);
+        night.Hunter.Transform.Position = wall + 3 * halfWay;
+        night.Game.Seconds(2);
+        Assert.Equal(PlayerState.Injured, night.Me.CurrentState);
+    }
+
+    [Fact]
     public void Nobody_is_struck_after_the_match()
     {
         using var night = new Night();
