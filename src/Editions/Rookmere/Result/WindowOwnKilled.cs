@@ -62,7 +62,7 @@ public sealed class WindowOwnKilled : Window
         var killer = parameters.Get<PlayerPellix>(1);
         isOpen = OkButton.Interactable = ReviveButton.Interactable = true;
         ReviveButton.Object.Active = CanGetUp;
-        OkButton.Get<EnterKey>()?.Enabled = !ReviveButton.Object.Active;
+        EnterPresses(CanGetUp ? ReviveButton : OkButton);
         Records.WinsContinuous.Data?.Set(0);
         MatchPay.Pay(own);
         Show(killer == own ? null : killer, parameters.Get<DamageConfig>());
@@ -78,7 +78,13 @@ public sealed class WindowOwnKilled : Window
     void EndOffer()
     {
         ReviveButton.Interactable = false;
-        OkButton.Get<EnterKey>()?.Enabled = true;
+        EnterPresses(OkButton);
+    }
+
+    void EnterPresses(Button button)
+    {
+        OkButton.Get<EnterKey>()?.Enabled = button == OkButton;
+        ReviveButton.Get<EnterKey>()?.Enabled = button == ReviveButton;
     }
 
     void Show(PlayerPellix? killer, DamageConfig? damageConfig)

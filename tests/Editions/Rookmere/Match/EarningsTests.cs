@@ -166,6 +166,9 @@ public sealed class EarningsTests : IDisposable
         game.Frames(2);
         // It still stands under his finger, so that he doesn't leave by mistake.
         Assert.Equal((true, false), (offer.Object.Active, offer.Interactable));
+        game.Press(Key.Enter);
+        game.Seconds(0.5);
+        Assert.Equal(Page.Base, Page);
     }
 
     [Fact]
