@@ -75,8 +75,12 @@ public sealed class BattlePanel : Component, ISubscriber
         OnBattlePanelReady.Raise(this);
     }
 
-    // While the player lies in the street his stars come and go, and nobody sees it.
-    protected override void OnEnable() => SetStars(GameComponent.Wanted);
+    // While the player lies in the street or is asked whether he leaves, his stars come and go, and nobody sees it.
+    protected override void OnEnable()
+    {
+        for (var i = 0; i < Stars.Count; i++)
+            Show(Stars[i], i < GameComponent.Wanted);
+    }
 
     protected override void OnUpdate()
     {
@@ -170,7 +174,7 @@ public sealed class BattlePanel : Component, ISubscriber
         star.Object.Active = isShown;
     }
 
-    static IEnumerator<Wait> FadeIn(Image star)
+    IEnumerator<Wait> FadeIn(Image star)
     {
         star.Object.Active = true;
         for (var part = 0f; part < 1; part += Time.Delta / BlinkDelay)
@@ -179,6 +183,8 @@ public sealed class BattlePanel : Component, ISubscriber
             yield return Wait.Frame;
         }
         star.Tint = star.Tint.WithAlpha(1);
+        // It may have been taken back before it was all there.
+        SetStars(GameComponent.Wanted);
     }
 
     static IEnumerator<Wait> BlinkOut(Image star)
