@@ -3,7 +3,8 @@ namespace Fairground.Fusemark.Tests;
 public sealed class DevicesTests : Harbour
 {
     [Fact]
-    public void Of_the_games_on_two_devices_the_chosen_one_goes_on_and_nothing_else() => new TwoDevices(Test, static () => new Fusemark())
+    public void Of_the_games_on_two_devices_the_chosen_one_goes_on_and_nothing_else() => new TwoDevices(
+        Test, static () => new Fusemark(), seed: 11)
     {
         Deed = Play,
         Take = CollectQuests,
@@ -16,6 +17,7 @@ public sealed class DevicesTests : Harbour
             [
                 units.Items.Count(static ship => ship is DataUnitMerge { OwnNumber: > 0 }),
                 resources.GetItem<DataResource>(CommonRecords.Gems)!.Score, resources.GetItem<DataResource>(CommonRecords.Premium)!.Score,
+                resources.GetItem<DataResource>(CommonRecords.Experience)!.Score,
             ];
         },
         // Today's quests begin anew, and ships earn.

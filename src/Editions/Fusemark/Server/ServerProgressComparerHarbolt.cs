@@ -1,7 +1,7 @@
 namespace Fairground.Fusemark;
 
 /// <summary>
-/// The server's copy is ahead with more ships, gems or stardust, or with a good deal more gold. The player is asked then.
+/// The server's copy is ahead with more ships, experience, gems or stardust, or with a good deal more gold: the player is asked.
 /// </summary>
 public sealed class ServerProgressComparerHarbolt : ServerProgressComparerBase
 {
@@ -12,7 +12,7 @@ public sealed class ServerProgressComparerHarbolt : ServerProgressComparerBase
         var (units, resources) = (new DataUnitsMerge(), new DataResources());
         units.Load("units", serverData);
         resources.Load("resources", serverData);
-        return Known(units) > Known(Records.Units.Data!)
+        return Known(units) > Known(Records.Units.Data!) || HasMore(resources, CommonRecords.Experience)
             || HasMore(resources, CommonRecords.Gems) || HasMore(resources, CommonRecords.Premium)
             || HasMore(resources, CommonRecords.Gold, MoreGold);
 
