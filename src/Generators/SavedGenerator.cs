@@ -41,8 +41,10 @@ public sealed class SavedGenerator : IIncrementalGenerator
             setters.Append(string.Concat(type.Select(member => member.Setter)));
         }
         return $$"""
-            #nullable enable annotations
+            #nullable enable
             #pragma warning disable
+            // What can be missing has to be written by hand.
+            #pragma warning restore CS8604
             using System.Runtime.CompilerServices;
             using Fairground.Runtime;
 
