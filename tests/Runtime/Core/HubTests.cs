@@ -91,6 +91,8 @@ public sealed class HubTests : IDisposable
         StaticType.UI.Reaction(Message.ApplyWindowCancel);
         Assert.Equal((Page.Battle, "Map"), (hub.CurrentPage, Windows.Single()));
         StaticType.UI.Reaction(Message.ToSettings);
+        StaticType.UI.Reaction(Message.RequestPage, Page.RateUs);
+        StaticType.UI.Reaction(Message.ToSettings);
         StaticType.UI.Reaction(Message.OptionOk);
         Assert.Equal(Page.Battle, hub.CurrentPage);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);

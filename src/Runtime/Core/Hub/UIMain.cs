@@ -143,11 +143,12 @@ public sealed class UIMain : StaticBehaviour, IUI
 
     void Show(Page page, params object?[] parameters)
     {
+        var before = previousPage;
         // No answer leads back to its question.
         if (CurrentPage != page && CurrentPage is not (Page.None or Page.ApplyExit))
             previousPage = CurrentPage;
-        // The settings lead to pages of their own, and those back to them.
-        if (page == Page.Settings && CurrentPage is not (Page.Settings or Page.Language or Page.PrivacyPolicy))
+        // The settings lead to other pages, and those back to them.
+        if (page == Page.Settings && CurrentPage != Page.Settings && (before != Page.Settings || IsAtHome))
             PageAfterSettings = previousPage is Page.Battle or Page.ExitMenu ? previousPage : Page.Base;
         CurrentPage = page;
         PageParameters = parameters;
