@@ -159,7 +159,9 @@ public sealed class WindowTests : Garden
         Assert.Equal(1000, Root.Gems.Value);
         Buy(Gardener);
         Assert.True(day.Buy(Payer, confirmed: true));
-        Assert.Equal((300, true), (Root.Gems.Value, Bed(0).AdditionalProfits > 0));
+        Assert.Equal(300, Root.Gems.Value);
+        Assert.True(Bed(0).CollectReadyIncome() > 0);
+        Assert.Equal(0, Bed(0).CollectReadyIncome());
     }
 
     [Fact]
