@@ -1,12 +1,9 @@
 namespace Fairground.Engine;
 
-/// <summary>Signs that every game needs, white, so that a tint gives them any colour.</summary>
+/// <summary>Signs that every game needs. The plain ones are white, so that a tint gives them any colour.</summary>
 public static class Icons
 {
     const uint Gold = 0xFFC531, Steel = 0xB9C3E0, Red = 0xFF6B5E, Blue = 0x4FBDF5, Green = 0x62D26B, Cream = 0xFFF1DC, Violet = 0x9A7BF0;
-
-    const string Speaker = "M8 39Q8 35 12 35H22L38 20Q44 16 44 23V77Q44 84 38 80L22 65H12Q8 65 8 61Z";
-    const string Notes = "M36 24L78 15V64";
 
     public static Picture Close { get; } = Sign("close", "M28 28L72 72M72 28L28 72");
 
@@ -100,21 +97,18 @@ public static class Icons
         .ToPicture("lock");
 
     public static Picture SoundOn { get; } = new Sketch()
-        .Solid(Speaker, Steel, shade: 5)
+        .Solid("M8 39Q8 35 12 35H22L38 20Q44 16 44 23V77Q44 84 38 80L22 65H12Q8 65 8 61Z", Steel, shade: 5)
         .Bar("M78 24Q95 50 78 76", Blue, 5)
         .Bar("M60 39Q67 50 60 61", Blue, 5)
         .Light("M17 43V51")
         .ToPicture("sound on");
 
-    public static Picture SoundOff { get; } = new Sketch()
-        .Solid(Speaker, Steel, shade: 5)
-        .Bar("M67 40L87 60M87 40L67 60", Red, 6)
-        .Light("M17 43V51")
-        .ToPicture("sound off");
-
-    public static Picture MusicOn { get; } = Music().ToPicture("music on");
-
-    public static Picture MusicOff { get; } = Music().Bar("M18 18L84 84", Red, 7).ToPicture("music off");
+    public static Picture MusicOn { get; } = new Sketch()
+        .Line("M36 72V27L80 17V63")
+        .Solid("M36 25L80 15V31L36 41Z", Violet, shade: 4)
+        .Solid(Sketch.Ellipse(25, 74, 14, 11), Violet, shade: 4)
+        .Solid(Sketch.Ellipse(69, 65, 14, 11), Violet, shade: 4)
+        .ToPicture("music on");
 
     /// <summary>A film to watch for a reward.</summary>
     public static Picture Film { get; } = new Sketch()
@@ -152,12 +146,6 @@ public static class Icons
         .Solid(Sketch.Box(12, 54, 34, 34, 9), Blue, shade: 5)
         .Solid(Sketch.Box(54, 54, 34, 34, 9), Red, shade: 5)
         .ToPicture("levels");
-
-    static Sketch Music() => new Sketch()
-        .Line("M36 72V27L80 17V63")
-        .Solid("M36 25L80 15V31L36 41Z", Violet, shade: 4)
-        .Solid(Sketch.Ellipse(25, 74, 14, 11), Violet, shade: 4)
-        .Solid(Sketch.Ellipse(69, 65, 14, 11), Violet, shade: 4);
 
     static string Gear()
     {
