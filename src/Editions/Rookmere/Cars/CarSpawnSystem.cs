@@ -8,7 +8,8 @@ public sealed class CarSpawnSystem : SceneSystem
     /// <summary>Room for both, and the street lies before it. Where something stands already, it waits a little further on.</summary>
     static readonly Vector3[] beside = [new(-5, 0, -3.6f), new(5, 0, -3.6f), new(9, 0, -7), new(-9, 0, -7), new(0, 0, -9)];
 
-    const float East = 90;
+    /// <summary>East of him stand those who came along.</summary>
+    const float West = -90;
 
     readonly List<Collider> inTheWay = [];
     CarComponent? own;
@@ -53,7 +54,7 @@ public sealed class CarSpawnSystem : SceneSystem
         vehicle.InitRigidbody();
         vehicle.SetBrake(CarSystem.HandBrake);
         vehicle.Transform.Position = position;
-        vehicle.Transform.EulerAngles = new(0, East, 0);
+        vehicle.Transform.EulerAngles = new(0, West, 0);
     }
 
     Vector3 FreePlace(Vector3 start, VehicleRovanta? except)

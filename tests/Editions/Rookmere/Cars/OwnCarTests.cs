@@ -53,6 +53,15 @@ public sealed class OwnCarTests : IDisposable
     }
 
     [Fact]
+    public void It_stands_with_its_back_to_those_who_came_along()
+    {
+        var car = Assert.Single(Own);
+        var companions = NPCComponent.Items
+            .OrderBy(static person => Vector3.Distance(person.Transform.Position, Me.Transform.Position)).Take(2);
+        Assert.All(companions, person => Assert.InRange(car.Transform.ToLocal(person.Transform.Position).Z, -30, 0));
+    }
+
+    [Fact]
     public void It_stands_still_though_he_left_the_last_match_at_full_speed()
     {
         Me.PController!.EnterCarImmediate(Assert.Single(Own));
