@@ -5,6 +5,9 @@ public sealed class WindowTown : TownWindow
 {
     public SceneObject? CapturedInfo { get; set; }
 
+    /// <summary>Matches are fought anywhere: leafing on is what chooses the town that gains by them.</summary>
+    public SceneObject? CountingInfo { get; set; }
+
     public Image? TownImage { get; set; }
 
     public Button? PrevTown { get; set; }
@@ -24,6 +27,7 @@ public sealed class WindowTown : TownWindow
     {
         base.UpdateUI(town);
         CapturedInfo?.Active = town.Progress >= 1;
+        CountingInfo?.Active = town.Progress < 1;
         if (town.Sprite is { } sprite)
             TownImage?.Picture = Resources.Load<Picture>(sprite);
         PrevTown?.Interactable = CanTurn(town, -1);
