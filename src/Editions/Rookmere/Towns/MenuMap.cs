@@ -20,6 +20,9 @@ static class MenuMap
     /// <summary>Around the chosen town.</summary>
     const uint Rim = 0xFF2F87;
 
+    /// <summary>No snow lies on what shines: the chosen town would look like the others.</summary>
+    static readonly Material shining = new() { Glow = 0.25f };
+
     /// <summary>How far north of the group the middle of the square is, and from there the middle of the city.</summary>
     const float Square = 17, City = Town.Pitch;
 
@@ -107,7 +110,7 @@ static class MenuMap
             .Build();
         var frame = new SceneObject("Frame")
         {
-            Coast(new(), Rim, ground, 1.25f, -0.1f).Build(),
+            new MeshDrawer { Mesh = Coast(new(), Rim, ground, 1.25f, -0.1f).Build(), Material = shining },
         }.Put(default, scale: 1 / TownComponent.Size);
         frame.Active = false;
         return new SceneObject(town.Name)
