@@ -113,14 +113,22 @@ public sealed class WidgetTests : IDisposable
         var canvas = Show(MainButton("buy"));
         var (button, label) = (canvas.GetBelow<Button>()!, canvas.GetBelow<Label>()!);
         var look = label.Look;
+        button.Object.Child("Face")!.Add(Caption("4:59", 40).As(out Label clock));
+        clock.Look = look;
+        clock.Object.Active = false;
         button.Interactable = false;
         game.Frames(1);
         (label.Look, label.Tint) = (look, Color.White);
         game.Frames(1);
         Assert.Equal((null, UiLook.Current.Ink), (label.Look, label.Tint));
+        // The clock comes later than the rest.
+        clock.Object.Active = true;
+        game.Frames(1);
+        Assert.Equal((null, UiLook.Current.Ink), (clock.Look, clock.Tint));
         button.Interactable = true;
         game.Frames(1);
         Assert.Equal((look, Color.White), (label.Look, label.Tint));
+        Assert.Equal(look, clock.Look);
     }
 
     [Fact]

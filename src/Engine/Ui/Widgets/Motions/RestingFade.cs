@@ -28,10 +28,10 @@ public sealed class RestingFade : Component
             WriteAsBefore();
     }
 
-    // Outlined letters go with the colour of the surface, which has gone as well.
+    // Outlined letters go with the colour of the surface, which has gone as well. Some are shown only later.
     void WritePlainly()
     {
-        foreach (var label in Object.GetAllBelow<Label>())
+        foreach (var label in Object.GetAllBelow<Label>(alsoInactive: true))
         {
             if (label.Look is not { Outline: > 0 } look)
                 continue;
