@@ -62,9 +62,9 @@ static class BedRow
 
     static SceneObject Soil(ItemSlot slot)
     {
-        var bright = new SceneObject("Bright") { new Image { Picture = Resources.Load<Picture>(Ground.BrightPath) } };
-        slot.Grown.Add(bright.Put(-4, -6, Ground.Width, Ground.Height));
-        slot.Ground = new Image();
+        (slot.Ground, slot.Bright) = (new Image(), new Image());
+        var bright = new SceneObject("Bright") { slot.Bright }.Put(0, 0, Ground.Width, Ground.Height);
+        slot.Grown.Add(bright);
         return new SceneObject("Soil") { bright, new SceneObject("Ground") { slot.Ground }.Put(0, 0, Ground.Width, Ground.Height) }
             .Put(4, 0);
     }

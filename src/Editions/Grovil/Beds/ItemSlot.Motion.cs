@@ -89,8 +89,11 @@ public sealed partial class ItemSlot
         var isWater = plant?.Reference?.Water == true;
         var isFree = mode != GardenMode.AddPlants && dataSlot.State == SlotState.Enabled;
         var name = plant is null ? isFree ? "slot_unlocked" : "slot_locked" : isWater ? "pound" : $"bed_{Math.Min(4, plant.Level)}";
-        Ground.Picture = ResourcesLoader?.Load<Picture>($"UI/Icons/Bg/image_{name}");
-        Ground.Rect.AnchoredPosition = isWater ? pondPlace : bedPlace;
+        Ground.Picture = PictureOf(name);
+        Bright.Picture = PictureOf(isWater ? "bright_pound" : "bright");
+        Ground.Rect.AnchoredPosition = Bright.Rect.AnchoredPosition = isWater ? pondPlace : bedPlace;
+
+        static Picture? PictureOf(string name) => ResourcesLoader?.Load<Picture>($"UI/Icons/Bg/image_{name}");
     }
 
     void OnPlantAdded()

@@ -51,6 +51,9 @@ public sealed partial class ItemSlot : UIBase, IUIItem, ISubscriber, IItemSlot, 
 
     public Image Ground { get; set; } = null!;
 
+    /// <summary>The ground while more plants are added.</summary>
+    public Image Bright { get; set; } = null!;
+
     public Image PlantIcon { get; set; } = null!;
 
     // What is seen of a bed that is picked, of one that gets more plants and of an empty one.

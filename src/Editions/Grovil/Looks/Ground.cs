@@ -10,12 +10,13 @@ static class Ground
     /// <summary>Of all pictures of the ground. A bed's middle lies a little above theirs, a pond's a little below.</summary>
     public const float Width = 344, Height = 272;
 
-    /// <summary>A bed while more plants are added.</summary>
-    public const string BrightPath = $"{Folder}/image_bright";
-
     const string Fences = "UI/Icons/Fences";
     const string Left = "left", Right = "right", Shade = "_shadow";
     const uint Ink = 0x2A2150;
+
+    /// <summary>Of a bed while more plants are added.</summary>
+    const uint BrightFrame = 0xFFE9B8;
+
     const int Middle = 172, BedMiddle = 130, PondMiddle = 151;
 
     static readonly uint[] frames = [0x9A6A45, 0xD0924F, 0xBCC8DC, 0xFFF6FA, 0xFFCB3C];
@@ -27,7 +28,7 @@ static class Ground
 
     static IEnumerable<string> Names =>
     [
-        "pound", "bright", "slot_locked", "slot_unlocked",
+        "pound", "bright", "bright_pound", "slot_locked", "slot_unlocked",
         .. frames.Index().Select(static frame => $"bed_{frame.Index}"),
     ];
 
@@ -40,8 +41,9 @@ static class Ground
     [Resource($"{Folder}/image_*", Names = nameof(Names))]
     static Picture? Of(string name) => name switch
     {
-        "pound" => Pond(),
+        "pound" => Pond(frames[1]),
         "bright" => Bright(),
+        "bright_pound" => Pond(BrightFrame),
         "slot_locked" => Plot(0x4F9E3F, 0.35f, 0x7BC257, 0x559C40),
         "slot_unlocked" => Plot(0xFFF0A8, 0.55f, 0xA5E06C, 0x63B84A),
         _ => Names.Contains(name) ? Bed(name[^1] - '0') : null,
@@ -62,12 +64,12 @@ static class Ground
         return sketch.ToPicture($"bed {level}");
     }
 
-    static Picture Bright() => Frame(BedMiddle, 0xFFE9B8)
+    static Picture Bright() => Frame(BedMiddle, BrightFrame)
         .Flat(Diamond(BedMiddle, 144, 75), 0xC58A58)
         .Flat(Diamond(BedMiddle, 110, 56), 0xD79F6C)
         .ToPicture("bright bed");
 
-    static Picture Pond() => Frame(PondMiddle, frames[1])
+    static Picture Pond(uint frame) => Frame(PondMiddle, frame)
         .Flat(Diamond(PondMiddle, 144, 75), 0x58C4F0)
         .Flat(Diamond(PondMiddle - 6, 120, 60), 0x8FE0FF, 0.7f)
         .Stroke("M96 149Q112 141 128 149M196 173Q212 165 228 173M190 119Q204 112 218 119", 0xFFFFFF, 6, 0.8f)
