@@ -142,6 +142,15 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void A_level_that_opens_a_plant_says_so()
+    {
+        while (Root.RankLevel < 2)
+            CommonRecords.Experience.Data!.Increment(25);
+        Assert.True(Plant(0, 1).Unlocked);
+        Assert.Equal("A new plant!", Scenes.All<ItemPopup>().Single().Text.Text);
+    }
+
+    [Fact]
     public void A_bed_counts_the_plants_that_the_shop_brings()
     {
         Fill(6, 3);

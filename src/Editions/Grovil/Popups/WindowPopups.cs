@@ -97,5 +97,14 @@ public sealed class WindowPopups : WindowGrovil
         ValueLevelUp.Text = $"+{rank.Rewards.FirstOrDefault()?.GetAmount(Payer!)}";
         Sounds?.Play(SoundLevelUp);
         ViewLevelUp.PlayAnimation(Open);
+        foreach (var gift in rank.Rewards)
+            TellOfPlant(gift.ResourceId);
+    }
+
+    // It opens in the book, where nobody looks. One that was open has gone on to its next level.
+    void TellOfPlant(string id)
+    {
+        if (Grovil.Plants.GetItem<DataPlant>(id) is { Level: 0, Reference: { } plant })
+            NewPopup(PopupType.Plants, plant.Icon);
     }
 }
