@@ -74,18 +74,28 @@ sealed record FarmBuilding(
     void AddWall(MeshBuilder walls, int column, int row)
     {
         var at = FarmPlan.MiddleOf(column, row) + new Vector3(0, Height / 2, 0);
-        var (across, along) = (IsWall(column - 1, row) || IsWall(column + 1, row), IsWall(column, row - 1) || IsWall(column, row + 1));
+        var (west, east) = (IsWall(column - 1, row), IsWall(column + 1, row));
+        var (south, north) = (IsWall(column, row + 1), IsWall(column, row - 1));
+        var (across, along) = (west || east, south || north);
         if (across)
-            walls.Box(Color.Hex(Paint), new(FarmPlan.Cell + 0.02f, Height, 0.36f), at);
+            AddPiece(walls, at, true, west, east);
         if (along)
-            walls.Box(Color.Hex(Paint), new(0.36f, Height, FarmPlan.Cell + 0.02f), at);
+            AddPiece(walls, at, false, south, north);
         // Red boards with white corners are what a barn is known by.
         walls.Box(
             IsBarn && across != along ? Color.Hex(Paint).Lighter(-0.12f) : FarmColors.Cream, new(0.44f, Height + 0.04f, 0.44f), at, 0.05f);
+        var board = across && !east ? -0.4f : 0.4f;
         if (IsBarn)
-            walls.Box(Color.Hex(Paint).Lighter(-0.2f), Turned(across, 0.08f, Height, 0.42f), at + Turned(across, 0.4f, 0, 0));
+            walls.Box(Color.Hex(Paint).Lighter(-0.2f), Turned(across, 0.08f, Height, 0.42f), at + Turned(across, board, 0, 0));
         else if ((column == Left || column == Right || row == Top || row == Bottom) && (column + row) % 3 == 0 && across != along)
             AddWindow(walls, at with { Y = 1.45f }, across);
+    }
+
+    // At a corner it goes only half the way: nothing sticks out there.
+    void AddPiece(MeshBuilder walls, Vector3 at, bool isAcross, bool isBefore, bool isAfter)
+    {
+        var (from, to) = (isBefore ? -FarmPlan.Cell / 2 : 0, isAfter ? FarmPlan.Cell / 2 : 0);
+        walls.Box(Color.Hex(Paint), Turned(isAcross, to - from + 0.02f, Height, 0.36f), at + Turned(isAcross, (from + to) / 2, 0, 0));
     }
 
     static void AddWindow(MeshBuilder walls, Vector3 at, bool isAcross) => walls

@@ -45,7 +45,7 @@ static class FarmSolids
         for (var row = 0; row < FarmPlan.Rows; row++)
         {
             foreach (var (from, to) in Runs(FarmPlan.Columns, column => isSolid(column, row)))
-                solids.Add(Between(FarmPlan.MiddleOf(from, row), FarmPlan.MiddleOf(to, row), FarmPlan.Cell, depth));
+                solids.Add(Between(End(from, row, -1, 0), End(to, row, 1, 0), 0, depth));
         }
     }
 
@@ -54,8 +54,15 @@ static class FarmSolids
         for (var column = 0; column < FarmPlan.Columns; column++)
         {
             foreach (var (from, to) in Runs(FarmPlan.Rows, row => isSolid(column, row)))
-                solids.Add(Between(FarmPlan.MiddleOf(column, to), FarmPlan.MiddleOf(column, from), width, FarmPlan.Cell));
+                solids.Add(Between(End(column, to, 0, 1), End(column, from, 0, -1), width, 0));
         }
+    }
+
+    // A wall ends with the one that it meets: what sticks out there catches people who run along it.
+    static Vector3 End(int column, int row, int east, int south)
+    {
+        var isCorner = FarmPlan.At(column, row) == FarmPlan.Wall && !FarmBuilding.IsWall(column + east, row + south);
+        return FarmPlan.MiddleOf(column, row) + new Vector3(east, 0, -south) * (isCorner ? WallWidth : FarmPlan.Cell) / 2;
     }
 
     static IEnumerable<(int From, int To)> Runs(int count, Func<int, bool> isSolid)

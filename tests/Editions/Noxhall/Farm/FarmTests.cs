@@ -45,22 +45,23 @@ public sealed class FarmTests
     }
 
     [Fact]
-    public void People_can_slide_along_walls()
+    public void Nothing_sticks_out_of_a_wall_where_people_run_along_it()
     {
         using var game = new TestGame(1280, 720);
         new Noxhall().Begin();
         game.Open(SceneTable.Farm);
         game.Frames(1);
-        var pieces = FarmPlan.Places(FarmPlan.Wall).Where(static place =>
+        var sides = new (int East, int South)[] { (0, 1), (0, -1), (1, 0), (-1, 0) };
+        var free = FarmPlan.Cells(FarmPlan.Wall)
+            .SelectMany(cell => sides.Where(side => !FarmBuilding.IsWall(cell.Column + side.East, cell.Row + side.South))
+                .Select(side => (Middle: FarmPlan.MiddleOf(cell.Column, cell.Row), Out: new Vector3(side.East, 0, -side.South))))
+            .ToList();
+        Assert.NotEmpty(free);
+        Assert.DoesNotContain(free, static side =>
         {
-            var (column, row) = FarmPlan.CellOf(place);
-            return FarmBuilding.IsWall(column - 1, row) && FarmBuilding.IsWall(column + 1, row) && !FarmBuilding.IsWall(column, row - 1)
-                && !FarmBuilding.IsWall(column, row + 1);
-        }).ToList();
-        Assert.NotEmpty(pieces);
-        Assert.DoesNotContain(
-            pieces.SelectMany(static place => new[] { place + new Vector3(-0.7f, 1, 0.5f), place + new Vector3(-0.7f, 1, -0.5f) }),
-            static from => Physics.Ray(from, Vector3.UnitX, out _, 1.4f, Layers.Default));
+            var along = Vector3.Cross(side.Out, Vector3.UnitY);
+            return Physics.Ray(side.Middle + side.Out * 0.5f - along * 0.7f + Vector3.UnitY, along, out _, 1.4f, Layers.Default);
+        });
     }
 
     [Fact]

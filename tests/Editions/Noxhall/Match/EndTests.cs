@@ -12,9 +12,9 @@ public sealed class EndTests
     /// <param name="seed">That one ended so. Whatever changes a night changes all nights: then one of the next does.</param>
     [Theory]
     [InlineData(End.Gate, 6)]
-    [InlineData(End.Boat, 11)]
-    [InlineData(End.Drowned, 25)]
-    [InlineData(End.Cage, 15)]
+    [InlineData(End.Boat, 19)]
+    [InlineData(End.Drowned, 29)]
+    [InlineData(End.Cage, 27)]
     [InlineData(End.NobodyLeft, 4)]
     public void A_night_ends_in_each_way_pays_and_leads_home(End wanted, int seed)
     {
