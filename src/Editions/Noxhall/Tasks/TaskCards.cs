@@ -33,7 +33,8 @@ static class TaskCards
             },
         };
         var item = Item();
-        row = new SceneObject("Alert") { alert, new CanvasGroup { Alpha = 0 }, new Button(), item.At(Spot.Middle) }.Size(980, 116);
+        var line = new CanvasGroup { Alpha = 0, LetsPointerThrough = true };
+        row = new SceneObject("Alert") { alert, line, new Button(), item.At(Spot.Middle) }.Size(980, 116);
         row.Rect!.AnchorMin = row.Rect.AnchorMax = new(0.5f, 1);
         var window = new WindowQuestsAlertNoxhall
         {
@@ -42,6 +43,7 @@ static class TaskCards
             Pages = { Page.Base, Page.UnitInfo },
             QuestItem = item.Get<ItemQuestNoxhall>()!,
             ViewItem = alert,
+            Line = line,
             Button = row.Get<Button>()!,
         };
         return new SceneObject { window, new Canvas { Order = CanvasOrder.Notices }, row }.Filling();

@@ -13,6 +13,9 @@ public sealed class WindowQuestsAlertNoxhall : Window
 
     public QeltView ViewItem { get; set; } = null!;
 
+    /// <summary>Once it is gone, the pointer reaches what lies behind.</summary>
+    public CanvasGroup Line { get; set; } = null!;
+
     public Button Button { get; set; } = null!;
 
     public override void Reaction(Message message, params object?[] parameters)
@@ -52,6 +55,7 @@ public sealed class WindowQuestsAlertNoxhall : Window
             {
                 (proceed, _) = (false, shown.Add(id));
                 QuestItem.Initialize(quest, ItemQuestNoxhall.Display);
+                Line.LetsPointerThrough = false;
                 ViewItem.PlayAnimation(UIAnimationEvent.Open);
             }
             yield return Wait.Seconds(Interval);
@@ -61,7 +65,10 @@ public sealed class WindowQuestsAlertNoxhall : Window
     void OnAnimationCompleted(QeltView view, UIAnimationEvent completed)
     {
         if (completed == UIAnimationEvent.Open)
+        {
+            Line.LetsPointerThrough = true;
             view.PlayAnimation(UIAnimationEvent.Close);
+        }
         else if (completed == UIAnimationEvent.Close)
             proceed = true;
     }

@@ -71,6 +71,25 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void What_tells_of_a_task_that_is_done_can_be_pressed_only_as_long_as_one_sees_it()
+    {
+        Assert.Equal(Page.UnitInfo, PageAfterClick(Tasks.Quests[0], secondsLater: 4));
+        Assert.Equal(Page.Quests, PageAfterClick(Tasks.Quests[1], secondsLater: 1.5));
+
+        Page PageAfterClick(DataQuestWithDifficulties task, double secondsLater)
+        {
+            StaticType.UI.Reaction(Message.RequestPage, Page.Quests);
+            game.Seconds(0.5);
+            Dispatcher.Increment(task.ReferenceId, task.TargetDelta);
+            StaticType.UI.Reaction(Message.RequestPage, Page.UnitInfo);
+            game.Seconds(secondsLater);
+            game.Click("Alert");
+            game.Seconds(1);
+            return BehaviourBase.UI!.CurrentPage;
+        }
+    }
+
+    [Fact]
     public void The_days_tasks_come_back_from_a_file_without_those_that_are_no_more()
     {
         var ids = Tasks.Quests.Select(task => task.ReferenceId).ToList();
