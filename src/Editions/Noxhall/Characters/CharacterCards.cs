@@ -12,7 +12,8 @@ static class CharacterCards
     [Template("UI/Parts/Base/Character")]
     static SceneObject Character()
     {
-        var bubble = DescriptionBubble.Of(Bubble);
+        // The upper edge would lie over what it says of the first numbers.
+        var bubble = DescriptionBubble.Of(Bubble).With(new Canvas { Order = CanvasOrder.Windows + 2 });
         var (numbers, abilities) = (Column().Named("Numbers").Spaced(0), Row().Named("Abilities"));
         var cards = Row().Named("People").Spaced(8);
         var upgrade = Upgrade(out var window);
