@@ -37,9 +37,10 @@ public abstract class PointerBase : UIBase
 
     bool IsSeen(Vector3 place, Vector3 from) => Vector3.Distance(place, from) <= SeenFrom && !FarmBuilding.Hides(place, from);
 
-    // Whoever lies on the ground or sits in a cage goes nowhere.
+    // Whoever lies on the ground or sits in a cage goes nowhere, and after the night nobody does.
     void Look() =>
-        Goal = GameManager is { Current: { } unit } && GameManager.Me is not { State: PlayerState.Knocked or PlayerState.Imprisoned }
+        Goal = GameManager is { Current: { } unit } and not GameManagerNoxhall { Phase: GamePhase.Result }
+            && GameManager.Me is not { State: PlayerState.Knocked or PlayerState.Imprisoned }
             && MatchServices.Quests is { } quests && Records.Hints.Data is { Value: true }
             ? Choose(unit, quests)
             : null;
