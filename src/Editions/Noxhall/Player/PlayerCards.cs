@@ -6,7 +6,7 @@ static class PlayerCards
     static SceneObject Name()
     {
         var field = Field("player_name", 20);
-        var keep = MainButton("player_keep").Named("Keep");
+        var keep = MainButton("player_keep").Named("Keep").With(new EnterKey());
         var back = Button("player_back", Icons.Restart).Named("Back");
         var card = Card(800, 0, Title("player_title"), field, Caption("", 32).As(out Label id), Row(back, keep), CloseButton());
         return new()
