@@ -32,6 +32,8 @@ public sealed class BlowSigns : BehaviourBase
     {
         if (GetBelow<SimpleHPSystem>() is not { } life)
             return;
+        // Also when he gets up, or is whole again.
+        life.OnChangeHPCallback += hp => Count(hp.Percent);
         life.OnChangeHPPercentCallback += Feel;
         life.OnDeathCallback += () => Feel(0);
     }
@@ -44,6 +46,11 @@ public sealed class BlowSigns : BehaviourBase
             MainCamera?.Camera.Shake(left > 0 ? 0.8f : 1.4f, 0.3f);
         flash?.Stop();
         flash = Run(LightUp());
+        Count(left);
+    }
+
+    void Count(float left)
+    {
         telling?.Stop();
         telling = Run(Tell((int)MathF.Ceiling(left * Hearts)));
     }

@@ -78,7 +78,7 @@ public sealed class DuelTests
         night.Game.Seconds(3);
         life.Respawn(auto: true);
         night.Game.Frames(2);
-        Assert.Equal(PlayerState.Injured, night.Me.CurrentState);
+        Assert.Equal((PlayerState.Injured, true), (night.Me.CurrentState, hearts.Active));
         Assert.DoesNotContain("blow", Hearing.Now);
     }
 }
