@@ -25,6 +25,18 @@ public sealed class WindowTests : Garden
         Assert.Equal((Page.Shop, 0d), (BehaviourBase.UI!.CurrentPage, Root.Gems.Value));
     }
 
+    [Fact]
+    public void The_cloud_offers_no_rain_before_it_is_seen()
+    {
+        Test.Click("Cloud/Button");
+        Test.Seconds(0.5);
+        Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
+        FinishTutorial();
+        Test.Click("Cloud/Button");
+        Test.Seconds(0.5);
+        Assert.Equal(Page.BonusCloud, BehaviourBase.UI.CurrentPage);
+    }
+
     [Theory, InlineData((Page)10_001, true), InlineData(Page.Harvest, false)]
     public void Behind_a_new_card_the_dock_stays(Page page, bool isThere)
     {

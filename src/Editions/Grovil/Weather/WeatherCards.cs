@@ -69,6 +69,7 @@ static class WeatherCards
             HideOnStart = false,
             EnableEsc = false,
             BtnCloud = new Button(),
+            Group = new CanvasGroup { Alpha = 0, LetsPointerThrough = true },
             View = new QeltView
             {
                 Superposition = Superposition.Break,
@@ -89,7 +90,7 @@ static class WeatherCards
             new Image { Picture = CloudPicture }.Put(0, 0, 206),
             window.CloudTimeIcon,
         }.Put(0, 0, 206, 165);
-        var sky = new SceneObject("Cloud") { window.View, new CanvasGroup { Alpha = 0 }, cloud }.Put(0, 0, 206, 165);
+        var sky = new SceneObject("Cloud") { window.View, window.Group, cloud }.Put(0, 0, 206, 165);
         return new SceneObject
         {
             window, new Canvas { Order = Places.Order.Sky },

@@ -13,6 +13,9 @@ public sealed class WindowCloud : WindowGrovil
     /// <summary>Shows and hides it.</summary>
     public QeltView View { get; set; } = null!;
 
+    /// <summary>While there is no cloud, nobody may press it.</summary>
+    public CanvasGroup Group { get; set; } = null!;
+
     public QeltView BtnCloudView { get; set; } = null!;
 
     public Button BtnCloud { get; set; } = null!;
@@ -62,6 +65,7 @@ public sealed class WindowCloud : WindowGrovil
 
     void ShowCloud(bool isShown)
     {
+        Group.LetsPointerThrough = !isShown;
         View.KillAnimations();
         View.PlayAnimation(isShown ? Enable : Disable);
     }
