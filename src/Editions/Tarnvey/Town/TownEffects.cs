@@ -19,7 +19,7 @@ static class TownEffects
     static SceneObject? Effect(string name) => name switch
     {
         "Blast" => BlastParts.Effect(1.8f, BlastParts.Flash(4), BlastParts.Fire(14, 7, 1.5f), Dust(16, 5, 1.8f), Staves(16)),
-        "Puff" => BlastParts.Effect(1.8f, Dust(14, 3.4f, 1.5f)),
+        "Puff" => BlastParts.Effect(1.8f, Haze()),
         "Splinters" => BlastParts.Effect(1.2f, Staves(7, 0.25f)),
         _ => null,
     };
@@ -37,6 +37,21 @@ static class TownEffects
         SizesOverLife = [0.3f, 1, 0.8f, 0],
         Colors = [Color.Hex(0xE9C08A), Color.Hex(0xC99A6C), Color.Hex(0x8A7068)],
         ColorsOverLife = [Color.White],
+    };
+
+    // Without an edge: whoever looks through his glass now sees it ten times as large, and it may not hide a hat.
+    static Particles Haze() => new()
+    {
+        Picture = ParticlePictures.Soft,
+        Burst = 14,
+        Speed = (1, 3.4f),
+        Spread = 80,
+        Drag = 2.4f,
+        Gravity = -1,
+        Size = (1.5f, 3),
+        Life = (0.8f, 1.6f),
+        SizesOverLife = [0.4f, 1, 1.3f],
+        Colors = [Color.Hex(0xE9C08A, 0.45f), Color.Hex(0xF3DDB8, 0.45f)],
     };
 
     /// <param name="size">Smaller ones are splinters, and don't fly as far.</param>
