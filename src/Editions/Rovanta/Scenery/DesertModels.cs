@@ -21,12 +21,12 @@ static class DesertModels
 
     /// <summary>A mountain with a flat top, and a needle beside it.</summary>
     public static readonly Mesh Mesa = new Pen()
-        .Cone(Hue.Hill, 13, 9.9f, 3, new(0, 1.5f, 0), 0.3f, sides: 9)
-        .Cone(Hue.RockDark, 9.5f, 9, 4, new(0, 5, 0), 0.3f, new(0, 60, 0), 9)
-        .Cone(Hue.Rock, 9, 8.6f, 3.4f, new(0, 8.7f, 0), 0.3f, new(0, 140, 0), 9)
-        .Cone(Hue.RockDark, 8.7f, 8.3f, 2.2f, new(0, 11.5f, 0), 0.3f, new(0, 208, 0), 9)
-        .Cone(Hue.Rock, 8.8f, 8.4f, 3, new(0, 14.1f, 0), 0.3f, new(0, 252, 0), 9)
-        .Cone(Hue.Rock, 3.4f, 2.8f, 10, new(12, 4, 3), 0.4f, sides: 7)
+        .Cone(Hue.Hill, 13, 9.9f, 3, new(0, 1.5f, 0), 0.3f, sides: 18)
+        .Cone(Hue.RockDark, 9.5f, 9, 4, new(0, 5, 0), 0.3f, new(0, 60, 0), 18)
+        .Cone(Hue.Rock, 9, 8.6f, 3.4f, new(0, 8.7f, 0), 0.3f, new(0, 140, 0), 18)
+        .Cone(Hue.RockDark, 8.7f, 8.3f, 2.2f, new(0, 11.5f, 0), 0.3f, new(0, 208, 0), 18)
+        .Cone(Hue.Rock, 8.8f, 8.4f, 3, new(0, 14.1f, 0), 0.3f, new(0, 252, 0), 18)
+        .Cone(Hue.Rock, 3.4f, 2.8f, 10, new(12, 4, 3), 0.4f, sides: 14)
         .Build().Grounded(7, 0.8f);
 
     public static readonly Mesh Motel = new Pen()
