@@ -17,19 +17,31 @@ sealed class EndSignals : IDisposable
     volatile bool wereHeard;
     long first;
 
-    public EndSignals() => registrations =
-    [
-        PosixSignalRegistration.Create(PosixSignal.SIGINT, Hear),
-        PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hear),
-        PosixSignalRegistration.Create(PosixSignal.SIGHUP, Hear),
-    ];
+    public EndSignals()
+    {
+        registrations =
+        [
+            PosixSignalRegistration.Create(PosixSignal.SIGINT, Hear),
+            PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hear),
+            PosixSignalRegistration.Create(PosixSignal.SIGHUP, Hear),
+        ];
+        WindowMessages.Ending = Save;
+    }
 
     public bool WereHeard => wereHeard;
 
     public void Dispose()
     {
+        WindowMessages.Ending = null;
         hasEnded.Set();
         registrations.ForEach(registration => registration.Dispose());
+    }
+
+    // Windows sends no signal to a program with a window when the player logs off. The window hears of it between two frames.
+    static void Save()
+    {
+        Game.IsPaused = true;
+        PlayerFiles.Folder.Finish();
     }
 
     void Hear(PosixSignalContext signal)

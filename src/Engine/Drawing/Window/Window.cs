@@ -54,6 +54,7 @@ sealed class Window : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow
             | ConfigFlags.VSyncHint | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(640, 480, title);
+        WindowMessages.Listen();
         // Escape belongs to the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         Rlgl.ClearColor(0, 0, 0, byte.MaxValue);

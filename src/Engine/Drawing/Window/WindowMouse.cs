@@ -90,12 +90,16 @@ sealed class WindowMouse
         for (var i = 0; i < Buttons; i++)
         {
             bool isDown = Raylib.IsMouseButtonDown((MouseButton)i);
-            if (held[i] == isDown)
+            var wasTapped = WindowMessages.TakePress(i) && !isDown && !held[i];
+            if (held[i] == isDown && !wasTapped)
                 continue;
             held[i] = isDown;
-            if (isDown)
+            // A finger presses where the mouse has never been.
+            if (mode != PointerMode.Locked)
+                devices.MoveMouse(Position);
+            if (isDown || wasTapped)
                 devices.Press(Key.MouseLeft + i);
-            else
+            if (!isDown)
                 devices.Release(Key.MouseLeft + i);
         }
         var wheel = Raylib.GetMouseWheelMoveV();
