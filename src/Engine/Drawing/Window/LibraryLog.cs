@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>
-/// Passes on why the graphics card refuses a shader. The drawing library has more to say, but nothing that isn't told
-/// better by those who know what they asked of it.
+/// Passes on why the graphics card refuses a shader or a window. The drawing library has more to say, but nothing that
+/// isn't told better by those who know what they asked of it.
 /// </summary>
 static unsafe class LibraryLog
 {
@@ -22,5 +22,11 @@ static unsafe class LibraryLog
         var line = Logging.GetLogMessage((nint)text, (nint)values);
         if (line.StartsWith("SHADER", StringComparison.Ordinal) && line.Contains(" error: ", StringComparison.Ordinal))
             Log.Error(line.Trim());
+        // The library would go on without a window, and crash.
+        if (line.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        {
+            Log.Error("No window can be opened: this needs a graphics driver with OpenGL 3.3. Remote desktops may have none.");
+            Environment.Exit(1);
+        }
     }
 }
