@@ -21,7 +21,7 @@ sealed class FilesOnDisk(string folder) : IFileStore
 
     readonly string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
 
-    /// <summary>How long a file may be kept from being read.</summary>
+    /// <summary>How long a file may be kept from being read or written.</summary>
     public TimeSpan Patience { get; init; } = UsualPatience;
 
     public IReadOnlyList<string> Names => Directory.Exists(root)
@@ -58,9 +58,9 @@ sealed class FilesOnDisk(string folder) : IFileStore
         }
     }
 
-    public void Write(string file, byte[] content) => SafeFile.Write(Full(file), content);
+    public void Write(string file, byte[] content) => Patiently(() => SafeFile.Write(Full(file), content));
 
-    public void Settle(string file) => SafeFile.Settle(Full(file));
+    public void Settle(string file) => Patiently(() => SafeFile.Settle(Full(file)));
 
     public void Move(string from, string to) => Directory.Move(Full(from), Full(to));
 
@@ -73,6 +73,22 @@ sealed class FilesOnDisk(string folder) : IFileStore
             Directory.Delete(Full(path), recursive: true);
         else
             File.Delete(Full(path));
+    }
+
+    // On Windows a file that a scanner looks into can't be renamed. At the end of the game there is no other try.
+    void Patiently(Action write)
+    {
+        for (var began = Stopwatch.GetTimestamp(); ; Thread.Sleep(betweenTries))
+        {
+            try
+            {
+                write();
+                return;
+            }
+            catch (IOException e) when (FileHeldException.IsInUse(e) && Stopwatch.GetElapsedTime(began) < Patience)
+            {
+            }
+        }
     }
 
     string Full(string path) => Path.Combine(root, path);
