@@ -135,6 +135,7 @@ public sealed class TestGame : IDisposable
     public void Dispose()
     {
         Game.End();
+        FolderLock.Release();
         AppDomain.CurrentDomain.FirstChanceException -= Remember;
         Log.Handler = Log.ToTerminal;
         Game.Reset();

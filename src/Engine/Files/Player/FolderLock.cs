@@ -14,8 +14,7 @@ static class FolderLock
     /// <summary>False while somebody else plays. Where no lock can be kept, nothing can be saved either.</summary>
     public static bool Take(string folder)
     {
-        held?.Dispose();
-        held = null;
+        Release();
         var file = Path.Combine(folder, Name);
         try
         {
@@ -29,6 +28,13 @@ static class FolderLock
         {
             return !FileHeldException.IsInUse(e);
         }
+    }
+
+    /// <summary>For whoever deletes the folder after a test: Windows lets nobody delete what is held.</summary>
+    public static void Release()
+    {
+        held?.Dispose();
+        held = null;
     }
 
     // A pipe that can only be read never opens. Whoever has unpacked a stranger's folder owns what is in it.
