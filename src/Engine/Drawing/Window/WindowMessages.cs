@@ -15,9 +15,8 @@ static unsafe partial class WindowMessages
     [KeptBetweenRuns("The window keeps it for as long as it is open.")]
     static nint former;
 
-    /// <summary>A bit for each button.</summary>
-    [KeptBetweenRuns("Each press is asked for in the next frame.")]
-    static uint pressed;
+    /// <summary>How often the left, the right and the middle button went down.</summary>
+    static readonly int[] presses = new int[3];
 
     /// <summary>What must be done before Windows ends the program. It does so as soon as its window has answered.</summary>
     [KeptBetweenRuns("Whoever sets it takes it back.")]
@@ -31,25 +30,21 @@ static unsafe partial class WindowMessages
         former = Replace((nint)Raylib.GetWindowHandle(), Procedure, (nint)hear);
     }
 
-    /// <summary>Whether that button went down since the last time that somebody asked.</summary>
-    public static bool TakePress(int button)
+    /// <summary>How often a button went down since the last time that somebody asked; 0 where nobody tells.</summary>
+    public static int TakePresses(int button)
     {
-        var bit = 1u << button;
-        var wasPressed = (pressed & bit) != 0;
-        pressed &= ~bit;
-        return wasPressed;
+        if (button >= presses.Length)
+            return 0;
+        var taken = presses[button];
+        presses[button] = 0;
+        return taken;
     }
 
     [UnmanagedCallersOnly]
     static nint Hear(nint window, uint message, nint word, nint more)
     {
-        pressed |= message switch
-        {
-            LeftDown => 1u,
-            RightDown => 2,
-            MiddleDown => 4,
-            _ => 0,
-        };
+        if (message is LeftDown or RightDown or MiddleDown)
+            presses[(message - LeftDown) / (RightDown - LeftDown)]++;
         if (message == SessionEnds && word != 0)
             Ending?.Invoke();
         return Pass(former, window, message, word, more);

@@ -90,20 +90,30 @@ sealed class WindowMouse
         for (var i = 0; i < Buttons; i++)
         {
             bool isDown = Raylib.IsMouseButtonDown((MouseButton)i);
-            var wasTapped = WindowMessages.TakePress(i) && !isDown && !held[i];
-            if (held[i] == isDown && !wasTapped)
-                continue;
-            held[i] = isDown;
-            // A finger presses where the mouse has never been.
-            if (mode != PointerMode.Locked)
-                devices.MoveMouse(Position);
-            if (isDown || wasTapped)
-                devices.Press(Key.MouseLeft + i);
-            if (!isDown)
-                devices.Release(Key.MouseLeft + i);
+            for (var presses = WindowMessages.TakePresses(i); presses > 0; presses--)
+            {
+                // Pressed again, so it was let go in between.
+                Switch(devices, i, isDown: false);
+                Switch(devices, i, isDown: true);
+            }
+            Switch(devices, i, isDown);
         }
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero)
             devices.Scroll(wheel with { X = -wheel.X });
+    }
+
+    void Switch(Devices devices, int button, bool isDown)
+    {
+        if (held[button] == isDown)
+            return;
+        held[button] = isDown;
+        // A finger presses where the mouse has never been.
+        if (mode != PointerMode.Locked)
+            devices.MoveMouse(Position);
+        if (isDown)
+            devices.Press(Key.MouseLeft + button);
+        else
+            devices.Release(Key.MouseLeft + button);
     }
 }
