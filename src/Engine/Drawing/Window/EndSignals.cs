@@ -37,9 +37,12 @@ sealed class EndSignals : IDisposable
         registrations.ForEach(registration => registration.Dispose());
     }
 
-    // Windows sends no signal to a program with a window when the player logs off. The window hears of it between two frames.
-    static void Save()
+    // Windows sends no signal to a program with a window when the player logs off. The window hears of it between two frames, and
+    // there may be no further one. Where something is to be installed, Windows waits for the game to leave by itself.
+    void Save()
     {
+        wereHeard = true;
+        Window.Current?.KeepPlace();
         Game.IsPaused = true;
         PlayerFiles.Folder.Finish();
     }
