@@ -21,7 +21,7 @@ sealed class FilesOnDisk(string folder) : IFileStore
 
     readonly string root = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
 
-    /// <summary>How long a file may be kept from being read or written.</summary>
+    /// <summary>How long a file may be kept from being read.</summary>
     public TimeSpan Patience { get; init; } = UsualPatience;
 
     public IReadOnlyList<string> Names => Directory.Exists(root)
@@ -85,7 +85,7 @@ sealed class FilesOnDisk(string folder) : IFileStore
                 write();
                 return;
             }
-            catch (IOException e) when (FileHeldException.IsInUse(e) && Stopwatch.GetElapsedTime(began) < Patience)
+            catch (IOException e) when (FileHeldException.IsInUse(e) && Stopwatch.GetElapsedTime(began) < UsualPatience)
             {
             }
         }
