@@ -16,6 +16,9 @@ public sealed class PlayerTests : IDisposable
     [InlineData("nonsense", "There is no game 'nonsense'. There are: Quiblo")]
     public void Says_in_one_line_why_it_cannot_play(string game, string reason)
     {
+        // Windows and Macs always have one.
+        if (reason.Contains("no screen") && !OperatingSystem.IsLinux())
+            return;
         using var player = Start(game, display: "");
         Assert.True(player.WaitForExit(patience));
         var lines = player.StandardError.ReadToEnd().TrimEnd().Split('\n');

@@ -10,6 +10,9 @@ sealed partial class RealHand : IDisposable
     readonly nint display = Open(0);
     readonly nint window;
 
+    /// <summary>Windows and Macs have other ways.</summary>
+    public static bool IsThere => OperatingSystem.IsLinux();
+
     public RealHand() => Focused(display, out window, out _);
 
     [StructLayout(LayoutKind.Sequential, Size = 192)]

@@ -45,7 +45,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
     [Fact]
     public void What_lay_over_the_window_leaves_no_marks()
     {
-        if (!window.IsThere)
+        if (!window.IsThere || !RealHand.IsThere)
             return;
         using var game = window.Begin(400, 300);
         game.Add(new SceneObject("canvas") { new Canvas(), Half("left", 0, Color.Hex(0xFF8000)) });
@@ -63,7 +63,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
     [InlineData("172", "7", "Left", "BackSpace", "1", "Right", "2")]
     public void What_is_typed_within_one_frame_is_written_in_its_order(string expected, params string[] keys)
     {
-        if (!window.IsThere)
+        if (!window.IsThere || !RealHand.IsThere)
             return;
         using var game = window.Begin(400, 300);
         game.Add(new SceneObject("canvas") { new Canvas(), Widgets.Field("amount").As(out TextField field) });
@@ -80,7 +80,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
     [Theory, InlineData(false), InlineData(true)]
     public void Rests_with_its_last_picture_while_another_window_has_the_focus(bool runsInBackground)
     {
-        if (!window.IsThere)
+        if (!window.IsThere || !RealHand.IsThere)
             return;
         using var game = window.Begin(400, 300);
         Game.RunsInBackground = runsInBackground;
@@ -166,7 +166,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
     [Fact]
     public void Tells_of_focus_and_of_clicks_that_no_frame_is_short_enough_for()
     {
-        if (!window.IsThere)
+        if (!window.IsThere || !RealHand.IsThere)
             return;
         using var game = window.Begin(400, 300);
         game.Frames(1);
