@@ -27,6 +27,7 @@ public static class Display
         public bool StaysOn;
         public (Vector2 Size, bool IsFocused) Shown;
         public double ShownAt;
+        public Task<Vector2>? Screen;
     }
 
     /// <summary>In seconds. What lay over the window may have left its marks there, and not every system tells of that.</summary>
@@ -69,6 +70,9 @@ public static class Display
         state.Value.Scale = scale;
         state.Value.SafeArea = safeArea;
     }
+
+    /// <summary>The window is being opened, and will tell how large its screen is. Whoever asks for that earlier has to wait.</summary>
+    internal static void Await(Task<Vector2> screen) => state.Value.Screen = screen;
 
     /// <summary>There is something to see.</summary>
     internal static bool HasPicture => Cameras.SeeSomething || Canvases.ShowSomething;
@@ -137,7 +141,7 @@ public static class Display
     {
         get
         {
-            var screen = Window.Current is null ? Size : Window.ScreenSize;
+            var screen = Window.Current is not null ? Window.ScreenSize : state.Value.Screen?.GetAwaiter().GetResult() ?? Size;
             return [.. usualSizes.Where(size => size != screen && size.X <= screen.X && size.Y <= screen.Y), screen];
         }
     }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 
 namespace Fairground.Engine;
 
@@ -29,8 +30,13 @@ public static class GameLoop
         FontSheet.Prepare();
         // Unless it turns out that there are no loudspeakers: until then sounds get ready in the background.
         Audio.IsHeard = true;
+        var isOpen = new TaskCompletionSource<Vector2>();
+        Display.Await(isOpen.Task);
         var start = Task.Run(() => PlayUnseen(begin));
         using var window = Window.Open(game, isWide, last);
+        if (screen.Size is null)
+            Window.TellSize();
+        isOpen.SetResult(Window.ScreenSize);
         Display.Prepare();
         start.GetAwaiter().GetResult();
         Display.ShowAsWanted();

@@ -76,13 +76,16 @@ sealed class Window : IDisposable
         if (Raylib.IsWindowState(ConfigFlags.VSyncHint) != Display.FrameRate > 0)
             WaitForScreen(Display.FrameRate > 0);
         Pace.Follow(Display.FrameRate, ScreenRate);
-        Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
+        TellSize();
         keys.Report(Input.Devices);
         mouse.Report(Input.Devices);
         pad.Report(Input.Devices);
         TellWhetherPlayerLooks();
         sleep.Prevent(Display.StaysOn && !Game.IsPaused);
     }
+
+    internal static void TellSize() =>
+        Display.Report(new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Raylib.GetWindowScaleDPI().X);
 
     // One that never had the focus counts as if it had it. Without a window manager a press doesn't bring it back.
     void TellWhetherPlayerLooks()
