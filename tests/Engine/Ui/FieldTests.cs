@@ -175,4 +175,18 @@ public sealed class FieldTests : IDisposable
             game.Click(Canvas.ToWindow(rows[option].Rect, Vector2.Zero));
         }
     }
+
+    [Fact]
+    public void All_choices_can_be_pressed_also_at_the_edge_of_a_scrolled_list()
+    {
+        canvas.Add(List(Dropdown("red", "green", "blue").As(out Dropdown colors)).Size(600, 200).At(Spot.Middle));
+        game.Frames(2);
+        for (var option = 2; option >= 0; option--)
+        {
+            game.Click("Dropdown");
+            game.Frames(1);
+            game.Click(Canvas.ToWindow(colors.List!.GetAllBelow<Button>()[option].Rect, Vector2.Zero));
+            Assert.Equal(option, colors.Value);
+        }
+    }
 }

@@ -25,6 +25,7 @@ public sealed class Canvas : Component
     Vector2 referenceSize = usualSize;
     CanvasPlace place;
     int? order;
+    bool liesOverMasks;
 
     public CanvasPlace Place { get => place; set => Set(ref place, value); }
 
@@ -38,6 +39,9 @@ public sealed class Canvas : Component
     /// at its place among its siblings; on its own it is one of the windows.
     /// </summary>
     public int? Order { get => order; set => Set(ref order, value); }
+
+    /// <summary>Whether the masks around it leave it whole, as the choices that open over the edge of a scrolled list.</summary>
+    public bool LiesOverMasks { get => liesOverMasks; set => Set(ref liesOverMasks, value); }
 
     /// <summary>Whether everything is laid out for a wide window, and not for an upright one.</summary>
     public static bool IsWide => Display.Size.X > Display.Size.Y;

@@ -4,8 +4,13 @@ namespace Fairground.Engine;
 readonly record struct Surround(float Alpha, Rect Clip, bool LetsPointerThrough)
 {
     /// <summary>Everything above an object, up to the window's own edge.</summary>
-    public static Surround Above(SceneObject thing, in Paper paper) =>
-        thing.Parent is { } parent ? Above(parent, paper).With(parent, paper) : new Surround(1, paper.VisibleArea, false);
+    public static Surround Above(SceneObject thing, in Paper paper)
+    {
+        if (thing.Parent is not { } parent)
+            return new Surround(1, paper.VisibleArea, false);
+        var around = Above(parent, paper).With(parent, paper);
+        return thing.Get<Canvas>() is { LiesOverMasks: true } ? around with { Clip = paper.VisibleArea } : around;
+    }
 
     /// <summary>The same for what hangs below a further object.</summary>
     public Surround With(SceneObject thing, in Paper paper)

@@ -8,7 +8,8 @@ partial class Widgets
         var choice = Button("").Named("Choice").Size(420, 104);
         choice.Active = false;
         var all = Panel(choice).Spaced(12);
-        var list = new SceneObject("List") { new Canvas { Order = CanvasOrder.Lists }, new StaysInside(), all }.At(Spot.Middle);
+        var canvas = new Canvas { Order = CanvasOrder.Lists, LiesOverMasks = true };
+        var list = new SceneObject("List") { canvas, new StaysInside(), all }.At(Spot.Middle);
         list.Active = false;
         var face = Row(Caption("", 40).Left().As(out Label caption), Picture(Icons.Arrow, 44).Turned(-90)).Filling().Padded(new(28, 8));
         var dropdown = new Dropdown { Caption = caption, List = list, Row = choice };
