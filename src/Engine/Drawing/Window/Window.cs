@@ -157,7 +157,15 @@ sealed class Window : IDisposable
     internal static unsafe byte[] TakePicture()
     {
         Rlgl.DrawRenderBatchActive();
-        var image = Raylib.LoadImageFromScreen();
+        // The library's own picture is larger than the window where the system enlarges everything.
+        var image = new Raylib_cs.Image
+        {
+            Data = Rlgl.ReadScreenPixels(Display.Width, Display.Height),
+            Width = Display.Width,
+            Height = Display.Height,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
         var size = 0;
         using var type = ".png".ToUtf8Buffer();
         var file = Raylib.ExportImageToMemory(image, type.AsPointer(), &size);
