@@ -5,7 +5,8 @@ using Raylib_cs;
 namespace Fairground.Engine;
 
 /// <summary>
-/// Finds functions that the window library is built of but doesn't offer to others. On Linux its file still names them.
+/// Finds functions that the window library is built of but doesn't offer to others. On Linux and on Macs its file still names
+/// them.
 /// </summary>
 static unsafe partial class HiddenFunctions
 {
@@ -37,15 +38,22 @@ static unsafe partial class HiddenFunctions
         public void* SymbolName, Symbol;
     }
 
+    /// <summary>What these functions call the window: a Mac tells everybody else of another thing.</summary>
+    public static void* Window => OperatingSystem.IsMacOS()
+        ? ((delegate* unmanaged[Cdecl]<void*>)Find("glfwGetCurrentContext"))()
+        : Raylib.GetWindowHandle();
+
     /// <summary>Null when it isn't to be found.</summary>
     public static void* Find(string name)
     {
-        if (!OperatingSystem.IsLinux() || !Environment.Is64BitProcess)
+        if (!(OperatingSystem.IsLinux() || OperatingSystem.IsMacOS()) || !Environment.Is64BitProcess)
             return null;
         var library = NativeLibrary.Load(Raylib.NativeLibName, typeof(Raylib).Assembly, null);
-        if (Locate((void*)NativeLibrary.GetExport(library, nameof(Raylib.PollInputEvents)), out var place) == 0)
+        var known = (void*)NativeLibrary.GetExport(library, nameof(Raylib.PollInputEvents));
+        if ((OperatingSystem.IsMacOS() ? LocateOnMac(known, out var place) : Locate(known, out place)) == 0)
             return null;
-        var address = AddressOf(File.ReadAllBytes(Marshal.PtrToStringUTF8((nint)place.File)!), name);
+        var file = File.ReadAllBytes(Marshal.PtrToStringUTF8((nint)place.File)!);
+        var address = OperatingSystem.IsMacOS() ? MacSymbols.AddressOf(file, name) : AddressOf(file, name);
         return address == 0 ? null : place.Start + address;
     }
 
@@ -73,4 +81,7 @@ static unsafe partial class HiddenFunctions
     /// <summary>Tells which file an address belongs to, and where that file begins in memory.</summary>
     [LibraryImport("libdl.so.2", EntryPoint = "dladdr")]
     private static partial int Locate(void* address, out Place place);
+
+    [LibraryImport("libSystem.dylib", EntryPoint = "dladdr")]
+    private static partial int LocateOnMac(void* address, out Place place);
 }

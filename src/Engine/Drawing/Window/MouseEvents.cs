@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Fairground.Engine;
 
@@ -26,7 +25,7 @@ static unsafe class MouseEvents
         var setWheel = (delegate* unmanaged[Cdecl]<void*, void*, void*>)HiddenFunctions.Find("glfwSetScrollCallback");
         if (setButton is null || setWheel is null)
             return false;
-        var window = Raylib.GetWindowHandle();
+        var window = HiddenFunctions.Window;
         delegate* unmanaged[Cdecl]<void*, int, int, int, void> button = &OnButton;
         delegate* unmanaged[Cdecl]<void*, double, double, void> wheel = &OnWheel;
         formerButton = (delegate* unmanaged[Cdecl]<void*, int, int, int, void>)setButton(window, button);
