@@ -185,7 +185,7 @@ public sealed class WorldPictureTests(TestWindow window) : IClassFixture<TestWin
     {
         if (!window.IsThere)
             return;
-        using var game = window.Begin(100, 100);
+        using var game = window.Begin(300, 300);
         Watch(game);
         var mesh = MeshShapes.Upright(2, 2);
         var levels = Enumerable.Range(0, 9).Select(_ => PlayLevel()).ToList();
