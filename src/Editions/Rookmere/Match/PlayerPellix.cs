@@ -100,7 +100,8 @@ public sealed partial class PlayerPellix : BehaviourBase, IPlayer
 
     void OnUnitDeath(UnitComponent dead, UnitComponent? killer, DamageConfig? damageConfig)
     {
-        if (killer is not null && killer.Object == Object)
+        // Whoever drowns or stays outside the ring is his own killer, and has beaten nobody.
+        if (killer is not null && killer != dead && killer.Object == Object)
             CountKill();
         if (dead.Object != Object || IsDead)
             return;

@@ -177,7 +177,8 @@ public sealed class EarningsTests : IDisposable
         Kill(Rivals[0], Me);
         Kill(Rivals[0], Me);
         var player = Me.Get<PlayerPellix>()!;
-        Kill(Me, null);
+        // Outside the ring everybody is his own killer: that is no rival beaten.
+        Kill(Me, Me);
         game.Seconds(1);
         Assert.Equal((Page.Respawn, 2), (Page, Records.PeoplesBonus.Data!.Value));
         StaticType.UI.Reaction(Message.Respawn);
