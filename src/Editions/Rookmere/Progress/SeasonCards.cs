@@ -64,7 +64,7 @@ static class SeasonCards
             rewards).Size(560, 760);
         var others = Column(
             board.Size(820, 640).AtLeast(600, 420).Grows(),
-            NameInvitation.Of(Page.Base, Signs.Person)).Size(820, 760).AtLeast(600, 420);
+            NameInvitation.Of(Page.Event, Signs.Person)).Size(820, 760).AtLeast(600, 420);
         var card = Card(-1, 0, Title("").Named("Event").As(out Label caption), Turning(about, others), CloseButton());
         (window.EventCaption, window.EventDescription, window.EventTimeLeft) = (caption, description, left);
         (window.EventIcon, window.RootRewards) = (icon, rewards.Child("Rows")!);

@@ -25,7 +25,8 @@ public sealed class WindowEventPellix : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        eventData = parameters.Get<DataGameEvent>();
+        // Who has just chosen a name comes back without it.
+        eventData = parameters.Get<DataGameEvent>() ?? Records.Events.Data?.Current;
         if (eventData is not { IsActual: true, Reference: { } design } present)
         {
             Close(-1);

@@ -230,6 +230,19 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void Who_chooses_a_name_to_take_part_is_back_at_the_list_of_the_day()
+    {
+        Open(Page.Event, Page.Base, Records.Events.Data!.Current);
+        Click("Event/tournament_name");
+        game.Type("Ann");
+        game.Press(Key.Enter);
+        game.Seconds(0.5);
+        Assert.Equal(Page.Event, Page);
+        Click("Event/Close");
+        Assert.Equal(Page.Base, Page);
+    }
+
+    [Fact]
     public void The_gift_of_a_day_is_taken_once_and_the_next_day_has_another()
     {
         Money.Set(0);
