@@ -30,6 +30,8 @@ static class ExpCards
             }.Size(Across, Up).AtLeast(Across, Up);
             screen.Rewards.Add(image);
             screen.Places.Add(rewards[i] = Column(figure, Caption("", 48)).Named($"Reward {i}").Spaced(14));
+            // It swells from the ground upwards, or its label would leave the window.
+            rewards[i].Rect!.Pivot = new(0.5f, 0);
         }
         var bar = Bar(0).As(out Gauge gauge).Size(860, 72).AtLeast(600, 72).AtMost(860, -1);
         bar.Add(Caption("", 44).As(out Label progress).Filling());
