@@ -15,17 +15,16 @@ static class TownCards
     static SceneObject Tasks()
     {
         var window = new WindowTown { Pages = { Page.GlobalMap }, GameConfig = Numbers.Game };
-        var captured = Row(Picture(Icons.Trophy, 64), Caption("town_captured", 40)).Named("Captured");
-        var counting = Text("town_counts", 30).Left().Size(250, 84).AtLeast(200, 0).Named("Counting");
+        var captured = Row(Picture(Icons.Trophy, 64), Caption("town_captured", 40)).Spaced(12).Named("Captured");
+        var counting = Text("", 30).As(out Label counts).Left().Size(250, 84).AtLeast(200, 0).Grows(1, 0).Named("Counting");
         var rows = Enumerable.Range(0, MostTasks).Select(_ => TaskRow(window)).ToArray();
         var turning = Row(
             MenuCards.LeftArrow().As(out Button previous),
             captured,
             counting,
-            Spacer(),
             IconButton(Icons.Trophy).Named("Ranking").Tells(Message.ToTownMap),
-            IconButton(Icons.Arrow).Named("Right").As(out Button next));
-        (window.CapturedInfo, window.CountingInfo, window.PrevTown, window.NextTown) = (captured, counting, previous, next);
+            IconButton(Icons.Arrow).Named("Right").As(out Button next)).Spaced(14);
+        (window.CapturedInfo, window.CountingInfo, window.PrevTown, window.NextTown) = (captured, counts, previous, next);
         return new() { window, Beside(window, [.. rows, Spacer(), turning]) };
     }
 

@@ -6,7 +6,7 @@ public sealed class WindowTown : TownWindow
     public SceneObject? CapturedInfo { get; set; }
 
     /// <summary>Matches are fought anywhere: leafing on is what chooses the town that gains by them.</summary>
-    public SceneObject? CountingInfo { get; set; }
+    public Label? CountingInfo { get; set; }
 
     public Image? TownImage { get; set; }
 
@@ -27,7 +27,7 @@ public sealed class WindowTown : TownWindow
     {
         base.UpdateUI(town);
         CapturedInfo?.Active = town.Progress >= 1;
-        CountingInfo?.Active = town.Progress < 1;
+        CountingInfo?.ShowKey(town.Progress < 1 ? "town_counts" : "town_done");
         if (town.Sprite is { } sprite)
             TownImage?.Picture = Resources.Load<Picture>(sprite);
         PrevTown?.Interactable = CanTurn(town, -1);
