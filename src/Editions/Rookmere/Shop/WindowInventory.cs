@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Fairground.Rookmere;
 
 /// <summary>What the player begins a match with. No game uses it yet.</summary>
@@ -13,8 +15,7 @@ public sealed class WindowInventory : Window
         SlotMenus.ForEach(static slot => slot.Show(null, 0, 0));
         foreach (var slot in GameConfig.DefaultUnit.Slots)
             SetSlotItem(slot.SlotId, slot.DefaultItem, 0, 0);
-        var bag = JsonHelper.FromJSON(Kept.Bag.Value is { Length: > 0 } saved ? saved : "{}");
-        foreach (var entry in bag.GetValueOrDefault("items") as List<object?> ?? [])
+        foreach (var entry in ReadBag().GetValueOrDefault("items") as List<object?> ?? [])
         {
             if (entry is Dictionary<string, object?> item && item.ContainsKey("slotId") && item.ContainsKey("itemId"))
                 SetSlotItem(
@@ -32,6 +33,19 @@ public sealed class WindowInventory : Window
         {
             if (slot.SlotId == slotId)
                 slot.Show(config, level, exp);
+        }
+    }
+
+    static Dictionary<string, object?> ReadBag()
+    {
+        try
+        {
+            return JsonHelper.FromJSON(Kept.Bag.Value is { Length: > 0 } saved ? saved : "{}");
+        }
+        catch (JsonException e)
+        {
+            Log.Warning($"The preference '{Kept.Bag.Key}' can't be read, and the bag opens without it: {e.Message}");
+            return [];
         }
     }
 
