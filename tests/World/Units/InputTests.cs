@@ -34,6 +34,17 @@ public sealed class InputTests : IDisposable
         Assert.Equal(["Jump Down", "Jump Press", "Jump Up"], heard);
     }
 
+    [Fact]
+    public void What_is_written_moves_nobody_whichever_was_there_first()
+    {
+        Begin();
+        game.Add(new SceneObject("canvas") { new Canvas(), Widgets.Field("name").At(Spot.Middle) });
+        game.Click("name");
+        heard.Clear();
+        game.Press(Key.Space);
+        Assert.DoesNotContain("Jump Down", heard);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

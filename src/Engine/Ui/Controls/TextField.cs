@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Fairground.Engine;
 
 /// <summary>A line of text that the player writes. It hears the keys from a click on it to a click elsewhere.</summary>
-[UpdateOrder(-1)] // What is typed neither closes a window nor moves a player.
+[UpdateOrder(-2)] // What is typed neither closes a window nor moves a player.
 public sealed class TextField : Control, IPointerDown, IBeginDrag, IDrag, IEndDrag
 {
     const float BlinkSeconds = 0.5f;

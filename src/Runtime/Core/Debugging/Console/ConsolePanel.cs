@@ -4,7 +4,7 @@ namespace Fairground.Runtime;
 /// What the console looks like while it is open: the last lines of its history, the command that is being typed
 /// and, below, what that could become. It is as large in every window, so that a larger one shows more.
 /// </summary>
-[UpdateOrder(-2)] // Before the text field, which takes all that it can read.
+[UpdateOrder(-3)] // Before the text field, which takes all that it can read.
 public sealed class ConsolePanel : BehaviourBase
 {
     public const float FontSize = 24;

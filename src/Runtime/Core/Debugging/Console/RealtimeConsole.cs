@@ -7,7 +7,7 @@ namespace Fairground.Runtime;
 /// subscribers as <see cref="Message.Cheat"/>. Players can look but not cheat: the environment variable
 /// FAIRGROUND_DEV lets commands through.
 /// </summary>
-[UpdateOrder(-3)] // No text field keeps its key from it.
+[UpdateOrder(-4)] // No text field keeps its key from it.
 public sealed class RealtimeConsole : StaticBehaviour, IConsole
 {
     /// <summary>
