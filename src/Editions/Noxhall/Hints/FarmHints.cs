@@ -27,7 +27,7 @@ static class FarmHints
 
     static List<PlayerStateWithKey> OfSurvivor =>
     [
-        new("hint.knocked", PlayerState.Knocked, Hunters, Survivors),
+        new("hint.knocked", PlayerState.Knocked, Hunters, Survivors, IsInReach: true),
         new("hint.friendDown", PlayerState.Knocked, Survivors, Survivors),
         new("hint.caged", PlayerState.Imprisoned, Survivors, Survivors),
         new("hint.lockedUp", PlayerState.Imprisoned, Hunters, Survivors),

@@ -47,6 +47,28 @@ public sealed class DuelTests
     }
 
     [Fact]
+    public void Nobody_is_put_into_the_sack_through_a_wall()
+    {
+        using var night = new Night(isHunter: true);
+        night.StopBots();
+        var (victim, wall, halfWay) = (night.Survivors[0], FarmPlan.MiddleOf(43, 18), new Vector3(0.75f, 0, 0));
+        victim.Transform.Position = wall + halfWay;
+        victim.GetBelow<SimpleHPSystem>()!.ForceDeath();
+        var bag = victim.Object.Child("Bag")!.Get<InteractiveSimpleBehaviour>()!;
+        foreach (var (place, isInReach) in new[] { (wall - halfWay, false), (wall + 2 * halfWay, true), (wall - halfWay, false) })
+        {
+            night.Me.Transform.Position = place;
+            night.Game.Seconds(0.5);
+            var hint = Scenes.All<ItemHintInfo>().Exists(static hint => hint.Object.IsActive);
+            Assert.Equal((isInReach, isInReach), (bag.Visible, hint));
+            night.Game.Press(Key.E);
+            night.Game.Seconds(0.2);
+            Assert.Equal(isInReach, bag.IsBeingUsed(null));
+            night.Me.GetBelow<InteractiveActor>()!.StopUseCurrentObject();
+        }
+    }
+
+    [Fact]
     public void Nobody_is_struck_after_the_match()
     {
         using var night = new Night();

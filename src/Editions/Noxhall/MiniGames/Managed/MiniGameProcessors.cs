@@ -96,6 +96,10 @@ public abstract class InteractiveProcessorCounted : InteractiveSimpleProcessorMa
 /// <summary>The blows that somebody gets on the way to the cage.</summary>
 public sealed class InteractiveProcessorMGCageDamage : InteractiveProcessorCounted
 {
+    /// <summary>Bots choose from afar whom they fetch, and walk up to him.</summary>
+    public override bool GetAvailable(IActor actor) =>
+        base.GetAvailable(actor) && !(actor.IsMine && FarmBuilding.HasWallBetween(actor.Transform.Position, Transform.Position));
+
     protected override int Roll() => 1 + Chance.Range(0, 3) + More(2) + More(3);
 }
 
