@@ -122,7 +122,7 @@ public sealed class MiniGameTests : IDisposable
         StaticType.UI.Reaction(Message.LevelLoaded, lobby, MapType.Hangar);
         Assert.False(MatchServices.Actions.GetActionByType(ActionType.Pump)!.Triggered);
         boat.SetProgress(0.5f, isDelta: false);
-        Assert.NotEqual("70%", window.TextChance.Text);
+        Assert.NotEqual("50%", window.TextChance.Text);
     }
 
     [Fact]
@@ -134,6 +134,27 @@ public sealed class MiniGameTests : IDisposable
         game.Seconds(2);
         var lines = game.Find("UI").GetBelow<WindowMiniGameBoat>()!.ItemsRoot.GetAllBelow<ItemMiniGameBoat>();
         Assert.Equal(25, lines.Count(static line => line.Get<CanvasGroup>()?.Alpha > 0.9f));
+    }
+
+    [Fact]
+    public void The_pump_tells_the_chance_by_which_the_dice_go()
+    {
+        var ((boat, actor), rope) = (AddBoat(), Scenes.First<CastOff>()!);
+        // A friend has pumped.
+        boat.SetProgress(0.42f, isDelta: false);
+        StaticType.UI.Reaction(Message.ManagedActionSimulation, ActionType.Pump, 0.42f);
+        boat.StartInteract(actor, null);
+        game.Seconds(1);
+        var window = game.Find("UI").GetBelow<WindowMiniGameBoat>()!;
+        foreach (var (isRight, chance) in new[] { (true, 42), (false, 63), (false, 42) })
+        {
+            Assert.Equal((chance, $"{chance}%"), ((int)MathF.Round(100 * rope.Chance), window.TextChance.Text));
+            if (window.NextItem.Rect.AnchoredPosition.X > 0 == isRight)
+                window.OnClick2();
+            else
+                window.OnClick1();
+            game.Seconds(0.5);
+        }
     }
 
     (InteractiveProcessorMGBoat Boat, Hand Actor) AddBoat()

@@ -35,10 +35,12 @@ public sealed class WindowMiniGameBoat : WindowManagedAction
     /// <summary>Points to the pedal that comes next.</summary>
     public ItemMiniGameBoat NextItem { get; set; } = null!;
 
+    /// <summary>By which the dice go, whatever the gauge shows.</summary>
     public Label TextChance { get; set; } = null!;
 
     public int PumpSteps { get; set; } = 50;
 
+    /// <summary>What a stroke makes of this level.</summary>
     int ChancePercent => (int)(100 * MathF.Sin((float)filled / PumpSteps * 90 * 0.017453292f));
 
     public void OnClick1() => Pump(0, ViewButton1);
@@ -73,10 +75,12 @@ public sealed class WindowMiniGameBoat : WindowManagedAction
             parameter = (int)unit.GetSettingValue(SettingName.Mastery);
         ViewPanelMain.PlayAnimation(UIAnimationEvent.Open);
         base.AfterShow(parameters);
+        Tell(ManagedObject?.Progress ?? 0);
     }
 
     protected override void OnProgress(IManagedActionObject thing, float value)
     {
+        Tell(value);
         if (Object.IsActive)
             return;
         Fill((int)MathF.Round(PumpSteps * value));
@@ -117,7 +121,6 @@ public sealed class WindowMiniGameBoat : WindowManagedAction
     {
         Teach();
         NextItem.View?.PlayAnimation(currentButton == 1 ? UIAnimationEvent.Custom1 : UIAnimationEvent.Custom2);
-        TextChance.Text = $"{ChancePercent}%";
         for (var i = 0; i < Items.Count; i++)
         {
             if (filledItems[i] == i < filled)
@@ -138,6 +141,8 @@ public sealed class WindowMiniGameBoat : WindowManagedAction
             filledItems[i] = false;
         Items.ForEach(static item => item.View?.PlayAnimation(UIAnimationEvent.Deselect));
     }
+
+    void Tell(float chance) => TextChance.Text = $"{MathF.Round(100 * chance)}%";
 
     void Pump(int button, QeltView view)
     {
