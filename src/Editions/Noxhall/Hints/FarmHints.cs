@@ -22,7 +22,7 @@ static class FarmHints
     {
         MainInteractable = new() { Key = $"hint.{deed}", Interactable = thing },
         InactiveKey = isLater ? $"hint.{deed}.later" : "",
-        BusyKey = deed == "repair" ? "hint.busy" : "",
+        BusyKey = deed is "repair" or "switch" or "pump" ? $"hint.{deed}.busy" : "",
     };
 
     static List<PlayerStateWithKey> OfSurvivor =>

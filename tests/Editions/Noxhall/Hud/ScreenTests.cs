@@ -35,7 +35,8 @@ public sealed class ScreenTests
     {
         using var night = new Night();
         night.StopBots();
-        var generator = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Generator);
+        var things = Scenes.All<InteractiveSimpleBehaviour>();
+        var generator = things.First(thing => thing.TypePoint == PriorityTable.Generator);
         var friend = night.Survivors.First(unit => !unit.IsMine);
         friend.Transform.Position = night.Me.Transform.Position = generator.TransformInterest!.Position;
         night.Game.Seconds(0.2);
@@ -49,18 +50,24 @@ public sealed class ScreenTests
         Assert.Null(Hint());
         night.Me.GetBelow<InteractiveActor>()!.StopUseCurrentObject();
 
-        Assert.True(friend.StartUse(generator));
-        night.Game.Seconds(0.5);
-        Assert.Equal("hint.busy.context".Translate(), Hint());
-        friend.GetBelow<InteractiveActor>()!.StopUseCurrentObject();
-        night.Game.Seconds(0.2);
-        Assert.StartsWith("Press E", Hint());
+        var (lever, pump) = (things.First(thing => thing.TypePoint == PriorityTable.Switch), things.First(thing => thing.Name == "Pump"));
+        foreach (var (thing, words) in new[]
+        {
+            (generator, "A friend is at it"), (pump, "A friend is pumping"), (lever, "A friend is switching it on"),
+        })
+        {
+            thing.Get<InteractiveSimpleProcessor>()!.Available = true;
+            friend.Transform.Position = night.Me.Transform.Position = thing.TransformInterest!.Position;
+            night.Game.Seconds(0.2);
+            Assert.True(friend.StartUse(thing));
+            night.Game.Seconds(0.5);
+            Assert.Equal(words, Hint());
+            friend.GetBelow<InteractiveActor>()!.StopUseCurrentObject();
+            night.Game.Seconds(0.2);
+            Assert.StartsWith("Press E", Hint());
+        }
 
-        var lever = Scenes.All<InteractiveSimpleBehaviour>().First(thing => thing.TypePoint == PriorityTable.Switch);
         var work = lever.Get<InteractiveSimpleProcessor>()!;
-        work.Available = true;
-        night.Me.Transform.Position = lever.TransformInterest!.Position;
-        night.Game.Seconds(0.5);
         Assert.True(night.Me.StartUse(lever));
         work.ForceTimer(1);
         night.Game.Seconds(0.5);
