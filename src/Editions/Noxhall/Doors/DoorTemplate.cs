@@ -43,10 +43,8 @@ static class DoorTemplate
         };
         (wood.Layer, wood.Active) = (FarmLayers.Life, false);
         var smash = new InteractiveSimpleProcessorObjectEnabler { ObjectsToEnable = { wood } };
-        var use = FarmThings.Usable(null, PriorityTable.Door, "crash", smash, team: 1).Called("Smash");
-        var button = use.Get<InteractiveSimpleBehaviour>()!;
-        // It may stand over something else.
-        (button.TransformInterest, button.TextKey) = (use.Transform, "action.door");
+        var use = FarmThings.Usable(null, PriorityTable.Door, "door", smash, team: 1).Called("Smash");
+        use.Get<InteractiveSimpleBehaviour>()!.TransformInterest = use.Transform;
         // A bot's senses get to a door long before he does.
         var guests = new CollidersProcessor { Tags = { UnitTemplates.SurvivorTag } };
         var runners = new CollidersProcessor { Tags = { UnitTemplates.ManiacTag } };

@@ -13,6 +13,11 @@ static class ActionSigns
     static readonly Dictionary<string, Func<Sketch>> signs = new()
     {
         ["crash"] = () => new Sketch()
+            .Solid(Sketch.Box(56, 30, 38, 50, 16), Steel)
+            .Solid(Sketch.Box(6, 20, 62, 60, 8), Amber)
+            .Solid(Sketch.Box(2, 78, 96, 14, 5), Grey, 3)
+            .Solid("M30 4L62 38L46 43L68 88L16 48L34 43Z", Blood, 3),
+        ["door"] = () => new Sketch()
             .Solid(Sketch.Box(22, 8, 56, 84, 6), Wood)
             .Line("M40 10V90M60 10V90")
             .Solid("M46 20L70 44L56 48L74 80L38 52L52 48Z", Blood, 3),
