@@ -29,7 +29,8 @@ static class HudCards
     [Template("UI/Parts/Battle/Hud")]
     static SceneObject Hud()
     {
-        SceneObject world = new SceneObject("Things").Filling(), objectives = Column().Named("Objectives");
+        SceneObject world = new SceneObject("Marks").Filling(), things = new SceneObject("Things").Filling();
+        var objectives = Column().Named("Objectives");
         return new SceneObject
         {
             new PageEnabler
@@ -49,7 +50,12 @@ static class HudCards
             Way(),
             WayToBoat(),
             world,
-            new SceneObject("Hints") { new HintPanel() }.Filling(),
+            new SceneObject("Near")
+            {
+                // The wheel lies over them, and is too small to hide them.
+                new PageEnabler { AllBut = { Page.MiniGameCageDamage }, HideOnStart = false },
+                things, new SceneObject("Hints") { new HintPanel() }.Filling(),
+            }.Filling(),
             Edges(
                 objectives.At(Spot.TopLeft),
                 // Above the ring on which marks stand.
@@ -60,7 +66,7 @@ static class HudCards
                 Life().Stands(upright: (Spot.Bottom, 0, 190), wide: (Spot.Bottom, 0, 0)),
                 Thumb()?.At(Spot.BottomLeft, 24, 24)),
             Story(),
-            new MatchRows { World = world, Objectives = objectives },
+            new MatchRows { World = world, Things = things, Objectives = objectives },
         }.Filling();
     }
 

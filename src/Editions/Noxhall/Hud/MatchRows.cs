@@ -11,6 +11,9 @@ public sealed class MatchRows : BehaviourBase, ISubscriber
     /// <summary>For what floats over the farm.</summary>
     public SceneObject? World { get; set; }
 
+    /// <summary>For the buttons beside things.</summary>
+    public SceneObject? Things { get; set; }
+
     public SceneObject? Objectives { get; set; }
 
     [NotAuthored]
@@ -21,7 +24,7 @@ public sealed class MatchRows : BehaviourBase, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.RequestItemContext && parameters.Get<IContextObject>() is { } thing)
-            UIItemType.ItemContext.Create(World, thing);
+            UIItemType.ItemContext.Create(Things, thing);
         else if (message == Message.AlertCreated && parameters.Get<IAlertPoint>() is { } alert)
             UIItemType.ItemAlert.Create(World, alert);
         else if (message == Message.QuestStarted && IsRunning && parameters.Get<IQuest>() is { } quest && quest.Team == Team)
@@ -35,7 +38,7 @@ public sealed class MatchRows : BehaviourBase, ISubscriber
         foreach (var thing in Scenes.All<InteractiveSimpleBehaviour>())
         {
             if (thing.IsAnnounced)
-                UIItemType.ItemContext.Create(World, thing);
+                UIItemType.ItemContext.Create(Things, thing);
         }
         foreach (var alert in Scenes.All<SimpleAlert>())
         {

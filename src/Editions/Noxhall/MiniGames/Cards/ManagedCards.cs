@@ -93,7 +93,7 @@ static class ManagedCards
         var panel = new SceneObject("Panel")
         {
             window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow, ring,
-            Caption("game_carry", 40).Put(0, 290, 900, 60),
+            Caption("game_carry", 40).Put(0, 324, 900, 60), Caption("game_carry_for", 30).Put(0, 278, 900, 44),
         }.Put(0, 0, 500, 500);
         window.Panel = panel.FromCorner();
         result.FromCorner();
