@@ -38,7 +38,6 @@ static class TaskCards
         row.Rect!.AnchorMin = row.Rect.AnchorMax = new(0.5f, 1);
         var window = new WindowQuestsAlertNoxhall
         {
-            HideOnStart = false,
             EnableEsc = false,
             Pages = { Page.Base, Page.UnitInfo },
             QuestItem = item.Get<ItemQuestNoxhall>()!,

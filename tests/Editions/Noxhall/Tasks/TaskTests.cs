@@ -71,6 +71,16 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
+    public void A_task_that_is_done_is_told_before_any_other_page_was_seen()
+    {
+        Dispatcher.Increment(Tasks.Quests[0].ReferenceId, Tasks.Quests[0].TargetDelta);
+        game.Seconds(1.5);
+        game.Click("Alert");
+        game.Seconds(1);
+        Assert.Equal(Page.Quests, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
     public void What_tells_of_a_task_that_is_done_can_be_pressed_only_as_long_as_one_sees_it()
     {
         Assert.Equal(Page.UnitInfo, PageAfterClick(Tasks.Quests[0], secondsLater: 4));
