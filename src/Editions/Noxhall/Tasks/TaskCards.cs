@@ -53,7 +53,7 @@ static class TaskCards
     {
         var bar = new BarGauge
         {
-            Track = new(GameLooks.Deep) { Radius = 11 },
+            Track = new(GameLooks.Deep) { Radius = 11, Border = 2, BorderColor = GameLooks.Blue },
             Fill = new(Theme.Amber.Lighter(0.2f), Theme.Amber) { Radius = 8 },
         };
         var take = MainButton("tasks_take").Named("Take").Size(190, 84).AtLeast(170, 84);
