@@ -47,7 +47,7 @@ public sealed class WindowUnitLevelUpNoxhall : Window
         Bubble.Hide();
         if (unit?.Reference is not { } design)
             return;
-        LevelText.Text = $"{design.Name.Translate()}, {string.Format("noxhall_level".Translate(), unit.Level + 1)}";
+        LevelText.Text = $"{design.Name.Translate()}, {string.Format("noxhall_level".Translate(), unit.Level + 1).ToLowerInvariant()}";
         Photo.Picture = design.GetSprite("full");
         ItemParameterViewNoxhall.Fill(charactersList, CharactersPlace, unit.CurrentGrade, unit.CurrentGrade);
         charactersList.ForEach(static item => item.ChangeState(UIAnimationEvent.Open));
