@@ -22,9 +22,8 @@ sealed class Bodywork
         body.Extras();
         if (look.Stripe is { } stripe && look.Shape != CarShape.Pickup)
             body.Stripes(stripe);
-        body.Lamps();
         body.Crown(new(0, look.Shape.Roof + 0.3f, look.Shape.Middle));
-        return body.toy.Build().Grounded(1.6f, 0.7f).Outlined(Rim);
+        return Lamps(look.Shape, body.toy.Build().Grounded(1.6f, 0.7f).Outlined(Rim));
     }
 
     void Hull()
@@ -59,14 +58,13 @@ sealed class Bodywork
         Box(color, new(CarShape.Width + 0.1f, 0.36f, shape.Length - 1.8f), new(0, 1.35f, 0), 0.1f);
     }
 
-    void Lamps()
-    {
-        for (var side = -1; side <= 1; side += 2)
-        {
-            Box(Lamp, new(0.75f, 0.42f, 0.2f), new(side * 1.15f, 1.35f, shape.Length / 2), 0.1f);
-            Box(Toy.Red, new(0.75f, 0.3f, 0.2f), new(side * 1.15f, 1.4f, -shape.Length / 2), 0.1f);
-        }
-    }
+    /// <summary>They lie so flat on the body that a rim of their own would come out of it here and there.</summary>
+    static Mesh Lamps(CarShape shape, Mesh body) => new Toy()
+        .Add(body)
+        .OnBothSides((car, side) => car
+            .Box(Lamp, new(0.75f, 0.42f, 0.2f), new(side * 1.15f, 1.35f, shape.Length / 2), 0.1f)
+            .Box(Toy.Red, new(0.75f, 0.3f, 0.2f), new(side * 1.15f, 1.4f, -shape.Length / 2), 0.1f))
+        .Build();
 
     void Crown(Vector3 roof)
     {
