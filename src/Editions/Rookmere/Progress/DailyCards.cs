@@ -64,7 +64,7 @@ static class DailyCards
             Caption("", 34).As(out Label day).Size(190, 48).At(Spot.Top, 0, 10),
             Picture(null, 176).As(out Image image).At(Spot.Bottom, 0, 10),
             reward,
-        }.Filling();
+        }.Filling().OnPanel();
         var back = new Box { Look = ColorSet.All[0].Look };
         var body = new SceneObject("Body") { back, face, today, taken, locked }.Filling();
         return new SceneObject
@@ -84,7 +84,7 @@ static class DailyCards
                 Effect = coins,
             },
             body, new SceneObject("Coins") { coins }.At(Spot.Middle),
-        }.OnPanel();
+        };
     }
 
     [Template("UI/Parts/Base/Quests")]

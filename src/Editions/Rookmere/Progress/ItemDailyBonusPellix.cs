@@ -42,7 +42,8 @@ public sealed class ItemDailyBonusPellix : UIBase, IUIItem
         var isOutfit = reward.ResourceType == ReferenceType.Units;
         var isLast = reward == Records.Daily.Data?.Reference?.Rewards.Records[^1];
         Body.OffsetMax = new(isLast ? WidthOfLast : 0, 0);
-        Back.Look = isLast ? ColorSet.Of(ColorSet.Splendid).Look : ColorSet.Of(reward).Look;
+        // Pale enough for ink: white letters would be muddy while the day is far.
+        Back.Look = isLast ? ColorSet.Of(ColorSet.Splendid).Look with { Bottom = Color.Hex(0xFFDCA0) } : ColorSet.Of(reward).Look;
         Image.Object.Active = isOutfit;
         RewardPlace.Active = !isOutfit;
         if (isOutfit)
