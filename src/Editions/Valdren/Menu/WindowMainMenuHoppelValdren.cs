@@ -9,6 +9,9 @@ public sealed class WindowMainMenuHoppelValdren : Window
 {
     const float StarSeconds = 0.1f, FillSeconds = 0.3f, SkinSeconds = 0.5f, BuildSeconds = 1.5f, StartSeconds = 1;
 
+    /// <summary>How near the bar over the tower comes to the upper edge.</summary>
+    const float BelowEdge = 84;
+
     readonly Dictionary<string, ItemResource> items = [];
     List<Button> lockElements = [];
     string? shownHero;
@@ -119,7 +122,11 @@ public sealed class WindowMainMenuHoppelValdren : Window
         }
         towerPoint = towerPoint.Alive() ?? Scenes.First<Tower>()?.MenuPoint;
         if (towerPoint is not null && NextGradeParent is not null && MainCamera is { } camera)
-            NextGradeParent.AnchoredPosition = towerPoint.Position.From3DToUI(camera) * Rect.Size;
+        {
+            // The roof of a high tower is out of sight.
+            var place = towerPoint.Position.From3DToUI(camera) * Rect.Size;
+            NextGradeParent.AnchoredPosition = place with { Y = MathF.Min(place.Y, Rect.Size.Y - BelowEdge) };
+        }
     }
 
     public static void SendLastPage() => StaticType.UI.Reaction(Message.LastPage, UI?.CurrentPage);

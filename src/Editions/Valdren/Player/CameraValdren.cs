@@ -4,7 +4,7 @@ namespace Fairground.Valdren;
 
 /// <summary>
 /// Keeps the hero in the left third, so that the next places are always in sight, and rises with the ground, not with his
-/// hops. In the menu it looks at the tower.
+/// hops. In the menu it looks at the tower, but never from so far that one wouldn't know the heroes before it.
 /// </summary>
 public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCamera
 {
@@ -14,6 +14,12 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     /// <summary>Units in sight across and, near a boss, who must be seen whole while he gives ground. Never lower than that.</summary>
     const float Width = 11.8f, WidthWithBoss = 14.6f, LeastHeight = 12;
 
+    /// <summary>
+    /// Units in sight from above to below, in the menu of a wide window: a high tower leaves the picture, and only while it
+    /// grows one sees all of it.
+    /// </summary>
+    const float MostInMenu = 30, GrowthSeconds = 4;
+
     const float BossNear = 5.5f * Course.Place, GlideSeconds = 0.8f;
 
     LevelValdren level = null!;
@@ -21,6 +27,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     Vector2 at;
     float ground, bossNear, nearer, shake, size, towerHeight = 14;
     bool isPlaced;
+    double grownAt = -GrowthSeconds;
     int season = -1;
     float daylight;
     (Vector2 Place, float Width)? content;
@@ -67,7 +74,13 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         Shake(isDeath: true);
     }
 
-    public void IncreazeCameraSizeOnTowerBuilding(float level) => towerHeight = 14 + TowerModel.FloorHeight * level;
+    public void IncreazeCameraSizeOnTowerBuilding(float level)
+    {
+        var height = 14 + TowerModel.FloorHeight * level;
+        if (isPlaced && height > towerHeight)
+            grownAt = Time.Now;
+        towerHeight = height;
+    }
 
     public void ShowNewPattern(Vector3 newPatternSpawnPosition, SceneObject pattern, bool isPattern) =>
         CameraMove(newPatternSpawnPosition, GlideSeconds, WidthWithBoss, offset: isPattern);
@@ -106,7 +119,8 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         if (battle.IsWon)
             width = Math.Max(width, (level.Ending.To - level.Ending.From) / (EndingTo - EndingFrom));
         var inPlay = Math.Max(LeastHeight, width / aspect) * (1 - nearer);
-        var inMenu = Math.Max((towerHeight + 2) / (1 - BelowTower), 19 / aspect);
+        var most = Canvas.IsWide && Time.Now > grownAt + GrowthSeconds ? MostInMenu : float.MaxValue;
+        var inMenu = Math.Clamp((towerHeight + 2) / (1 - BelowTower), 19 / aspect, most);
         size = isPlaced ? Easing.Towards(size, IsInMenu ? inMenu : inPlay, 4) : IsInMenu ? inMenu : inPlay;
         Follow(battle, size, aspect);
         var distance = size / 2 / MathF.Tan(float.DegreesToRadians(Angle / 2));
