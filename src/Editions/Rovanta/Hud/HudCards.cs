@@ -21,11 +21,13 @@ static class HudCards
         popup.Rect!.AnchorMin = popup.Rect.AnchorMax = default;
         // In an upright window the plate lies above the progress.
         // It is there unseen as well, over the buttons of the garage.
+        var unhurt = new SceneObject("Metres") { new CanvasGroup { LetsPointerThrough = true }, plate.At(Spot.Middle) }
+            .Size(300, 84).AtLeast(300, 84);
         var run = new SceneObject("Run")
         {
             new CanvasGroup { Alpha = 0, LetsPointerThrough = true },
             Edges(
-                Turning(new SceneObject("Metres") { plate.At(Spot.Middle) }.Size(300, 84).AtLeast(300, 84), progress).At(Spot.Top),
+                Turning(unhurt, progress).At(Spot.Top),
                 speed.At(Spot.BottomRight, 10, 0)),
         }.Filling();
         var animator = new Animator { States = States, IsUnscaled = true };
@@ -65,8 +67,9 @@ static class HudCards
     static AnimatorStates States => new()
     {
         new AnimatorState("Open").Fade(0, 0.2f, part: "Run"),
-        new AnimatorState("Start").Fade(1, 0.3f, part: "Run").Fade(1, 0.3f, part: "Speed"),
+        new AnimatorState("Start").Fade(1, 0.3f, part: "Run").Fade(1, 0.3f, part: "Speed").Fade(1, 0.3f, part: "Metres"),
         new AnimatorState("Finish").Fade(0, 0.3f, part: "Speed"),
+        new AnimatorState("Crash").Fade(0, 0.3f, part: "Metres"),
         new AnimatorState("PointsUp")
             .InLayer(1)
             .Scale(1.25f, 0.12f, part: "Plate")

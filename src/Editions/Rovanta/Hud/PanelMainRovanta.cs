@@ -123,6 +123,7 @@ public sealed class PanelMainRovanta : Window
             return;
         nearMiss?.Stop();
         Animator?.Fire("BreakVote");
+        Animator?.Fire("Crash");
         NearMissGroup?.Alpha = 0;
         (lastStep, digits) = (0, 1);
         FitPlate();

@@ -71,8 +71,8 @@ static class ResultCards
             },
             anywhere,
             Hud(
-                // Below the progress of the run.
-                Column(Room(130), percent, again).Spaced(0).Stands(upright: (Spot.Top, 0, 220), wide: (Spot.Top, 0, 0)),
+                // Below the progress of the run, or before the wrecks.
+                Column(Room(130), percent, again).Spaced(0).Stands(upright: (Spot.Top, 0, 220), wide: (Spot.Bottom, 0, 20)),
                 offer.Stands(upright: (Spot.Bottom, 0, 60), wide: (Spot.Right, 0, 0))),
         };
     }
