@@ -168,7 +168,7 @@ public sealed class ItemShop : UIBase, IItemShop, ISender
         var canBuy = entry.IsBuyAvailable;
         ButtonBuy?.Object.Active = true;
         ButtonBuy?.Interactable = canBuy;
-        Price?.Text = $"{((double)entry.Cost).ToFormatNumberSimple()} {"iui".Translate()}";
+        Price?.Text = $"{((double)entry.Cost).ToFormatNumberSimple()} {"iui".Translate()}".TrimEnd();
         (canBuy ? IconBuy : IconNonMoney)?.Active = true;
     }
 }
