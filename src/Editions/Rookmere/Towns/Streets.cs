@@ -44,6 +44,11 @@ sealed class Streets(Town town)
     {
         var streets = Roads();
         streets.Add(new SceneObject("Land", new(0, Pavements.Street, 0)) { new MeshDrawer { Mesh = Land(), CastsShadow = false } });
+        if (town.IsHarbour)
+            streets.Add(new SceneObject("Sea", new(0, Pavements.Street, town.Size.Y / 2 + Around / 2))
+            {
+                new MeshDrawer { Mesh = Sea(), Material = new Material { Look = Waves, Gloss = 0.4f }, CastsShadow = false },
+            });
         return streets;
     }
 
@@ -91,11 +96,14 @@ sealed class Streets(Town town)
     Mesh Land()
     {
         var (half, land) = (town.Size / 2, new Toy());
-        land.OnBothSides((around, side) => around
-            .Flat(town.Land, Around, town.Size.Y, new(side * (half.X + Around / 2), 0, 0))
-            .Flat(
-                side > 0 && town.IsHarbour ? BlockBuilder.Sea : town.Land, town.Size.X + 2 * Around, Around,
-                new(0, 0, side * (half.Y + Around / 2))));
+        land.OnBothSides((around, side) =>
+        {
+            around.Flat(town.Land, Around, town.Size.Y, new(side * (half.X + Around / 2), 0, 0));
+            if (side < 0 || !town.IsHarbour)
+                around.Flat(town.Land, town.Size.X + 2 * Around, Around, new(0, 0, side * (half.Y + Around / 2)));
+        });
         return land.Build();
     }
+
+    Mesh Sea() => new Toy().Flat(BlockBuilder.Sea, town.Size.X + 2 * Around, Around, default).Build();
 }

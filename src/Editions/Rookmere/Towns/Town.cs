@@ -33,6 +33,9 @@ sealed record Town(string Name, string Plan)
     /// <summary>What lies around it.</summary>
     public uint Land { get; init; } = 0x8FCF6E;
 
+    /// <summary>What one sees there from the wall. Without it there are only trees.</summary>
+    public Countryside? Countryside { get; init; }
+
     /// <summary>The sea begins behind its northern street.</summary>
     public bool IsHarbour { get; init; }
 

@@ -25,7 +25,7 @@ static class TownBuilder
             },
             new Streets(town).Build(),
             new Solids(town).Build(),
-            Surroundings(town),
+            town.Countryside?.Around(town) ?? Surroundings(town),
         };
         foreach (var block in town.Blocks)
         {

@@ -16,6 +16,7 @@ static class Towns
         Rings = "c3 c4 b3",
         Land = 0xE8D9A8,
         Wall = 0xF2EBDD,
+        Countryside = Countryside.Beach,
         IsHarbour = true,
     };
 
@@ -24,20 +25,37 @@ static class Towns
         S ~ L ~ S
         B P Q P C
         H M S K H
-        """) { Starts = "c3", Van = "a1 f5", Traffic = "b2 c3 c2 e3 b3 c4 c3 e4", Rings = "c4 d4 c3", Wall = 0x6DB35A };
+        """)
+    {
+        Starts = "c3",
+        Van = "a1 f5",
+        Traffic = "b2 c3 c2 e3 b3 c4 c3 e4",
+        Rings = "c4 d4 c3",
+        Wall = 0x6DB35A,
+        Countryside = Countryside.Farmland,
+    };
 
     public static readonly Town Kestrel = new("Kestrel Heights", """
         T S T C H K
         G T L B S H
         H M ~ ~ P T
         S K H S H G
-        """) { Starts = "d4", Van = "b2 f4", Traffic = "a1 d3 d1 g3 a3 d5 d3 g5", Rings = "c2 e2 f3", Land = 0xB9C4CE, Wall = 0x9AA6BC };
+        """)
+    {
+        Starts = "d4",
+        Van = "b2 f4",
+        Traffic = "a1 d3 d1 g3 a3 d5 d3 g5",
+        Rings = "c2 e2 f3",
+        Land = 0xB9C4CE,
+        Wall = 0x9AA6BC,
+        Countryside = Countryside.Mountains,
+    };
 
     /// <summary>The first match: from west to east, with one thing to learn in each part.</summary>
     public static readonly Town BackLane = new("Back Lane", """
         H S H
         Q P K
-        """) { Starts = "a2", Doors = "b1 c1", Wall = 0x6DB35A };
+        """) { Starts = "a2", Doors = "b1 c1", Wall = 0x6DB35A, Countryside = Countryside.Farmland };
 
     /// <summary>Behind the menu: the own group stands on its square.</summary>
     public static readonly Town Menu = new("Rookmere", """
