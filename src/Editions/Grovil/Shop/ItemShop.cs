@@ -168,7 +168,7 @@ public sealed class ItemShop : UIBase, IUIItem
     {
         var isWeek = data.TimeWarp?.ReferenceId == ShopTable.Week;
         TextCenter?.Object.Parent!.Active = isWeek || BonusId == Records.PermanentProfits;
-        TextCenter?.Text = isWeek ? "7" : Records.PermanentProfits.Data!.NextTimes;
+        TextCenter?.Text = isWeek ? "7" : $"{Records.PermanentProfits.Data!.NextTimes}X";
         TextCenter?.Tint = isWeek ? Color.Hex(0xFF3B30) : Color.White;
         TextCenter?.Object.Parent!.Get<Box>()!.Look = isWeek ? ShopCards.LightBadge : ShopCards.RedBadge;
         var boxes = ActionId == BoxTable.Free ? Records.Grovil.LootBoxes.Owned

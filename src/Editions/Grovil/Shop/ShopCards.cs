@@ -186,6 +186,6 @@ static class ShopCards
     static SceneObject Badge(string name, out Label number) => new SceneObject(name)
     {
         new Box { Look = RedBadge, IsSolid = false },
-        Caption("", 76).As(out number).Filling(8),
+        Caption("", 76).As(out number).Filling(18),
     }.Size(120, 120);
 }
