@@ -18,6 +18,8 @@ public static class GameLoop
     /// <param name="savedAs">In small letters the name of the folder with the player's files; the game's own unless it shares them.</param>
     public static bool Play(string game, bool isWide, Action begin, string? savedAs = null)
     {
+        // The process may be older: ./play has built in it.
+        var began = Stopwatch.GetTimestamp();
         using var screen = Screen.Find();
         if (screen is null)
             return false;
@@ -44,13 +46,12 @@ public static class GameLoop
         Continue(window!);
         // Before there is anything to save, nobody who ends the game has to wait for its first picture.
         using var signals = new EndSignals();
+        Log.Info($"{game} {Platform.Version} was on screen after {Stopwatch.GetElapsedTime(began).TotalMilliseconds:0} ms.");
         PlayIn(window!, signals, game);
         return true;
     }
 
     static DateTime Utc => TimeProvider.System.GetUtcNow().UtcDateTime;
-
-    static TimeSpan SinceStart => TimeProvider.System.GetLocalNow().DateTime - Process.GetCurrentProcess().StartTime;
 
     /// <summary>
     /// To open a window takes longer than all else at the start. Meanwhile the game plays already, on another thread and
@@ -68,7 +69,6 @@ public static class GameLoop
     {
         try
         {
-            Log.Info($"{game} {Platform.Version} was on screen after {SinceStart.TotalMilliseconds:0} ms.");
             Task.Run(PictureDrawing.Tidy);
             while (!Game.IsQuitting && !Window.IsClosing && !signals.WereHeard)
                 Continue(window);
