@@ -21,12 +21,8 @@ public sealed class LayoutTests
             [Plain(50, 40), Hidden(), Ignored(), Plain(30, 60)], [new(0, 160, 50, 40), default, default, new(0, 90, 30, 60)]
         },
         {
-            "a column in reverse", new VerticalLayout { IsReversed = true },
-            [Plain(50, 40), Plain(30, 60)], [new(0, 100, 50, 40), new(0, 140, 30, 60)]
-        },
-        {
-            "a row shared out by wishes", new HorizontalLayout { SizesWidth = true, SizesHeight = true, FillsHeight = true },
-            [Wish(100, 0), Wish(50, 1), Wish(50, 3)], [new(0, 0, 100, 200), new(100, 0, 75, 200), new(175, 0, 125, 200)]
+            "a row shared out by wishes", new HorizontalLayout { SizesWidth = true },
+            [Wish(100, 0), Wish(50, 1), Wish(50, 3)], [new(0, 100, 100, 100), new(100, 100, 75, 100), new(175, 100, 125, 100)]
         },
         {
             "a row that is too long", new HorizontalLayout { SizesWidth = true },

@@ -8,8 +8,6 @@ public abstract class LineLayout : LayoutGroup
     bool sizesWidth;
     bool sizesHeight;
     bool fillsWidth;
-    bool fillsHeight;
-    bool isReversed;
 
     /// <summary>Between neighbours. What has no length, as a label without a text, has no gap either.</summary>
     public float Spacing { get => spacing; set => Set(ref spacing, value); }
@@ -25,12 +23,6 @@ public abstract class LineLayout : LayoutGroup
 
     /// <summary>What is left over is shared out, also among children that don't ask for it.</summary>
     public bool FillsWidth { get => fillsWidth; set => Set(ref fillsWidth, value); }
-
-    /// <inheritdoc cref="FillsWidth"/>
-    public bool FillsHeight { get => fillsHeight; set => Set(ref fillsHeight, value); }
-
-    /// <summary>The last child comes first.</summary>
-    public bool IsReversed { get => isReversed; set => Set(ref isReversed, value); }
 
     /// <summary>The axis of the line: 0 for x, 1 for y.</summary>
     private protected abstract int Along { get; }
@@ -76,9 +68,8 @@ public abstract class LineLayout : LayoutGroup
         var isSpread = spreads && total.Flexible <= 0 && gaps > 0;
         var between = spacing + (isSpread ? spare / gaps : 0);
         var position = PaddingBefore(axis) + (isSpread || total.Flexible > 0 ? 0 : spare * AlignBefore(axis));
-        for (var i = 0; i < Members.Count; i++)
+        foreach (var member in Members)
         {
-            var member = Members[isReversed ? Members.Count - 1 - i : i];
             var wish = Wish(member, axis);
             var room = float.Lerp(wish.Minimum, wish.Preferred, squeeze) + wish.Flexible * perShare;
             PutWithin(member, axis, position, room);
@@ -118,7 +109,7 @@ public abstract class LineLayout : LayoutGroup
     {
         var own = member.Size[axis];
         var wish = Sizes(axis) ? LayoutSize.Of(member.Object, axis) : new(own, own, 0);
-        return (axis == 0 ? fillsWidth : fillsHeight) ? wish with { Flexible = MathF.Max(wish.Flexible, 1) } : wish;
+        return axis == 0 && fillsWidth ? wish with { Flexible = MathF.Max(wish.Flexible, 1) } : wish;
     }
 }
 
