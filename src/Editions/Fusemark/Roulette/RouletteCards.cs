@@ -33,7 +33,7 @@ static class RouletteCards
             CloseButton());
         (window.AdsButton, window.PriceAdsPlacement, window.PricePlacement) = (adsButton, adsPlace, gemPlace);
         (window.RewardsRoot, window.TextTimer, window.TextCount) = (wheel.Rect, timer, count);
-        return new() { window, Purse.Beside(card, CommonRecords.Gems) };
+        return new() { window, SidePurse.Beside(card, CommonRecords.Gems) };
     }
 
     [Template("UI/Items/ItemType/ItemSpin")]

@@ -41,7 +41,7 @@ static class GemShopCards
                 RemoveADSPlace = noAds,
                 RemoveADSPrice = cost,
             },
-            Purse.Beside(Card(960, 0, Title("shop_gems"), offer, noAds, packs, CloseButton()), CommonRecords.Gems),
+            SidePurse.Beside(Card(960, 0, Title("shop_gems"), offer, noAds, packs, CloseButton()), CommonRecords.Gems),
         };
     }
 
@@ -79,7 +79,7 @@ static class GemShopCards
         return new()
         {
             new WindowShopTycoonFusemark { Pages = { Page.TycoonBooster }, Type = WindowType.Menu, ElementsPlacer = rows },
-            Purse.Beside(
+            SidePurse.Beside(
                 Card(1000, 0, Title("shop_workshop"), Text("shop_workshop_text"), rows, CloseButton()), CommonRecords.Premium),
         };
     }
@@ -92,7 +92,7 @@ static class GemShopCards
         {
             new WindowShopBoostFusemark { Pages = { Page.BoostShop }, Type = WindowType.Menu },
             new FeatureChecker { DataId = "features.tycoon", GameObjectActivate = workshop },
-            Purse.Beside(
+            SidePurse.Beside(
                 Card(1000, 1000,
                     Title("shop_time"),
                     Text("shop_time_text"),

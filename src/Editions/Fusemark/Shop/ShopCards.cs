@@ -25,7 +25,7 @@ static class ShopCards
                 UnitsScroller = ships,
                 BonusesScroller = bonuses,
             },
-            Purse.Beside(
+            SidePurse.Beside(
                 Card(1000, 1250, Title("shop_title"), tabs, units, others, CloseButton()),
                 CommonRecords.Gold, CommonRecords.Gems, CommonRecords.Premium),
         };

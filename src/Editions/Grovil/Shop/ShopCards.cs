@@ -34,9 +34,9 @@ static class ShopCards
         card.Child("Dim")!.Get<Plain>()!.Top = UiLook.Current.Deep.Lighter(-0.3f).WithAlpha(0.95f);
         frame.Add(CloseButton().At(Spot.TopRight, 24, 20));
         frame.Add(Row(
-            Purse.Of(CommonRecords.Gold, Icons.Coin),
-            Purse.Of(Records.Seeds, GardenIcons.Seed),
-            Purse.Of(CommonRecords.Gems, Icons.Gem)).At(Spot.TopLeft, 40, 36));
+            CountingPurse.Of(CommonRecords.Gold, Icons.Coin),
+            CountingPurse.Of(Records.Seeds, GardenIcons.Seed),
+            CountingPurse.Of(CommonRecords.Gems, Icons.Gem)).At(Spot.TopLeft, 40, 36));
         frame.Add(Cat().As(out QeltView cat));
         (window.TogglesRect, window.Cat) = (bar, cat);
         window.Toggles.AddRange(bar.GetAllBelow<Toggle>(alsoInactive: true));

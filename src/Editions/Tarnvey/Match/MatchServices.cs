@@ -51,7 +51,7 @@ static class MatchServices
         new AIDispatcherTarnvey(),
         new Explosions(),
         new TeamColors(),
-        new Purse(),
+        new TwoPurses(),
         new DuelSounds(),
     };
 

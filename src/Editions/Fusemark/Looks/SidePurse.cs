@@ -5,7 +5,7 @@ namespace Fairground.Fusemark;
 /// <summary>
 /// What the player can pay with. In a wide window a card lies over the harbour's counters, so these stand beside it.
 /// </summary>
-public sealed class Purse : UIBase
+public sealed class SidePurse : UIBase
 {
     static readonly Vector2 size = new(330, 88);
 
@@ -18,7 +18,7 @@ public sealed class Purse : UIBase
     {
         var counters = Column().Named("Purse").Gathered(Spot.Left).Padded(new(16)).At(Spot.TopLeft, 24, 24)
             .With(new Box { Look = Pieces.Bubble, IsSolid = false });
-        var purse = new Purse { Counters = counters };
+        var purse = new SidePurse { Counters = counters };
         purse.Resources.AddRange(resources.Select(static resource => (ReferenceGetter)resource));
         // Not on the frame, which becomes smaller with a card that is too high.
         card.Add(new SceneObject("Side") { new SafeArea(), counters });

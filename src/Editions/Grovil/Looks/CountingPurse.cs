@@ -1,7 +1,7 @@
 namespace Fairground.Grovil;
 
 /// <summary>A counter of something that the player has. It counts along.</summary>
-public sealed class Purse : UIBase
+public sealed class CountingPurse : UIBase
 {
     const int Digits = 4;
 
@@ -10,7 +10,7 @@ public sealed class Purse : UIBase
     public CountingLabel? Number { get; set; }
 
     public static SceneObject Of(Record<DataResource> resource, Picture icon) =>
-        Counter(icon, 0).Size(272, 88).As(out CountingLabel number).With(new Purse { Resource = resource, Number = number });
+        Counter(icon, 0).Size(272, 88).As(out CountingLabel number).With(new CountingPurse { Resource = resource, Number = number });
 
     protected override void OnStart()
     {

@@ -4,13 +4,13 @@ namespace Fairground.Tarnvey;
 /// Awards and the shop count in the older purse; gifts, ranks and the account in the newer one. What is gained or spent in either
 /// is carried over to the other.
 /// </summary>
-public sealed class Purse : BehaviourBase, ISubscriber
+public sealed class TwoPurses : BehaviourBase, ISubscriber
 {
     /// <summary>What both said when they last agreed.</summary>
     int credits, experience;
 
     [NotAuthored]
-    public string Description { get => $"[Purse] {Name}"; set => Object.Name = value; }
+    public string Description { get => $"[TwoPurses] {Name}"; set => Object.Name = value; }
 
     public void Reaction(Message message, params object?[] parameters)
     {
