@@ -21,4 +21,11 @@ public abstract class WindowGrovil : Window
         if (!Permanent)
             base.Reaction(message, parameters);
     }
+
+    /// <summary>Lets a button come or go. Whoever changes his mind at once turns it round on its way.</summary>
+    protected static void Slide(QeltView button, bool isIn)
+    {
+        button.GetSet(isIn ? UIAnimationEvent.Disable : UIAnimationEvent.Enable)!.ClearSequences();
+        button.PlayAnimation(isIn ? UIAnimationEvent.Enable : UIAnimationEvent.Disable);
+    }
 }

@@ -46,7 +46,7 @@ public sealed class WindowBotLeft : WindowGrovil
         {
             case Message.SetPage:
                 mode = parameters.Get<Page>() == Page.Plant ? GardenMode.AddPlants : GardenMode.Income;
-                BtnMarketView.PlayAnimation(mode == GardenMode.AddPlants ? Disable : Enable);
+                Slide(BtnMarketView, isIn: mode == GardenMode.Income);
                 break;
             case Message.TutorialStepComplete when parameters.Get<long>() is 10:
                 DelayedAction(1.8f, () => BtnMarket.Object.Active = true);
@@ -86,7 +86,7 @@ public sealed class WindowBotLeft : WindowGrovil
     void TellMode()
     {
         told = mode;
-        Grower.PlayAnimation(mode == GardenMode.AddPlants ? Enable : Disable);
+        Slide(Grower, isIn: mode == GardenMode.AddPlants);
         StaticType.UI.Event(Message.GardenModeChanged, mode);
     }
 
@@ -130,7 +130,7 @@ public sealed class WindowBotLeft : WindowGrovil
     void ShowMode(GardenMode shown)
     {
         var isIncome = shown == GardenMode.Income;
-        PcmModeButtonView.PlayAnimation(isIncome ? Disable : Enable);
+        Slide(PcmModeButtonView, isIn: !isIncome);
         ModeBgr.Picture = ResourcesLoader?.Load<Picture>($"{YardPictures.Elements}/button_square_{(isIncome ? "yellow" : "green")}");
         ModeSign.Picture = isIncome ? DockIcons.Sprout : ResourcesLoader?.Load<Picture>($"{YardPictures.Elements}/icon_sickle");
         ModeText.Key = isIncome ? "garden_add" : "garden_pick";

@@ -137,11 +137,11 @@ public sealed class WindowTopRight : WindowGrovil
     void Slide(bool isIn)
     {
         foreach (var button in (DockButton[])[Quests, Crops, Daily, Shop, Settings])
-            button.View.PlayAnimation(isIn ? Enable : Disable);
+            Slide(button.View, isIn);
         var isCalling = Chain.View.GetSet(Custom1)!.IsPlaying;
         if (!isIn)
             Chain.View.CompleteAnimations();
-        Chain.View.PlayAnimation(isIn ? Enable : Disable);
+        Slide(Chain.View, isIn);
         if (!isIn && isCalling)
             Chain.View.PlayAnimation(Custom1);
     }
