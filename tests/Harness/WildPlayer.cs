@@ -72,9 +72,20 @@ public sealed class WildPlayer(TestGame game, Func<Edition> make, int seed = 1)
 
     Vector2 Anywhere => new Vector2(random.NextSingle(), random.NextSingle()) * Display.Size;
 
+    // What comes or goes is unseen for a moment only.
+    void CheckButtons()
+    {
+        if (Game.IsPaused || !PageFaults.FindUnseenButtons(PageParts.Find()).Any())
+            return;
+        game.Seconds(2);
+        if (PageFaults.FindUnseenButtons(PageParts.Find()).ToList() is { Count: > 0 } faults)
+            throw new PageFaultsException(faults);
+    }
+
     /// <summary>Often twice.</summary>
     void ClickOnAButton()
     {
+        CheckButtons();
         var buttons = Scenes.All<Clickable>().Where(static button => button.Interactable).ToList();
         if (buttons.Count == 0)
             return;

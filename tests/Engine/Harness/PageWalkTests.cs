@@ -13,6 +13,7 @@ public sealed class PageWalkTests
         { "Label 'long' is too long for its place", [Label("long", 50).At(Spot.Middle)] },
         { "Label 'tiny' is too small to read: 20", [Label("tiny", 300, size: 20).At(Spot.Middle)] },
         { "Button 'dot' is hard to hit: 40 x 40", [Button("dot").Size(40, 40).At(Spot.Middle)] },
+        { "Button 'ghost' takes a press where nobody sees it", [Button("ghost").With(new CanvasGroup { Alpha = 0 }).At(Spot.Middle)] },
         { "Button 'upper' lies over Button 'lower'", [Button("lower").At(Spot.Middle), Button("upper").At(Spot.Middle, 200)] },
         { "Label 'half' is partly covered by Box 'Plate'", [Label("half", 300).At(Spot.Middle), Plate().At(Spot.Middle, 120)] },
     };

@@ -18,8 +18,9 @@ static partial class PageFaults
     {
         var shown = new List<PagePart>();
         var spoilt = new List<(PagePart Text, PagePart Ground)>();
-        var faults = new List<string>();
-        foreach (var part in PageParts.Find())
+        var parts = PageParts.Find();
+        var faults = FindUnseenButtons(parts).ToList();
+        foreach (var part in parts)
         {
             if (IsGround(part))
                 Cover(part, shown, spoilt);
@@ -38,6 +39,13 @@ static partial class PageFaults
         FindOverlaps(shown, faults);
         return faults;
     }
+
+    /// <summary>Faded out altogether, and yet the pointer finds them.</summary>
+    public static IEnumerable<string> FindUnseenButtons(List<PagePart> seen) =>
+        from button in Scenes.All<Clickable>().Except(seen.Select(static part => part.What).OfType<Clickable>())
+        where button is { IsRunning: true, Interactable: true }
+            && Canvas.ElementAt(Canvas.ToWindow(button.Rect, button.Rect.Local.Center))?.IsWithin(button.Object) == true
+        select $"{PagePart.NameOf(button)} takes a press where nobody sees it";
 
     static bool IsGround(PagePart part) => part.What is Box or Plain { Top.A: > 0.5f };
 

@@ -8,7 +8,9 @@ namespace Fairground.Harness;
 /// <param name="Scale">How much larger or smaller than it was made it appears.</param>
 sealed record PagePart(Component What, Rect Area, Rect Seen, float Scale)
 {
-    public override string ToString() => $"{What.GetType().Name} '{PathOf(What.Object)}'";
+    public static string NameOf(Component what) => $"{what.GetType().Name} '{PathOf(what.Object)}'";
+
+    public override string ToString() => NameOf(What);
 
     public bool Hangs(PagePart below)
     {
