@@ -1,6 +1,6 @@
 namespace Fairground.Tarnvey;
 
-/// <summary>Nobody shoots while the player is in the menu, or looks into his pack.</summary>
+/// <summary>Nobody shoots while the player looks at another page: the menu, his pack, the settings.</summary>
 public sealed class Pause : BehaviourBase, ISubscriber
 {
     [NotAuthored]
@@ -9,9 +9,7 @@ public sealed class Pause : BehaviourBase, ISubscriber
     public void Reaction(Message message, params object?[] parameters)
     {
         if (message == Message.SetPage)
-            Time.Scale = parameters.Get<Page>() is Page.ExitMenu or Page.ApplyExit or Page.Inventory or Page.Settings or Page.Language
-                ? 0
-                : 1;
+            Time.Scale = parameters.Get<Page>() is Page.Battle or Page.Base ? 1 : 0;
         // Who leaves the match may have something to wait for on the way.
         else if (message == Message.ApplyWindowApply)
             Time.Scale = 1;

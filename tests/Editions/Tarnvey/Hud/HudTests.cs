@@ -110,7 +110,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Nothing_moves_behind_the_menu_and_the_pack_and_one_can_leave_from_there()
+    public void Nothing_moves_behind_any_page_and_one_can_leave_from_the_menu()
     {
         using var duel = new Duel();
         duel.PlayUntil(GamePhase.Game);
@@ -123,8 +123,11 @@ public sealed class HudTests
         Assert.Null(Scenes.First<WindowAnnoncement>());
         duel.Game.Press(Key.Escape);
         Assert.Equal((Page.Battle, 1), (BehaviourBase.UI.CurrentPage, Time.Scale));
-        StaticType.UI.Reaction(Message.RequestPage, Page.Inventory);
-        Assert.Equal(0, Time.Scale);
+        foreach (var page in new[] { Page.Inventory, Page.Settings, Page.Language, (Page)10_001 })
+        {
+            StaticType.UI.Reaction(Message.RequestPage, page);
+            Assert.Equal(0, Time.Scale);
+        }
         StaticType.UI.Reaction(Message.RequestPage, Page.Battle);
         duel.Game.Seconds(0.2);
         duel.Game.Press(Key.Escape);
