@@ -10,6 +10,10 @@ namespace Fairground.Engine;
 /// </summary>
 static unsafe class LibraryLog
 {
+    /// <summary>How a line begins when no window opens. The numbers: there is no OpenGL, or not this version, or no such pixels.</summary>
+    static readonly string[] refusals =
+        ["GLFW: Failed to initialize", "GLFW: Error: 65542 ", "GLFW: Error: 65543 ", "GLFW: Error: 65545 "];
+
     public static void Listen()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -22,8 +26,8 @@ static unsafe class LibraryLog
         var line = Logging.GetLogMessage((nint)text, (nint)values);
         if (line.StartsWith("SHADER", StringComparison.Ordinal) && line.Contains(" error: ", StringComparison.Ordinal))
             Log.Error(line.Trim());
-        // The library would go on without a window, and crash.
-        if (line.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+        // The library would go on without a window, and crash: often before it says itself that there is none.
+        if (Window.Current is null && refusals.Any(start => line.StartsWith(start, StringComparison.Ordinal)))
         {
             Log.Error("No window can be opened: this needs a graphics driver with OpenGL 3.3. Remote desktops may have none.");
             Environment.Exit(1);
