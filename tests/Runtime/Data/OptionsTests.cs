@@ -88,6 +88,17 @@ public sealed class OptionsTests : IDisposable
     }
 
     [Fact]
+    public void A_window_whose_size_was_never_chosen_keeps_it_at_the_next_start()
+    {
+        StaticType.UI.Reaction(Message.OptionChanged, 20f, OptionType.MusicSound);
+        StaticType.UI.Reaction(Message.OptionOk);
+        Restart();
+        Assert.Equal((20, 1920), (volume.Value, Display.Width));
+        StaticType.UI.Reaction(Message.OptionOk);
+        Assert.Equal(1920, Display.Width);
+    }
+
+    [Fact]
     public void The_end_of_a_list_is_its_last_choice()
     {
         StaticType.UI.Reaction(Message.OptionChanged, 99f, OptionType.Resolution);

@@ -54,7 +54,8 @@ public sealed class Options : StaticBehaviour, IOptions
                 ApplyAll();
                 break;
             case Message.SettingsSave:
-                options.ForEach(option => option.Save());
+                foreach (var option in options.Where(option => hasChosenScreen || !IsOfScreen(option)))
+                    option.Save();
                 break;
         }
     }
@@ -81,7 +82,7 @@ public sealed class Options : StaticBehaviour, IOptions
         Event(Message.OptionSet, OptionsGroupType.Empty, Map(options));
         RequestOptions(OptionsGroupType.Sound);
         // A player who has never chosen a picture keeps the one that the window has found right.
-        if (stored.Count == 0)
+        if (!stored.Exists(IsOfScreen))
             screen = ScreenOf(Map(options));
         var video = stored.Where(option => option.GroupType == OptionsGroupType.Video);
         Event(Message.OptionApply, OptionsGroupType.Video, Map(video));
@@ -94,6 +95,9 @@ public sealed class Options : StaticBehaviour, IOptions
 
     // A window that the player has drawn to his size keeps it when he confirms other options.
     (Vector2 Size, bool IsFull)? screen;
+
+    /// <summary>Else the list only shows the size next to the window's own, which the next start would take for his wish.</summary>
+    bool hasChosenScreen;
 
     /// <summary>Tells a group's options to everybody who must act on them.</summary>
     public void ApplySettings(OptionsGroupType group)
@@ -125,7 +129,7 @@ public sealed class Options : StaticBehaviour, IOptions
             Display.Quality = quality;
         if (ScreenOf(map) is not { } wanted || wanted == screen)
             return;
-        screen = wanted;
+        (screen, hasChosenScreen) = (wanted, true);
         Display.Show(wanted.Size, wanted.IsFull);
     }
 
@@ -133,6 +137,8 @@ public sealed class Options : StaticBehaviour, IOptions
         Chosen<Resolution>(map, OptionType.Resolution) is { } resolution && map!.TryGetValue(OptionType.FullScreen, out var isFull)
             ? (resolution.Size, isFull.Value.Current != 0)
             : null;
+
+    static bool IsOfScreen(IOptionEntity option) => option.Type is OptionType.Resolution or OptionType.FullScreen;
 
     // The range of a list ends behind its last choice.
     static T? Chosen<T>(Dictionary<OptionType, IOptionEntity>? map, OptionType type) where T : struct =>
