@@ -23,15 +23,13 @@ sealed class Bodywork
         if (look.Stripe is { } stripe && look.Shape != CarShape.Pickup)
             body.Stripes(stripe);
         body.Crown(new(0, look.Shape.Roof + 0.3f, look.Shape.Middle));
-        return Lamps(look.Shape, body.toy.Build().Grounded(1.6f, 0.7f).Outlined(Rim));
+        return body.WithBonnetAndLamps(body.toy.Build().Grounded(1.6f, 0.7f).Outlined(Rim));
     }
 
     void Hull()
     {
         var (isLow, hasBoxRoof) = (shape == CarShape.Sport, shape == CarShape.Van || shape == CarShape.Bus);
-        var bonnet = MathF.Max(0.6f, shape.Length / 2 - shape.Front - 0.5f);
         Box(look.Paint, new(CarShape.Width, isLow ? 1 : 1.25f, shape.Length), new(0, 1.3f, 0), 0.45f);
-        Box(look.Paint, new(2.9f, 0.2f, bonnet), new(0, isLow ? 1.76f : 1.9f, (shape.Length / 2 + shape.Front) / 2), 0.1f, light: 0.16f);
         Box(Glass, new(3.06f, shape.Roof - 1.7f, shape.Cabin), new(0, (shape.Roof + 1.5f) / 2, shape.Middle), 0.36f);
         Box(look.Paint, new(2.86f, 0.4f, shape.Cabin - (hasBoxRoof ? 0.7f : 1.2f)), new(0, shape.Roof, shape.Middle), 0.18f, light: 0.1f);
         Box(Rubber, new(CarShape.Width + 0.06f, 0.3f, shape.Length + 0.1f), new(0, 0.78f, 0), 0.14f);
@@ -59,12 +57,17 @@ sealed class Bodywork
     }
 
     /// <summary>They lie so flat on the body that a rim of their own would come out of it here and there.</summary>
-    static Mesh Lamps(CarShape shape, Mesh body) => new Toy()
-        .Add(body)
-        .OnBothSides((car, side) => car
-            .Box(Lamp, new(0.75f, 0.42f, 0.2f), new(side * 1.15f, 1.35f, shape.Length / 2), 0.1f)
-            .Box(Toy.Red, new(0.75f, 0.3f, 0.2f), new(side * 1.15f, 1.4f, -shape.Length / 2), 0.1f))
-        .Build();
+    Mesh WithBonnetAndLamps(Mesh body)
+    {
+        var (length, height) = (MathF.Max(0.6f, shape.Length / 2 - shape.Front - 0.5f), shape == CarShape.Sport ? 1.76f : 1.9f);
+        return new Toy()
+            .Add(body)
+            .Box(Toy.Shade(look.Paint, 0.16f), new(2.9f, 0.2f, length), new(0, height, (shape.Length / 2 + shape.Front) / 2), 0.1f)
+            .OnBothSides((car, side) => car
+                .Box(Lamp, new(0.75f, 0.42f, 0.2f), new(side * 1.15f, 1.35f, shape.Length / 2), 0.1f)
+                .Box(Toy.Red, new(0.75f, 0.3f, 0.2f), new(side * 1.15f, 1.4f, -shape.Length / 2), 0.1f))
+            .Build();
+    }
 
     void Crown(Vector3 roof)
     {
