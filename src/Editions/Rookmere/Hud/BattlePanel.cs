@@ -187,7 +187,7 @@ public sealed class BattlePanel : Component, ISubscriber
         SetStars(GameComponent.Wanted);
     }
 
-    static IEnumerator<Wait> BlinkOut(Image star)
+    IEnumerator<Wait> BlinkOut(Image star)
     {
         const int fades = 5;
         for (var passed = 0f; passed < fades * BlinkDelay; passed += Time.Delta)
@@ -197,5 +197,7 @@ public sealed class BattlePanel : Component, ISubscriber
             yield return Wait.Frame;
         }
         Hide(star);
+        // He may be wanted for it again.
+        SetStars(GameComponent.Wanted);
     }
 }

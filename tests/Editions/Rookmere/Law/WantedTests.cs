@@ -53,6 +53,26 @@ public sealed class WantedTests : IDisposable
     }
 
     [Fact]
+    public void A_star_comes_back_when_he_is_wanted_again_while_it_goes()
+    {
+        var (panel, star) = (new BattlePanel(), new Image());
+        panel.Stars.Add(star);
+        game.Add(new SceneObject("Panel") { panel, new SceneObject("Star") { star } });
+        Want(1, seconds: 0.5);
+        Want(0, seconds: 0.5);
+        Want(1, seconds: 1.5);
+        Assert.True(star.Object.Active);
+        Assert.Equal(1, star.Tint.A);
+
+        void Want(int stars, double seconds)
+        {
+            GameComponent.Wanted = stars;
+            panel.Reaction(Message.Wanted);
+            game.Seconds(seconds);
+        }
+    }
+
+    [Fact]
     public void Stars_climb_while_the_police_see_him_and_fall_while_he_hides()
     {
         var cop = Add("cop", place: 8);
