@@ -78,6 +78,20 @@ public sealed class StoryTests : IDisposable
         Assert.Equal((Page.CongratulationReward, gems + 100), (BehaviourBase.UI!.CurrentPage, CommonRecords.Gems.Data!.Value));
     }
 
+    [Fact]
+    public void Who_buys_the_end_of_the_advertisements_is_thanked()
+    {
+        Start();
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        StaticType.UI.Reaction(Message.RequestPage, Page.RemoveAds);
+        test.Seconds(1);
+        test.Click("WindowRemoveAds/Buy");
+        test.Seconds(1);
+        test.Click("Store/Buy");
+        test.Seconds(2);
+        Assert.Equal(Page.CongratulationReward, BehaviourBase.UI!.CurrentPage);
+    }
+
     void Start()
     {
         test.Play(new Fusemark());
