@@ -106,7 +106,8 @@ sealed record FarmBuilding(
     // The leaf is a thing of its own.
     static void AddFrame(MeshBuilder walls, Vector3 at, bool isAcross)
     {
-        walls.Box(FarmColors.Cream, Turned(isAcross, 1.7f, 0.3f, 0.5f), at + new Vector3(0, 2.25f, 0), 0.05f);
+        // A bit over the lowest walls: level with them, the two would flicker.
+        walls.Box(FarmColors.Cream, Turned(isAcross, 1.7f, 0.34f, 0.5f), at + new Vector3(0, 2.27f, 0), 0.05f);
         foreach (var side in new[] { -0.72f, 0.72f })
             walls.Box(FarmColors.Cream, new(0.26f, 2.3f, 0.26f), at + Turned(isAcross, side, 1.15f, 0), 0.04f);
     }
