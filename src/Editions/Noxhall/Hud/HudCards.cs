@@ -47,14 +47,12 @@ static class HudCards
             new Canvas { Order = CanvasOrder.Windows - 1 },
             new SceneObject("Dark") { new Image { Picture = edges, Tint = Color.Hex(0x050A1C, 0.62f) } }.Filling(),
             Fear(),
-            Way(),
-            WayToBoat(),
             world,
             new SceneObject("Near")
             {
                 // The wheel lies over them, and is too small to hide them.
                 new PageEnabler { AllBut = { Page.MiniGameCageDamage }, HideOnStart = false },
-                things, new SceneObject("Hints") { new HintPanel() }.Filling(),
+                Way(), WayToBoat(), things, new SceneObject("Hints") { new HintPanel() }.Filling(),
             }.Filling(),
             Edges(
                 objectives.At(Spot.TopLeft),

@@ -92,9 +92,11 @@ static class ManagedCards
         };
         var panel = new SceneObject("Panel")
         {
-            window.ViewPanel, new CanvasGroup(), new Box { Look = GameLooks.Disc }, arrow, ring,
+            window.ViewPanel, new CanvasGroup(),
+            new SceneObject("Disc") { new Box { Look = GameLooks.Disc } }.Put(0, 0, 500, 500), arrow, ring,
             Caption("game_carry", 40).Put(0, 324, 900, 60), Caption("game_carry_for", 30).Put(0, 278, 900, 44),
-        }.Put(0, 0, 500, 500);
+            // As wide as its words, which have to stay on an upright screen.
+        }.Put(0, 0, 900, 500);
         window.Panel = panel.FromCorner();
         result.FromCorner();
         return new SceneObject { window, panel, result }.Filling();
