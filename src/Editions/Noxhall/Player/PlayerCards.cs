@@ -5,16 +5,17 @@ static class PlayerCards
     [Template("UI/Parts/Base/Name")]
     static SceneObject Name()
     {
-        var field = Field("player_name", 20);
-        var keep = MainButton("player_keep").Named("Keep").With(new EnterKey());
+        var line = Field("player_name", 20).As(out TextField field);
+        field.Submitted.Runs<WindowUnitStateNoxhall>(static (window, _) => window.ContinueButton.Click());
+        var keep = MainButton("player_keep").Named("Keep");
         var back = Button("player_back", Icons.Restart).Named("Back");
-        var card = Card(800, 0, Title("player_title"), field, Caption("", 32).As(out Label id), Row(back, keep), CloseButton());
+        var card = Card(800, 0, Title("player_title"), line, Caption("", 32).As(out Label id), Row(back, keep), CloseButton());
         return new()
         {
             new WindowUnitStateNoxhall
             {
                 Pages = { Page.Stat },
-                InputField = field.GetBelow<TextField>()!,
+                InputField = field,
                 UserIDText = id,
                 ContinueButton = keep.Get<Button>()!,
                 ReturnName = back.Get<Button>()!,

@@ -47,6 +47,19 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Enter_keeps_a_new_name()
+    {
+        Start();
+        StaticType.UI.Reaction(Message.RequestPage, Page.Stat);
+        game.Seconds(1);
+        game.Click("player_name");
+        game.Type("Bartleby");
+        game.Press(Key.Enter);
+        game.Seconds(1);
+        Assert.Equal("Bartleby", CommonRecords.Login.Data!.Value);
+    }
+
+    [Fact]
     public void People_in_the_lobby_follow_the_choice_and_leave_no_garbage_while_they_stand_there()
     {
         Start();
