@@ -7,7 +7,8 @@ static class CharacterCards
 {
     const float PanelWidth = 860;
 
-    static BoxLook Bubble => GameLooks.Plate with { Radius = 26 };
+    // No number of the purse shines through its words.
+    static BoxLook Bubble => GameLooks.Plate with { Radius = 26, Top = Color.Hex(0x2C3968), Bottom = Color.Hex(0x1A2344) };
 
     [Template("UI/Parts/Base/Character")]
     static SceneObject Character()
