@@ -93,15 +93,20 @@ sealed class Streets(Town town)
         return asphalt.Build();
     }
 
+    // Its pieces meet at their corners, where light is worked out: along a shared edge both are equally bright.
     Mesh Land()
     {
-        var (half, land) = (town.Size / 2, new Toy());
-        land.OnBothSides((around, side) =>
+        var (beyond, land) = ((town.Size + new Vector2(Around)) / 2, new Toy());
+        for (var right = -1; right <= 1; right++)
         {
-            around.Flat(town.Land, Around, town.Size.Y, new(side * (half.X + Around / 2), 0, 0));
-            if (side < 0 || !town.IsHarbour)
-                around.Flat(town.Land, town.Size.X + 2 * Around, Around, new(0, 0, side * (half.Y + Around / 2)));
-        });
+            for (var up = -1; up <= (town.IsHarbour ? 0 : 1); up++)
+            {
+                if ((right, up) != (0, 0))
+                    land.Flat(
+                        town.Land, right == 0 ? town.Size.X : Around, up == 0 ? town.Size.Y : Around,
+                        new(right * beyond.X, 0, up * beyond.Y));
+            }
+        }
         return land.Build();
     }
 
