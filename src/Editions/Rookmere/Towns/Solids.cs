@@ -5,7 +5,7 @@ namespace Fairground.Rookmere;
 /// <summary>What one stands on, and the wall that nobody gets over.</summary>
 sealed class Solids(Town town)
 {
-    const float Thickness = 2, WallWidth = 1, WallSeen = 1.1f, WallHeight = 12;
+    const float Thickness = 2, WallWidth = 1, WallSeen = 1.1f, WallHeight = 12, WallRound = 0.19f;
 
     public SceneObject Build()
     {
@@ -27,15 +27,17 @@ sealed class Solids(Town town)
         return solids;
     }
 
-    // Low to the eye, but no bullet and no car gets over it.
-    SceneObject Wall(Vector3 at, Vector3 size) => new("Wall", at)
+    /// <summary>Low to the eye, but no bullet and no car gets over it. Its round lower edges lie in the ground.</summary>
+    SceneObject Wall(Vector3 at, Vector3 size)
     {
-        new Toy()
-            .Box(town.Wall, size with { Y = WallSeen - Pavements.Street }, new(0, (WallSeen + Pavements.Street) / 2, 0), 0.19f)
-            .Build()
-            .Grounded(1.2f, 0.75f),
-        new BoxCollider { Size = size with { Y = WallHeight }, Center = new(0, WallHeight / 2, 0) },
-    };
+        const float foot = Pavements.Street - WallRound;
+        var seen = new Toy().Box(town.Wall, size with { Y = WallSeen - foot }, new(0, (WallSeen + foot) / 2, 0), WallRound);
+        return new("Wall", at)
+        {
+            seen.Build().Grounded(1.2f, 0.75f),
+            new BoxCollider { Size = size with { Y = WallHeight }, Center = new(0, WallHeight / 2, 0) },
+        };
+    }
 
     /// <summary>
     /// The ground without its basins, in as few pieces as can be, the largest first: wheels and soles feel the joints.
