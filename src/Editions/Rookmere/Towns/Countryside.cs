@@ -19,7 +19,7 @@ sealed record Countryside(uint Lane, Mesh Tree, params Plot[] Plots)
     public static readonly Countryside
         Farmland = new(0xE8D3A4, StreetThings.Tree, Plot.Wheat, Plot.Farm, Plot.Cabbages, Plot.Pasture),
         Beach = new(0xD9B98A, Plot.Palm, Plot.Parasols, Plot.Dunes, Plot.Huts, Plot.Shore),
-        Mountains = new(0x8F9AAE, Plot.Fir, Plot.Wood, Plot.Rocks, Plot.Chalets, Plot.Tarn);
+        Mountains = new(0xC9BBA2, Plot.Fir, Plot.Wood, Plot.Rocks, Plot.Chalets, Plot.Tarn);
 
     public SceneObject Around(Town town)
     {
@@ -58,9 +58,11 @@ sealed record Countryside(uint Lane, Mesh Tree, params Plot[] Plots)
     {
         const float length = FieldAway + Plot.Size - LaneAway;
         var (lanes, way) = (new Toy(), town.Size / 2 + new Vector2(LaneAway));
+        // Where the sea begins, the lane around the town ends with the last one that leads away.
+        var (south, north) = (LaneWidth / 2 - way.Y, LaneWidth / 2 + (town.IsHarbour ? town.CrossingAt(0, 0).Z : way.Y - LaneWidth));
         lanes.OnBothSides((around, side) =>
         {
-            around.Flat(Lane, LaneWidth, 2 * way.Y - LaneWidth, new(side * way.X, 0, 0));
+            around.Flat(Lane, LaneWidth, north - south, new(side * way.X, 0, (north + south) / 2));
             for (var row = 0; row <= town.RowCount; row++)
                 around.Flat(Lane, length, LaneWidth, new(side * (way.X + length / 2), 0.01f, town.CrossingAt(0, row).Z));
             if (side > 0 && town.IsHarbour)
