@@ -74,7 +74,7 @@ static class Pavements
         return rings.Build();
     }
 
-    static Mesh Disc(float radius)
+    public static Mesh Disc(float radius)
     {
         const int sides = 32;
         var corners = new MeshVertex[sides];

@@ -43,6 +43,9 @@ sealed record Plot(Mesh? Ground, int Count, Action<Toy, Vector3, int> Add)
         farmhouse = new House(10, 8, 1, 0, HasShop: false).Build(), barn = new House(8, 8, 1, 5, HasShop: false).Build(),
         chalet = new House(10, 8, 1, 1, HasShop: false).Build();
 
+    /// <summary>On the beach.</summary>
+    static readonly Mesh[] huts = [Hut(0x5CB8E4), Hut(0xF58A7A), Hut(0x6CC79A), Hut(0xF7C85A)];
+
     public static readonly Plot
         Wheat = new(Striped(Straw, 0xE6BF5C, 15), 9, static (field, at, i) =>
             field.Tube(0xFBE6A2, 1.4f, 2.1f, at + new Vector3(0, 1.4f, 0), 0.2f, new(90, i * 50, 0))),
@@ -56,13 +59,7 @@ sealed record Plot(Mesh? Ground, int Count, Action<Toy, Vector3, int> Add)
             .Cone(i % 2 == 0 ? 0xE8475Bu : 0x3F9FD8u, 2.2f, 0.1f, 1.1f, at + new Vector3(0, 3.2f, 0), sides: 8)
             .Cone(Toy.White, 1.2f, 0.1f, 0.66f, at + new Vector3(0, 3.46f, 0), sides: 8)
             .Box(i % 3 == 0 ? Toy.Gold : 0xFF8AC0, new(1.5f, 0.12f, 3), at + new Vector3(2.5f, 0.06f, 0.4f), turn: new(0, i * 20 - 30, 0))),
-        Huts = new(Patches(Sand, 0xE3CF98), 8, static (beach, at, i) =>
-        {
-            var color = new[] { 0x5CB8E4u, 0xF58A7Au, 0x6CC79Au, 0xF7C85Au }[i % 4];
-            beach.Box(color, new(3.2f, 2.6f, 3.2f), at + new Vector3(0, 1.3f, 0), 0.1f)
-                .OnBothSides((hut, side) => hut.Box(Toy.White, new(0.5f, 2.6f, 3.3f), at + new Vector3(side * 0.9f, 1.3f, 0)))
-                .Cone(Toy.Shade(color, -0.2f), 2.8f, 0.1f, 1.7f, at + new Vector3(0, 3.4f, 0), new(0, 45, 0), 4);
-        }),
+        Huts = new(Patches(Sand, 0xE3CF98), 8, static (beach, at, i) => beach.Add(huts[i % huts.Length], at)),
         Dunes = new(Patches(Sand, 0xE3CF98), 14, static (dune, at, i) =>
         {
             if (i % 3 == 0)
@@ -84,7 +81,7 @@ sealed record Plot(Mesh? Ground, int Count, Action<Toy, Vector3, int> Add)
                     .Tube(0x6FC6E6, 5.3f, 0.3f, at + new Vector3(0, 0.14f, 0), sides: 20);
         }),
         Rocks = new(Patches(0xA9B4C2, Alp), 12, static (slope, at, i) => slope
-            .Ball(i % 3 == 0 ? 0xB4BDCCu : Stone, 1.1f + i % 4 * 0.5f, at, new(1.3f, 1, 1), 6)),
+            .Ball(i % 3 == 0 ? 0xB4BDCCu : Stone, 1.1f + i % 4 * 0.5f, at, new(1.3f, 1, 1), 8)),
         Sea = new(null, 5, static (sea, at, i) =>
         {
             if (i % 2 == 1)
@@ -109,6 +106,14 @@ sealed record Plot(Mesh? Ground, int Count, Action<Toy, Vector3, int> Add)
         Vector3 Place(float along, float depth) => along * aside + (depth - Size / 2) * way;
     }
 
+    static Mesh Hut(uint color) => new Toy()
+        .Box(color, new(3.2f, 2.6f, 3.2f), new(0, 1.3f, 0), 0.1f)
+        .Box(color, new(2.26f, 2.26f, 3.2f), new(0, 2.6f, 0), turn: new(0, 0, 45))
+        .OnBothSides((hut, side) => hut
+            .Box(Toy.White, new(0.5f, 2.6f, 3.3f), new(side * 0.9f, 1.3f, 0))
+            .Box(Toy.Shade(color, -0.2f), new(2.8f, 0.24f, 4), new(side * 0.95f, 3.35f, 0), 0.1f, new(0, 0, side * -45)))
+        .Build();
+
     static Mesh Striped(uint one, uint other, int count) => new Toy()
         .Flat(one, Size, Size, default)
         .Times(count, (field, i) => field.Flat(other, Size, Size / count / 2, new(0, 0.02f, ((i + 0.5f) / count - 0.5f) * Size)))
@@ -119,7 +124,7 @@ sealed record Plot(Mesh? Ground, int Count, Action<Toy, Vector3, int> Add)
     /// <summary>Wild land is nowhere of one colour.</summary>
     static Mesh Patches(uint one, uint other) => new Toy()
         .Times(34, (land, i) => land.Add(
-            MeshShapes.Cylinder(1.6f + i % 5 * 0.8f, 0.01f, 0, 18), i % 3 == 0 ? other : one,
+            Pavements.Disc(1.6f + i % 5 * 0.8f), i % 3 == 0 ? other : one,
             new(Strewn(i * 0.7549f), i * 0.002f, Strewn(i * 0.5698f)), scale: new(1.4f, 1, 1)))
         .Build();
 }
