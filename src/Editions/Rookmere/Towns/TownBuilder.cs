@@ -46,14 +46,14 @@ static class TownBuilder
     public static SceneObject Model(Town town)
     {
         var blocks = new BlockBuilder(town, isModel: true);
-        var model = new SceneObject("Model") { new Streets(town).Roads(), Surroundings(town, isModel: true) };
+        var model = new SceneObject("Model") { new Streets(town).Roads(), Surroundings(town) };
         foreach (var block in town.Blocks)
             model.Add(blocks.Build(block));
         return model;
     }
 
-    /// <summary>Trees behind the wall, but none in the sea.</summary>
-    static SceneObject Surroundings(Town town, bool isModel = false)
+    /// <summary>Trees behind the wall, but none in the sea: enough for the menu, where nobody gets there.</summary>
+    static SceneObject Surroundings(Town town)
     {
         const float apart = 13, away = 5;
         var (half, trees) = (town.Size / 2 + new Vector2(away), new SceneObject("Trees"));
@@ -74,7 +74,6 @@ static class TownBuilder
             trees.Add(new SceneObject("Tree", new(x + MathF.Sin(x + z) * 2, Pavements.Street, z + MathF.Sin(3 * x - z) * 2), x * 7 + z)
             {
                 StreetThings.Tree,
-                isModel ? null : StreetThings.Crown(2.2f, 4.2f),
             });
     }
 }
