@@ -15,7 +15,7 @@ static class TownCards
     static SceneObject Tasks()
     {
         var window = new WindowTown { Pages = { Page.GlobalMap }, GameConfig = Numbers.Game };
-        var captured = Row(Picture(Icons.Trophy, 64), Caption("town_captured", 40)).Spaced(12).Named("Captured");
+        var captured = Caption("town_captured", 40).Grows(0, 0).Named("Captured");
         var counting = Text("", 30).As(out Label counts).Left().Size(250, 84).AtLeast(200, 0).Grows(1, 0).Named("Counting");
         var rows = Enumerable.Range(0, MostTasks).Select(_ => TaskRow(window)).ToArray();
         var turning = Row(
