@@ -43,6 +43,13 @@ sealed record Plot(Mesh? Ground, int Count, Action<Toy, Vector3, int> Add)
         farmhouse = new House(10, 8, 1, 0, HasShop: false).Build(), barn = new House(8, 8, 1, 5, HasShop: false).Build(),
         chalet = new House(10, 8, 1, 1, HasShop: false).Build();
 
+    /// <summary>As it grows on dunes: a tuft whose blades lean outwards.</summary>
+    static readonly Mesh grass = new Toy()
+        .Times(9, (tuft, i) => tuft.Cone(
+            i % 2 == 0 ? 0x8FB052u : 0xB4C972, 0.2f, 0.02f, 2.2f,
+            new Vector3(0, 0.9f, 0) + Vector3.Transform(new(0, 0, 0.5f), Angles.FromEuler(0, i * 40, 0)), new(30, i * 40, 0), 4))
+        .Build();
+
     /// <summary>On the beach.</summary>
     static readonly Mesh[] huts = [Hut(0x5CB8E4), Hut(0xF58A7A), Hut(0x6CC79A), Hut(0xF7C85A)];
 
@@ -63,10 +70,9 @@ sealed record Plot(Mesh? Ground, int Count, Action<Toy, Vector3, int> Add)
         Dunes = new(Patches(Sand, 0xE3CF98), 14, static (dune, at, i) =>
         {
             if (i % 3 == 0)
-                dune.Ball(Sand, 4.4f, at - new Vector3(0, 0.3f, 0), new(1.2f, 0.3f, 0.8f), 18);
+                dune.Ball(0xEFDFB2, 5.4f, at - new Vector3(0, 0.3f, 0), new(1.3f, 0.26f, 0.6f), 24);
             else
-                dune.Cone(0x9DB860, 0.5f, 0.02f, 1.5f, at + new Vector3(0, 0.7f, 0), new(14, 0, 0), 5)
-                    .Cone(0xB4C972, 0.4f, 0.02f, 1.3f, at + new Vector3(0.5f, 0.6f, 0.2f), new(-8, 0, -18), 5);
+                dune.Add(grass, 0xFFFFFF, at, new(0, i * 40, 0), new(0.8f + i % 4 * 0.15f));
         }),
         Shore = new(Patches(Sand, 0xE3CF98), 7, static (beach, at, i) => beach
             .Add(i % 2 == 1 ? StreetThings.Boat : Palm, 0xFFFFFF, at, new(0, i * 40 - 60, i % 2 * 8))),
