@@ -18,9 +18,9 @@ static class Home
         for (var level = 0; level < TowerTable.FloorCount; level++)
         {
             var roof = TowerModel.Roof().Put(new(0, TowerModel.FloorHeight, 0));
-            var block = TowerModel.Block(level, out var weapon).Put(new(0, level * TowerModel.FloorHeight, 0));
+            var block = TowerModel.Block(level, out var front, out var weapon).Put(new(0, level * TowerModel.FloorHeight, 0));
             block.Add(roof);
-            blocks.Add(block.With(new TowerLevel { Level = level, Renderers = { weapon }, Top = roof }));
+            blocks.Add(block.With(new TowerLevel { Level = level, Front = front, Renderers = { weapon }, Top = roof }));
         }
         for (var level = 0; level < blocks.Count - 1; level++)
             blocks[level].Get<TowerLevel>()!.NextGrade = blocks[level + 1];

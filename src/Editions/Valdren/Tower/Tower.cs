@@ -25,6 +25,9 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
     /// <summary>A new floor comes from below, and a bit from behind.</summary>
     static readonly Vector3 move = new(0, TowerModel.FloorHeight, -0.2f);
 
+    /// <summary>Its windows and its sign come out of the wall last: they would show through the floor below.</summary>
+    static readonly Vector3 frontMove = new(0, 0, -2);
+
     readonly Dictionary<DataUnitValdren, UnitFakeValdren> spawnedSkins = [];
 
     public ReferenceGetter Data { get; init; } = Records.Tower;
@@ -81,14 +84,16 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
     {
         for (var i = 0; i < Blocks.Count; i++)
             Blocks[i].Object.Active = i < level;
-        ShowHeight(level);
+        ShowHeight();
     }
 
     // The menu keeps all of it in sight, and its bar hangs over the roof.
-    void ShowHeight(long level)
+    void ShowHeight()
     {
-        MenuPoint?.LocalPosition = new(0, TowerModel.FloorHeight * level + AboveRoof, 0);
-        CameraController?.IncreazeCameraSizeOnTowerBuilding(level);
+        var top = Blocks.FindLast(static block => block.Object.Active);
+        var height = top is null ? 0 : top.Transform.LocalPosition.Y + TowerModel.FloorHeight;
+        MenuPoint?.LocalPosition = new(0, height + AboveRoof, 0);
+        CameraController?.IncreazeCameraSizeOnTowerBuilding(height / TowerModel.FloorHeight);
     }
 
     public void UpdateTowerData()
@@ -109,18 +114,20 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
             return;
         var block = Blocks[(int)level - 1];
         block.Object.Active = true;
-        Run(Raise(block.Transform));
-        ShowHeight(level);
+        Run(Raise(block));
     }
 
-    IEnumerator<Wait> Raise(Transform block)
+    IEnumerator<Wait> Raise(TowerLevel block)
     {
-        var place = block.LocalPosition;
+        var place = block.Transform.LocalPosition;
         ImproveTowerSound.Play(Transform, Transform.Position);
         VibrationSystem?.Vibrate(VibrationMilliseconds);
         for (var step = 0; step <= BuildSteps; step++)
         {
-            block.LocalPosition = place - move * (1 - step / (float)BuildSteps);
+            var left = 1 - step / (float)BuildSteps;
+            block.Transform.LocalPosition = place - left * move;
+            block.Front?.LocalPosition = -left * frontMove;
+            ShowHeight();
             yield return Wait.Seconds(Time.Step);
         }
         yield return Wait.FrameEnd;

@@ -10,6 +10,9 @@ public sealed class TowerLevel : BehaviourBase
     /// <summary>Those that show the weapon; without any all that are below it.</summary>
     public List<SpriteDrawer> Renderers { get; init; } = [];
 
+    /// <summary>Door, windows and the weapon's plate.</summary>
+    public Transform? Front { get; set; }
+
     /// <summary>The roof, while nothing stands on this floor.</summary>
     public SceneObject? Top { get; set; }
 

@@ -31,18 +31,19 @@ static class TowerModel
     public static SceneObject Roof() => new("Roof") { roof, new SceneObject("Flag", new(0.05f, 5.4f, 0)) { flag } };
 
     /// <summary>The picture of the weapon comes with the block's start.</summary>
-    public static SceneObject Block(int level, out SpriteDrawer weapon)
+    public static SceneObject Block(int level, out Transform front, out SpriteDrawer weapon)
     {
         var at = new Vector3(0, level == 0 ? 3 : 2, -2.55f);
         var sign = new SceneObject("Weapon", at - 0.3f * Vector3.UnitZ) { (weapon = new SpriteDrawer { Height = level == 0 ? 1 : 1.35f }) };
         sign.Transform.LocalEulerAngles = new(0, 0, -20);
-        return new($"Floor {level + 1}")
+        var details = new SceneObject("Details")
         {
-            Shell(level),
-            new SceneObject("Details") { Details(level) },
+            Details(level),
             new SceneObject("Plate", at) { new MeshDrawer { Mesh = plate, CastsShadow = false } },
             sign,
         };
+        front = details.Transform;
+        return new($"Floor {level + 1}") { Shell(level), details };
     }
 
     // Now and then a bay window: a tower that is only a pipe is soon forgotten.
