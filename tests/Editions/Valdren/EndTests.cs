@@ -36,6 +36,29 @@ public sealed class EndTests : IDisposable
     }
 
     [Fact]
+    public void In_a_wide_window_he_sees_the_roof_while_a_high_tower_grows_and_then_the_heroes()
+    {
+        Records.Tower.Data!.Level = 10;
+        Records.Stars.Data!.Set(15);
+        Scenes.First<Tower>()!.UpdateTowerData();
+        Controller.OnWin(default);
+        game.Seconds(5);
+        game.Click("Result/result_continue");
+        game.Seconds(2);
+        for (var frame = 0; frame < 240; frame++)
+        {
+            game.Frames(1);
+            Assert.InRange(HeightOf(Scenes.First<Tower>()!.MenuPoint!), 0.5f, 0.95f);
+        }
+        Assert.Equal(11, Records.Tower.Data.Level);
+        game.Seconds(5);
+        Assert.InRange(HeightOf(BehaviourBase.PlayerData!.TransformPlayer), 0.2f, 0.5f);
+        Assert.InRange(BehaviourBase.CameraController!.CalculatedOrtographicSize, 10, 15);
+
+        static float HeightOf(Transform thing) => BehaviourBase.MainCamera!.Camera.ToViewport(thing.Position).Y;
+    }
+
+    [Fact]
     public void Coins_are_his_at_once_and_count_for_no_other_attempt()
     {
         Gold.Set(100);

@@ -21,8 +21,8 @@ static class Backdrop
         float[] heights = [0.06f, 0.3f, 0.48f, 0.62f, 0.76f, 1];
         var stops = colors.Zip(heights, (color, height) => FormattableString.Invariant($"<stop offset='{height}' stop-color='{color}'/>"));
         return new("sky", $"""
-            <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 40 400'><linearGradient id='g' x1='0' y1='0' x2='0' y2='1'>
-            {string.Concat(stops)}</linearGradient><rect width='40' height='400' fill='url(#g)'/></svg>
+            <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 40 500'><linearGradient id='g' x1='0' y1='0' x2='0' y2='0.8'>
+            {string.Concat(stops)}</linearGradient><rect width='40' height='500' fill='url(#g)'/></svg>
             """);
     }
 
@@ -124,7 +124,8 @@ static class Backdrop
     {
         get
         {
-            var wall = Sheet(skies[0], new(0, 0, 30), 110, Color.White, -60);
+            // From a roof one looks over the clouds to its lower edge.
+            var wall = Sheet(skies[0], new(0, -13.75f, 30), 137.5f, Color.White, -60);
             wall.Transform.LocalScale = new(40, 1, 1);
             return new("Sky") { wall, Sheet(sun, new(7, -3, 0), 74, Color.White, -50) };
         }

@@ -103,6 +103,7 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
         {
             case Message.ProfileLoaded:
                 Build();
+                view.Cut();
                 if (Stages is { CurrentStage: 0 })
                     GiftTable.Postpone();
                 break;

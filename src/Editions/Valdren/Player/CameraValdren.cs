@@ -14,20 +14,20 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     /// <summary>Units in sight across and, near a boss, who must be seen whole while he gives ground. Never lower than that.</summary>
     const float Width = 11.8f, WidthWithBoss = 14.6f, LeastHeight = 12;
 
-    /// <summary>
-    /// Units in sight from above to below, in the menu of a wide window: a high tower leaves the picture, and only while it
-    /// grows one sees all of it.
-    /// </summary>
-    const float MostInMenu = 30, GrowthSeconds = 4;
+    /// <summary>Units in sight from above to below, in the menu of a wide window: a high tower leaves the picture.</summary>
+    const float MostInMenu = 30;
+
+    /// <summary>While a floor comes one sees the roof, and only then the heroes.</summary>
+    const float RoofSeconds = 5, DescentSeconds = 2;
 
     const float BossNear = 5.5f * Course.Place, GlideSeconds = 0.8f;
 
     LevelValdren level = null!;
+    Tower tower = null!;
     SceneObject sky = null!;
     Vector2 at;
-    float ground, bossNear, nearer, shake, size, towerHeight = 14;
+    float ground, bossNear, nearer, shake, size, towerHeight = 14, secondsAloft;
     bool isPlaced;
-    double grownAt = -GrowthSeconds;
     int season = -1;
     float daylight;
     (Vector2 Place, float Width)? content;
@@ -60,6 +60,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
     protected override void OnStart()
     {
         level = Scenes.First<LevelValdren>()!;
+        tower = Scenes.First<Tower>()!;
         level.Object.Add(sky = Backdrop.Heaven);
     }
 
@@ -74,13 +75,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         Shake(isDeath: true);
     }
 
-    public void IncreazeCameraSizeOnTowerBuilding(float level)
-    {
-        var height = 14 + TowerModel.FloorHeight * level;
-        if (isPlaced && height > towerHeight)
-            grownAt = Time.Now;
-        towerHeight = height;
-    }
+    public void IncreazeCameraSizeOnTowerBuilding(float level) => towerHeight = 14 + TowerModel.FloorHeight * level;
 
     public void ShowNewPattern(Vector3 newPatternSpawnPosition, SceneObject pattern, bool isPattern) =>
         CameraMove(newPatternSpawnPosition, GlideSeconds, WidthWithBoss, offset: isPattern);
@@ -99,6 +94,12 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
 
     /// <summary>So much of the menu is below the home island's ground: the buttons need more of it in a wide window.</summary>
     static float BelowTower => Canvas.IsWide ? 0.29f : 0.18f;
+
+    float WholeTower => (towerHeight + 2) / (1 - BelowTower);
+
+    /// <summary>How far up it looks for the roof. Where all of the tower is in sight it needn't.</summary>
+    float Climb(float height) => MathF.Max(0, WholeTower - height) * (1 - BelowTower)
+        * Easing.At(Ease.InOutQuad, MathF.Min(1, secondsAloft / DescentSeconds));
 
     /// <summary>
     /// The part of the window across which one sees the end of a stage, however far the last throw went: in a wide one the
@@ -119,8 +120,7 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         if (battle.IsWon)
             width = Math.Max(width, (level.Ending.To - level.Ending.From) / (EndingTo - EndingFrom));
         var inPlay = Math.Max(LeastHeight, width / aspect) * (1 - nearer);
-        var most = Canvas.IsWide && Time.Now > grownAt + GrowthSeconds ? MostInMenu : float.MaxValue;
-        var inMenu = Math.Clamp((towerHeight + 2) / (1 - BelowTower), 19 / aspect, most);
+        var inMenu = Math.Clamp(WholeTower, 19 / aspect, Canvas.IsWide ? MostInMenu : float.MaxValue);
         size = isPlaced ? Easing.Towards(size, IsInMenu ? inMenu : inPlay, 4) : IsInMenu ? inMenu : inPlay;
         Follow(battle, size, aspect);
         var distance = size / 2 / MathF.Tan(float.DegreesToRadians(Angle / 2));
@@ -143,8 +143,9 @@ public sealed class CameraValdren : StaticBehaviour, ICameraController, IMainCam
         var place = Course.PlaceAt(hero.X);
         var wantedGround = (battle.Course.TopNear(place) + battle.Course.TopNear(place + 2)) / 2;
         ground = isPlaced ? Easing.Towards(ground, wantedGround, VerticalSpeed) : wantedGround;
+        secondsAloft = isPlaced ? MathF.Max(0, secondsAloft - Time.Delta) : tower.IsGrowing ? RoofSeconds + DescentSeconds : 0;
         var wanted = IsInMenu
-            ? new Vector2(Tower.Place.X - 2.5f, height * (0.5f - BelowTower))
+            ? new Vector2(Tower.Place.X - 2.5f, height * (0.5f - BelowTower) + Climb(height))
             : new Vector2(hero.X + height * aspect * (0.24f + 0.08f * bossNear), ground + height * 0.1f);
         if (content is { Place: var shown })
             wanted = shown + new Vector2(0, height * 0.1f);

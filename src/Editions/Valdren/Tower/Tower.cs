@@ -29,6 +29,7 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
     static readonly Vector3 frontMove = new(0, 0, -2);
 
     readonly Dictionary<DataUnitValdren, UnitFakeValdren> spawnedSkins = [];
+    Routine? growth;
 
     public ReferenceGetter Data { get; init; } = Records.Tower;
 
@@ -46,6 +47,10 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
 
     [NotAuthored]
     public string Description { get => $"{"[Tower]".Color("green")} {Name}"; set { } }
+
+    /// <summary>A floor is on its way, or there are stars enough for one.</summary>
+    internal bool IsGrowing => growth is { IsRunning: true }
+        || TowerData is { Max: false, CurrentGrade: { } floor } tower && Payer is { } payer && tower.Available(floor, payer);
 
     internal long Floors => TowerData?.Level ?? 0;
 
@@ -87,7 +92,7 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
         ShowHeight();
     }
 
-    // The menu keeps all of it in sight, and its bar hangs over the roof.
+    // The menu keeps its roof in sight, and hangs its bar over it.
     void ShowHeight()
     {
         var top = Blocks.FindLast(static block => block.Object.Active);
@@ -114,7 +119,7 @@ public sealed class Tower : BehaviourBase, ITowerValdren, ISubscriber
             return;
         var block = Blocks[(int)level - 1];
         block.Object.Active = true;
-        Run(Raise(block));
+        growth = Run(Raise(block));
     }
 
     IEnumerator<Wait> Raise(TowerLevel block)
