@@ -37,4 +37,17 @@ public sealed class WindowPictureTests(TestWindow window) : IClassFixture<TestWi
         using var atOnce = TestWindow.Look(game);
         Assert.Equal(0, inParts.Pixels.Zip(atOnce.Pixels).Count(pair => pair.First != pair.Second));
     }
+
+    [Fact]
+    public void Words_without_a_letter_in_sight_come_and_go_like_others()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(480, 360);
+        var (below, blank) = (Text("Below the card").At(Spot.Middle), Text(" ").At(Spot.Middle));
+        game.Add(new SceneObject("canvas") { new Canvas(), below, Card(300, 200).At(Spot.Middle), blank });
+        game.Frames(2);
+        blank.Get<Label>()!.Text = "";
+        game.Frames(2);
+    }
 }

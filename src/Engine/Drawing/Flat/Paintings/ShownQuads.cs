@@ -24,8 +24,8 @@ sealed class ShownQuads
             var (old, next) = (i < batches.Count ? batches[i] : default, i < now.Batches.Count ? now.Batches[i] : default);
             // Those of another kind have nothing in common.
             if (old.Kind != next.Kind)
-                Compare(now, default, next, toPicture, patches);
-            Compare(now, old, old.Kind == next.Kind ? next : default, toPicture, patches);
+                Compare(now, next.Kind, default, next, toPicture, patches);
+            Compare(now, old.Kind, old, old.Kind == next.Kind ? next : default, toPicture, patches);
         }
         batches.Clear();
         batches.AddRange(now.Batches);
@@ -34,9 +34,9 @@ sealed class ShownQuads
         isKnown = true;
     }
 
-    void Compare(PaintGeometry now, PaintBatch old, PaintBatch next, Vector2 toPicture, Patches patches)
+    void Compare(PaintGeometry now, int kind, PaintBatch old, PaintBatch next, Vector2 toPicture, Patches patches)
     {
-        if ((old.Count > 0 ? old : next).Kind == PaintKinds.Box)
+        if (kind == PaintKinds.Box)
             Compare<BoxVertex>(Of(boxes, old), Of(now.Boxes.Vertices, next), toPicture, patches);
         else
             Compare<FlatVertex>(Of(flats, old), Of(now.Flats.Vertices, next), toPicture, patches);
