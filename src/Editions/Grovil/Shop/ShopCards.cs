@@ -182,10 +182,8 @@ static class ShopCards
     public static BoxLook LightBadge =>
         new(Color.White, Color.Hex(0xFFE9E4)) { Radius = float.MaxValue, Border = 8, BorderColor = Color.Hex(0xEE3B3B), Shadow = 8 };
 
-    /// <summary>A number in a round sign.</summary>
-    static SceneObject Badge(string name, out Label number) => new SceneObject(name)
-    {
-        new Box { Look = RedBadge, IsSolid = false },
-        Caption("", 76).As(out number).Filling(18),
-    }.Size(120, 120);
+    /// <summary>A number in a round sign. A long one makes it wider.</summary>
+    static SceneObject Badge(string name, out Label number) =>
+        Row(Caption("", 64).AtLeast(84, 120).As(out number)).Padded(new(18, 0)).Named(name)
+            .With(new Box { Look = RedBadge, IsSolid = false });
 }
