@@ -13,7 +13,7 @@ public sealed class WindowPopups : WindowGrovil
     const float Shown = -120, Farewell = -220;
 
     /// <summary>In upright windows there is no room beside the counters, which count what it tells of, and below them are hints.</summary>
-    const float BelowHints = -850;
+    const float BelowHints = -890;
 
     readonly List<(UIBase Item, QeltView View)> items = [];
     int popupsHelper;
