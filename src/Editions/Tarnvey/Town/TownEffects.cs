@@ -18,21 +18,21 @@ static class TownEffects
     [Template("FX/Town/*", Names = nameof(Names))]
     static SceneObject? Effect(string name) => name switch
     {
-        "Blast" => BlastParts.Effect(1.8f, BlastParts.Flash(4), BlastParts.Fire(14, 7, 1.5f), Dust(16, 5, 1.8f), Staves(16)),
+        "Blast" => BlastParts.Effect(1.8f, BlastParts.Flash(4), BlastParts.Fire(14, 7, 1.5f), Dust(), Staves(16)),
         "Puff" => BlastParts.Effect(1.8f, Haze()),
         "Splinters" => BlastParts.Effect(1.2f, Staves(7, 0.25f)),
         _ => null,
     };
 
-    static Particles Dust(int count, float speed, float size) => new()
+    static Particles Dust() => new()
     {
         Mesh = BlastParts.Ball,
-        Burst = count,
-        Speed = (speed * 0.3f, speed),
+        Burst = 16,
+        Speed = (1.5f, 5),
         Spread = 80,
         Drag = 2.4f,
         Gravity = -1,
-        Size = (size * 0.4f, size),
+        Size = (0.72f, 1.8f),
         Life = (0.8f, 1.6f),
         SizesOverLife = [0.3f, 1, 0.8f, 0],
         Colors = [Color.Hex(0xE9C08A), Color.Hex(0xC99A6C), Color.Hex(0x8A7068)],
