@@ -33,6 +33,9 @@ public sealed class PlayerTests : IDisposable
     {
         if (Environment.GetEnvironmentVariable("DISPLAY") is not { Length: > 0 } display)
             return;
+        // Tests that were started with nohup have told every program to overlook a terminal that closes.
+        if (signals is ["HUP"] && OverlooksTerminals)
+            return;
         using var player = Start("quiblo", display);
         WaitForWindow(player);
         Process.Start("sh", ["-c", string.Join(';', signals.Select(signal => $"kill -{signal} {player.Id}"))]).WaitForExit();
@@ -73,6 +76,11 @@ public sealed class PlayerTests : IDisposable
         player.Kill(entireProcessTree: false);
         Assert.Single(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
     }
+
+    /// <summary>The system lists what a process ignores as bits, that signal as the last of them.</summary>
+    static bool OverlooksTerminals => OperatingSystem.IsLinux()
+        && File.ReadLines("/proc/self/status").First(static line => line.StartsWith("SigIgn:", StringComparison.Ordinal)) is { } ignored
+        && Convert.ToInt32(ignored[^1..], 16) % 2 == 1;
 
     static void WaitForWindow(Process player)
     {
