@@ -83,15 +83,15 @@ public sealed class LostFilesTests : IDisposable
         Assert.Equal("30", PlayerFiles.Read("gold.json"));
     }
 
-    [Fact]
-    public void What_damage_has_cost_is_told_once()
+    [Theory, InlineData(Key.Enter), InlineData(Key.Escape)]
+    public void What_damage_has_cost_is_told_once(Key key)
     {
         PageWalk.Check("Damage", Break);
         using var game = new TestGame();
         Break(game);
         game.Seconds(1);
         Assert.Contains("your coins", game.Find("DamageNotice/What").GetBelow<Label>()!.Text);
-        game.Click("DamageNotice/warning_ok");
+        game.Press(key);
         game.Seconds(1);
         Assert.Empty(PlayerFiles.Lost);
         Assert.False(game.Find("DamageNotice").Child("Card")!.Active);

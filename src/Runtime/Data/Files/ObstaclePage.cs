@@ -55,6 +55,6 @@ sealed class ObstaclePage : Component
         _ => Card(760, 0,
             Title("files_in_use_title"),
             Text("files_in_use_text"),
-            MainButton("warning_ok").Runs<ObstaclePage>(static _ => Game.Quit())),
+            MainButton("warning_ok").With(new EnterKey { Keys = { Key.Escape } }).Runs<ObstaclePage>(static _ => Game.Quit())),
     };
 }

@@ -68,7 +68,7 @@ static class Notices
         var card = Card(760, 0,
             Title("damage_title"),
             Text("").Named("What").As(out Label text),
-            MainButton("warning_ok").Runs<DamageNotice>(static notice => notice.Close()));
+            MainButton("warning_ok").With(new EnterKey { Keys = { Key.Escape } }).Runs<DamageNotice>(static notice => notice.Close()));
         return new()
         {
             new DamageNotice { Card = card, Text = text },
