@@ -18,8 +18,9 @@ public sealed class CountsUp : UIBase
 
     void Count()
     {
+        // Money is counted in coins here.
         if (Label.Text != written)
-            (goal, begun, isThere) = (Label.Text.Replace("$", " $"), Time.Now, false);
+            (goal, begun, isThere) = (Label.Text.TrimEnd('$'), Time.Now, false);
         if (isThere)
             return;
         isThere = Time.Now - begun >= Seconds;
