@@ -30,6 +30,9 @@ public sealed class Dropdown : Control, IClick
 
     public SceneEvent<int> Changed { get; } = new();
 
+    /// <summary>The player has picked an option, be it the one that was shown already.</summary>
+    public SceneEvent<int> Picked { get; } = new();
+
     /// <summary>Shows the chosen option.</summary>
     public Label? Caption { get; set; }
 
@@ -107,6 +110,7 @@ public sealed class Dropdown : Control, IClick
     {
         Close();
         Value = option;
+        Picked.Raise(this, option);
     }
 
     // Everything else waits while the list is open: a click beside it only closes it.

@@ -154,6 +154,9 @@ public sealed class Options : StaticBehaviour, IOptions
             return;
         option.Value.Current = value;
         option.IsChanged = true;
+        // The list shows the size next to the window's own: whoever picks that one wants it all the same.
+        if (type == OptionType.Resolution)
+            screen = null;
         var map = Map([option]);
         Event(Message.OptionSet, option.GroupType, map);
         if (option.GroupType == OptionsGroupType.Sound)
@@ -179,5 +182,6 @@ public sealed class Options : StaticBehaviour, IOptions
     {
         foreach (var option in options)
             option.Value.Current = reserveOptions.GetValueOrDefault(option.Type, option.Value.Current);
+        screen = ScreenOf(Map(options));
     }
 }

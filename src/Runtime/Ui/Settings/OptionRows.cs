@@ -12,7 +12,7 @@ static class OptionRows
     {
         var control = Widgets.Dropdown();
         control.As(out Dropdown dropdown);
-        dropdown.Changed.Runs<ItemOptionDropdown>(static (element, _) => element.OnValueChange());
+        dropdown.Picked.Runs<ItemOptionDropdown>(static (element, _) => element.OnValueChange());
         return Line(control, new ItemOptionDropdown());
     }
 

@@ -64,19 +64,24 @@ public sealed class SettingsWindowTests : IDisposable
         Assert.Equal(kept, Value(OptionType.CommonSound));
     }
 
-    [Fact]
-    public void Opening_them_changes_nothing_and_neither_does_confirming_something_else()
+    [Theory]
+    [InlineData(0, 1280, 720)]
+    [InlineData(2, 1920, 1080)] // Which the list shows from the start, also beside a window of another size.
+    public void Only_who_picks_a_size_and_confirms_gets_it(int row, int width, int height)
     {
         game.Resize(1500, 900);
         game.Frames(2);
         Press("options_Video");
         Press("options_ok");
         Assert.Equal(new Vector2(1500, 900), Display.Size);
-        Open();
-        game.Click("Resolution/Dropdown");
-        game.Find("Resolution/List").GetAllBelow<Button>()[0].Click();
-        Press("options_ok");
-        Assert.Equal(new Vector2(1280, 720), Display.Size);
+        foreach (var (answer, size) in new[] { ("options_cancel", new Vector2(1500, 900)), ("options_ok", new(width, height)) })
+        {
+            Open();
+            game.Click("Resolution/Dropdown");
+            game.Find("Resolution/List").GetAllBelow<Button>()[row].Click();
+            Press(answer);
+            Assert.Equal(size, Display.Size);
+        }
     }
 
     [Fact]
