@@ -13,8 +13,9 @@ static class ExitCards
         // Only developers can change these, and only where there are cars.
         var isTrial = DevelopmentInfo.IsForDevelopers && cancel == Page.Battle;
         var (radius, hold, slip) = isTrial ? (Trial("exit_joystick"), Trial("exit_hold"), Trial("exit_slip")) : default;
+        var warning = text.Length > 0 ? Text(text) : null;
         var card = Card(900, 0,
-            Title(question), text.Length > 0 ? Text(text) : null, radius, hold, slip,
+            Title(question), warning, radius, hold, slip,
             Row(
                 Button("exit_leave").Named("Leave").As(out Button leave),
                 MainButton("exit_stay").Named("Stay").With(new EnterKey()).As(out Button stay)));
@@ -28,6 +29,7 @@ static class ExitCards
                 PageOnClose = cancel,
                 ExitButton = leave,
                 CancelButton = stay,
+                Warning = warning?.Get<Label>(),
                 JoystickRadius = radius?.GetBelow<Slider>(),
                 JoystickRadiusLabel = NumberOf(radius),
                 DriftExtremum = hold?.GetBelow<Slider>(),

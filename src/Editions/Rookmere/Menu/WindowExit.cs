@@ -11,6 +11,9 @@ public sealed class WindowExit : Window
 
     public Button CancelButton { get; set; } = null!;
 
+    /// <summary>What leaving costs.</summary>
+    public Label? Warning { get; set; }
+
     /// <summary><see cref="Page.None"/> ends the game.</summary>
     public Page GoToPage { get; set; }
 
@@ -44,6 +47,8 @@ public sealed class WindowExit : Window
     {
         base.AfterShow(parameters);
         ExitButton.Interactable = true;
+        if (!TutorialSystem.IsComplete())
+            Warning?.ShowKey("exit_lesson_text");
         RestoreDebugs();
         Rest(true);
     }

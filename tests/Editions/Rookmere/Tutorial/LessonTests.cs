@@ -14,6 +14,11 @@ public sealed class LessonTests
         game.Seconds(3);
         var doors = new[] { 0, 1 }.Select(number => TutorialDoorComponent.GetByNumber(number)!.Transform).ToArray();
         Assert.Equal("Run to the pistol: W A S D", game.Find("Lesson").GetBelow<Label>()!.Text);
+        game.Press(Key.Escape);
+        game.Seconds(0.5);
+        Assert.Equal("Your first match begins again until you win it", Scenes.First<WindowExit>()!.Warning!.Text);
+        game.Click("Exit/Stay");
+        game.Seconds(0.5);
 
         WeaponComponent.OnPick.Raise(GameComponent.CurrentUnit!, Weapons.Pistol, 12);
         game.Seconds(1.5);
