@@ -78,14 +78,16 @@ public sealed class StoryTests : IDisposable
         Assert.Equal((Page.CongratulationReward, gems + 100), (BehaviourBase.UI!.CurrentPage, CommonRecords.Gems.Data!.Value));
     }
 
-    [Fact]
-    public void Who_buys_the_end_of_the_advertisements_is_thanked()
+    [Theory]
+    [InlineData(Page.RemoveAds, "WindowRemoveAds/Buy")]
+    [InlineData(Page.Career, "Settings/settings_no_ads")]
+    public void Who_buys_the_end_of_the_advertisements_is_thanked(Page page, string button)
     {
         Start();
         StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
-        StaticType.UI.Reaction(Message.RequestPage, Page.RemoveAds);
+        StaticType.UI.Reaction(Message.RequestPage, page, 2);
         test.Seconds(1);
-        test.Click("WindowRemoveAds/Buy");
+        test.Click(button);
         test.Seconds(1);
         test.Click("Store/Buy");
         test.Seconds(2);
