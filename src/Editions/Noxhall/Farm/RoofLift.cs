@@ -8,6 +8,9 @@ public sealed class RoofLift : BehaviourBase
     /// <summary>What lies just beside a roof is hidden as well, and more of it far from the middle of the picture.</summary>
     const float Beside = 0.5f, FarBeside = 1.8f;
 
+    /// <summary>A wall hides that part of its height of the ground right behind it.</summary>
+    const float ByHeight = 0.58f;
+
     /// <summary>So much can be seen around the middle.</summary>
     const float Seen = 11;
 
@@ -26,7 +29,7 @@ public sealed class RoofLift : BehaviourBase
     /// <summary>How far it hides the ground behind it.</summary>
     public float Behind { get; set; } = 4.5f;
 
-    /// <summary>Only hides whoever stands behind the building, as a wall does, and nobody in it.</summary>
+    /// <summary>As walls do, it only hides whoever is right behind one: behind the building, or in it by the southern wall.</summary>
     public bool OnlyBehind { get; set; }
 
     /// <summary>The part that stays to be seen.</summary>
@@ -66,5 +69,8 @@ public sealed class RoofLift : BehaviourBase
 
     // The camera looks to the north.
     bool Hides(Vector3 place, float beside) => place.X > Area.Min.X - beside && place.X < Area.Max.X + beside
-        && place.Z > (OnlyBehind ? Area.Max.Z : Area.Min.Z) - Beside && place.Z < Area.Max.Z + Behind;
+        && place.Z > Area.Min.Z - Beside && place.Z < Area.Max.Z + Behind
+        && (!OnlyBehind || place.Z > Area.Max.Z - Beside || IsAtSouthernWall(place.Z - Area.Min.Z - Beside));
+
+    bool IsAtSouthernWall(float inside) => inside > 0 && inside < Area.Max.Y * ByHeight;
 }
