@@ -15,7 +15,8 @@ public sealed class ReaderRules : DiagnosticAnalyzer
     const string Readers = "Fairground.Runtime.ExtensionMethods";
 
     static readonly DiagnosticDescriptor neverThere = new("FAIR010", "Readers ask for what a message carries",
-        "{0} carries {1}: this reads no {2} there, but its default for ever", "Messages", DiagnosticSeverity.Error, isEnabledByDefault: true);
+        "{0} carries {1}: this reads no {2} there, but its default for ever", "Messages", DiagnosticSeverity.Error,
+        isEnabledByDefault: true);
 
     public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics { get; } = [neverThere];
 
@@ -32,7 +33,7 @@ public sealed class ReaderRules : DiagnosticAnalyzer
             return;
         var messages = MessagesAt(call).ToList();
         var shapes = messages.SelectMany(MessageShape.Of).ToList();
-        var index = call.Arguments.Length > 1 && call.Arguments[1].Value.ConstantValue is { HasValue: true, Value: int number } ? number : 0;
+        var index = call.Arguments.ElementAtOrDefault(1)?.Value.ConstantValue is { HasValue: true, Value: int number } ? number : 0;
         if (shapes.Count == 0 || shapes.Any(shape => shape.Offers(wanted, index, context.Compilation)))
             return;
         var names = string.Join(" or ", messages.Select(message => message.Name));
@@ -84,10 +85,12 @@ public sealed class ReaderRules : DiagnosticAnalyzer
     {
         IFieldReferenceOperation { Field: { IsConst: true, ContainingType.Name: "Message" } name } => [name],
         IBinaryOperation { OperatorKind: BinaryOperatorKind.Equals } equal => NamesIn(equal.RightOperand),
-        IBinaryOperation { OperatorKind: BinaryOperatorKind.ConditionalAnd } both => NamesIn(both.LeftOperand).Concat(NamesIn(both.RightOperand)),
+        IBinaryOperation { OperatorKind: BinaryOperatorKind.ConditionalAnd } both =>
+            NamesIn(both.LeftOperand).Concat(NamesIn(both.RightOperand)),
         IIsPatternOperation test => NamesIn(test.Pattern),
         IConstantPatternOperation constant => NamesIn(constant.Value),
-        IBinaryPatternOperation { OperatorKind: BinaryOperatorKind.Or } either => NamesIn(either.LeftPattern).Concat(NamesIn(either.RightPattern)),
+        IBinaryPatternOperation { OperatorKind: BinaryOperatorKind.Or } either =>
+            NamesIn(either.LeftPattern).Concat(NamesIn(either.RightPattern)),
         _ => [],
     };
 
@@ -103,5 +106,6 @@ public sealed class ReaderRules : DiagnosticAnalyzer
         _ => [],
     };
 
-    static bool Returns(IOperation step) => step is IReturnOperation || (step as IBlockOperation)?.Operations.LastOrDefault() is IReturnOperation;
+    static bool Returns(IOperation step) =>
+        step is IReturnOperation || (step as IBlockOperation)?.Operations.LastOrDefault() is IReturnOperation;
 }
