@@ -33,6 +33,19 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
 
     double shownAt;
 
+    /// <summary>Developers see it over the running game.</summary>
+    public Label? Overlay { get; set; }
+
+    /// <summary>Its lines. F8 to F11 switch some on and off.</summary>
+    public HashSet<DevelopmentInfoType> Infos { get; } =
+    [
+        DevelopmentInfoType.Version,
+        DevelopmentInfoType.FPS,
+        DevelopmentInfoType.CPUInfo,
+        DevelopmentInfoType.GPUInfo,
+        DevelopmentInfoType.Ram,
+    ];
+
     /// <summary>
     /// Those who build the games, and don't only play them, have set the environment variable FAIRGROUND_DEV.
     /// </summary>
@@ -87,19 +100,6 @@ public sealed class DevelopmentInfo : StaticBehaviour, IDevelopmentInfo
         time -= 1;
         frames = 0;
     }
-
-    // Developers see it over the running game. F8 to F11 switch lines on and off.
-
-    public Label? Overlay { get; set; }
-
-    public HashSet<DevelopmentInfoType> Infos { get; } =
-    [
-        DevelopmentInfoType.Version,
-        DevelopmentInfoType.FPS,
-        DevelopmentInfoType.CPUInfo,
-        DevelopmentInfoType.GPUInfo,
-        DevelopmentInfoType.Ram,
-    ];
 
     void ReadKeys()
     {

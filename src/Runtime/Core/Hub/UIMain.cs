@@ -38,10 +38,27 @@ public sealed class UIMain : StaticBehaviour, IUI
     /// <summary>Where effects of the interface go.</summary>
     public Transform? Root { get; set; }
 
+    /// <summary>The number of the effect that follows the finger; -1 for none.</summary>
+    public int TrailEffect { get; set; } = -1;
+
+    public UIInstantiateMode Mode { get; set; } = UIInstantiateMode.PageChanging;
+
+    public string PathToLoading { get; set; } = "UI/Parts/Loading";
+
+    public string PathToBase { get; set; } = "UI/Parts/Base";
+
+    public string PathToBattle { get; set; } = "UI/Parts/Battle";
+
+    /// <summary>Comes with the first visit to the base page and stays.</summary>
+    public string PathToCommon { get; set; } = "UI/Parts/Common";
+
     public Page CurrentPage { get; private set; }
 
     /// <summary>What the present page was asked for with, itself among them.</summary>
     public object?[] PageParameters { get; private set; } = [];
+
+    /// <summary>Who has opened the settings in a battle or its pause menu goes on there.</summary>
+    public Page PageAfterSettings { get; private set; } = Page.Base;
 
     public bool IsAtHome => CurrentPage is Page.Base or Page.Main;
 
@@ -99,9 +116,6 @@ public sealed class UIMain : StaticBehaviour, IUI
     protected override void OnDestroy() => DeleteInstance();
 
     // Which message leads to which page. The page is told to the subscribers alone, so no message comes back here.
-
-    /// <summary>Who has opened the settings in a battle or its pause menu goes on there.</summary>
-    public Page PageAfterSettings { get; private set; } = Page.Base;
 
     /// <summary>Where the player was before he was asked.</summary>
     Page LastPage =>
@@ -237,17 +251,6 @@ public sealed class UIMain : StaticBehaviour, IUI
 
     // The windows come in parts, each a resource folder: one part is there at a time, and the common one beside it.
 
-    public UIInstantiateMode Mode { get; set; } = UIInstantiateMode.PageChanging;
-
-    public string PathToLoading { get; set; } = "UI/Parts/Loading";
-
-    public string PathToBase { get; set; } = "UI/Parts/Base";
-
-    public string PathToBattle { get; set; } = "UI/Parts/Battle";
-
-    /// <summary>Comes with the first visit to the base page and stays.</summary>
-    public string PathToCommon { get; set; } = "UI/Parts/Common";
-
     /// <summary>Replaces the present part. The new windows start later in this frame or with the next.</summary>
     public void Instantiate(string path)
     {
@@ -286,11 +289,6 @@ public sealed class UIMain : StaticBehaviour, IUI
         Instantiate(PathToBase);
         common ??= Instantiator.Create(Object, PathToCommon);
     }
-
-    // An effect can follow the finger.
-
-    /// <summary>The effect's number; -1 for none.</summary>
-    public int TrailEffect { get; set; } = -1;
 
     void MoveTrail()
     {
