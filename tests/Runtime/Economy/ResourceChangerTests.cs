@@ -55,6 +55,14 @@ public sealed class ResourceChangerTests : Shop
     internal sealed class Unit : Component, IUnitController
     {
         public int Team => 1;
+
+        public Subscribers Subscribers { get; } = new();
+
+        public Dictionary<string, object?> Stats { get; } = [];
+
+        public Signal<string, bool> OnAbilityAvailabilityChanged { get; } = new();
+
+        public Signal<string, int> OnAbilityCounterChangedCallback { get; } = new();
     }
 
     internal sealed class Match : StaticBehaviour, IGameManager

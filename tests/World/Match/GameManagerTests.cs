@@ -11,10 +11,7 @@ public sealed class GameManagerTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    internal sealed class Unit : Component, IUnitController
-    {
-        public int Team { get; set; }
-    }
+    internal sealed class Unit : UnitControllerBase;
 
     [Fact]
     public void One_aims_at_whoever_is_most_nearly_ahead_and_within_reach()

@@ -16,10 +16,7 @@ public sealed class BrainTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    internal sealed class Player : BehaviourBase, IUnitController
-    {
-        public int Team => 0;
-    }
+    internal sealed class Player : UnitControllerBase;
 
     internal sealed class Match : StaticBehaviour, IGameManager
     {

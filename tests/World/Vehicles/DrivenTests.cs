@@ -110,7 +110,7 @@ public sealed class DrivenTests : IDisposable
         return model;
     }
 
-    internal sealed class Driver : Component, ICarRecord, IUnitController
+    internal sealed class Driver : UnitControllerBase, ICarRecord
     {
         public bool IsThere { get; set; } = true;
 
@@ -125,7 +125,5 @@ public sealed class DrivenTests : IDisposable
         public Vector3 Movement { get; set; }
 
         public Vector3 Aim => Vector3.Zero;
-
-        public int Team => 0;
     }
 }

@@ -70,16 +70,16 @@ public interface IUnitController : ISender, ISubscriber
     Data? Data => null;
 
     /// <summary>Whatever others want to remember about it during a match.</summary>
-    Dictionary<string, object?> Stats => [];
+    Dictionary<string, object?> Stats { get; }
 
     /// <summary>Its small games that are being played.</summary>
     int MiniGameInteractionCounter { get => 0; set { } }
 
     /// <summary>An ability can be used from now on, or no longer.</summary>
-    Signal<string, bool> OnAbilityAvailabilityChanged => new();
+    Signal<string, bool> OnAbilityAvailabilityChanged { get; }
 
     /// <summary>An ability was used so many times.</summary>
-    Signal<string, int> OnAbilityCounterChangedCallback => new();
+    Signal<string, int> OnAbilityCounterChangedCallback { get; }
 
     bool AbilityIsAvailable(string id) => AbilityIsAvailable(id, out _);
 
@@ -101,8 +101,6 @@ public interface IUnitController : ISender, ISubscriber
     string ISender.Description { get => Name; set { } }
 
     string ISubscriber.Description { get => Name; set { } }
-
-    Subscribers ISender.Subscribers => new();
 
     void ISubscriber.Reaction(Message message, params object?[] parameters) { }
 }

@@ -272,11 +272,11 @@ public sealed class MiniGameTests : IDisposable
         public int Team { get; set; }
     }
 
-    internal sealed class Hunter : Component, IUnitController
+    internal sealed class Hunter : UnitControllerBase
     {
-        public int Team => 1;
+        public override int Team => 1;
 
-        public ReferenceAbility? GetUnlockedAbility(string id) => ReferenceType.Abilities.GetRef<ReferenceAbility>(id);
+        public override ReferenceAbility? GetUnlockedAbility(string id) => ReferenceType.Abilities.GetRef<ReferenceAbility>(id);
     }
 
     sealed class Victim : IDamageProcessor
