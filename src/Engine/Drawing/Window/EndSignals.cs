@@ -25,24 +25,31 @@ sealed class EndSignals : IDisposable
             PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hear),
             PosixSignalRegistration.Create(PosixSignal.SIGHUP, Hear),
         ];
-        WindowMessages.Ending = Save;
+        WindowMessages.Ending = Leave;
+        ScreenLoss.Ending = Save;
+        ScreenLoss.Listen();
     }
 
     public bool WereHeard => wereHeard;
 
     public void Dispose()
     {
-        WindowMessages.Ending = null;
+        WindowMessages.Ending = ScreenLoss.Ending = null;
         hasEnded.Set();
         registrations.ForEach(registration => registration.Dispose());
     }
 
     // Windows sends no signal to a program with a window when the player logs off. The window hears of it between two frames, and
     // there may be no further one. Where something is to be installed, Windows waits for the game to leave by itself.
+    void Leave()
+    {
+        Window.Current?.KeepPlace();
+        Save();
+    }
+
     void Save()
     {
         wereHeard = true;
-        Window.Current?.KeepPlace();
         Game.IsPaused = true;
         PlayerFiles.Folder.Finish();
     }

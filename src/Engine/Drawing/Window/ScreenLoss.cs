@@ -1,0 +1,46 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Fairground.Engine;
+
+/// <summary>
+/// Hears that a Linux screen goes away, or takes the window with it, as happens to whoever logs off. Nobody is told before, and the
+/// screen's library ends the program at once.
+/// </summary>
+static unsafe partial class ScreenLoss
+{
+    const string Library = "libX11.so.6";
+
+    /// <summary>What must be done before. The screen answers no questions by then.</summary>
+    [KeptBetweenRuns("Whoever sets it takes it back.")]
+    public static Action? Ending { get; set; }
+
+    public static void Listen()
+    {
+        // Where there is no such library, no window opens, and that is told elsewhere.
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _))
+            return;
+        delegate* unmanaged[Cdecl]<nint, int> end = &End;
+        HearLoss((nint)end);
+        HearRefusals((nint)end);
+    }
+
+    // The library's own way out waits for the picture that is being drawn, and sometimes forever.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int End(nint display)
+    {
+        Log.Info("The screen has gone, or has taken the window away: the game ends.");
+        Ending?.Invoke();
+        Exit(1);
+        return 0;
+    }
+
+    [LibraryImport(Library, EntryPoint = "XSetIOErrorHandler")]
+    private static partial nint HearLoss(nint handler);
+
+    [LibraryImport(Library, EntryPoint = "XSetErrorHandler")]
+    private static partial nint HearRefusals(nint handler);
+
+    [LibraryImport("libc", EntryPoint = "_exit")]
+    private static partial void Exit(int code);
+}
