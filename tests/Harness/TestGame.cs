@@ -22,11 +22,17 @@ public sealed class TestGame : IDisposable
     Exception? lastThrown;
     DateTime now = FirstMoment;
 
-    static TestGame() => AppContext.SetSwitch(MessageShapes.Switch, true);
+    static TestGame()
+    {
+        AppContext.SetSwitch(MessageShapes.Switch, true);
+        // Days begin at midnight in Greenwich, wherever this machine stands.
+        Environment.SetEnvironmentVariable("TZ", "UTC");
+        TimeZoneInfo.ClearCachedData();
+    }
 
     public TestGame(int width = 1080, int height = 1920)
     {
-        Game.Reset();
+        Reset();
         Chance.Seed(1);
         Resize(width, height);
         Log.Handler = Hear;
@@ -41,7 +47,7 @@ public sealed class TestGame : IDisposable
         var (files, size) = (PlayerFiles.Folder, Display.Size);
         if (!kill)
             Game.End();
-        Game.Reset();
+        Reset();
         Log.Handler = Hear;
         PlayerFiles.Folder = files.Reopen();
         Resize((int)size.X, (int)size.Y);
@@ -138,10 +144,17 @@ public sealed class TestGame : IDisposable
         FolderLock.Release();
         AppDomain.CurrentDomain.FirstChanceException -= Remember;
         Log.Handler = Log.ToTerminal;
-        Game.Reset();
+        Reset();
         var missing = expected.Where(text => !met.Contains(text)).ToList();
         if (faults.Count + missing.Count > 0)
             throw new FaultsException(faults, missing, lastThrown);
+    }
+
+    static void Reset()
+    {
+        Game.Reset();
+        // Whatever this machine speaks.
+        Platform.Language = "en";
     }
 
     void Hear(LogLine line)
