@@ -20,6 +20,16 @@ public sealed class EndTests
     }
 
     [Fact]
+    public void What_was_played_last_is_saved_when_the_screen_goes_away()
+    {
+        using var game = new TestGame();
+        using var signals = new EndSignals();
+        Game.PauseChanged.Add(_ => Preferences.Set("last words", 1));
+        ScreenLoss.Ending!();
+        Assert.True(PlayerFiles.AreSafe);
+    }
+
+    [Fact]
     public void What_is_saved_when_the_game_is_put_to_rest_needs_no_further_frame()
     {
         using var game = new TestGame();

@@ -63,6 +63,19 @@ public sealed class PlayerTests : IDisposable
     }
 
     [Fact]
+    public void Hears_that_the_screen_goes_away()
+    {
+        const string server = "/usr/bin/Xvfb";
+        if (!File.Exists(server))
+            return;
+        using var screen = Process.Start(new ProcessStartInfo(server, "-displayfd 1 -nolisten tcp") { RedirectStandardOutput = true })!;
+        using var player = Start("quiblo", $":{screen.StandardOutput.ReadLine()}");
+        WaitForWindow(player);
+        screen.Kill();
+        Assert.Contains("the game ends", player.StandardOutput.ReadToEnd());
+    }
+
+    [Fact]
     [Trait("needs", "screen")]
     public void Leaves_the_files_to_whoever_plays_already()
     {
