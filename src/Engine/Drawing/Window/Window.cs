@@ -224,6 +224,8 @@ sealed class Window : IDisposable
     /// <summary>The size that the game last asked for, in this run or in the one before.</summary>
     Vector2 asked;
 
+    bool hasAsked;
+
     void Return(WindowPlace place)
     {
         asked = place.Asked;
@@ -238,12 +240,12 @@ sealed class Window : IDisposable
             new WindowPlace(Raylib.GetWindowPosition(), new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), asked).Keep();
     }
 
-    /// <summary>The game wants the window to be that large. What it has asked for before gives way to the player's own hand.</summary>
+    /// <summary>The game wants the window to be that large. What it asked for in the last run gives way to the player's own hand.</summary>
     internal void Ask(Vector2 size, bool isFullScreen)
     {
-        if (size != asked || isFullScreen || Raylib.IsWindowFullscreen())
+        if (hasAsked || size != asked || isFullScreen || Raylib.IsWindowFullscreen())
             Show(size, isFullScreen);
-        asked = size;
+        (asked, hasAsked) = (size, true);
     }
 
     internal static void Show(Vector2 size, bool isFullScreen)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Fairground.Harness;
 
 namespace Fairground.Engine.Tests;
@@ -23,6 +24,20 @@ public sealed class FullScreenTests(TestWindow window) : IClassFixture<TestWindo
         Play(game);
         Window.Current!.KeepPlace();
         Assert.NotNull(WindowPlace.Last);
+    }
+
+    [Fact]
+    public void Who_wants_a_size_again_after_changing_it_by_hand_gets_it()
+    {
+        if (!window.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        for (var i = 0; i < 2; i++)
+        {
+            Display.Show(new(500, 400), fullScreen: false);
+            window.WaitFor(static () => Display.Size == new Vector2(500, 400), "the size that was asked for");
+            window.Resize(600, 450);
+        }
     }
 
     void Play(TestGame game)
