@@ -11,6 +11,9 @@ static unsafe partial class ScreenLoss
 {
     const string Library = "libX11.so.6";
 
+    /// <summary>The one refusal that the library overlooks, too: the screen doesn't know how to do something.</summary>
+    const int Unknown = 17;
+
     /// <summary>What must be done before. The screen answers no questions by then.</summary>
     [KeptBetweenRuns("Whoever sets it takes it back.")]
     public static Action? Ending { get; set; }
@@ -20,16 +23,27 @@ static unsafe partial class ScreenLoss
         // Where there is no such library, no window opens, and that is told elsewhere.
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _))
             return;
-        delegate* unmanaged[Cdecl]<nint, int> end = &End;
-        HearLoss((nint)end);
-        HearRefusals((nint)end);
+        delegate* unmanaged[Cdecl]<nint, int> loss = &OnLoss;
+        delegate* unmanaged[Cdecl]<nint, byte*, int> refusal = &OnRefusal;
+        HearLoss((nint)loss);
+        HearRefusals((nint)refusal);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int OnLoss(nint display) => End("The screen has gone");
+
+    // Its kind and what was asked for stand behind four fields, each as large as an address.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int OnRefusal(nint display, byte* refusal)
+    {
+        var (kind, request) = (refusal[4 * sizeof(nint)], refusal[4 * sizeof(nint) + 1]);
+        return kind == Unknown ? 0 : End($"The screen refuses request {request} with error {kind}, as after it has taken the window away");
     }
 
     // The library's own way out waits for the picture that is being drawn, and sometimes forever.
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int End(nint display)
+    static int End(string reason)
     {
-        Log.Info("The screen has gone, or has taken the window away: the game ends.");
+        Log.Info($"{reason}: the game ends.");
         Ending?.Invoke();
         Exit(1);
         return 0;
