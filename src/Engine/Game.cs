@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Numerics;
 
 namespace Fairground.Engine;
 
@@ -20,6 +21,7 @@ public static class Game
         public bool RunsInBackground;
         public bool IsQuitting;
         public int LateFrames;
+        public Vector2 PlayedSize;
     }
 
     static readonly PerRun<State> state = new(() => new State());
@@ -33,7 +35,10 @@ public static class Game
     /// </summary>
     public static readonly Signal<bool> PauseChanged = new();
 
-    /// <summary>The game rests, and all have heard of it: the moment to write. There is no further frame.</summary>
+    /// <summary>
+    /// The game rests, and all have heard of it: the moment to write. There is no further frame, unless the window gets another size.
+    /// Then both are told once more.
+    /// </summary>
     public static readonly Signal Rested = new();
 
     /// <summary>After everything has left: the last moment to write.</summary>
@@ -59,9 +64,7 @@ public static class Game
             if (state.Value.IsPaused == value)
                 return;
             state.Value.IsPaused = value;
-            PauseChanged.Raise(value);
-            if (value)
-                Rested.Raise();
+            TellPause();
         }
     }
 
@@ -88,6 +91,7 @@ public static class Game
     internal static void Frame(double elapsedSeconds, DateTime utc)
     {
         var began = Stopwatch.GetTimestamp();
+        state.Value.PlayedSize = Display.Size;
         Time.Advance(elapsedSeconds, utc);
         Input.Read();
         Scenes.ApplyRequests();
@@ -118,6 +122,8 @@ public static class Game
     internal static void Rest(double elapsedSeconds)
     {
         Input.Devices.Overlook();
+        if (state.Value.PlayedSize != Display.Size && !Window.IsMinimized)
+            FollowWindow();
         if (Display.HasLostPicture)
         {
             Layout.Run();
@@ -125,6 +131,21 @@ public static class Game
             Display.Draw();
         }
         PlayerFiles.Folder.Save(elapsedSeconds);
+    }
+
+    // Cameras and pages take in a new size in a frame. It takes no time, and whoever owes the player something after it pays him as
+    // before any other rest.
+    static void FollowWindow()
+    {
+        Frame(elapsedSeconds: 0, Time.Utc);
+        TellPause();
+    }
+
+    static void TellPause()
+    {
+        PauseChanged.Raise(IsPaused);
+        if (IsPaused)
+            Rested.Raise();
     }
 
     /// <summary>The way out, whatever closes the game: what saves on loss of focus or on pause has its chance.</summary>

@@ -20,11 +20,11 @@ public static class Easing
 
     /// <summary>
     /// One frame of the way to a goal that may itself move: fast at first, and equally long at every frame rate. Goes on
-    /// while the game is paused.
+    /// while the game is paused. While it rests the only frame is that of a window with a new size, and all are there at once.
     /// </summary>
     /// <param name="near">So close to the goal it is there: the last stretch would take longest, and nobody sees it.</param>
     public static float Towards(float from, float to, float haste, float near = 0.001f) =>
-        MathF.Abs(from - to) < near ? to : float.Lerp(to, from, MathF.Exp(-haste * Time.UnscaledDelta));
+        MathF.Abs(from - to) < near || Game.IsPaused ? to : float.Lerp(to, from, MathF.Exp(-haste * Time.UnscaledDelta));
 
     // In and Out are mirrored, and InOut is made of halves of both.
     static float Rare(Ease ease, float t)

@@ -32,6 +32,9 @@ public sealed class Leaver(TestGame game, Func<Edition> make)
             var killed = Files;
             game.Pause(true);
             var killedAtRest = Files;
+            game.Resize((int)Display.Size.Y, (int)Display.Size.X);
+            Game.Rest(elapsedSeconds: 0.05);
+            var killedAfterTurn = Files;
             game.Restart();
             var closed = FoundIn(PlayerFiles.Folder.Store);
             all ??= closed;
@@ -39,6 +42,7 @@ public sealed class Leaver(TestGame game, Func<Edition> make)
                 throw new InvalidOperationException($"Nothing is earned: {all}");
             Compare("Closed", closed);
             Compare("Killed while it rested", FoundIn(killedAtRest));
+            Compare("Killed while it rested in a window of a new shape", FoundIn(killedAfterTurn));
             var found = FoundIn(killed);
             if (moment >= Safe || !(isBefore?.Invoke(found) ?? Equals(found, before)))
                 Compare("Killed", found);
