@@ -3,6 +3,9 @@ namespace Fairground.Fusemark;
 /// <summary>What the player has had of one ship, and what it earns for him.</summary>
 public sealed class DataUnitMerge : Data, IOwnedUnits
 {
+    /// <summary>In seconds. On the track no ship goes without pay for so long.</summary>
+    const double ShortestAbsence = 60;
+
     DataUnitMerge? nextUnit;
 
     /// <summary>Two ships were merged into this one.</summary>
@@ -45,12 +48,13 @@ public sealed class DataUnitMerge : Data, IOwnedUnits
 
     /// <summary>
     /// Pays out what the ship has earned since that moment, and answers how much it was. The machine may have slept, or the
-    /// player left in the middle of the tutorial: that counts as an absence.
+    /// player left in the middle of the tutorial: that counts as an absence, of which taps make no more.
     /// </summary>
     /// <param name="k">What the player's taps make of it.</param>
     public double Earning(double lastEarnedTS, float k)
     {
-        var amount = GetEarning(lastEarnedTS) * k;
+        var wasAbsent = SecondsSince(lastEarnedTS) >= ShortestAbsence;
+        var amount = GetEarning(lastEarnedTS) * (wasAbsent ? BonusOf(SettingName.OfflineEarning) : k);
         CommonRecords.Gold.Data!.Increment(amount);
         return amount;
     }
