@@ -7,6 +7,9 @@ namespace Fairground.Engine;
 /// <summary>The loudspeakers. They open in the background; until then, and without any, the game plays in silence.</summary>
 public sealed class SoundDevice : IDisposable
 {
+    /// <summary>A sound server that went away before the game never answers, and the window would stand there for ever.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
+
     readonly Task opening;
 
     SoundDevice() => opening = Task.Run(Begin);
@@ -24,7 +27,7 @@ public sealed class SoundDevice : IDisposable
         Audio.IsHeard = false;
         Audio.Voices = null;
         if (Raylib.IsAudioDeviceReady())
-            Raylib.CloseAudioDevice();
+            Task.Run(Raylib.CloseAudioDevice).Wait(patience);
     }
 
     static unsafe void Begin()
