@@ -42,6 +42,9 @@ public sealed class DataUnitMerge : Data, IOwnedUnits
     /// <summary>The longest absence that is paid, in seconds.</summary>
     public static float CurrentTimeReduction => BonusOf(SettingName.Reduction) * Slots.Design.OfflineEarningsClamp;
 
+    /// <summary>What a second of absence earns, against one of play.</summary>
+    public static float AbsenceBonus => BonusOf(SettingName.OfflineEarning);
+
     static DataSlots Slots => Records.Slots.Data!;
 
     ReferenceUnit Design => Reference!;
@@ -54,7 +57,7 @@ public sealed class DataUnitMerge : Data, IOwnedUnits
     public double Earning(double lastEarnedTS, float k)
     {
         var wasAbsent = SecondsSince(lastEarnedTS) >= ShortestAbsence;
-        var amount = GetEarning(lastEarnedTS) * (wasAbsent ? BonusOf(SettingName.OfflineEarning) : k);
+        var amount = GetEarning(lastEarnedTS) * (wasAbsent ? AbsenceBonus : k);
         CommonRecords.Gold.Data!.Increment(amount);
         return amount;
     }

@@ -145,7 +145,7 @@ public sealed class DataSlot : Data
         var amount = LastEarnedTS == 0 ? 0 : DataUnit?.GetEarning(LastEarnedTS) ?? 0;
         SaveEarningTS();
         Send();
-        return amount * (BehaviourBase.SummaryInfo?.GetSummary(SettingName.OfflineEarning)?.Bonus ?? 1);
+        return amount * DataUnitMerge.AbsenceBonus;
     }
 
     /// <summary>More slots; below zero, places on the track.</summary>

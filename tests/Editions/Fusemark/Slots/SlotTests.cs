@@ -35,9 +35,11 @@ public sealed class SlotTests : Harbour
         Assert.Equal(0, slot.Earning(1));
         Wait(1);
         Assert.Equal(3489, slot.Earning(1), 100.0);
-        // The machine slept. Who taps as it wakes up makes no more of that.
+        // The machine slept: that is worth as much as if the game had been closed. Who taps as it wakes up makes no more of it.
+        CommonRecords.Premium.Data!.Increment(1_000_000);
+        Assert.True(Records.OfflineEarning.Data!.Buy(Payer));
         Wait(30 * 86400);
-        Assert.Equal(7200 * 3489, slot.Earning(4), 1000.0);
+        Assert.Equal(1.1 * 7200 * 3489, slot.Earning(4), 1000.0);
         Put(1, onTrack: true);
         Assert.False(Slots.HasFreeWay);
         Assert.Equal(3489 + 4, Slots.EarningInSecond, 0.1);
