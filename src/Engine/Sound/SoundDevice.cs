@@ -7,7 +7,7 @@ namespace Fairground.Engine;
 /// <summary>The loudspeakers. They open in the background; until then, and without any, the game plays in silence.</summary>
 public sealed class SoundDevice : IDisposable
 {
-    /// <summary>A sound server that went away before the game never answers, and the window would stand there for ever.</summary>
+    /// <summary>A sound server that went away before the game, or hangs, never answers: the window would stand there for ever.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
 
     readonly Task opening;
@@ -21,13 +21,15 @@ public sealed class SoundDevice : IDisposable
         return device;
     }
 
-    public void Dispose()
+    public void Dispose() => Task.Run(Close).Wait(patience);
+
+    void Close()
     {
         opening.Wait();
         Audio.IsHeard = false;
         Audio.Voices = null;
         if (Raylib.IsAudioDeviceReady())
-            Task.Run(Raylib.CloseAudioDevice).Wait(patience);
+            Raylib.CloseAudioDevice();
     }
 
     static unsafe void Begin()
