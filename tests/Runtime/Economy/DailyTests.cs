@@ -60,6 +60,20 @@ public sealed class DailyTests : Shop
     }
 
     [Fact]
+    public void A_reward_that_was_announced_waits_for_whoever_has_left_and_is_given_once()
+    {
+        Start();
+        ComeBack();
+        Leave(Hour);
+        Assert.True(Chain.IsDue);
+        Chain.Get();
+        Leave(Hour);
+        Assert.False(Chain.IsDue);
+        // Chains that go by the calendar are stored as ever.
+        Assert.DoesNotContain("offered", CommonRecords.DailyGifts.Data!.Serialize().Keys);
+    }
+
+    [Fact]
     public void The_chain_begins_again_after_the_last_reward_and_with_a_new_month()
     {
         Start();

@@ -41,6 +41,9 @@ public sealed class DailyBonusController : StaticBehaviour
         daily.Renew();
         if (DataFeature?.GetData<DataFeature>() is { Available: false } || !daily.IsDue)
             return;
+        // The player knows of it, and is told again when the time for the next one has come.
+        if (daily.IsOffered && chain.Requirement.Left >= 0)
+            return;
         if (chain.DataDayId.Length == 0)
             BeginWait(daily, chain);
         else if (AutoClaim && !IsNewDay())
@@ -62,12 +65,11 @@ public sealed class DailyBonusController : StaticBehaviour
         Event(Message.DailyNewMonth);
     }
 
-    // The time until the next reward begins as this one is announced.
     void BeginWait(DataRewardCounter daily, ReferenceRewardCounter chain)
     {
         var isMissed = chain.ResetOnMiss && -chain.Requirement.Left >= chain.Requirement.Seconds;
         if (isMissed || AutoClaim)
-            chain.Requirement.Update(Payer!);
+            daily.Offer();
         if (isMissed)
             daily.Counter = 0;
     }

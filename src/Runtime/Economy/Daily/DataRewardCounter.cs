@@ -22,6 +22,9 @@ public sealed class DataRewardCounter : Data
     [Saved("leftCounter")]
     public long LeftCounter { get; private set; }
 
+    /// <summary>The present reward waits for the player, while the time until the next one runs already.</summary>
+    public bool IsOffered { get; private set; }
+
     /// <summary>How many rewards were given, and so the number of the next.</summary>
     public int Counter { get => (int)Math.Clamp(CounterRecord?.Value ?? 0, 0, int.MaxValue); set => CounterRecord?.Set(value); }
 
@@ -41,7 +44,8 @@ public sealed class DataRewardCounter : Data
     public ReferenceRewardUniversal? Present => Reference?.Rewards.Records.ElementAtOrDefault(Number);
 
     /// <summary>The present reward can be taken now.</summary>
-    public bool IsDue => Present is not null && (DayRecord is { } taken ? taken.Value != Today.DayNumber : Reference!.Requirement.Left < 0);
+    public bool IsDue => Present is not null
+        && (DayRecord is { } taken ? taken.Value != Today.DayNumber : IsOffered || Reference!.Requirement.Left < 0);
 
     /// <summary>Answers the present reward, for the caller to pay, and goes on to the next.</summary>
     public ReferenceRewardUniversal? Get()
@@ -53,7 +57,11 @@ public sealed class DataRewardCounter : Data
         if (!GoesOn)
             (LeftDay, LeftCounter) = (LastDay, Counter);
         LastDay = Today.DayNumber;
-        DayRecord?.Set(Today.DayNumber);
+        if (DayRecord is { } taken)
+            taken.Set(Today.DayNumber);
+        else if (!IsOffered)
+            Reference!.Requirement.Update(BehaviourBase.Payer!);
+        IsOffered = false;
         Counter = next;
         Counter = Number;
         Send();
@@ -75,6 +83,17 @@ public sealed class DataRewardCounter : Data
         return true;
     }
 
+    // Chains without a timer know nothing of it.
+    public override Dictionary<string, object?> Serialize() => Reference is { DataDayId: "", Requirement.TimeResource: not "" }
+        ? base.Serialize().With("offered", IsOffered)
+        : base.Serialize();
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        IsOffered = data?.GetValueOrDefault("offered") is true;
+    }
+
     /// <summary>The player is there: whoever shows the rewards says so first.</summary>
     public void Renew()
     {
@@ -85,6 +104,14 @@ public sealed class DataRewardCounter : Data
         if (!GoesOn || LastDay == Today.DayNumber)
             return;
         LastDay = Today.DayNumber;
+        Send();
+    }
+
+    /// <summary>The time until the next reward begins as this one is announced.</summary>
+    internal void Offer()
+    {
+        Reference?.Requirement.Update(BehaviourBase.Payer!);
+        IsOffered = true;
         Send();
     }
 

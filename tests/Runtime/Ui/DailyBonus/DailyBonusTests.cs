@@ -53,6 +53,30 @@ public sealed class DailyBonusTests : IDisposable
         Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_chain_that_goes_by_hours_gives_each_gift_once_whether_it_was_announced_or_not(bool isAnnounced)
+    {
+        var chain = ReferenceType.RewardsCounter.GetRef<ReferenceRewardCounter>("rewards.daily")!;
+        (chain.DataDayId, chain.Requirement) = ("", new("resources.sale", 24 * 3600));
+        if (isAnnounced)
+            game.Add(new SceneObject("Daily") { new DailyBonusController { DataCounterId = "rewards.daily" } });
+        Assert.Equal([25, 0, 50, 0], new[] { 0, 1, 24, 1 }.Select(hours =>
+        {
+            game.Skip(TimeSpan.FromHours(hours));
+            game.Frames(1);
+            StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+            game.Seconds(0.5);
+            StaticType.UI.Reaction(Message.RequestPage, Page.DailyBonus);
+            game.Seconds(0.5);
+            var before = Gold;
+            game.Click("daily_collect");
+            game.Seconds(3);
+            return Gold - before;
+        }));
+    }
+
     [Fact]
     public void Whoever_quits_amid_the_coins_has_them_all_when_he_comes_back()
     {
