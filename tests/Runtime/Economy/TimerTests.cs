@@ -136,6 +136,13 @@ public sealed class TimerTests : Shop
         Box.OnComplete();
         Assert.Equal((1, 1, 5), (Box.Amount, Box.Opened, Balance("gems").Value));
         Assert.True(Box.TryStartAction(Payer));
+
+        // Whoever puts it away first has what was in it too.
+        Box.TimeOutAtOnce();
+        Box.OnComplete();
+        Assert.Single(Box.Pay(Payer));
+        Assert.Empty(Box.Pay(Payer));
+        Assert.Equal((0, 10), (Box.Amount, Balance("gems").Value));
     }
 
     [Fact]

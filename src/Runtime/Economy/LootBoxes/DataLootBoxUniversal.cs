@@ -5,6 +5,9 @@ public sealed class DataLootBoxUniversal : DataTimeComplete
 {
     bool isPaid;
 
+    /// <summary>Boxes that were put away before somebody took what was in them.</summary>
+    int owed;
+
     /// <summary>How many of them the player has.</summary>
     [Saved("amount", Least = 0)]
     public double Amount { get; private set; }
@@ -36,9 +39,12 @@ public sealed class DataLootBoxUniversal : DataTimeComplete
     /// <summary>Gives what is in an opened box and answers it: once for each, however often the button is pressed.</summary>
     public List<IPrice> Pay(IPayer payer, Action<bool>? callback = null)
     {
-        if (isPaid || !IsTimeOut || Reference is not { } box)
+        if (Reference is not { } box || (owed == 0 && (isPaid || !IsTimeOut)))
             return [];
-        isPaid = true;
+        if (owed > 0)
+            owed--;
+        else
+            isPaid = true;
         var rewards = box.Rewards.Pay(payer);
         callback?.Invoke(true);
         return rewards;
@@ -55,6 +61,7 @@ public sealed class DataLootBoxUniversal : DataTimeComplete
     {
         Amount--;
         Opened++;
+        owed += isPaid ? 0 : 1;
         base.OnActionComplete();
         Reset();
     }
