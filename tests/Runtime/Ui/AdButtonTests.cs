@@ -10,6 +10,7 @@ public sealed class AdButtonTests : Shop, ISubscriber
         new ReferenceActionsADS
         {
             ["actions.gift"] = new() { Reward = new(CommonRecords.Gold, 10) { Category = Category, Icon = "gold", TextLeft = "gift" } },
+            ["actions.change"] = new() { Price = Costs(30), Reward = Gives(50) },
         },
         new ReferenceGameEvents { ["events.double"] = Times(2), ["events.triple"] = Times(3), ["events.over"] = Times(5) },
     ];
@@ -32,17 +33,29 @@ public sealed class AdButtonTests : Shop, ISubscriber
             ReferenceType.GameEvents.GetData<DataGameEvent>(id)!.Start();
         GameComponent.isVideoAvailable = isThere;
         GameComponent.OnVideoRewarded.Add((_, answer) => answer(isWatched));
-        var button = new UIButtonADS
+        Press(new UIButtonADS
         {
             ActionId = "actions.gift",
             AdditionalBonus = { new("events.double"), new("events.triple"), new("events.over") },
-        };
-        Test.Add(new SceneObject("canvas") { new Canvas(), new SceneObject("gift") { new Button(), button } });
-        Test.Frames(1);
-        StaticType.UI.AddSubscriber(this);
-        Test.Click("gift");
-        Test.Seconds(0.2);
+        });
         Assert.Equal((gold, told), (Gold, heard.FirstOrDefault()));
         Assert.Equal(told is null ? 0 : 1, heard.Count(line => line == told));
+    }
+
+    [Fact]
+    public void Who_pays_with_something_else_gets_it_too()
+    {
+        Start();
+        Press(new UIButtonADS { ActionId = "actions.change" });
+        Assert.Equal(120, Gold);
+    }
+
+    void Press(UIButtonADS button)
+    {
+        Test.Add(new SceneObject("canvas") { new Canvas(), new SceneObject("button") { new Button(), button } });
+        Test.Frames(1);
+        StaticType.UI.AddSubscriber(this);
+        Test.Click("button");
+        Test.Seconds(0.2);
     }
 }

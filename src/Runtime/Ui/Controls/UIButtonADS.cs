@@ -35,8 +35,12 @@ public sealed class UIButtonADS : UIButtonBase
             if (bonus.Check())
                 rewardMultiply *= bonus.Reference!.Settings[SettingName.Count].Current;
         }
+        var isPaid = action.Price.Pay(payer, OnPay);
+        // What is taken from the player's own doesn't answer by itself. All else does so, and maybe much later.
+        if (isPaid && action.Price is ReferencePriceResource)
+            OnPay(true);
         // Who closes one before its end has seen that there is one.
-        if (!action.Price.Pay(payer, OnPay) && StrKeyOnFail.Length > 0)
+        if (!isPaid && StrKeyOnFail.Length > 0)
             StaticType.UI.Reaction(Message.ShowWarning, StrKeyOnFail);
     }
 
