@@ -86,6 +86,9 @@ public sealed class TimerTests : Shop
         Assert.InRange(Boost.Left.Current, 90, 110);
         Wait(111);
         Assert.Equal(0, Boost.GetBonus(SettingName.Earning));
+        // A copy that knows only when it ends.
+        Boost.Deserealize(new() { ["refId"] = Boost.ReferenceId, ["endTS"] = ExtensionsBase.CurrentTime + 300 });
+        Assert.Equal(300, Boost.Left.Current);
     }
 
     [Fact]

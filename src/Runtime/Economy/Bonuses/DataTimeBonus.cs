@@ -69,6 +69,13 @@ public class DataTimeBonus : Data
 
     public override bool Reward(IPrice price, IPayer payer, long count) => Activate();
 
+    // What this device had left is no limit for the boost of another one.
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        Remaining = double.MaxValue;
+        base.Deserealize(data);
+    }
+
     // A clock that was set back gives nothing: the end moves back with it.
     double SecondsLeft
     {
