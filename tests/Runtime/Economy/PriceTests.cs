@@ -69,7 +69,7 @@ public sealed class PriceTests : Shop
     {
         Ships.Bought = 3;
         var growing = new ReferencePriceGeometryProgression { ResourceId = "resources.gold", Amount = 100, Q = 2 };
-        Assert.Equal([0, 800, 2400], [growing.GetAmount(Payer, 0), growing.GetAmount(Payer, 1), growing.GetAmount(Payer, 2)]);
+        Assert.Equal([0, 0, 800, 2400], new[] { -1, 0, 1, 2 }.Select(count => growing.GetAmount(Payer, count)));
         var table = new ReferencePriceTable { Amounts = [10, 20, 30] };
         Assert.Equal([30, 10, 20], new[] { 7, -1, 1 }.Select(bought =>
         {

@@ -26,6 +26,7 @@ public sealed class ReferencePriceGeometryProgression : ReferencePriceDependence
 
     public override double GetAmount(IPayer payer, long count = 1)
     {
+        count = Math.Max(0, count);
         var times = Q == 1 ? count : (Math.Pow(Q, count) - 1) / (Q - 1);
         var sum = base.GetAmount(payer, count) * Math.Pow(Q, GetDependence(payer)) * times;
         // What costs nothing does so however many there are.
