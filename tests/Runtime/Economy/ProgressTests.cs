@@ -108,6 +108,17 @@ public sealed class ProgressTests : Shop
     }
 
     [Fact]
+    public void The_steps_of_a_tutorial_are_counted_whatever_a_file_says()
+    {
+        var steps = new ReferenceTutorialSteps { new(), new() };
+        var data = steps.Serialize();
+        foreach (var step in (List<object?>)data["items"]!)
+            ((Dictionary<string, object?>)step!)["order"] = 7L;
+        steps.Deserealize(data);
+        Assert.Equal([0, 1], steps.Records.Select(static step => step.Level));
+    }
+
+    [Fact]
     public void A_tutorial_goes_on_where_it_makes_sense_and_an_update_ends_it_for_good()
     {
         Start();

@@ -60,6 +60,18 @@ public sealed class ReferenceTutorialSteps() : ReferenceGradeTable<ReferenceTuto
     public override void Save(List<IReference> list)
     {
         base.Save(list);
+        CountAnew();
+    }
+
+    public override void Deserealize(Dictionary<string, object?>? data)
+    {
+        base.Deserealize(data);
+        CountAnew();
+    }
+
+    // Whatever a dictionary says, they follow each other without a gap.
+    void CountAnew()
+    {
         foreach (var (index, step) in Records.Index())
             step.Order = index;
     }
