@@ -33,14 +33,24 @@ public sealed class ShipTests : IDisposable
         public T? Get<T>(AssetBundleType type, string path) where T : class => null;
     }
 
-    [Fact]
-    public void One_looks_at_all_ships_in_turn_and_sails_the_last_one_into_battle()
+    ShipsLoader Open()
     {
-        var stand = yard.Game.Add(new SceneObject("stand"));
-        var loader = new ShipsLoader { AssetBundleType = AssetBundleType.Units, UnitPointBase = stand.Transform };
+        var loader = new ShipsLoader
+        {
+            AssetBundleType = AssetBundleType.Units,
+            UnitPointBase = yard.Game.Add(new SceneObject("stand")).Transform,
+            CameraTemplate = new SceneObject("rig") { new Camera() },
+        };
         yard.Game.Add(new SceneObject("services") { new Harbour(), loader });
         yard.Game.Frames(1);
         StaticType.UI.Reaction(Message.SetPage, Page.Base);
+        return loader;
+    }
+
+    [Fact]
+    public void One_looks_at_all_ships_in_turn_and_sails_the_last_one_into_battle()
+    {
+        var loader = Open();
         var seen = new List<string>();
         for (var i = 0; i < 4; i++)
         {
@@ -63,5 +73,22 @@ public sealed class ShipTests : IDisposable
         Assert.InRange(ship.Get<Body>()!.Velocity.Length(), 9, 11);
         yard.Game.Seconds(4);
         Assert.True(Vector3.Dot(ship.Transform.Forward, Vector3.UnitX) > 0.9f);
+    }
+
+    [Template("ShipTests/Sea")]
+    internal static SceneObject Sea() =>
+        [new SceneObject("_StartPoints") { new SceneObject("side") { new SceneObject("berth", new(0, 0, 40)) } }];
+
+    [Fact]
+    public void It_sails_with_its_camera_into_the_scene_of_the_battle()
+    {
+        var loader = Open();
+        yard.Game.Expect("Start Points is null!");
+        StaticType.UI.Reaction(Message.ToBattle, "sea", new MapEntity());
+        yard.Game.Frames(1);
+        yard.Game.Open("ShipTests/Sea");
+        loader.Reaction(Message.LevelLoaded, null, MapType.Battle);
+        Assert.Equal(40, loader.CurrentUnit!.Transform.Position.Z);
+        Assert.Single(Scenes.All<Camera>());
     }
 }

@@ -50,6 +50,14 @@ public sealed class ShipsLoader : UnitsLoader
 
     public override void InitController(SceneObject unit, bool isMine) => unit.GetOrAdd<ShipController>().IsMine = isMine;
 
+    /// <summary>It sails on where the battle has a scene of its own.</summary>
+    public override void SetMine(SceneObject unit)
+    {
+        base.SetMine(unit);
+        unit.SurviveSceneChanges();
+        Rig?.SurviveSceneChanges();
+    }
+
     protected override void AddBody(SceneObject unit)
     {
         unit.Add(new Body { Mass = Mass, Locked = BodyAxes.Turn, IsSmooth = true });

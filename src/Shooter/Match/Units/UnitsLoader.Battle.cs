@@ -63,7 +63,7 @@ public partial class UnitsLoader
     [MustCallBase]
     public virtual void SetMine(SceneObject unit)
     {
-        rig = CameraTemplate?.Copy();
+        Rig = CameraTemplate?.Copy();
         Run(Announce(unit));
         unit.SetLayer(Layers.Player);
         unit.Get<Inventory>()?.Hear(StaticType.Input);

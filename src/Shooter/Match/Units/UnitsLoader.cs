@@ -7,7 +7,7 @@ namespace Fairground.Shooter;
 public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
 {
     IReadOnlyCollection<Texture> skinsContainer = [];
-    SceneObject? currentUnit, rig;
+    SceneObject? currentUnit;
     bool isInBattle;
 
     /// <summary>How the unit moves on the stand; null for as its model does.</summary>
@@ -25,6 +25,9 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
 
     /// <summary>The player's unit, on the stand or in the battle.</summary>
     public SceneObject? CurrentUnit => currentUnit.Alive();
+
+    /// <summary>The camera that the player's unit has in a battle.</summary>
+    protected SceneObject? Rig { get => field.Alive(); private set; }
 
     public override StaticType StaticType => StaticType.UnitsLoader;
 
@@ -127,7 +130,7 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
     void ReturnToBase()
     {
         isInBattle = false;
-        rig.Alive()?.Destroy();
+        Rig?.Destroy();
         CurrentUnit?.Destroy();
         UnitPointBase?.Object.Active = true;
         ShowChosen();
