@@ -59,6 +59,7 @@ public sealed class ShipTests : IDisposable
             yard.Game.Frames(1);
         }
         Assert.Equal(["Brig", "Cutter", "Sloop", "Brig"], seen);
+        Assert.Empty(Scenes.All<CustomizationToon>());
         // Without a place to begin at, it sails from where it is.
         yard.Game.Expect("Start Points is null!");
         loader.Select();

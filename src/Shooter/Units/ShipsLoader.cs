@@ -58,6 +58,9 @@ public sealed class ShipsLoader : UnitsLoader
         Rig?.SurviveSceneChanges();
     }
 
+    /// <summary>Skins are for people.</summary>
+    protected override void Dress(SceneObject unit, bool isMine) { }
+
     protected override void AddBody(SceneObject unit)
     {
         unit.Add(new Body { Mass = Mass, Locked = BodyAxes.Turn, IsSmooth = true });

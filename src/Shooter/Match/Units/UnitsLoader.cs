@@ -91,11 +91,16 @@ public partial class UnitsLoader : SceneObjectsLoader, IUnitsLoader
             return null;
         var unit = template.Copy(parent?.Object);
         Log.Info($"Instantiated asset '{template}'", this);
+        Dress(unit, isMine);
+        return unit;
+    }
+
+    protected virtual void Dress(SceneObject unit, bool isMine)
+    {
         var look = new CustomizationToon();
         unit.Add(look);
         // All others wear the colours of their side.
         look.SetValues(isMine ? skinsContainer : [], isMine);
-        return unit;
     }
 
     /// <summary>Shows a unit on the stand in place of the former one, and remembers it.</summary>
