@@ -1,3 +1,4 @@
+using System.Numerics;
 using Axis = Fairground.Runtime.Axis;
 
 namespace Fairground.Shooter.Tests;
@@ -82,5 +83,29 @@ public sealed class CameraTests : IDisposable
         }
         Assert.Equal(to, last, 0.01f);
         Assert.Equal(MathF.Abs(MathF.IEEERemainder(to - from, 360)), turned, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(PlatformKind.Linux)]
+    [InlineData(PlatformKind.Android)]
+    public void A_tap_on_a_field_says_where_and_a_drag_turns_the_view(PlatformKind platform)
+    {
+        Platform.Kind = platform;
+        var (camera, ear) = (new Camera(), new Ear(Message.Hit));
+        StaticType.UI.AddSubscriber(ear);
+        var rig = yard.Game.Add(new SceneObject("rig") { new FixedCamera { Camera = camera }, new SceneObject("camera") { camera } });
+        yard.Game.Add(new SceneObject("field", new(0, 0, 60)) { new BoxCollider { Size = new(400, 400, 1) } }).Tag = "Field";
+        yard.Game.Add(new SceneObject("place", new(640, 360, 0)));
+        yard.Game.Frames(1);
+        yard.Game.Drag("place", new Vector2(100, 0));
+        Assert.Empty(ear.Heard);
+        Assert.NotEqual(0, rig.Transform.EulerAngles.Y);
+        yard.Game.Point(default(Vector2));
+        yard.Game.Frames(1);
+        if (platform == PlatformKind.Android)
+            yard.Game.Tap("place");
+        else
+            yard.Game.Click("place");
+        Assert.EndsWith("field", Assert.Single(ear.Heard));
     }
 }

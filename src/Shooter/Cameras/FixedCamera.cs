@@ -213,9 +213,14 @@ public sealed class FixedCamera : BehaviourBase, ISubscriber
 
     void Pick()
     {
-        var place = Input.MousePosition;
-        if (IsMobile ? Input.Touches is not [{ Phase: TouchPhase.Ended }] : !Input.WentUp(Key.MouseLeft))
-            return;
+        if (!IsMobile && Input.WentUp(Key.MouseLeft))
+            Pick(Input.MousePosition);
+        else if (IsMobile && Input.Touches is [{ Phase: TouchPhase.Ended } finger])
+            Pick(finger.Position);
+    }
+
+    void Pick(Vector2 place)
+    {
         if (!Area.Contains(place) || Camera is not { } camera)
             return;
         var ray = camera.RayThrough(place);
