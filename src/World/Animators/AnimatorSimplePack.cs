@@ -25,7 +25,5 @@ public sealed class AnimatorSimplePack : AnimatorOfUnit
         Animator?.Set("Death_b", true);
     }
 
-    public override void Hit() => Animator?.Fire("Hit_t");
-
     public override void Respawn() => Animator?.Set("Death_b", false);
 }

@@ -17,7 +17,7 @@ public sealed class Gait : Component
     const float WaveTime = 2.2f, BlowTime = 0.35f, KickTime = 0.16f, SpinTime = 0.7f, JoltTime = 0.24f;
 
     static readonly AnimatorKey weapon = "WeaponType_int", turn = "Body_Horizontal_f", shot = "Shot_t",
-        death = "Death_b", spin = "SpinHead", flight = "FlyFromBike", hit = "Hit_t", cheer = Cheer, wave = Wave;
+        death = "Death_b", spin = "SpinHead", flight = "FlyFromBike", hit = "Hit", cheer = Cheer, wave = Wave;
 
     /// <summary>How arms hang with each <see cref="Grip"/>, in degrees, and how much of a walk's swing they keep.</summary>
     static readonly (Vector3 Left, float LeftSwing, Vector3 Right, float RightSwing)[] holds =

@@ -25,5 +25,22 @@ public sealed class FigureTests
         Assert.Equal(still, LegOf(walker).LocalRotation);
     }
 
+    [Fact]
+    public void Whoever_is_hit_staggers()
+    {
+        using var game = new TestGame();
+        var figure = Figure.Of(new Outfit(Shirt: 0xFFC52E));
+        var system = new AnimatorSystemBase { LogicType = AnimatorLogicType.SimplePack };
+        figure.Add(system);
+        game.Add(figure);
+        game.Frames(2);
+        Assert.Equal(Quaternion.Identity, HeadRotation());
+        system.Hit();
+        game.Frames(6);
+        Assert.NotEqual(Quaternion.Identity, HeadRotation());
+
+        Quaternion HeadRotation() => figure.Descendant(Figure.Head)!.Transform.LocalRotation;
+    }
+
     static Transform LegOf(SceneObject figure) => figure.Descendant(Figure.LeftLeg)!.Transform;
 }
