@@ -87,6 +87,7 @@ static class ShopCards
         var card = Card(760, 0,
             Title("").As(out Label header),
             Picture(null, 160).As(out Image icon),
+            Caption("", 60).As(out Label price),
             Text("", 42).As(out Label text),
             pay,
             CloseButton());
@@ -95,6 +96,7 @@ static class ShopCards
             Header = header,
             Icon = icon,
             WarningText = text,
+            AceptButtonText = price,
             PayButton = pay.Get<Button>()!,
             Pages = { Page.WarningResource },
         };

@@ -12,6 +12,7 @@ public sealed class ShopTests : IDisposable
         game.Play(new Noxhall());
         game.Seconds(3);
         RunShort();
+        Assert.Equal("1,000", Scenes.First<WindowWarningResorceNoxhall>()!.AceptButtonText!.Text);
         game.Press(Key.Escape);
         game.Seconds(1);
         game.Press(Key.Escape);
