@@ -101,6 +101,15 @@ public sealed class MiniGameTests : IDisposable
         Assert.Null(victim.OnDeathCompleteCallback);
     }
 
+    [Theory, InlineData(Page.MiniGameNumbers), InlineData(Page.MiniGameInspiration), InlineData(Page.MiniGamePursuit)]
+    public void A_game_without_time_is_lost_at_once_and_gone(Page page)
+    {
+        StaticType.UI.Reaction(Message.RequestPage, page);
+        game.Seconds(1);
+        Assert.Equal(Page.GameMode, BehaviourBase.UI!.CurrentPage);
+        Assert.False(Assert.Single(results.Heard).Item2);
+    }
+
     [Fact]
     public void A_boat_is_pumped_dry_by_the_lit_pedal_and_a_new_match_finds_it_full()
     {

@@ -39,8 +39,9 @@ public abstract class WindowMiniGame : Window
     {
         base.AfterShow(parameters);
         (Ability, Counter, isOver) = (parameters.Get<Settings>(), parameters.Get<int>(), false);
-        Begin(parameters);
+        // A game without time is lost in its beginning, and closes what has just opened.
         ViewPanel.PlayAnimation(UIAnimationEvent.Open);
+        Begin(parameters);
     }
 
     protected override void AfterHide(object?[] parameters)
