@@ -6,5 +6,5 @@ namespace Fairground.Dovrane;
 public sealed class WindowLoadingScreenDovrane : WindowLoadingScreenGrovil
 {
     [Template("UI/Parts/Loading/LoadingScreen")]
-    static SceneObject Start() => LoadingCards.Of(new WindowLoadingScreenDovrane());
+    static SceneObject Start() => Telling(new WindowLoadingScreenDovrane());
 }

@@ -12,7 +12,15 @@ public class WindowLoadingScreenGrovil : WindowLoadingScreen
     const float SecondsToNextPage = 0.01f;
 
     [Template("UI/Parts/Loading/LoadingScreen")]
-    static SceneObject Start() => LoadingCards.Of(new WindowLoadingScreenGrovil());
+    static SceneObject Start() => Telling(new WindowLoadingScreenGrovil());
+
+    /// <summary>The shared screen, with the percent in words below its bar.</summary>
+    protected static SceneObject Telling(WindowLoadingScreenGrovil window)
+    {
+        var words = Text("", 44).As(out Label percent);
+        window.PercentText = percent;
+        return LoadingCards.Of(window, words);
+    }
 
     public override void Reaction(Message message, params object?[] parameters)
     {

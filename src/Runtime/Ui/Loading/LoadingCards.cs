@@ -10,10 +10,11 @@ public static class LoadingCards
     static SceneObject Start() => Of(new WindowLoadingScreen());
 
     /// <summary>The game's emblem and name and a bar below them, for a window that may lead on in a way of its own.</summary>
-    public static SceneObject Of(WindowLoadingScreen window)
+    /// <param name="words">Below the bar, for one that also tells how far it is.</param>
+    public static SceneObject Of(WindowLoadingScreen window, SceneObject? words = null)
     {
         var emblem = Edition.EmblemInPlay is { } picture ? Picture(picture, 420) : null;
-        var front = Screen(Spacer(), emblem, Caption("", 200).As(out Label title), Progress(out var slider), Spacer());
+        var front = Screen(Spacer(), emblem, Caption("", 200).As(out Label title), Progress(out var slider), words, Spacer());
         title.Text = Edition.TitleInPlay;
         window.Pages.AddRange([Page.LoadingScreen, Page.PrivacyPolicy]);
         window.EnableEsc = false;
