@@ -140,5 +140,6 @@ static class Records
             [CalendarMonth] = new(),
             [RainbowQuests] = new(),
         },
+        new ReferenceStrings(),
     ];
 }

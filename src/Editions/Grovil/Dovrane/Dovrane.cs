@@ -14,6 +14,8 @@ public sealed class Dovrane : Edition
         new ReferenceDovrane(),
         new ReferenceRanks(),
         new ReferenceResources { [CommonRecords.Gold] = new() },
+        new ReferencePurchases(),
+        new ReferenceStrings(),
     ];
 
     public override void Begin()
