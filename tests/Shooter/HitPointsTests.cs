@@ -142,4 +142,38 @@ public sealed class HitPointsTests : IDisposable
         Assert.Equal(isAsked ? [(1, 70, ColliderType.Head)] : [], referee.Asked);
         Assert.Equal(100, unit.HitPoints.Current);
     }
+
+    /// <summary>Kills from five metres a second on.</summary>
+    [Theory]
+    [InlineData(5, false, false)]
+    [InlineData(6, false, true)]
+    [InlineData(6, true, true)]
+    public void A_boulder_kills_whom_it_runs_into_if_it_is_fast_enough(float speed, bool isTrigger, bool kills)
+    {
+        var body = new Body { UsesGravity = false };
+        yard.Game.Add(new SceneObject("boulder")
+        {
+            body, new SphereCollider { IsTrigger = isTrigger }, new DamageableObject { DamageType = InteractDamageType.DynamicCollision },
+            new SettingsContainer { Settings = new() { [SettingName.Speed] = new(5) } },
+        });
+        var victim = new Victim();
+        yard.Game.Add(new SceneObject("victim", new(0, 0, 3)) { victim, new SceneObject("Front") { new BoxCollider() } });
+        yard.Game.Frames(1);
+        body.Velocity = new(0, 0, speed);
+        yard.Game.Seconds(1);
+        Assert.Equal(kills, victim.IsDead);
+    }
+
+    internal sealed class Victim : Component, IPlayerData
+    {
+        public bool IsDead { get; private set; }
+
+        public int ID => 1;
+
+        public IWeaponBehaviour? Weapon { get; set; }
+
+        public IDamageHandler? DamageHandler => null;
+
+        public void Suicide() => IsDead = true;
+    }
 }

@@ -18,6 +18,9 @@ public enum InteractDamageType
 /// <summary>A thing that is dangerous: a powder barrel, a saw, a boulder.</summary>
 public sealed class DamageableObject : BehaviourBase, IDamageableObject, IContactEnter, ITriggerEnter
 {
+    /// <summary>As it was before the last physics step: whatever it runs into has stopped it when one hears of that.</summary>
+    float speed;
+
     public InteractDamageType DamageType { get; set; }
 
     /// <summary>How much it hurts, or from which speed on. Without one, that on its own object.</summary>
@@ -40,6 +43,12 @@ public sealed class DamageableObject : BehaviourBase, IDamageableObject, IContac
             Log.Error($"'{Name}' settings container is null!!!", this);
     }
 
+    protected override void OnStep()
+    {
+        if (DamageType == InteractDamageType.DynamicCollision)
+            speed = Rigidbody?.Velocity.Length() ?? 0;
+    }
+
     void IContactEnter.OnContactEnter(in Contact contact) => CheckCollision(contact.Other);
 
     void ITriggerEnter.OnTriggerEnter(Collider other) => CheckCollision(other);
@@ -55,5 +64,5 @@ public sealed class DamageableObject : BehaviourBase, IDamageableObject, IContac
             player.Suicide();
     }
 
-    bool IsFast => Rigidbody is { } body && body.Velocity.Length() > (Container?.GetSetting(SettingName.Speed).Current ?? 0);
+    bool IsFast => speed > (Container?.GetSetting(SettingName.Speed).Current ?? 0);
 }
