@@ -86,9 +86,8 @@ public sealed class ItemQuestGradePellix : UIBase, IUIItem
         if (dataQuest is null || grade is null)
             return;
         ShowReward(grade.Reward);
-        var isReached = dataQuest.State == QuestState.Collected || grade.Level < dataQuest.Level;
-        ImageApply.Active = isReached;
-        ImageDark.Alpha = isReached ? 0.6f : 1;
+        ImageApply.Active = dataQuest.State == QuestState.Collected || grade.Level < dataQuest.Level;
+        ImageDark.Alpha = grade.Level > dataQuest.Level ? 0.6f : 1;
     }
 
     public void DestroySelf() => Object.Destroy();
