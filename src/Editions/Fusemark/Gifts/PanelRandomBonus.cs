@@ -14,9 +14,6 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
     const float FlySeconds = 3;
     const float FlyHeight = 2400;
 
-    /// <summary>Seconds before the end in which the rotor warns.</summary>
-    const float WarningSeconds = 60;
-
     /// <summary>The first one of a visit comes so many times sooner.</summary>
     const float Haste = 10;
 
@@ -106,7 +103,6 @@ public sealed class PanelRandomBonus : UIBase, ISubscriber
             return;
         var left = Design.TimeBonus.Left;
         Slider?.Value = (float)(left / Design.TimeBonus.Seconds);
-        heli?.ActivateProp(left <= WarningSeconds);
         if (left <= 0)
             HideHelicopter(direct: false);
     }

@@ -163,6 +163,10 @@ public sealed class SpeechTests : Harbour
         Test.Press(Key.Escape);
         Test.Seconds(3);
         Assert.True(slot.UnitId != Records.Helicopter.Id && Records.RandomBonuses.Data!.IsExpiring);
+        // It flies by its rotor, from the first second to the last.
+        var visitor = Scenes.First<ItemUnitHelicopter>()!;
+        for (var second = 0; second < 110; second += 10, Test.Seconds(10))
+            Assert.True(visitor.HelicopterProp!.Active, $"It hangs in the air after {second} s.");
     }
 
     [Theory]
