@@ -3,7 +3,7 @@ namespace Fairground.Fusemark;
 /// <summary>
 /// What the player has of this game. Bonuses come before the ships that they act on, and quests after all that they watch.
 /// </summary>
-public sealed class ProfileFusemark : ProfileBase
+public sealed class ProfileFusemark : GameProfile
 {
     public ProfileFusemark()
     {

@@ -1,7 +1,7 @@
 namespace Fairground.Grovil;
 
 /// <summary>What the player has of this game. The garden comes after the tables that it reads while it loads.</summary>
-public sealed class ProfileGrovil : ProfileBase
+public sealed class ProfileGrovil : GameProfile
 {
     public ProfileGrovil()
     {

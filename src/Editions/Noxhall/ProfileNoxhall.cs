@@ -1,7 +1,7 @@
 namespace Fairground.Noxhall;
 
 /// <summary>What the player has of the farm.</summary>
-public sealed class ProfileNoxhall : ProfileBase
+public sealed class ProfileNoxhall : GameProfile
 {
     public ProfileNoxhall()
     {

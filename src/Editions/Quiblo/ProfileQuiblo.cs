@@ -1,7 +1,7 @@
 namespace Fairground.Quiblo;
 
 /// <summary>What the player has of this game.</summary>
-public sealed class ProfileQuiblo : ProfileBase
+public sealed class ProfileQuiblo : GameProfile
 {
     public ProfileQuiblo()
     {

@@ -27,10 +27,12 @@ public sealed class ProfilePellix : ProfileBase
     {
         base.Deserealize(data);
         // Older copies have none of it, and take nothing away.
-        if (data.GetValueOrDefault(ServerTable.Progress) is not Dictionary<string, object?> progress)
-            return;
-        Kept.Deserealize(progress);
-        ExpSystem.Load();
+        if (data.GetValueOrDefault(ServerTable.Progress) is Dictionary<string, object?> progress)
+        {
+            Kept.Deserealize(progress);
+            ExpSystem.Load();
+        }
+        Loaded();
     }
 
     protected override void OnStart()

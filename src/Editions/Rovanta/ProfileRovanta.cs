@@ -1,7 +1,7 @@
 namespace Fairground.Rovanta;
 
 /// <summary>What the player has of this game.</summary>
-public sealed class ProfileRovanta : ProfileBase
+public sealed class ProfileRovanta : GameProfile
 {
     public ProfileRovanta()
     {

@@ -1,7 +1,7 @@
 namespace Fairground.Valdren;
 
 /// <summary>What the player has of this game.</summary>
-public sealed class ProfileValdren : ProfileBase
+public sealed class ProfileValdren : GameProfile
 {
     public ProfileValdren()
     {

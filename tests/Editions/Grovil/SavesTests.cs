@@ -13,4 +13,7 @@ public sealed class SavesTests
 
     [Fact]
     public void So_do_those_of_the_second_face() => OldSave.Check(static () => new Dovrane.Dovrane());
+
+    [Fact]
+    public void Whoever_takes_over_a_whole_profile_neednt_tell_anybody() => Assert.Equal(1, WholeCopy.CountNewsOf(new Grovil()));
 }

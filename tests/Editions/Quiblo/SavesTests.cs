@@ -7,4 +7,7 @@ public sealed class SavesTests
 
     [Fact]
     public void Damage_costs_nothing_but_what_was_damaged() => DamagedSave.Check(static () => new Quiblo());
+
+    [Fact]
+    public void Whoever_takes_over_a_whole_profile_neednt_tell_anybody() => Assert.Equal(1, WholeCopy.CountNewsOf(new Quiblo()));
 }

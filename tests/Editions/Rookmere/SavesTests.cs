@@ -51,4 +51,7 @@ public sealed class SavesTests
         Assert.All(Numbers.Game.Towns, static town => Assert.Equal(1, town.Progress));
         Assert.Equal((9, 2, 65_000), (Cars.Skins.Current, Numbers.Game.CurrentTown, ExpSystem.Exp));
     }
+
+    [Fact]
+    public void Whoever_takes_over_a_whole_profile_neednt_tell_anybody() => Assert.Equal(1, WholeCopy.CountNewsOf(new Rookmere()));
 }

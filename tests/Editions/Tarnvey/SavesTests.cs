@@ -18,4 +18,7 @@ public sealed class SavesTests
         Assert.Equal([201, 102, 303], places.Select(profile.GetWeaponIdInSlot));
         Assert.Equal(135, StaticType.Options.Instance<IOptions>()!.GetValue(OptionType.MouseSensitivity), 0.1f);
     }
+
+    [Fact]
+    public void Whoever_takes_over_a_whole_profile_neednt_tell_anybody() => Assert.Equal(1, WholeCopy.CountNewsOf(new Tarnvey()));
 }

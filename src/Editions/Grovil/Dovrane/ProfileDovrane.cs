@@ -1,7 +1,7 @@
 namespace Fairground.Dovrane;
 
 /// <summary>What the player has here. It is kept under the garden's name: both faces of the game share their files' form.</summary>
-public sealed class ProfileDovrane : ProfileBase
+public sealed class ProfileDovrane : GameProfile
 {
     readonly DataDovrane dovrane = new();
 

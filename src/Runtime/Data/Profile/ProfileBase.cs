@@ -205,7 +205,7 @@ public class ProfileBase : StaticBehaviour, IProfileCommon, IPayer
             ? files.GetFromFile(FileType.Profile)
             : null;
 
-    // Some editions announce the profile themselves when they have taken one over.
+    // Games announce the profile themselves when they have taken one over.
     void Import(Dictionary<string, object?> whole)
     {
         IsLoaded = false;

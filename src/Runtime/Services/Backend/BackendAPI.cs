@@ -142,8 +142,8 @@ public sealed partial class BackendAPI : StaticBehaviour
         Login();
     }
 
-    // The loading screen is there before the tables change under the windows. It waits for the profile, which some
-    // games announce themselves.
+    // The loading screen is there before the tables change under the windows. It waits for the profile, which games
+    // announce themselves. Who shows what counts in the present rounds hears of it once more, right after.
     void TakeOver()
     {
         EventsQueue?.Clear();
