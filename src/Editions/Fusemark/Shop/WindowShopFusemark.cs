@@ -7,8 +7,8 @@ public sealed class WindowShopFusemark : Window
 {
     const int OthersTab = 1;
 
-    /// <summary>The tutorial's way to the first bonus: the tab opens behind the first, and nothing may slip away before the last.</summary>
-    const long StepBeforeOthers = 32, LastLockedStep = 34;
+    /// <summary>The tutorial's way to the bonuses: he hears of them, then he opens their tab. Nothing may slip away meanwhile.</summary>
+    const long WordsStep = 33, TabStep = 34;
 
     readonly Rows<ItemShopOthersFusemark> bonusItems = new();
 
@@ -22,13 +22,6 @@ public sealed class WindowShopFusemark : Window
     public ScrollView? UnitsScroller { get; set; }
 
     public ScrollView? BonusesScroller { get; set; }
-
-    public override void Reaction(Message message, params object?[] parameters)
-    {
-        base.Reaction(message, parameters);
-        if (message == Message.TutorialStepComplete)
-            FollowTutorial();
-    }
 
     public void OnOthersActivate(bool isOn)
     {
@@ -61,6 +54,8 @@ public sealed class WindowShopFusemark : Window
     protected override void OnStart()
     {
         base.OnStart();
+        if (DataTutorial is { } tutorial)
+            Listen(tutorial.OnChangedItem, FollowTutorial);
         if (GetDatas<DataPermanentBonuses>(ReferenceType.PermatentBonuses) is { } bonuses)
             Listen(bonuses.OnChangedCollection, ResortBonuses);
     }
@@ -68,10 +63,10 @@ public sealed class WindowShopFusemark : Window
     void FollowTutorial()
     {
         var step = DataTutorial?.Step ?? 0;
-        TabOthers?.Object.Active = step > StepBeforeOthers;
-        if (step <= StepBeforeOthers)
+        TabOthers?.Object.Active = step >= TabStep;
+        if (step < TabStep)
             BonusesScroller?.Object.Active = false;
-        var isLocked = step is > StepBeforeOthers and <= LastLockedStep;
+        var isLocked = step is WordsStep or TabStep;
         foreach (var scroller in (ScrollView?[])[UnitsScroller, BonusesScroller])
         {
             scroller?.Vertical = !isLocked;
@@ -83,11 +78,13 @@ public sealed class WindowShopFusemark : Window
     // Most who come here look for a ship that they can afford.
     IEnumerator<Wait> ShowFastBuyUnit()
     {
-        if (UnitsScroller is not { Vertical: true, Content: { } content }
-            || ReferenceSettingsLevelHelper.CurrentSettings is not { } settings)
+        if (UnitsScroller is not { Content: { } content } || ReferenceSettingsLevelHelper.CurrentSettings is not { } settings)
             yield break;
         yield return Wait.Until(() => content.Object.Children.Length >= ShipTable.Ships);
         yield return Wait.Frame;
+        // The tutorial has come to the shop with him.
+        if (!UnitsScroller.Vertical)
+            yield break;
         var (height, view) = (content.Local.Height, UnitsScroller.Rect.Local.Height);
         var above = height * (settings.FastBuyLevel - 1) / ShipTable.Ships;
         UnitsScroller.Position = new Vector2(0, 1 - Math.Clamp(above / Math.Max(1, height - view), 0, 1));

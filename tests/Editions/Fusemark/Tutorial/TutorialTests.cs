@@ -21,6 +21,8 @@ public sealed class TutorialTests : IDisposable
             test.Seconds(tutorial.Step % 2 == 0 ? 0.5 : 0.2);
             patience = tutorial.Step == step ? patience + 1 : 0;
             Assert.True(patience < 600, $"Nothing leads on from step {step}: {Situation}.");
+            if (Scenes.First<WindowShopFusemark>() is { BonusesScroller: { } bonuses })
+                Assert.Equal(tutorial.Step is not (33 or 34), bonuses.Vertical);
         }
         Assert.True(Records.Units.Data!.CurrentUnit!.Level >= 6);
     }
