@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Numerics;
 using System.Text.Json;
 
 namespace Fairground.Rookmere;
@@ -19,8 +21,8 @@ public sealed class WindowInventory : Window
         {
             if (entry is Dictionary<string, object?> item && item.ContainsKey("slotId") && item.ContainsKey("itemId"))
                 SetSlotItem(
-                    $"{item["slotId"]}", GameConfig.GetItemById($"{item["itemId"]}"), (int)NumberIn(item, "level", 1),
-                    NumberIn(item, "exp", 0));
+                    $"{item["slotId"]}", GameConfig.GetItemById($"{item["itemId"]}"), NumberIn(item, "level", 1),
+                    NumberIn(item, "exp", 0f));
         }
     }
 
@@ -49,13 +51,13 @@ public sealed class WindowInventory : Window
         }
     }
 
-    // What is no number counts as none.
-    static float NumberIn(Dictionary<string, object?> item, string key, float otherwise)
+    // What is no such number counts as none.
+    static T NumberIn<T>(Dictionary<string, object?> item, string key, T otherwise)
+        where T : struct, INumber<T>
     {
         if (!item.TryGetValue(key, out var value))
             return otherwise;
-        var text = FormattableString.Invariant($"{value}");
-        return float.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out var number) ? number : 0;
+        return T.TryParse(FormattableString.Invariant($"{value}"), CultureInfo.InvariantCulture, out var number) ? number : T.Zero;
     }
 }
 
