@@ -71,7 +71,7 @@ public sealed class WindowConverter : Window
         if (!FullPrice.Pay(Payer!))
             return;
         new ReferenceRewardUniversal(Offer.Reward.ResourceType, Offer.Reward.ResourceId, chosen) { Category = "exchange" }.Pay(Payer!);
-        Sounds?.Play(SoundId.Reward);
+        Sounds?.Play(SoundId.BuyGems);
         StaticType.UI.Reaction(Message.Exchange);
         wanted = 1;
         Choose(1);
