@@ -25,10 +25,11 @@ public sealed class PanelPlayer : UIBase, ISubscriber
             Set(Design?.DefaultFilter);
     }
 
-    /// <summary>Shows these, in their order.</summary>
+    /// <summary>Shows these, in their order; without a list all that can be seen.</summary>
     public void Set(List<string>? filter)
     {
-        foreach (var (index, id) in (filter ?? []).Index())
+        shown = filter ?? [.. (Design?.Records ?? []).Where(static design => design.IsVisible).Select(static design => design.Id)];
+        foreach (var (index, id) in shown.Index())
         {
             if (GetData<DataResource>(ReferenceType.Resources, id) is not { Reference: { } design } resource)
                 continue;
@@ -37,7 +38,6 @@ public sealed class PanelPlayer : UIBase, ISubscriber
             else
                 resourceItems.Add(id, design.ItemType.Create<ItemResource>(ResourcesRoot, resource, index)!);
         }
-        shown = filter ?? [];
         Reveal();
     }
 
