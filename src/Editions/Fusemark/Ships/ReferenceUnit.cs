@@ -107,7 +107,8 @@ public sealed class ReferenceUnit : Reference
     public override void Deserealize(Dictionary<string, object?>? data)
     {
         base.Deserealize(data);
-        if (data.Extract<Dictionary<string, object?>>("settings") is null)
+        // Too few numbers leave the usual ones as they are.
+        if (data.Extract<Dictionary<string, object?>>("settings").Extract<List<object?>>("items") is not { Count: >= 2 })
             return;
         Settings[SettingName.Speed].Max = 6;
         Settings[SettingName.Earning].Max = Settings[SettingName.Earning] * 50 / Level;
