@@ -15,6 +15,7 @@ sealed class WindowMouse
     readonly bool[] held = new bool[Buttons];
     PointerMode mode;
     bool isHidden;
+    bool isInside;
     Vector2? last;
 
     /// <summary>In pixels from the lower left corner.</summary>
@@ -43,14 +44,15 @@ sealed class WindowMouse
 
     void Move(Devices devices)
     {
-        var (former, middle) = (last, Display.Size / 2);
-        last = Raylib.GetMousePosition();
+        var (former, wasInside, middle) = (last, isInside, Display.Size / 2);
+        (last, isInside) = (Raylib.GetMousePosition(), Raylib.IsCursorOnScreen());
         var movement = (last - former).GetValueOrDefault() * PixelsPerUnit;
         if (mode == PointerMode.Locked)
         {
             // Another window has another middle: nobody has moved there.
             devices.SetMouse(middle);
-            if (movement != Vector2.Zero)
+            // Nor into the window: when the player comes back to it, it fetches the pointer itself.
+            if (movement != Vector2.Zero && isInside == wasInside)
                 devices.MoveMouse(middle + movement * new Vector2(1, -1));
             devices.SetMouse(middle);
         }

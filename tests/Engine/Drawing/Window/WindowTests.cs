@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fairground.Harness;
+using Raylib_cs;
 
 namespace Fairground.Engine.Tests;
 
@@ -113,6 +114,34 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
             var frame = Time.Frame;
             window.Play(3);
             return Time.Frame == frame + 3;
+        }
+    }
+
+    [Fact]
+    public void Who_comes_back_to_another_size_looks_where_he_looked()
+    {
+        if (!window.IsThere || !RealHand.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        Input.PointerMode = PointerMode.Locked;
+        window.Play(2);
+        window.WaitFor(() => Game.IsFocused, "the first focus");
+        using var hand = new RealHand();
+        hand.TakeFocus();
+        window.WaitFor(() => !Game.IsFocused, "the lost focus");
+        window.WaitFor(IsOutside, "the pointer's leaving");
+        window.Resize(600, 500);
+        window.Play(1);
+        hand.GiveFocus();
+        window.WaitFor(() => Game.IsFocused && Raylib.IsCursorOnScreen(), "the pointer's return");
+        window.Play(1);
+        Assert.Equal(Vector2.Zero, Input.MouseMovement);
+
+        // Letting go of it, the window may fetch it once more.
+        bool IsOutside()
+        {
+            hand.MoveMouse(-9999, -9999);
+            return !Raylib.IsCursorOnScreen();
         }
     }
 
