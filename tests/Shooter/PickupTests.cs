@@ -13,9 +13,12 @@ public sealed class PickupTests : IDisposable
     [Fact]
     public void The_nearest_thing_is_at_hand_and_a_weapon_that_is_used_is_taken()
     {
-        var player = yard.Stand("player", default, team: 0, isMine: true);
         var (near, far) = (yard.Weapon("near"), yard.Weapon("far"));
         near.Add(new InteractiveReactorWeapon());
+        yard.Game.Frames(1);
+        // There is nobody who could take it.
+        near.Get<InteractiveBehavior>()!.Use(1);
+        var player = yard.Stand("player", default, team: 0, isMine: true);
         (near.Transform.Position, far.Transform.Position) = (new(3, 0, 0), new(-3.5f, 0, 0));
         yard.Game.Frames(3);
         Assert.Same(near.Get<InteractiveBehavior>(), Things.Current);

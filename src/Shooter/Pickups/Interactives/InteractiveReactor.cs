@@ -72,7 +72,7 @@ public sealed class InteractiveReactorWeapon : InteractiveReactor
     public override void Use(int playerId)
     {
         Log.Told($"[{Name.Color("green")}] use!", this);
-        if (GameManager?.Current is { } unit && Get<IPickUpItem>() is { } item && !item.Interact(unit))
+        if (Get<IPickUpItem>() is { } item && (GameManager?.Current is not { } unit || !item.Interact(unit)))
             return;
         Retire();
         Report(playerId);
