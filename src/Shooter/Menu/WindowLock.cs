@@ -1,7 +1,7 @@
 namespace Fairground.Shooter;
 
 /// <summary>Something that is unlocked with points. No game uses it yet.</summary>
-public interface IResearchEntity
+public interface IResearchEntity : IEntity
 {
     ItemShopState State { get; }
 

@@ -235,7 +235,8 @@ public enum Message
     [Carries<IEntity, int>]
     ItemChange = 42,
 
-    [Carries<IUnitEntity>]
+    /// <summary>A fighter that was picked, or something that points unlock.</summary>
+    [Carries<IEntity>]
     EntityUpdated = 43,
 
     [Carries<IUIItem>]
