@@ -19,10 +19,6 @@ public sealed class AIDispacther : AIDispatcherBase
     /// <summary>Seconds until more come.</summary>
     public int InstantiationDelay { get; set; } = 10;
 
-    /// <summary>Those that have joined, and have no unit yet.</summary>
-    [NotAuthored]
-    public int CurrentBots { get; private set; }
-
     [NotAuthored]
     public override string Description { get => $"[AIDispacther] {Name}"; set => Object.Name = value; }
 
@@ -42,8 +38,7 @@ public sealed class AIDispacther : AIDispatcherBase
         }
     }
 
-    /// <summary>One of them has left.</summary>
-    public void RemoveBot() => CurrentBots--;
+    public override void RemoveBot() => CurrentBots--;
 
     protected override void OnStart()
     {

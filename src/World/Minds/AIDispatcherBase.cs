@@ -7,10 +7,14 @@ public abstract class AIDispatcherBase : StaticBehaviour, IAIDispacther
 {
     public override StaticType StaticType => StaticType.AIDispatcher;
 
+    [NotAuthored]
+    public int CurrentBots { get; set; }
+
     public List<string> Nicks { get; protected init; } = [];
 
-    /// <summary>More of them, near a place.</summary>
     public virtual void SpawnBots(Vector3 position, int count) { }
+
+    public virtual void RemoveBot() { }
 
     /// <summary>A bot goes over to another team.</summary>
     public virtual void SetOwner(int oldTeam, int newTeam, AI bot) { }

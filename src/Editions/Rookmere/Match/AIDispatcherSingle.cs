@@ -101,12 +101,6 @@ public sealed partial class AIDispatcherSingle : AIDispatcherBase
     /// <summary>Beginners have no patience, and look further for somebody to fight.</summary>
     static float SearchDistanceOf(long rank, float usual) => rank switch { <= 3 => 70, <= 6 => 40, _ => usual };
 
-    /// <summary>Nobody counts them yet.</summary>
-    public int CurrentBots { get; set; }
-
-    /// <summary>For matches that will send bots away. None does.</summary>
-    public void RemoveBot() { }
-
     public override void SetOwner(int oldTeam, int newTeam, AI bot)
     {
         Teams[oldTeam] = Teams.GetValueOrDefault(oldTeam) - 1;
