@@ -72,6 +72,15 @@ public partial class QeltTextBox : ItemDovrane
         Show(page);
     }
 
+    /// <param name="addToStack">Otherwise one only looks at it, and never comes back to it.</param>
+    public void SetPage(QeltTextBoxPage page, bool addToStack)
+    {
+        if (addToStack)
+            NewPage(page);
+        else
+            Show(page);
+    }
+
     /// <summary>To the page before this one, where there is one.</summary>
     public void Back()
     {

@@ -27,6 +27,8 @@ public sealed class TextBoxTests : IDisposable
         game.Click("ItemTextBox/Link");
         game.Frames(2);
         Assert.Equal("Towers", box.TitleLabel!.Text);
+        box.SetPage(new() { ID = "aside", Title = "By the way" }, addToStack: false);
+        Assert.Equal("By the way", box.TitleLabel.Text);
         box.Back();
         game.Frames(2);
         Assert.Equal("Welcome", box.TitleLabel.Text);
