@@ -88,7 +88,7 @@ public sealed class QeltTests : IDisposable
         QeltDebug.Error(DebugType.Temp, "always");
         Assert.Equal(3, Lines.Count());
         Assert.Equal(
-            "<color=#007F7F>QeltWidget: </color><color=#909090>noise 2</color> <color=#C3C3C3>(V-1: Shop)</color>", Lines.ElementAt(1));
+            "<color=#007F7F>QeltWidget: </color> <color=#909090>noise 2</color> <color=#C3C3C3>(V-1: Shop)</color>", Lines.ElementAt(1));
     }
 
     [Theory]

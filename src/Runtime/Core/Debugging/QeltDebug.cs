@@ -121,8 +121,9 @@ public sealed class QeltDebug
         if (!isForced && !(Enabled && item is { Enabled: true }))
             return;
         var text = GetStringFormat(format, args);
+        var (channel, told) = ($"Qelt{type}: ".Color(MainColor), text.Color(item?.Color ?? grey));
         if (isForced || Passes($"{text}\n{view?.ID}"))
-            Print(level, $"{$"Qelt{type}: ".Color(MainColor)}{text.Color(item?.Color ?? grey)}{Name(view)}", view);
+            Print(level, view is null ? channel + told : $"{channel} {told} {view.ID.Color(ContextColor)}", view);
     }
 
     bool Passes(string line)
@@ -131,8 +132,6 @@ public sealed class QeltDebug
 
         bool IsThere(string entry) => entry.Length > 0 && line.Contains(entry);
     }
-
-    string Name(IQeltView? view) => view is null ? "" : " " + view.ID.Color(ContextColor);
 
     void Print(LogLevel level, string line, IQeltView? view)
     {
