@@ -3,8 +3,6 @@ namespace Fairground.Noxhall;
 /// <summary>What a day can ask for. Each task watches a resource of its own.</summary>
 public sealed class ReferenceQuestsNoxhall() : ReferenceTable<ReferenceQuestWithDifficulty>(ReferenceType.Quests)
 {
-    const string Kind = "quest.resource";
-
     /// <summary>Slots of a day.</summary>
     [Saved("count")]
     public long Count { get; set; }
@@ -17,6 +15,6 @@ public sealed class ReferenceQuestsNoxhall() : ReferenceTable<ReferenceQuestWith
     public override IReference? CreateItem(Dictionary<string, object?>? data)
     {
         Log.Info($"Create quest: {data.Extract<string>("id")}");
-        return data.Extract<string>("questType") == Kind ? base.CreateItem(data) : null;
+        return data.Extract<string>("questType") == ReferenceQuestResource.Kind ? base.CreateItem(data) : null;
     }
 }

@@ -6,9 +6,12 @@ namespace Fairground.Runtime;
 /// </summary>
 public class ReferenceQuestResource : ReferenceQuest
 {
+    /// <summary>A quest's dictionary has this word for it.</summary>
+    public const string Kind = "quest.resource";
+
     public ReferenceGetter Resource { get; set; } = new(ReferenceType.Resources, "");
 
-    public override string QuestType => "quest.resource";
+    public override string QuestType => Kind;
 
     public override void Init(IPayer payer)
     {
