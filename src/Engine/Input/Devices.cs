@@ -168,6 +168,7 @@ sealed class Devices
                 return true;
             case Kind.MouseSet:
                 MousePosition = report.Value;
+                CarryFinger(0, report.Value);
                 return true;
             case Kind.Wheel:
                 Wheel += report.Value;
@@ -248,6 +249,14 @@ sealed class Devices
             Position = position,
             Movement = touch.Movement + position - touch.Position,
         };
+    }
+
+    /// <summary>It is elsewhere as well, and hasn't moved there: the next movement counts from here.</summary>
+    void CarryFinger(int id, Vector2 position)
+    {
+        var index = Find(id);
+        if (index >= 0 && Touches[index].Phase != TouchPhase.Ended)
+            Touches[index] = Touches[index] with { Position = position };
     }
 
     bool TryLift(int id)

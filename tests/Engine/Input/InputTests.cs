@@ -59,6 +59,21 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void Who_slows_down_while_he_fires_doesnt_turn_back()
+    {
+        var middle = new Vector2(200, 200);
+        Input.Devices.SetMouse(middle);
+        game.Hold(Key.MouseLeft);
+        foreach (var way in (Vector2[])[new(100, 0), new(5, 0)])
+        {
+            Input.Devices.MoveMouse(middle + way);
+            Input.Devices.SetMouse(middle);
+            game.Frames(1);
+            Assert.Equal((way, way), (Input.MouseMovement, Input.Touches[0].Movement));
+        }
+    }
+
+    [Fact]
     public void Fingers_have_phases_and_movements()
     {
         Input.Devices.TouchDown(3, new Vector2(100, 100));
