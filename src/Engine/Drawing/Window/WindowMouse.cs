@@ -16,6 +16,7 @@ sealed class WindowMouse
     PointerMode mode;
     bool isHidden;
     bool isInside;
+    bool isCaught = true;
     Vector2? last;
 
     /// <summary>In pixels from the lower left corner.</summary>
@@ -38,8 +39,12 @@ sealed class WindowMouse
         if (!hearsEvents)
             Ask(devices);
         Move(devices);
-        if (mode == PointerMode.Confined && Game.IsFocused && !Raylib.IsCursorOnScreen())
+        if (!Game.IsFocused)
+            isCaught = false;
+        else if (mode == PointerMode.Confined && !Raylib.IsCursorOnScreen())
             BringBack();
+        else if (mode == PointerMode.Locked && !isCaught && OperatingSystem.IsLinux())
+            Catch();
     }
 
     void Move(Devices devices)
@@ -85,6 +90,15 @@ sealed class WindowMouse
     {
         var inside = Vector2.Clamp(Raylib.GetMousePosition(), Vector2.One, Display.Size / PixelsPerUnit - new Vector2(2));
         Raylib.SetMousePosition((int)inside.X, (int)inside.Y);
+    }
+
+    // Linux refuses it to a window that has the focus but isn't back on the screen yet, as after it was minimised. Where the
+    // pointer is, the window is too.
+    void Catch()
+    {
+        isCaught = Raylib.IsCursorOnScreen();
+        Raylib.EnableCursor();
+        Hold();
     }
 
     void Ask(Devices devices)

@@ -145,6 +145,28 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         }
     }
 
+    /// <summary>Some desktops do so when it was minimised.</summary>
+    [Fact]
+    public void A_window_that_has_the_focus_before_it_is_to_be_seen_fetches_the_pointer_afterwards()
+    {
+        if (!window.IsThere || !RealHand.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        window.WaitFor(() => Game.IsFocused, "the first focus");
+        using var hand = new RealHand();
+        hand.MoveMouse(-9999, -9999);
+        Input.PointerMode = PointerMode.Locked;
+        window.WaitFor(() => Raylib.IsCursorOnScreen(), "the pointer's coming");
+        hand.TakeFocus();
+        window.WaitFor(() => !Game.IsFocused, "the lost focus");
+        var corner = Raylib.GetWindowPosition();
+        Raylib.SetWindowPosition(9999, 9999);
+        hand.GiveFocus();
+        window.WaitFor(() => Game.IsFocused, "the focus");
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        window.WaitFor(() => Raylib.IsCursorOnScreen(), "the pointer's return");
+    }
+
     [Fact]
     public void Nothing_is_drawn_for_what_moves_in_a_window_that_is_faded_out()
     {
