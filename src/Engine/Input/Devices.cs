@@ -75,7 +75,16 @@ sealed class Devices
     public bool HasPress => reports.Exists(static report => report.Kind == Kind.KeyDown);
 
     /// <summary>Forgets what the player's hand has done on its way to other windows, but not what it has let go.</summary>
-    public void Overlook() => reports.RemoveAll(static report => report.Kind is not (Kind.KeyUp or Kind.FingerUp or Kind.Axis));
+    public void Overlook()
+    {
+        // Whoever comes back moves it on from where it is by now.
+        foreach (var report in reports)
+        {
+            if (report.Kind is Kind.MouseMove or Kind.MouseSet)
+                MousePosition = report.Value;
+        }
+        reports.RemoveAll(static report => report.Kind is not (Kind.KeyUp or Kind.FingerUp or Kind.Axis));
+    }
 
     public bool Has(Key key, KeyStates any) => (keys[(int)key] & any) != 0;
 

@@ -74,6 +74,17 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void Who_moves_the_mouse_when_he_comes_back_moves_it_from_where_it_was_in_the_meantime()
+    {
+        game.Point(new Vector2(200, 200));
+        Input.Devices.MoveMouse(new Vector2(500, 300));
+        Game.Rest(0.05);
+        Input.Devices.MoveMouse(new Vector2(505, 300));
+        game.Frames(1);
+        Assert.Equal(new Vector2(5, 0), Input.MouseMovement);
+    }
+
+    [Fact]
     public void Fingers_have_phases_and_movements()
     {
         Input.Devices.TouchDown(3, new Vector2(100, 100));
