@@ -17,20 +17,36 @@ static unsafe class MouseEvents
     static delegate* unmanaged[Cdecl]<void*, int, int, int, void> formerButton;
     [KeptBetweenRuns("The library keeps it for as long as the window is open.")]
     static delegate* unmanaged[Cdecl]<void*, double, double, void> formerWheel;
+    [KeptBetweenRuns("The library keeps it for as long as the window is open.")]
+    static delegate* unmanaged[Cdecl]<void*, int, void> formerEntry;
+
+    [KeptBetweenRuns("It is asked for in each frame.")]
+    static bool hasEntered;
 
     /// <summary>False where the library hides the way to it.</summary>
     public static bool Listen()
     {
         var setButton = (delegate* unmanaged[Cdecl]<void*, void*, void*>)HiddenFunctions.Find("glfwSetMouseButtonCallback");
         var setWheel = (delegate* unmanaged[Cdecl]<void*, void*, void*>)HiddenFunctions.Find("glfwSetScrollCallback");
-        if (setButton is null || setWheel is null)
+        var setEntry = (delegate* unmanaged[Cdecl]<void*, void*, void*>)HiddenFunctions.Find("glfwSetCursorEnterCallback");
+        if (setButton is null || setWheel is null || setEntry is null)
             return false;
         var window = HiddenFunctions.Window;
         delegate* unmanaged[Cdecl]<void*, int, int, int, void> button = &OnButton;
         delegate* unmanaged[Cdecl]<void*, double, double, void> wheel = &OnWheel;
+        delegate* unmanaged[Cdecl]<void*, int, void> entry = &OnEntry;
         formerButton = (delegate* unmanaged[Cdecl]<void*, int, int, int, void>)setButton(window, button);
         formerWheel = (delegate* unmanaged[Cdecl]<void*, double, double, void>)setWheel(window, wheel);
+        formerEntry = (delegate* unmanaged[Cdecl]<void*, int, void>)setEntry(window, entry);
         return true;
+    }
+
+    /// <summary>Whether the pointer has come into the window since the last time that somebody asked.</summary>
+    public static bool TakeEntry()
+    {
+        var taken = hasEntered;
+        hasEntered = false;
+        return taken;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -54,5 +70,12 @@ static unsafe class MouseEvents
     {
         formerWheel(window, left, up);
         Input.Devices.Scroll(new Vector2((float)-left, (float)up));
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void OnEntry(void* window, int isInside)
+    {
+        formerEntry(window, isInside);
+        hasEntered |= isInside != 0;
     }
 }

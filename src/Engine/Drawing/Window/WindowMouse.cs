@@ -15,7 +15,6 @@ sealed class WindowMouse
     readonly bool[] held = new bool[Buttons];
     PointerMode mode;
     bool isHidden;
-    bool isInside;
     bool isCaught = true;
     Vector2? last;
 
@@ -49,15 +48,15 @@ sealed class WindowMouse
 
     void Move(Devices devices)
     {
-        var (former, wasInside, middle) = (last, isInside, Display.Size / 2);
-        (last, isInside) = (Raylib.GetMousePosition(), Raylib.IsCursorOnScreen());
+        var (former, hasEntered, middle) = (last, MouseEvents.TakeEntry(), Display.Size / 2);
+        last = Raylib.GetMousePosition();
         var movement = (last - former).GetValueOrDefault() * PixelsPerUnit;
         if (mode == PointerMode.Locked)
         {
             // Another window has another middle: nobody has moved there.
             devices.SetMouse(middle);
-            // Nor into the window: when the player comes back to it, it fetches the pointer itself.
-            if (movement != Vector2.Zero && isInside == wasInside)
+            // Nor into the window: it fetches the pointer itself when the player comes back to it, and comes to it with a new size.
+            if (movement != Vector2.Zero && !hasEntered)
                 devices.MoveMouse(middle + movement * new Vector2(1, -1));
             devices.SetMouse(middle);
         }

@@ -145,6 +145,26 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         }
     }
 
+    [Fact]
+    public void Who_moves_the_window_looks_where_he_looked()
+    {
+        if (!window.IsThere || !RealHand.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        Input.PointerMode = PointerMode.Locked;
+        window.Play(2);
+        window.WaitFor(() => Game.IsFocused && Raylib.IsCursorOnScreen(), "the pointer's coming");
+        window.Play(1);
+        var turned = Vector2.Zero;
+        Raylib.SetWindowPosition(0, 0);
+        for (var frame = 0; frame < 10; frame++)
+        {
+            window.Play(1);
+            turned += Input.MouseMovement;
+        }
+        Assert.Equal(Vector2.Zero, turned);
+    }
+
     /// <summary>Some desktops do so when it was minimised.</summary>
     [Fact]
     public void A_window_that_has_the_focus_before_it_is_to_be_seen_fetches_the_pointer_afterwards()
