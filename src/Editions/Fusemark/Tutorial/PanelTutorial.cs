@@ -146,7 +146,9 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         Scenes.First<PanelMain>()?.TeachBin(current?.ReferenceId == DeleteShip && step is { Order: BinStep or BinStep - 1 });
         var gesture = step is null || IsSpeaking ? null
             : step.Character ? current!.ReferenceId == Main && !IsPlaceOf(step) ? WayBack() ?? WayThere(step) : null
-            : GestureOf(step) is { IsPossible: true } possible ? possible : WayBack() ?? WayThere(step);
+            : GestureOf(step) is { IsPossible: true } possible ? possible
+            : TabOf(step) is { } tab ? tab.IsOn ? null : new Gesture(tab.Rect)
+            : WayBack() ?? WayThere(step);
         Hand?.Show(step is { ShowHand: true, Scale: > 0 } ? gesture : null);
         Spotlight?.Show(gesture is { To: null, IsPossible: true } tap ? tap.From : null);
     }
@@ -179,6 +181,13 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         var item = step.Item.Length > 0 ? Find(step.Item) : null;
         return !step.PutIntoWay ? item is null ? null : new Gesture(item) : item is null ? NextMove.ToTrack() : NextMove.Remove();
     }
+
+    /// <summary>
+    /// What he could press lies in a list that he has left or scrolled, and the step before has opened that. Null while another
+    /// window is in front.
+    /// </summary>
+    Toggle? TabOf(ReferenceTutorialStep step) => step.Item.Contains('/') && current!.PreviousStep is { Item.Length: > 0 } former
+        && Find(former.Item) is { } tab && new Gesture(tab).IsPossible ? tab.Object.Get<Toggle>() : null;
 
     /// <summary>Some other window lies over it all.</summary>
     static Gesture? WayBack()

@@ -21,6 +21,9 @@ public sealed class TutorialTests : IDisposable
             test.Seconds(tutorial.Step % 2 == 0 ? 0.5 : 0.2);
             patience = tutorial.Step == step ? patience + 1 : 0;
             Assert.True(patience < 600, $"Nothing leads on from step {step}: {Situation}.");
+            // Before he buys the first bonus, he looks at the ships once more.
+            if (tutorial.Step == 35 && patience == 0)
+                test.Click("WindowShop/shop_ships");
             if (Scenes.First<WindowShopFusemark>() is { BonusesScroller: { } bonuses })
                 Assert.Equal(tutorial.Step is not (33 or 34), bonuses.Vertical);
         }
