@@ -15,7 +15,7 @@ sealed class WindowMouse
     readonly bool[] held = new bool[Buttons];
     PointerMode mode;
     bool isHidden;
-    bool isCaught = true;
+    bool mayHold = true;
     Vector2? last;
 
     /// <summary>In pixels from the lower left corner.</summary>
@@ -38,12 +38,10 @@ sealed class WindowMouse
         if (!hearsEvents)
             Ask(devices);
         Move(devices);
-        if (!Game.IsFocused)
-            isCaught = false;
-        else if (mode == PointerMode.Confined && !Raylib.IsCursorOnScreen())
+        if (mode == PointerMode.Locked && OperatingSystem.IsLinux())
+            FollowFocus();
+        else if (mode == PointerMode.Confined && Game.IsFocused && !Raylib.IsCursorOnScreen())
             BringBack();
-        else if (mode == PointerMode.Locked && !isCaught && OperatingSystem.IsLinux())
-            Catch();
     }
 
     void Move(Devices devices)
@@ -56,7 +54,7 @@ sealed class WindowMouse
             // Another window has another middle: nobody has moved there.
             devices.SetMouse(middle);
             // Nor into the window: it fetches the pointer itself when the player comes back to it, and comes to it with a new size.
-            if (movement != Vector2.Zero && !hasEntered)
+            if (movement != Vector2.Zero && !hasEntered && mayHold)
                 devices.MoveMouse(middle + movement * new Vector2(1, -1));
             devices.SetMouse(middle);
         }
@@ -74,7 +72,7 @@ sealed class WindowMouse
     void Hold()
     {
         (mode, isHidden) = (Input.PointerMode, Input.IsPointerHidden);
-        if (mode == PointerMode.Locked)
+        if (mode == PointerMode.Locked && mayHold)
             Raylib.DisableCursor();
         else if (Raylib.IsCursorHidden())
             Raylib.EnableCursor();
@@ -84,20 +82,22 @@ sealed class WindowMouse
         last = null;
     }
 
+    // Left to itself, the library fetches the pointer from the very desktop that moves the window by its title, and the window
+    // follows it off the screen. Nor does it ask again once it was refused, as before a minimised window is to be seen.
+    void FollowFocus()
+    {
+        var hasFocus = Raylib.IsWindowFocused();
+        if (mayHold == hasFocus || (hasFocus && !PointerGrip.TryTake()))
+            return;
+        mayHold = hasFocus;
+        Hold();
+    }
+
     // Its place is the last one that it had inside.
     static void BringBack()
     {
         var inside = Vector2.Clamp(Raylib.GetMousePosition(), Vector2.One, Display.Size / PixelsPerUnit - new Vector2(2));
         Raylib.SetMousePosition((int)inside.X, (int)inside.Y);
-    }
-
-    // Linux refuses it to a window that has the focus but isn't back on the screen yet, as after it was minimised. Where the
-    // pointer is, the window is too.
-    void Catch()
-    {
-        isCaught = Raylib.IsCursorOnScreen();
-        Raylib.EnableCursor();
-        Hold();
     }
 
     void Ask(Devices devices)

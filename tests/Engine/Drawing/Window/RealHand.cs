@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Fairground.Engine.Tests;
@@ -33,6 +34,29 @@ sealed partial class RealHand : IDisposable
     public void MoveMouse(int x, int y)
     {
         Warp(display, 0, window, 0, 0, 0, 0, x, y);
+        Flush(display, 0);
+    }
+
+    /// <summary>Where the mouse is, from the same corner.</summary>
+    public Vector2 Mouse
+    {
+        get
+        {
+            Query(display, window, out _, out _, out _, out _, out var x, out var y, out _);
+            return new Vector2(x, y);
+        }
+    }
+
+    /// <summary>Keeps the mouse from all others, as a desktop does that moves a window by its title.</summary>
+    public void HoldMouse()
+    {
+        const int goesOn = 1;
+        Assert.Equal(0, Grab(display, window, 0, 0, goesOn, goesOn, 0, 0, Now));
+    }
+
+    public void ReleaseMouse()
+    {
+        Ungrab(display, Now);
         Flush(display, 0);
     }
 
@@ -125,6 +149,17 @@ sealed partial class RealHand : IDisposable
 
     [LibraryImport("libX11.so.6", EntryPoint = "XWarpPointer")]
     private static partial int Warp(nint display, nint from, nint to, int x, int y, uint width, uint height, int toX, int toY);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XQueryPointer")]
+    private static partial int Query(
+        nint display, nint window, out nint root, out nint child, out int rootX, out int rootY, out int x, out int y, out uint state);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGrabPointer")]
+    private static partial int Grab(
+        nint display, nint window, int sharesEvents, uint events, int pointerMode, int keyboardMode, nint limits, nint picture, nint time);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XUngrabPointer")]
+    private static partial int Ungrab(nint display, nint time);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XStringToKeysym", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint SignOf(string key);

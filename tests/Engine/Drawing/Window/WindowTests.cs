@@ -187,6 +187,31 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         window.WaitFor(() => Raylib.IsCursorOnScreen(), "the pointer's return");
     }
 
+    /// <summary>It would follow the pointer that it fetches, until it is off the screen.</summary>
+    [Fact]
+    public void A_window_that_is_moved_by_its_title_fetches_the_pointer_afterwards()
+    {
+        if (!window.IsThere || !RealHand.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        Input.PointerMode = PointerMode.Locked;
+        window.Play(2);
+        window.WaitFor(() => Game.IsFocused && Raylib.IsCursorOnScreen(), "the pointer's coming");
+        using var hand = new RealHand();
+        hand.TakeFocus();
+        window.WaitFor(() => !Game.IsFocused, "the lost focus");
+        hand.MoveMouse(50, 20);
+        window.Play(2);
+        hand.HoldMouse();
+        hand.GiveFocus();
+        window.WaitFor(() => Game.IsFocused, "the focus");
+        hand.MoveMouse(50, -10);
+        window.Play(3);
+        Assert.Equal(new Vector2(50, -10), hand.Mouse);
+        hand.ReleaseMouse();
+        window.WaitFor(() => hand.Mouse == new Vector2(200, 150), "the pointer's return");
+    }
+
     [Fact]
     public void Nothing_is_drawn_for_what_moves_in_a_window_that_is_faded_out()
     {

@@ -1,0 +1,32 @@
+using System.Runtime.InteropServices;
+
+namespace Fairground.Engine;
+
+/// <summary>Holds the pointer in the window as the window library does on Linux, but tells whether it could.</summary>
+static unsafe partial class PointerGrip
+{
+    /// <summary>Presses, releases and movements.</summary>
+    const uint Events = 1 << 2 | 1 << 3 | 1 << 6;
+
+    const int SharesEvents = 1, GoesOn = 1, Granted = 0, Now = 0;
+
+    static readonly delegate* unmanaged[Cdecl]<nint> display =
+        (delegate* unmanaged[Cdecl]<nint>)HiddenFunctions.Find("glfwGetX11Display");
+    static readonly delegate* unmanaged[Cdecl]<void*, nint> numberOf =
+        (delegate* unmanaged[Cdecl]<void*, nint>)HiddenFunctions.Find("glfwGetX11Window");
+
+    /// <summary>
+    /// False while the window isn't on the screen, or another program holds the pointer; true where the library hides the way to ask.
+    /// </summary>
+    public static bool TryTake()
+    {
+        if (display is null || numberOf is null)
+            return true;
+        var window = numberOf(HiddenFunctions.Window);
+        return Grab(display(), window, SharesEvents, Events, GoesOn, GoesOn, window, 0, Now) == Granted;
+    }
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGrabPointer")]
+    private static partial int Grab(
+        nint display, nint window, int sharesEvents, uint events, int pointerMode, int keyboardMode, nint limits, nint picture, nint time);
+}
