@@ -83,7 +83,13 @@ sealed partial class RealHand : IDisposable
         Flush(display, 0);
     }
 
-    public void TakeFocus() => Focus(0);
+    /// <summary>A window that none has would get it back from the window manager.</summary>
+    public void TakeFocus()
+    {
+        var other = Create(display, window, 0, 0, 1, 1, 0, 0, 0);
+        Map(display, other);
+        Focus(other);
+    }
 
     public void GiveFocus() => Focus(window);
 
