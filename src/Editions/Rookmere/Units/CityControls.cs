@@ -11,7 +11,13 @@ public sealed class CityControls : BehaviourBase
     /// <summary>Bullets fly this high: one aims at a body, and not at its feet.</summary>
     const float Chest = 1.5f;
 
+    /// <summary>In seconds: more than he needs to turn round.</summary>
+    const float TurnTime = 0.3f;
+
     readonly Pointed pointed = new();
+
+    /// <summary>A click is over before he has turned there: until then it counts, unless he has pulled the trigger.</summary>
+    double clickedUntil;
 
     /// <summary>The press began on a button of the screen, and is none of the gun's business.</summary>
     bool isOnScreen;
@@ -25,6 +31,13 @@ public sealed class CityControls : BehaviourBase
         buttons["Space"] = [Key.E, Key.Space, Key.GamePadWest];
         axes["HorizontalAim"] = new([], [], GamePadAxis.RightX, () => Aim().X);
         axes["VerticalAim"] = new([], [], GamePadAxis.RightY, () => Aim().Y);
+        Listen(UnitComponent.OnShotTry, OnShotTry);
+    }
+
+    void OnShotTry(UnitComponent unit)
+    {
+        if (unit == GameComponent.CurrentUnit)
+            clickedUntil = 0;
     }
 
     protected override void OnUpdate()
@@ -46,9 +59,10 @@ public sealed class CityControls : BehaviourBase
         if (Input.WentDown(Key.MouseLeft))
         {
             isOnScreen = SparesScreen && Canvas.ElementAt(Input.MousePosition) is not null;
+            clickedUntil = Time.Now + TurnTime;
             pointed.Forget();
         }
-        if (isOnScreen || !Input.IsDown(Key.MouseLeft) || MainCamera is not { } view
+        if (isOnScreen || !(Input.IsDown(Key.MouseLeft) || Time.Now < clickedUntil) || MainCamera is not { } view
             || GameManager?.CurrentTransform.Alive() is not { } unit)
             return Vector2.Zero;
         var ray = view.Camera.RayThrough(Input.MousePosition);

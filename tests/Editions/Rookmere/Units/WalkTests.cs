@@ -60,6 +60,23 @@ public sealed class WalkTests : IDisposable
     }
 
     [Theory]
+    [InlineData(8, 0)]
+    [InlineData(0, -8)]
+    public void A_short_click_fires_once_also_beside_and_behind_him(float x, float z)
+    {
+        WeaponComponent.OnPick.Raise(Me.Get<UnitComponent>()!, Weapons.Pistol, 12);
+        var shots = 0;
+        UnitComponent.OnShotDone.Add((_, _) => shots++);
+        Game.Point(BehaviourBase.MainCamera!.Camera.ToScreen(Me.Transform.Position + new Vector3(x, 1.5f, z)).AsVector2());
+        Game.Hold(Key.MouseLeft);
+        Game.Frames(4);
+        Game.Release(Key.MouseLeft);
+        Game.Seconds(1);
+        Assert.Equal(1, shots);
+        Assert.True(Vector3.Dot(Me.Model.Transform.Forward, new(x, 0, z)) > 7.5f);
+    }
+
+    [Theory]
     [InlineData("ring", 0.9f, 0, -0.9f)]
     [InlineData("feet", 0, 0, 0)]
     [InlineData("legs", 0, 0.6f, 0)]
