@@ -29,6 +29,31 @@ public sealed class BreakTests : IDisposable
         Assert.Equal(Page.RateUs, Page);
     }
 
+    [Theory]
+    [InlineData("settings_language")]
+    [InlineData("settings_no_ads")]
+    public void The_stage_waits_also_while_he_goes_on_from_its_settings(string row)
+    {
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(5);
+        game.Press(Key.Escape);
+        game.Seconds(0.5);
+        var time = BattleTime;
+        game.Click(row);
+        game.Seconds(3);
+        Assert.NotEqual(Page.FastMenu, Page);
+        Assert.Equal(time, BattleTime);
+        for (var i = 0; i < 3 && Page != Page.GameMode; i++)
+        {
+            game.Press(Key.Escape);
+            game.Seconds(1);
+        }
+        Assert.Equal(Page.GameMode, Page);
+        Assert.True(BattleTime > time);
+    }
+
+    static float BattleTime => Scenes.First<LevelValdren>()!.Battle.Time;
+
     [Fact]
     public void Ads_come_every_few_attempts_but_not_to_newcomers_nor_to_those_who_have_paid()
     {

@@ -87,6 +87,9 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
 
     static DataStagesValdren? Stages => Records.Stages.Data;
 
+    /// <summary>He has gone on from the settings, and comes back to them or to his stage.</summary>
+    static bool IsReading => UI?.CurrentPage is Page.Language or Page.NoAds;
+
     static DataResource? Gold => CommonRecords.Gold.Data;
 
     protected override void OnStart()
@@ -128,7 +131,7 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
                 StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
                 break;
             case Message.PauseGame:
-                level.IsPaused = parameters.Get<bool>();
+                level.IsPaused = parameters.Get<bool>() || IsReading;
                 break;
             case Message.Reward:
                 ending = Run(PayReward(
@@ -189,7 +192,7 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
         else if (page == Page.Base && Stages?.CurrentStage == 0)
             Run(StartSoon());
         else if (page == Page.Base)
-            view.IsInMenu = true;
+            (level.IsPaused, view.IsInMenu) = (false, true);
     }
 
     // New players see the tower when they have something to build it with. The others have to hear of this page first.
