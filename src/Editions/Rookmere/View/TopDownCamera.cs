@@ -89,7 +89,7 @@ public sealed partial class TopDownCamera : CameraBehaviour
     void Lead(Dictionary<int, float> axes)
     {
         var pushed = new Vector2(axes.GetValueOrDefault((int)Axis.Horizontal), axes.GetValueOrDefault((int)Axis.Vertical));
-        if (pushed != Vector2.Zero || page != Page.Battle)
+        if (pushed != Vector2.Zero || page is not (Page.Battle or Page.ExitMenu))
             way = pushed == Vector2.Zero ? pushed : Vector2.Normalize(pushed);
         aim = new(axes.GetValueOrDefault((int)Axis.HorizontalAim), axes.GetValueOrDefault((int)Axis.VerticalAim));
     }
