@@ -10,8 +10,12 @@ public sealed partial class UnitAnimatorController
     /// <summary>So near to it he only turns.</summary>
     const float TurnDistance = 1.5f;
 
+    /// <summary>Seconds in which a push is still the run that has led him there, and in which he comes to a halt.</summary>
+    const float RunTime = 0.05f, HaltTime = 0.4f;
+
     Routine? approach;
     IInteractive? approached;
+    double approachedAt, putOffUntil;
 
     InteractiveActor? Actor => field ??= GetBelow<InteractiveActor>();
 
@@ -25,7 +29,7 @@ public sealed partial class UnitAnimatorController
             return false;
         if (IsApproaching)
             return thing == approached;
-        approached = thing;
+        (approached, approachedAt, putOffUntil) = (thing, Time.Now, 0);
         approach = Run(Approach(thing));
         return true;
     }
@@ -65,6 +69,19 @@ public sealed partial class UnitAnimatorController
         var way = thing.Transform.Position - Transform.Position;
         var angle = ExtensionMethods.AngleSigned(Transform.Forward, way with { Y = 0 }, Vector3.UnitY);
         return way.Length() <= UseDistance && MathF.Abs(angle) <= UseAngle;
+    }
+
+    /// <summary>The player presses before he has let go of the keys that led him there: it counts once he stands.</summary>
+    void PutOffUse(InteractiveActor hands)
+    {
+        if (IsMine && Time.Now - approachedAt < RunTime && (IsApproaching || hands.CurrentInteractive is not null))
+            putOffUntil = Time.Now + HaltTime;
+    }
+
+    void UseWhatWasPutOff()
+    {
+        if (Time.Now < putOffUntil)
+            StartUse(approached);
     }
 
     void StopApproach()

@@ -98,10 +98,13 @@ public sealed partial class UnitAnimatorController : UnitControllerBase, IDestro
         if (!CanAct || (IsApproaching && !isPushed))
             return;
         ControlAxis = new(x, 0, z);
+        if (!isPushed)
+            UseWhatWasPutOff();
         if (Actor is null || !isPushed)
             return;
         if (bonuses.GetBonus(Healing) is { Active: true } healing)
             healing.Stop(this);
+        PutOffUse(Actor);
         // For this one frame he stands still.
         if (IsApproaching)
             StopApproach();

@@ -37,6 +37,24 @@ public sealed class SurvivorGameTests
         float Done() => 1 - work.CurrentTime / work.BaseTime;
     }
 
+    [Theory]
+    [InlineData(0.2, true)]
+    [InlineData(1, false)]
+    public void Who_presses_the_key_while_he_still_runs_begins_when_he_stands_unless_he_runs_on(double runsOn, bool begins)
+    {
+        using var night = new Night();
+        night.StopBots();
+        var thing = Scenes.All<InteractiveSimpleBehaviour>().First(static thing => thing.TypePoint == PriorityTable.Generator);
+        night.Me.Transform.Position = thing.TransformInterest!.Position;
+        night.Game.Seconds(0.3);
+        night.Game.Hold(Key.S);
+        night.Game.Press(Key.E);
+        night.Game.Seconds(runsOn);
+        night.Game.Release(Key.S);
+        night.Game.Seconds(0.7);
+        Assert.Equal(begins, thing.IsBeingUsed(night.Me.GetBelow<InteractiveActor>()));
+    }
+
     [Fact]
     public void A_game_waits_for_the_menu_and_is_lost_when_the_menu_is_opened_over_it()
     {
