@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Engine;
 
 /// <summary>The curves behind <see cref="Ease"/>: how far a change has come after a part of its time.</summary>
@@ -25,6 +27,18 @@ public static class Easing
     /// <param name="near">So close to the goal it is there: the last stretch would take longest, and nobody sees it.</param>
     public static float Towards(float from, float to, float haste, float near = 0.001f) =>
         MathF.Abs(from - to) < near || Game.IsPaused ? to : float.Lerp(to, from, MathF.Exp(-haste * Time.UnscaledDelta));
+
+    /// <summary>
+    /// The same behind a goal that has moved in this frame, for cameras: a late frame finds them no nearer to it than all others.
+    /// </summary>
+    public static Vector3 Behind(Vector3 from, Vector3 goalBefore, Vector3 goal, float haste)
+    {
+        var part = haste * Time.Delta;
+        if (part <= 0)
+            return from;
+        var lag = (goal - goalBefore) / part;
+        return goal - lag + (from - goalBefore + lag) * MathF.Exp(-part);
+    }
 
     // In and Out are mirrored, and InOut is made of halves of both.
     static float Rare(Ease ease, float t)

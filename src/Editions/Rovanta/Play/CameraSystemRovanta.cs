@@ -6,6 +6,7 @@ namespace Fairground.Rovanta;
 public sealed class CameraSystemRovanta : StaticBehaviour, IMainCamera, IVehicleCamera
 {
     Routine? zoom;
+    Vector3 aim;
 
     /// <summary>The part of the way to its aim that it makes up in a second.</summary>
     public float Speed { get; set; } = 10;
@@ -27,7 +28,7 @@ public sealed class CameraSystemRovanta : StaticBehaviour, IMainCamera, IVehicle
     protected override void OnUpdate()
     {
         if (Target.IsAlive())
-            Transform.Position = Vector3.Lerp(Transform.Position, Aim(Target), Math.Clamp(Time.Delta * Speed, 0, 1));
+            Transform.Position = Easing.Behind(Transform.Position, aim, aim = Aim(Target), Speed);
     }
 
     public void SetTarget(Transform target) => Target = target;
@@ -35,7 +36,7 @@ public sealed class CameraSystemRovanta : StaticBehaviour, IMainCamera, IVehicle
     public void SetTargetPosition()
     {
         if (Target.IsAlive())
-            Transform.Position = Aim(Target);
+            Transform.Position = aim = Aim(Target);
     }
 
     public void StartZoom() => Camera.Transform.LocalPosition = new(0, 0, ZoomZ);

@@ -97,6 +97,19 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void A_late_frame_leaves_the_vehicle_where_it_was_in_the_picture()
+    {
+        Start(level: 4);
+        game.Hold(Key.Space);
+        game.Seconds(6);
+        var place = Seen();
+        game.Frame(0.1);
+        Assert.InRange(Vector2.Distance(place, Seen()), 0, 2);
+
+        static Vector2 Seen() => BehaviourBase.MainCamera!.Camera.ToScreen(Driver.Mine.Transform.Position).AsVector2();
+    }
+
+    [Fact]
     public void A_bag_that_is_caught_brings_ten_once()
     {
         Start(level: 4);
