@@ -29,7 +29,7 @@ public static class Easing
         MathF.Abs(from - to) < near || Game.IsPaused ? to : float.Lerp(to, from, MathF.Exp(-haste * Time.UnscaledDelta));
 
     /// <summary>
-    /// The same behind a goal that has moved in this frame, for cameras: a late frame finds them no nearer to it than all others.
+    /// The same behind a goal that moves on, in the time of the game: after a late frame it is as far behind as after any other.
     /// </summary>
     public static Vector3 Behind(Vector3 from, Vector3 goalBefore, Vector3 goal, float haste)
     {

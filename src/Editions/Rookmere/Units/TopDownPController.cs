@@ -70,7 +70,7 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
             Controller.Enabled = true;
         else
             MakeBody();
-        interpolatorPosition = Transform.Position;
+        interpolatorPosition = Position = Transform.Position;
         Interpolator.Transform.Position = interpolatorPosition;
         AnimatorSystem.InitSimple(this);
         unit = Get<UnitComponent>();
@@ -97,6 +97,7 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
 
     public override void Upd(float deltaTime)
     {
+        var before = Position;
         Position = Transform.Position;
         if (unit is { Lives: <= 0 } && !Object.IsActive)
             return;
@@ -116,7 +117,7 @@ public sealed partial class TopDownPController : PController, IAnimatorHandler
         {
             if (!Block)
                 Walk();
-            interpolatorPosition = Vector3.Lerp(interpolatorPosition, Position, MathF.Min(1, deltaTime * Haste));
+            interpolatorPosition = Easing.Behind(interpolatorPosition, before, Position, Haste);
             Interpolator.Transform.LocalPosition = interpolatorPosition;
             Show();
         }

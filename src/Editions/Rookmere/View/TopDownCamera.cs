@@ -11,7 +11,7 @@ public sealed partial class TopDownCamera : CameraBehaviour
 {
     Transform? target;
     Vector2 way, aim;
-    Vector3 eulerAngles;
+    Vector3 eulerAngles, goal;
     Page page = Page.Base;
     Routine? zoom;
     float? oldPercent;
@@ -54,7 +54,7 @@ public sealed partial class TopDownCamera : CameraBehaviour
     {
         this.target = target;
         if (Rig is { } rig && target.IsAlive())
-            rig.Position = target.Position;
+            rig.Position = goal = target.Position;
     }
 
     public override void Reaction(Message message, params object?[] parameters)
@@ -106,7 +106,7 @@ public sealed partial class TopDownCamera : CameraBehaviour
         }
         var lead = page == Page.Result ? Vector2.Zero : way + aim;
         var ahead = Vector3.Transform(new Vector3(lead.X, 0, lead.Y), Angles.FromEuler(0, eulerAngles.Y, 0)) * Offset;
-        rig.Position = Vector3.Lerp(rig.Position, Followed(target) + ahead, Math.Clamp(Time.Delta * Speed, 0, 1));
+        rig.Position = Easing.Behind(rig.Position, goal, goal = Followed(target) + ahead, Speed);
     }
 
     // Who is thrown off his motorbike is what one wants to see, and not the bike.

@@ -163,6 +163,27 @@ public sealed class WalkTests : IDisposable
         Assert.Equal(-42, camera.LocalPosition.Z, 0.1f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_late_frame_leaves_the_player_where_he_was_in_the_picture(bool drives)
+    {
+        if (drives)
+        {
+            Game.Add(new SceneObject("Cars") { new CarSystem() });
+            var car = Game.Add(CityCar.Parked(0).Put(new(4.5f, 0.2f, 0), 90)).Get<CarComponent>()!;
+            Game.Seconds(0.3);
+            Me.EnterCarImmediate(car);
+        }
+        Game.Hold(Key.D);
+        Game.Seconds(4);
+        var place = Seen();
+        Game.Frame(0.1);
+        Assert.InRange(Vector2.Distance(place, Seen()), 0, 1);
+
+        Vector2 Seen() => BehaviourBase.MainCamera!.Camera.ToScreen((drives ? Me.Transform : Me.Model.Transform).Position).AsVector2();
+    }
+
     [Fact]
     public void A_house_before_the_player_shows_him_until_he_has_passed()
     {
