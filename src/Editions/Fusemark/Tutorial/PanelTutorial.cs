@@ -189,14 +189,10 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
     Toggle? TabOf(ReferenceTutorialStep step) => step.Item.Contains('/') && current!.PreviousStep is { Item.Length: > 0 } former
         && Find(former.Item) is { } tab && new Gesture(tab).IsPossible ? tab.Object.Get<Toggle>() : null;
 
-    /// <summary>Some other window lies over it all.</summary>
-    static Gesture? WayBack()
-    {
-        if (IsHome || UI?.CurrentPage is not { } page)
-            return null;
-        var open = Scenes.All<Window>().FirstOrDefault(window => window.Pages.Contains(page));
-        return open is { CloseWindowButton.Rect: var close } ? new Gesture(close) : null;
-    }
+    /// <summary>Some other window lies over it all. Not each has changed the page.</summary>
+    static Gesture? WayBack() => IsHome ? null
+        : Scenes.All<Window>().Select(static window => window.CloseWindowButton).OfType<Button>()
+            .Select(static close => (Gesture?)new Gesture(close.Rect)).FirstOrDefault(static way => way!.Value.IsPossible);
 
     /// <summary>He has closed the window that the step is about: the one before has opened it.</summary>
     Gesture? WayThere(ReferenceTutorialStep step)

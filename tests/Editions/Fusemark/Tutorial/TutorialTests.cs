@@ -107,6 +107,25 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(27, tutorial.Step);
     }
 
+    [Fact]
+    public void Whoever_wants_more_than_he_can_pay_for_is_led_home_as_well()
+    {
+        ComeTo(35);
+        CommonRecords.Premium.Data!.Set(1);
+        // The second bonus opens the exchange over the shop.
+        foreach (var button in (string[])["ButtonShop", "WindowShop/others", "WindowShop/Bonuses/buy", "WindowShop/Bonuses/buy"])
+        {
+            test.Click(button);
+            test.Seconds(1);
+        }
+        for (var i = 0; i < 4 && !BehaviourBase.UI!.IsAtHome; i++)
+        {
+            Follow();
+            test.Seconds(1);
+        }
+        Assert.True(BehaviourBase.UI!.IsAtHome, Situation);
+    }
+
     [Theory]
     [InlineData(0, 37, false)]
     [InlineData(5, 37, false)]
