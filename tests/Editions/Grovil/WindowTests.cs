@@ -26,6 +26,20 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void Whoever_is_sent_to_the_gardener_finds_him_also_by_way_of_the_gems()
+    {
+        const int gemsTab = 4;
+        Fill(0);
+        Root.Gold.Increment(2000);
+        while (Root.Tutorial.Step < 8)
+            Root.Tutorial.IncrementStep();
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop, gemsTab);
+        Test.Seconds(1);
+        Click("Shop/Item_0/Buy");
+        Assert.Equal(1L, Bonus(Gardener).Grade);
+    }
+
+    [Fact]
     public void The_cloud_offers_no_rain_before_it_is_seen()
     {
         Test.Click("Cloud/Button");

@@ -68,7 +68,9 @@ public sealed class WindowShopGrovil : WindowGrovil
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        var tab = isAsked ? currentTab : LastTab - parameters.Get<int>();
+        // Whoever is sent to the gardener may come by way of the gems, and has no tabs yet to look for him.
+        var isSent = Grovil.Tutorial.Step is StepWithTabs - 1 or StepWithTabs;
+        var tab = isAsked ? currentTab : isSent ? LastTab : LastTab - parameters.Get<int>();
         Toggles[tab].IsOn = true;
         currentTab = tab;
         UpdateUI();
