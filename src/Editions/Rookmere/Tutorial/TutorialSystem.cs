@@ -86,6 +86,9 @@ public sealed class TutorialSystem : Runtime.TutorialSystem
 
     void UnitDead(UnitComponent dead, UnitComponent? killer, DamageConfig? config)
     {
+        // He may fall himself, and get up again.
+        if (!dead.IsAi)
+            return;
         switch (CurrentStep())
         {
             case FirstDeath:

@@ -38,6 +38,21 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void His_own_death_is_no_step_ahead()
+    {
+        using var game = new TestGame(1280, 720);
+        game.Play(new Rookmere());
+        game.Seconds(3);
+        StaticType.UI.Reaction(Message.ToBattle);
+        game.Seconds(3);
+        WeaponComponent.OnPick.Raise(GameComponent.CurrentUnit!, Weapons.Pistol, 12);
+        var step = TutorialSystem.CurrentStep();
+        UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, UnitComponent.Items.First(static unit => unit.IsAi), 1000, null);
+        game.Seconds(1.5);
+        Assert.Equal((step, 0), (TutorialSystem.CurrentStep(), TutorialDoorComponent.GetByNumber(1)!.Transform.Position.Y));
+    }
+
+    [Fact]
     public void Townspeople_stay_out_of_the_line_of_fire()
     {
         using var game = new TestGame(1280, 720);
