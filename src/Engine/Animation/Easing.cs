@@ -8,6 +8,9 @@ public static class Easing
     const float Overshoot = 1.70158f;
     const float Period = 0.3f;
 
+    /// <summary>In a second, on most screens.</summary>
+    const float UsualFrames = 60;
+
     /// <summary>Both from 0 to 1, though some curves swing beyond on the way.</summary>
     public static float At(Ease ease, float t) => ease switch
     {
@@ -29,15 +32,16 @@ public static class Easing
         MathF.Abs(from - to) < near || Game.IsPaused ? to : float.Lerp(to, from, MathF.Exp(-haste * Time.UnscaledDelta));
 
     /// <summary>
-    /// The same behind a goal that moves on, in the time of the game: after a late frame it is as far behind as after any other.
+    /// A part of the way to a goal that moves on, in the time of the game. After a late frame it is as far behind as after as many
+    /// usual ones.
     /// </summary>
     public static Vector3 Behind(Vector3 from, Vector3 goalBefore, Vector3 goal, float haste)
     {
-        var part = haste * Time.Delta;
-        if (part <= 0)
+        var (frames, part) = (Time.Delta * UsualFrames, Math.Clamp(haste / UsualFrames, 0, 1));
+        if (frames <= 0 || part <= 0)
             return from;
-        var lag = (goal - goalBefore) / part;
-        return goal - lag + (from - goalBefore + lag) * MathF.Exp(-part);
+        var lag = (goal - goalBefore) * ((1 - part) / part / frames);
+        return goal - lag + (from - goalBefore + lag) * MathF.Pow(1 - part, frames);
     }
 
     // In and Out are mirrored, and InOut is made of halves of both.
