@@ -34,9 +34,10 @@ public sealed class DailyTests : Shop
     readonly List<string> shown = [];
 
     /// <summary>The player is on the base page; the windows of days are seen by the hub's listener.</summary>
-    void ComeBack(string chain = "rewards.counter.daily")
+    void ComeBack(string chain = "rewards.counter.daily", bool opensPage = true)
     {
-        Test.Add(new SceneObject("daily") { new DailyBonusController { DataCounterId = chain }, new EventsQueue() });
+        var daily = new DailyBonusController { DataCounterId = chain, AutoClaim = opensPage, Notification = !opensPage };
+        Test.Add(new SceneObject("daily") { daily, new EventsQueue() });
         StaticType.UI.AddSubscriber(new Hearing(shown));
         Test.Frames(1);
         StaticType.UI.Reaction(Message.RequestPage, Page.Base);
@@ -71,6 +72,19 @@ public sealed class DailyTests : Shop
         Assert.False(Chain.IsDue);
         // Chains that go by the calendar are stored as ever.
         Assert.DoesNotContain("offered", CommonRecords.DailyGifts.Data!.Serialize().Keys);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_reward_that_waits_until_the_next_one_is_due_is_still_one(bool opensPage)
+    {
+        Start();
+        ComeBack(opensPage: opensPage);
+        Leave(30 * Hour);
+        ComeBack(opensPage: opensPage);
+        Chain.Get();
+        Assert.False(Chain.IsDue);
     }
 
     [Fact]

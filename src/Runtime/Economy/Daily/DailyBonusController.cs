@@ -68,7 +68,8 @@ public sealed class DailyBonusController : StaticBehaviour
     void BeginWait(DataRewardCounter daily, ReferenceRewardCounter chain)
     {
         var isMissed = chain.ResetOnMiss && -chain.Requirement.Left >= chain.Requirement.Seconds;
-        if (isMissed || AutoClaim)
+        // One that waits already is told anew, and the next one waits for it: together they would be two.
+        if (isMissed || AutoClaim || daily.IsOffered)
             daily.Offer();
         if (isMissed)
             daily.Counter = 0;
