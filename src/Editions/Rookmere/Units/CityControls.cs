@@ -16,7 +16,9 @@ public sealed class CityControls : BehaviourBase
 
     readonly Pointed pointed = new();
 
-    /// <summary>A click is over before he has turned there: until then it counts, unless he has pulled the trigger.</summary>
+    /// <summary>
+    /// A click is over before he has turned there: until then it counts, unless he has pulled the trigger. It doesn't wait for a menu.
+    /// </summary>
     double clickedUntil;
 
     /// <summary>The press began on a button of the screen, and is none of the gun's business.</summary>
@@ -59,10 +61,10 @@ public sealed class CityControls : BehaviourBase
         if (Input.WentDown(Key.MouseLeft))
         {
             isOnScreen = SparesScreen && Canvas.ElementAt(Input.MousePosition) is not null;
-            clickedUntil = Time.Now + TurnTime;
+            clickedUntil = Time.UnscaledNow + TurnTime;
             pointed.Forget();
         }
-        if (isOnScreen || !(Input.IsDown(Key.MouseLeft) || Time.Now < clickedUntil) || MainCamera is not { } view
+        if (isOnScreen || !(Input.IsDown(Key.MouseLeft) || Time.UnscaledNow < clickedUntil) || MainCamera is not { } view
             || GameManager?.CurrentTransform.Alive() is not { } unit)
             return Vector2.Zero;
         var ray = view.Camera.RayThrough(Input.MousePosition);

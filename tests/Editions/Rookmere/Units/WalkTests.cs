@@ -76,6 +76,21 @@ public sealed class WalkTests : IDisposable
         Assert.True(Vector3.Dot(Me.Model.Transform.Forward, new(x, 0, z)) > 7.5f);
     }
 
+    [Fact]
+    public void A_click_counts_no_more_when_a_menu_has_come_before_the_shot()
+    {
+        WeaponComponent.OnPick.Raise(Me.Get<UnitComponent>()!, Weapons.Pistol, 12);
+        var shots = 0;
+        UnitComponent.OnShotDone.Add((_, _) => shots++);
+        Game.Point(BehaviourBase.MainCamera!.Camera.ToScreen(Me.Transform.Position + new Vector3(8, 1.5f, 0)).AsVector2());
+        Game.Press(Key.MouseLeft);
+        Time.Scale = 0;
+        Game.Seconds(1);
+        Time.Scale = 1;
+        Game.Seconds(1);
+        Assert.Equal(0, shots);
+    }
+
     [Theory]
     [InlineData("ring", 0.9f, 0, -0.9f)]
     [InlineData("feet", 0, 0, 0)]
