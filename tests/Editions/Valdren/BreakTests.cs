@@ -32,6 +32,7 @@ public sealed class BreakTests : IDisposable
     [Theory]
     [InlineData("settings_language")]
     [InlineData("settings_no_ads")]
+    [InlineData("settings_rate")]
     public void The_stage_waits_also_while_he_goes_on_from_its_settings(string row)
     {
         StaticType.UI.Reaction(Message.ToBattle);
@@ -42,9 +43,9 @@ public sealed class BreakTests : IDisposable
         game.Click(row);
         game.Seconds(3);
         Assert.NotEqual(Page.FastMenu, Page);
-        Assert.Equal(time, BattleTime);
         for (var i = 0; i < 3 && Page != Page.GameMode; i++)
         {
+            Assert.Equal(time, BattleTime);
             game.Press(Key.Escape);
             game.Seconds(1);
         }
@@ -97,6 +98,9 @@ public sealed class BreakTests : IDisposable
         var stage = Scenes.First<LevelValdren>()!.Battle;
         Assert.Single(AdsIn(attempts: 4));
         Assert.Equal(Page.NoAds, Page);
+        var time = BattleTime;
+        game.Seconds(2);
+        Assert.Equal(time, BattleTime);
         game.Click("NoAds/offer_later");
         game.Seconds(2);
         Assert.Equal((Page.GameMode, stage, false), (Page, Scenes.First<LevelValdren>()!.Battle, stage.IsOver));

@@ -87,8 +87,8 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
 
     static DataStagesValdren? Stages => Records.Stages.Data;
 
-    /// <summary>He has gone on from the settings, and comes back to them or to his stage.</summary>
-    static bool IsReading => UI?.CurrentPage is Page.Language or Page.NoAds;
+    /// <summary>He looks at the settings, at what they lead to or at an offer, and comes back to his stage.</summary>
+    static bool IsReading => UI?.CurrentPage is Page.FastMenu or Page.Settings or Page.Language or Page.NoAds or Page.RateUs;
 
     static DataResource? Gold => CommonRecords.Gold.Data;
 
@@ -130,6 +130,7 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
                 player.Revive();
                 StaticType.UI.Reaction(Message.RequestPage, Page.GameMode);
                 break;
+            // A page that closes says that all goes on, also when another one has taken its place.
             case Message.PauseGame:
                 level.IsPaused = parameters.Get<bool>() || IsReading;
                 break;
@@ -187,7 +188,9 @@ public sealed class GameControllerValdren : StaticBehaviour, IGameController, IG
 
     void OnPage(Page page)
     {
-        if (page == Page.GameMode)
+        if (IsReading)
+            level.IsPaused = true;
+        else if (page == Page.GameMode)
             (level.IsPaused, view.IsInMenu) = (false, false);
         else if (page == Page.Base && Stages?.CurrentStage == 0)
             Run(StartSoon());
