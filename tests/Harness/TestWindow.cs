@@ -18,6 +18,9 @@ public sealed class TestWindow : IDisposable
     {
         PagePictures.CloseWindow();
         window = Window.Open("Tests", isWide: true);
+        // It appears with its first picture, and has no focus before.
+        if (IsThere)
+            Window.EndDrawing();
     }
 
     public bool IsThere => window is not null;
