@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Fairground.Engine;
 
-/// <summary>Holds the pointer in the window as the window library does on Linux, but tells whether it could.</summary>
+/// <summary>Tells whether the window library can hold the pointer in the window. On Linux it doesn't find out itself.</summary>
 static unsafe partial class PointerGrip
 {
     /// <summary>Presses, releases and movements.</summary>
@@ -18,15 +18,22 @@ static unsafe partial class PointerGrip
     /// <summary>
     /// False while the window isn't on the screen, or another program holds the pointer; true where the library hides the way to ask.
     /// </summary>
-    public static bool TryTake()
+    public static bool IsFree()
     {
         if (display is null || numberOf is null)
             return true;
         var window = numberOf(HiddenFunctions.Window);
-        return Grab(display(), window, SharesEvents, Events, GoesOn, GoesOn, window, 0, Now) == Granted;
+        if (Grab(display(), window, SharesEvents, Events, GoesOn, GoesOn, window, 0, Now) != Granted)
+            return false;
+        // The library lets go only of what it has taken itself.
+        Ungrab(display(), Now);
+        return true;
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XGrabPointer")]
     private static partial int Grab(
         nint display, nint window, int sharesEvents, uint events, int pointerMode, int keyboardMode, nint limits, nint picture, nint time);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XUngrabPointer")]
+    private static partial int Ungrab(nint display, nint time);
 }

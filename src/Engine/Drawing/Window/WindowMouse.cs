@@ -15,7 +15,7 @@ sealed class WindowMouse
     readonly bool[] held = new bool[Buttons];
     PointerMode mode;
     bool isHidden;
-    bool mayHold = true;
+    bool isPointerHeld;
     Vector2? last;
 
     /// <summary>In pixels from the lower left corner.</summary>
@@ -33,14 +33,13 @@ sealed class WindowMouse
 
     public void Report(Devices devices)
     {
-        if (mode != Input.PointerMode || isHidden != Input.IsPointerHidden)
-            Hold();
+        var holds = Input.PointerMode == PointerMode.Locked && CanHold;
+        if (mode != Input.PointerMode || isHidden != Input.IsPointerHidden || isPointerHeld != holds)
+            Hold(holds);
         if (!hearsEvents)
             Ask(devices);
         Move(devices);
-        if (mode == PointerMode.Locked && OperatingSystem.IsLinux())
-            FollowFocus();
-        else if (mode == PointerMode.Confined && Game.IsFocused && !Raylib.IsCursorOnScreen())
+        if (mode == PointerMode.Confined && Game.IsFocused && !Raylib.IsCursorOnScreen())
             BringBack();
     }
 
@@ -54,7 +53,7 @@ sealed class WindowMouse
             // Another window has another middle: nobody has moved there.
             devices.SetMouse(middle);
             // Nor into the window: it fetches the pointer itself when the player comes back to it, and comes to it with a new size.
-            if (movement != Vector2.Zero && !hasEntered && mayHold)
+            if (movement != Vector2.Zero && !hasEntered && isPointerHeld)
                 devices.MoveMouse(middle + movement * new Vector2(1, -1));
             devices.SetMouse(middle);
         }
@@ -69,10 +68,14 @@ sealed class WindowMouse
         }
     }
 
-    void Hold()
+    // Left to itself, the library fetches the pointer from the very desktop that moves the window by its title, and the window
+    // follows it off the screen. Nor does it ask again once it was refused, as before a minimised window is to be seen.
+    bool CanHold => !OperatingSystem.IsLinux() || (Raylib.IsWindowFocused() && (isPointerHeld || PointerGrip.IsFree()));
+
+    void Hold(bool holds)
     {
-        (mode, isHidden) = (Input.PointerMode, Input.IsPointerHidden);
-        if (mode == PointerMode.Locked && mayHold)
+        (mode, isHidden, isPointerHeld) = (Input.PointerMode, Input.IsPointerHidden, holds);
+        if (isPointerHeld)
             Raylib.DisableCursor();
         else if (Raylib.IsCursorHidden())
             Raylib.EnableCursor();
@@ -80,17 +83,6 @@ sealed class WindowMouse
             Raylib.HideCursor();
         // Its jump to the middle of the window is no movement of the player's.
         last = null;
-    }
-
-    // Left to itself, the library fetches the pointer from the very desktop that moves the window by its title, and the window
-    // follows it off the screen. Nor does it ask again once it was refused, as before a minimised window is to be seen.
-    void FollowFocus()
-    {
-        var hasFocus = Raylib.IsWindowFocused();
-        if (mayHold == hasFocus || (hasFocus && !PointerGrip.TryTake()))
-            return;
-        mayHold = hasFocus;
-        Hold();
     }
 
     // Its place is the last one that it had inside.

@@ -187,16 +187,16 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         window.WaitFor(() => Raylib.IsCursorOnScreen(), "the pointer's return");
     }
 
-    /// <summary>It would follow the pointer that it fetches, until it is off the screen.</summary>
-    [Fact]
-    public void A_window_that_is_moved_by_its_title_fetches_the_pointer_afterwards()
+    /// <summary>It would follow the pointer that it fetches, until it is off the screen. A match may also begin meanwhile.</summary>
+    [Theory, InlineData(PointerMode.Locked), InlineData(PointerMode.Free)]
+    public void A_window_that_is_moved_by_its_title_fetches_the_pointer_afterwards(PointerMode before)
     {
         if (!window.IsThere || !RealHand.IsThere)
             return;
         using var game = window.Begin(400, 300);
-        Input.PointerMode = PointerMode.Locked;
+        Input.PointerMode = before;
         window.Play(2);
-        window.WaitFor(() => Game.IsFocused && Raylib.IsCursorOnScreen(), "the pointer's coming");
+        window.WaitFor(() => Game.IsFocused, "the first focus");
         using var hand = new RealHand();
         hand.TakeFocus();
         window.WaitFor(() => !Game.IsFocused, "the lost focus");
@@ -205,6 +205,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         hand.HoldMouse();
         hand.GiveFocus();
         window.WaitFor(() => Game.IsFocused, "the focus");
+        Input.PointerMode = PointerMode.Locked;
         hand.MoveMouse(50, -10);
         window.Play(3);
         Assert.Equal(new Vector2(50, -10), hand.Mouse);
