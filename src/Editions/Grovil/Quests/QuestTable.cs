@@ -31,11 +31,4 @@ static class QuestTable
     };
 }
 
-public sealed class ReferenceQuestsGrovil() : ReferenceTable<ReferenceQuestResourceRandomized>(ReferenceType.Quests)
-{
-    public override IReference? CreateItem(Dictionary<string, object?>? data)
-    {
-        Log.Info($"Create quest: {data.Extract<string>("id")}");
-        return data.Extract<string>("questType") == ReferenceQuestResource.Kind ? base.CreateItem(data) : null;
-    }
-}
+public sealed class ReferenceQuestsGrovil : ReferenceResourceQuests<ReferenceQuestResourceRandomized>;

@@ -1,7 +1,7 @@
 namespace Fairground.Noxhall;
 
 /// <summary>What a day can ask for. Each task watches a resource of its own.</summary>
-public sealed class ReferenceQuestsNoxhall() : ReferenceTable<ReferenceQuestWithDifficulty>(ReferenceType.Quests)
+public sealed class ReferenceQuestsNoxhall : ReferenceResourceQuests<ReferenceQuestWithDifficulty>
 {
     /// <summary>Slots of a day.</summary>
     [Saved("count")]
@@ -11,10 +11,4 @@ public sealed class ReferenceQuestsNoxhall() : ReferenceTable<ReferenceQuestWith
 
     /// <summary>How long a day is.</summary>
     public RequirementTimeResource TimeQuestsRefresh { get; set; } = new();
-
-    public override IReference? CreateItem(Dictionary<string, object?>? data)
-    {
-        Log.Info($"Create quest: {data.Extract<string>("id")}");
-        return data.Extract<string>("questType") == ReferenceQuestResource.Kind ? base.CreateItem(data) : null;
-    }
 }
