@@ -131,6 +131,32 @@ public sealed class WindowTests : HubTest
         Assert.Equal((true, 1), (IsShown(shop), group.Alpha));
     }
 
+    [Theory]
+    [InlineData("a card")]
+    [InlineData("a hud")]
+    [InlineData("an announcement")]
+    public void What_a_press_opens_for_the_first_time_is_not_seen_before_it_fades_in(string what)
+    {
+        var window = what switch
+        {
+            "a card" => Shop(Card(640, 420, Title("shop"))),
+            "a hud" => Shop(Hud(Title("shop"))),
+            _ => BattleCards.Announcement(),
+        };
+        Hub.Object.Add(window);
+        Hub.Object.Add(Button("go").Size(300, 120).As(out Button button));
+        button.OnPress(static () => Request(Page.Shop));
+        button.OnPress(static () => StaticType.UI.Reaction(Message.Annoncement, "shop"));
+        Game.Frames(1);
+        Game.Click("go");
+        var group = window.GetBelow<CanvasGroup>()!;
+        Assert.Equal((true, 0), (window.Active, group.Alpha));
+        Game.Seconds(0.5);
+        Assert.Equal(1, group.Alpha);
+
+        static SceneObject Shop(SceneObject front) => new() { new WindowBase { Pages = { Page.Shop } }, front };
+    }
+
     [Fact]
     public void Some_things_follow_messages_and_pages_without_being_windows()
     {

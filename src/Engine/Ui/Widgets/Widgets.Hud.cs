@@ -27,9 +27,10 @@ partial class Widgets
         }.Size(size, size).AtLeast(size, size);
     }
 
+    // What is woken in the middle of a frame moves only from the next one on: it begins out of sight by itself.
     static AnimatorStates HudMotion => new()
     {
-        new AnimatorState("Open")
+        new AnimatorState("Open").AtStart()
             .Fade(1, 0.2f, from: 0)
             .Scale(1, 0.24f, from: 0.94f, Ease.OutBack)
             .Calls(static hud => hud.Get<CanvasGroup>()!.IsFadingOut = false, 0)

@@ -54,7 +54,7 @@ public static class BattleCards
 
     static AnimatorStates Ribbon => new()
     {
-        new AnimatorState("Open").Fade(1, 0.1f, from: 0).Scale(1, 0.3f, from: 0.4f, Ease.OutBack, part: "Ribbon"),
+        new AnimatorState("Open").AtStart().Fade(1, 0.1f, from: 0).Scale(1, 0.3f, from: 0.4f, Ease.OutBack, part: "Ribbon"),
         new AnimatorState("Close").Fade(0, 0.2f).Scale(1.3f, 0.2f, ease: Ease.InQuad, part: "Ribbon")
             .Calls(static window => window.Get<ICardOwner>()?.AnimationClose()),
     };
