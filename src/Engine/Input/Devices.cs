@@ -68,10 +68,7 @@ sealed class Devices
 
     public Vector2 Wheel { get; private set; }
 
-    /// <summary>Something has happened that no frame knows of yet.</summary>
-    public bool IsWaiting => reports.Count > 0;
-
-    /// <summary>The same of something that was pressed.</summary>
+    /// <summary>Something was pressed that no frame knows of yet.</summary>
     public bool HasPress => reports.Exists(static report => report.Kind == Kind.KeyDown);
 
     /// <summary>Forgets what the player's hand has done on its way to other windows, but not what it has let go.</summary>

@@ -73,7 +73,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
         field.Text = "5";
         using var hand = new RealHand();
         hand.Type(keys);
-        window.WaitFor(() => Input.Devices.IsWaiting, "the keys");
+        window.WaitFor(() => Input.Devices.HasPress, "the keys");
         game.Frames(9);
         Assert.Equal(expected, field.Text);
     }
@@ -278,7 +278,7 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
 
         hand.MoveMouse(100, 50);
         hand.Click(times: 2);
-        window.WaitFor(() => Input.Devices.IsWaiting, "a click");
+        window.WaitFor(() => Input.Devices.HasPress, "a click");
         for (var i = 0; i < 6; i++)
         {
             game.Frames(1);
