@@ -1,8 +1,11 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Fairground.Engine;
 
-/// <summary>Tells whether the window library can hold the pointer in the window. On Linux it doesn't find out itself.</summary>
+/// <summary>
+/// Tells whether the window library can hold the pointer in the window, and sees to it that it lets go. On Linux it does neither itself.
+/// </summary>
 static unsafe partial class PointerGrip
 {
     /// <summary>Presses, releases and movements.</summary>
@@ -30,9 +33,30 @@ static unsafe partial class PointerGrip
         return true;
     }
 
+    /// <summary>
+    /// The library lets go only while the window has the focus, or when it hears that this has gone. Where it hasn't heard that yet, the
+    /// pointer would stay in the middle of the window, whatever the player does.
+    /// </summary>
+    public static void LetGo()
+    {
+        Raylib.EnableCursor();
+        if (display is null || numberOf is null || !Raylib.IsWindowFocused())
+            return;
+        FindFocus(display(), out var focused, out _);
+        if (focused == numberOf(HiddenFunctions.Window))
+            return;
+        // As if it held it still: it lets go when it hears of the focus.
+        Raylib.DisableCursor();
+        Raylib.PollInputEvents();
+        Raylib.EnableCursor();
+    }
+
     [LibraryImport("libX11.so.6", EntryPoint = "XGrabPointer")]
     private static partial int Grab(
         nint display, nint window, int sharesEvents, uint events, int pointerMode, int keyboardMode, nint limits, nint picture, nint time);
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XGetInputFocus")]
+    private static partial int FindFocus(nint display, out nint window, out int goesTo);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XUngrabPointer")]
     private static partial int Ungrab(nint display, nint time);

@@ -78,7 +78,7 @@ sealed class WindowMouse
         if (isPointerHeld)
             Raylib.DisableCursor();
         else if (Raylib.IsCursorHidden())
-            Raylib.EnableCursor();
+            PointerGrip.LetGo();
         if (mode != PointerMode.Locked && isHidden)
             Raylib.HideCursor();
         // Its jump to the middle of the window is no movement of the player's.

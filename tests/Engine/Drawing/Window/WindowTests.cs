@@ -214,6 +214,24 @@ public sealed class WindowTests(TestWindow window) : IClassFixture<TestWindow>
     }
 
     [Fact]
+    public void A_match_that_ends_in_the_moment_in_which_the_player_leaves_lets_go_of_the_pointer()
+    {
+        if (!window.IsThere || !RealHand.IsThere)
+            return;
+        using var game = window.Begin(400, 300);
+        Input.PointerMode = PointerMode.Locked;
+        window.WaitFor(() => Game.IsFocused && Raylib.IsCursorOnScreen(), "the pointer's coming");
+        window.Play(1);
+        using var hand = new RealHand();
+        hand.TakeFocus();
+        PointerGrip.LetGo();
+        Input.PointerMode = PointerMode.Free;
+        window.WaitFor(() => !Game.IsFocused, "the lost focus");
+        hand.HoldMouse();
+        hand.ReleaseMouse();
+    }
+
+    [Fact]
     public void Nothing_is_drawn_for_what_moves_in_a_window_that_is_faded_out()
     {
         if (!window.IsThere)
