@@ -40,8 +40,11 @@ public sealed class VictorySystem : SceneSystem
         }
         foreach (var other in UnitComponent.Items)
         {
-            if (other.PController != winner)
-                MakeRoom(other.PController);
+            if (other.PController == winner)
+                continue;
+            MakeRoom(other.PController);
+            // Guards, gangs and the police would go on shooting at him.
+            other.PController?.Stun(float.MaxValue);
         }
         cheer = Run(Cheer(winner));
     }

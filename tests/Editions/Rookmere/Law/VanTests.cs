@@ -39,6 +39,22 @@ public sealed class VanTests : IDisposable
     }
 
     [Fact]
+    public void Its_guards_leave_the_winner_alone()
+    {
+        var (guards, me, hits) = (CITWayComponent.Items[0].Guards, GameComponent.CurrentUnit!, 0);
+        CarComponent.OnDamage.Raise(CITWayComponent.Items[0].Car!, null, 1000);
+        game.Frames(2);
+        me.Transform.Position = guards[0].Transform.Position + 3 * Vector3.UnitX;
+        game.Frames(1);
+        GameComponent.OnGameWin.Raise();
+        // What flies already may still hit him.
+        game.Seconds(0.5);
+        UnitComponent.OnDamage.Add((unit, _, _, _) => hits += unit == me ? 1 : 0);
+        game.Seconds(5);
+        Assert.Equal(0, hits);
+    }
+
+    [Fact]
     public void The_road_s_own_cars_go_round_and_round()
     {
         var cars = CarComponent.Items.Where(car => car is { IsAi: true, IsCIT: false, Driver: null }).ToArray();
