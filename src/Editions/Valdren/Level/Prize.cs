@@ -17,8 +17,9 @@ public sealed class Prize : Component
     {
         // Before whatever grows there.
         var prize = new SceneObject("Prize", at with { Z = -1.4f }) { new Prize(), Theme.Standing("Chest", Things.GoldChest, 2.4f, 3) };
+        // Behind the hero, who jumps up among them if he has won close by.
         for (var star = 0; star < Stars; star++)
-            prize.Add(new SceneObject("Star") { new SpriteDrawer { Picture = Icons.Star, Height = star == 1 ? 2 : 1.6f, Order = 13 } });
+            prize.Add(new SceneObject("Star") { new SpriteDrawer { Picture = Icons.Star, Height = star == 1 ? 2 : 1.6f, Order = 4 } });
         return prize;
     }
 
