@@ -80,6 +80,23 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_still_taps_as_in_the_fight_doesn_t_leave_the_page_that_tells_of_its_end()
+    {
+        Begin();
+        DieAndGetUp();
+        for (var frame = 0; CurrentPage != Page.Fail && frame < 3600; frame++)
+        {
+            if (frame % 120 == 0)
+                Tap();
+            game.Frames(1);
+        }
+        Click("Fail/fail_again", 1);
+        Assert.Equal(Page.Fail, CurrentPage);
+        Click("Fail/fail_again", 3);
+        Assert.Equal(Page.GameMode, CurrentPage);
+    }
+
+    [Fact]
     public void The_purse_has_all_that_was_in_the_air_when_he_fell()
     {
         Begin();

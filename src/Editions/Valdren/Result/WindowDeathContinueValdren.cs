@@ -5,9 +5,6 @@ public sealed class WindowDeathContinueValdren : Window
 {
     const float Tick = 0.1f;
 
-    /// <summary>Whoever still taps as in the fight decides nothing by it.</summary>
-    const float CalmSeconds = 1;
-
     float counter;
     Routine? countdown;
     bool adsProcessed, isWatching, hasLeft;
@@ -48,8 +45,7 @@ public sealed class WindowDeathContinueValdren : Window
     {
         base.AfterShow(parameters);
         adsProcessed = isWatching = hasLeft = false;
-        LetChoose(false);
-        Run(LetChooseSoon());
+        this.ChooseCalmly(can => LetChoose(can && !hasLeft && !isWatching));
         counter = parameters.Get<long>() is not 0 and var seconds ? seconds : ShowTime;
         UpdateData();
     }
@@ -100,12 +96,6 @@ public sealed class WindowDeathContinueValdren : Window
             StaticType.UI.Reaction(Message.RespawnRequest);
         else
             LetChoose(true);
-    }
-
-    IEnumerator<Wait> LetChooseSoon()
-    {
-        yield return Wait.RealSeconds(CalmSeconds);
-        LetChoose(!hasLeft && !isWatching);
     }
 
     void OnMainMenuClick()

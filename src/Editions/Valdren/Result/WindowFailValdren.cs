@@ -27,7 +27,7 @@ public sealed class WindowFailValdren : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        LetChoose(true);
+        this.ChooseCalmly(LetChoose);
         // Before the first win there is no tower yet to go to.
         ToMainMenu?.Object.Active = Records.Stages.Data?.CurrentStage > 0;
         ProgressSlider?.Value = GameController?.StageProgress ?? 0;
