@@ -44,10 +44,10 @@ public sealed class CityControls : BehaviourBase
 
     protected override void OnUpdate()
     {
-        if (this.Hears(Key.Q) || Input.Wheel.Y < 0)
+        if (this.Hears(Key.Q))
             SwitchWeapon(1);
-        else if (Input.Wheel.Y > 0)
-            SwitchWeapon(-1);
+        else if (Input.Wheel.Y != 0 && this.IsInReach())
+            SwitchWeapon(Input.Wheel.Y < 0 ? 1 : -1);
     }
 
     static void SwitchWeapon(int step) => StaticType.Input.Event(Message.SwitchWeapon, step);

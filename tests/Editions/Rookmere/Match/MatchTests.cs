@@ -30,9 +30,11 @@ public sealed class MatchTests : IDisposable
     public void The_match_rests_while_he_is_asked_whether_he_leaves(string answer, Page page)
     {
         Begin(tutorialStep: 6);
+        WeaponComponent.OnPick.Raise(GameComponent.CurrentUnit!, Weapons.Pistol, 12);
         game.Press(Key.Escape);
         game.Seconds(0.5);
         var places = Places();
+        game.Scroll(1);
         game.Seconds(3);
         // He looks at another window meanwhile.
         game.Pause(true);
@@ -43,7 +45,8 @@ public sealed class MatchTests : IDisposable
         game.Seconds(4);
         Assert.Equal((page, 1), (Page, Time.Scale));
 
-        static string Places() => string.Join(' ', UnitComponent.Items.Select(static unit => unit.Transform.Position));
+        static string Places() => string.Join(
+            ' ', UnitComponent.Items.Select(static unit => $"{unit.Transform.Position} {unit.Weapon()?.Item?.ItemConfig?.ItemId}"));
     }
 
     // Chance has its part in each match, and whatever changes in the city deals it anew.
