@@ -30,12 +30,13 @@ public sealed class WindowOwnKilled : Window
 
     public Button ReviveButton { get; set; } = null!;
 
-    /// <summary>It confirms also when the back key closes it.</summary>
+    /// <summary>It confirms also when the back key closes it, but no sooner than the button: amid a fight that key means a pause.</summary>
     public override void Close(float timeout, params object?[] parameters)
     {
-        if (!isOpen)
+        if (!isOpen || !OkButton.Interactable)
             return;
-        isOpen = OkButton.Interactable = ReviveButton.Interactable = false;
+        isOpen = false;
+        LetChoose(false);
         GameComponent.OnGameEnd.Raise();
         own.Alive()?.Final(timeout: false);
         StaticType.UI.Reaction(Message.RequestPage, PageOnClose, true);
@@ -60,7 +61,8 @@ public sealed class WindowOwnKilled : Window
         base.AfterShow(parameters);
         own = parameters.Get<PlayerPellix>();
         var killer = parameters.Get<PlayerPellix>(1);
-        isOpen = OkButton.Interactable = ReviveButton.Interactable = true;
+        isOpen = true;
+        this.ChooseCalmly(LetChoose);
         ReviveButton.Object.Active = CanGetUp;
         EnterPresses(CanGetUp ? ReviveButton : OkButton);
         Records.WinsContinuous.Data?.Set(0);
@@ -73,6 +75,8 @@ public sealed class WindowOwnKilled : Window
         base.AfterHide(parameters);
         isOpen = false;
     }
+
+    void LetChoose(bool can) => OkButton.Interactable = ReviveButton.Interactable = can && isOpen;
 
     // However long he has thought about it. The button keeps its place: whoever just reaches for it would press the other one.
     void EndOffer()
@@ -106,13 +110,13 @@ public sealed class WindowOwnKilled : Window
     {
         if (!GameComponent.isVideoAvailable || !ReviveButton.Interactable || !CanGetUp)
             return;
-        OkButton.Interactable = ReviveButton.Interactable = false;
+        LetChoose(false);
         GameComponent.OnVideoRewarded.Raise(Placement, AfterFilm);
     }
 
     void AfterFilm(bool result)
     {
-        OkButton.Interactable = ReviveButton.Interactable = true;
+        LetChoose(true);
         // The last rivals may have beaten each other meanwhile.
         if (!result || !isOpen)
             return;

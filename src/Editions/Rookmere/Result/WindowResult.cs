@@ -29,6 +29,9 @@ public sealed class WindowResult : Window
 
     PlayerPellix? ourPlayer;
 
+    /// <summary>Nobody watches a film for twice nothing.</summary>
+    static bool HasEarned => GameComponent.MoneyBonus > 0;
+
     // Whatever is asked for beside it, the player gets what he has earned first.
     public override void Reaction(Message message, params object?[] parameters)
     {
@@ -38,10 +41,11 @@ public sealed class WindowResult : Window
 
     public override void Close(float timeout, params object?[] parameters)
     {
-        if (!isOpen)
+        // The back key meant a pause a moment ago.
+        if (!isOpen || !ButtonSingleReward.Interactable)
             return;
         isOpen = false;
-        ButtonSingleReward.Interactable = ButtonDoubleReward.Interactable = false;
+        LetChoose(false);
         StaticType.UI.Reaction(Message.RequestPage, PageOnClose, true, rewarded ? RewardAds.Rewarded : RewardAds.None);
     }
 
@@ -59,10 +63,8 @@ public sealed class WindowResult : Window
         if (parameters.Get<List<PlayerPellix>>() is not { } players)
             return;
         (isOpen, rewarded) = (true, false);
-        // Nobody watches a film for twice nothing.
-        var hasEarned = GameComponent.MoneyBonus > 0;
-        (ButtonSingleReward.Interactable, ButtonDoubleReward.Interactable) = (true, hasEarned);
-        EnterPresses(hasEarned ? ButtonDoubleReward : ButtonSingleReward);
+        this.ChooseCalmly(LetChoose);
+        EnterPresses(HasEarned ? ButtonDoubleReward : ButtonSingleReward);
         DrawRating(players);
         ShowMoney();
         PlacePoints.Text = $"+{MatchPay.ExperienceOf(ourPlayer)}";
@@ -71,6 +73,9 @@ public sealed class WindowResult : Window
         MatchPay.Count();
         MatchPay.Pay(ourPlayer);
     }
+
+    void LetChoose(bool can) =>
+        (ButtonSingleReward.Interactable, ButtonDoubleReward.Interactable) = (can && isOpen, can && isOpen && HasEarned);
 
     void EnterPresses(Button button)
     {
@@ -115,7 +120,7 @@ public sealed class WindowResult : Window
         if (!isOpen || !ButtonDoubleReward.Interactable || Payer is not { } payer)
             return;
         // Nothing else may pay while the film runs.
-        ButtonSingleReward.Interactable = ButtonDoubleReward.Interactable = false;
+        LetChoose(false);
         rewarded = false;
         if (ourPlayer?.Reward?.GetAds(payer, AfterFilm) != true)
             AfterFilm(false);

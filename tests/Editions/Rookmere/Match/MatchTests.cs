@@ -150,16 +150,31 @@ public sealed class MatchTests : IDisposable
         Assert.Equal(1, Records.Battles.Data!.Value);
     }
 
+    [Fact]
+    public void Whoever_still_fires_when_he_falls_doesn_t_leave_the_match_by_it()
+    {
+        Begin(tutorialStep: 6);
+        Fall(patience: 0, seconds: 0.1);
+        game.Click("Death/result_ok");
+        // He wanted to pause.
+        game.Press(Key.Escape);
+        game.Seconds(1);
+        Assert.Equal(Page.Respawn, Page);
+        game.Press(Key.Escape);
+        game.Seconds(0.5);
+        Assert.Equal(Page.Base, Page);
+    }
+
     static Page Page => BehaviourBase.UI!.CurrentPage;
 
-    void Fall(int patience = 60)
+    void Fall(int patience = 60, double seconds = 1)
     {
-        for (var seconds = 0; seconds < patience && Page != Page.Respawn; seconds++)
+        for (var waited = 0; waited < patience && Page != Page.Respawn; waited++)
             game.Seconds(1);
         // They may leave him for the last, or there may be nobody left to do it.
         if (Page != Page.Respawn)
             UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, null, 1000, null);
-        game.Seconds(1);
+        game.Seconds(seconds);
         Assert.Equal(Page.Respawn, Page);
     }
 
