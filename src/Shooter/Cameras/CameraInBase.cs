@@ -105,7 +105,7 @@ public sealed class CameraInBase : CameraBehaviour, ICamera
     void FollowHand()
     {
         if (Input.WentDown(Key.MouseLeft))
-            isDragged = IsPointed;
+            isDragged = Input.Touches is [var finger, ..] && Canvas.ElementAt(finger.Start) is null;
         else if (isDragged && Input.IsDown(Key.MouseLeft))
             Transform.Turn(new(0, Input.Axis("Mouse_X") * DragSpeed, 0));
         if (Input.Axis("Mouse_Scroll") is not 0 and var push && IsPointed)

@@ -87,6 +87,17 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_press_means_what_lay_there_though_the_pointer_has_left_it_within_the_frame()
+    {
+        canvas.Add(new SceneObject("source") { new Dragger(), new Presser() });
+        canvas.Add(new SceneObject("other") { Far(), new Dragger(), new Presser() });
+        game.Point(middle);
+        Input.Devices.Press(Key.MouseLeft);
+        game.Point(middle + new Vector2(300, 0));
+        Assert.Equal("source:down source:begin source:drag", Diary.Read());
+    }
+
+    [Fact]
     public void What_is_dropped_reaches_its_target_before_the_source_hears_of_the_end()
     {
         canvas.Add(new SceneObject("source") { new Dragger(), new Hoverer() });

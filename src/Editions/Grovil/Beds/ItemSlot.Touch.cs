@@ -6,7 +6,8 @@ public sealed partial class ItemSlot
     void IPointerEnter.OnPointerEnter(PointerEvent pointer)
     {
         // The one that lands here is told of as a press.
-        if (!dataSlot.IsFilled || Input.Touches is not [{ Phase: TouchPhase.Moved or TouchPhase.Resting }, ..])
+        if (!dataSlot.IsFilled || Input.Touches is not [var touch, ..]
+            || (touch.Phase == TouchPhase.Began && pointer.Position == touch.Start))
             return;
         holdMode = mode == GardenMode.AddPlants;
         OnClick();

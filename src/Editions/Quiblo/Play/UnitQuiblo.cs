@@ -131,7 +131,7 @@ public sealed class UnitQuiblo : BehaviourBase
         {
             // A finger that came down on a button or a panel means that, wherever it goes.
             if (touch.Phase == TouchPhase.Began)
-                isOnControl = Canvas.ElementAt(touch.Position) is not null;
+                isOnControl = Canvas.ElementAt(touch.Start) is not null;
             return isOnControl ? Vector2.Zero : Pull(touch);
         }
         var keys = new Vector2(Pull(Key.Right) - Pull(Key.Left), Pull(Key.Up) - Pull(Key.Down));

@@ -60,7 +60,7 @@ public sealed class CityControls : BehaviourBase
             return stick;
         if (Input.WentDown(Key.MouseLeft))
         {
-            isOnScreen = SparesScreen && Canvas.ElementAt(Input.MousePosition) is not null;
+            isOnScreen = SparesScreen && Input.Touches is [var finger, ..] && Canvas.ElementAt(finger.Start) is not null;
             clickedUntil = Time.UnscaledNow + TurnTime;
             pointed.Forget();
         }

@@ -179,7 +179,7 @@ public sealed partial class TopDownCamera
         if (Input.Touches is not [var finger, ..])
             return;
         if (finger.Phase == TouchPhase.Began)
-            isTurning = Engine.Canvas.ElementAt(finger.Position) is null;
+            isTurning = Engine.Canvas.ElementAt(finger.Start) is null;
         if (!isTurning)
             return;
         eulerAngles.Y -= finger.Movement.X * Time.Step * RotationSpeed;

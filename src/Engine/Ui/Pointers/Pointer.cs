@@ -32,9 +32,12 @@ static class Pointer
     static void Follow(in Touch touch)
     {
         var finger = FingerOf(touch);
-        finger.MoveTo(touch.Position);
         if (touch.Phase == TouchPhase.Began)
+        {
+            finger.MoveTo(touch.Start);
             finger.Press();
+        }
+        finger.MoveTo(touch.Position);
         if (touch.Phase != TouchPhase.Ended)
             return;
         finger.Release();
