@@ -16,6 +16,7 @@ public partial class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDrop
     const int SoundLift = SoundId.Lift;
 
     bool landed;
+    bool isLifted;
 
     public Image? CaseImage { get; set; }
 
@@ -184,6 +185,7 @@ public partial class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDrop
     {
         if (merging is not null)
             return;
+        isLifted = true;
         StaticType.UI.Reaction(Message.DragUnitStart);
         Sounds?.Play(SoundLift);
         DragAndDrop?.StartDragObject(this);
@@ -193,6 +195,10 @@ public partial class ItemUnitFusemark : UIBase, IUIItem, IDraggableObject, IDrop
     public void OnEndDrag(PointerEvent pointer)
     {
         StaticType.UI.Reaction(Message.DragUnitEnd);
+        // What stays where it is was tapped, by a finger that has slipped a little.
+        if (!isLifted && pointer.Target?.IsWithin(Object) == true)
+            OnClick(pointer);
+        isLifted = false;
         if (DataSlot.State != UnitState.Normal)
             return;
         CanvasGroup?.Alpha = 1;
