@@ -77,6 +77,19 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal("", Diary.Read());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(12)]
+    public void It_stays_under_the_finger_however_few_frames_a_drag_has(int frames)
+    {
+        game.Point("view");
+        Input.Devices.Press(Key.MouseLeft);
+        for (var i = 1; i <= frames; i++)
+            game.Point(Input.MousePosition + new Vector2(0, 60f / frames));
+        Assert.InRange(view.Content!.AnchoredPosition.Y, 50, 60.01f);
+    }
+
     [Fact]
     public void The_wheel_moves_it_no_further_than_its_ends()
     {

@@ -91,7 +91,8 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
     {
         isDragged = true;
         velocity = Vector2.Zero;
-        dragStart = pointer.In(Rect);
+        // However long this frame was, its movement counts.
+        dragStart = Canvas.ToLocal(Rect, pointer.Position - pointer.Movement);
         contentStart = Measure().Corner;
     }
 
