@@ -91,6 +91,34 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_that_stops_it_in_flight_presses_nothing_and_the_next_one_does()
+    {
+        view.Content!.Object.Grow("row", new Presser()).Rect!.Stretch();
+        game.Drag("view", new Vector2(0, 60));
+        Diary.Read();
+        game.Press(Key.MouseLeft);
+        Assert.DoesNotContain("row", Diary.Read());
+        game.Press(Key.MouseLeft);
+        Assert.Equal("row:down row:up row:click", Diary.Read());
+
+        // The next flick of a list that flies is none of a slider's business.
+        game.Drag("view", new Vector2(0, 60));
+        var slider = new Dragger();
+        view.Content.Object.Add(slider);
+        game.Drag("view", new Vector2(0, 60));
+        Assert.DoesNotContain("begin", Diary.Read());
+        slider.Destroy();
+
+        game.Drag("view", new Vector2(0, 60));
+        view.Object.Active = false;
+        game.Frames(1);
+        view.Object.Active = true;
+        Diary.Read();
+        game.Press(Key.MouseLeft);
+        Assert.Equal("row:down row:up row:click", Diary.Read());
+    }
+
+    [Fact]
     public void The_wheel_moves_it_no_further_than_its_ends()
     {
         game.Point("view");

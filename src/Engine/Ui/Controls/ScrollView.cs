@@ -15,6 +15,9 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
     /// <summary>Units per second that no eye sees.</summary>
     const float Rest = 5;
 
+    /// <summary>Faster than that nobody can tell what he is going to hit: a press only stops it.</summary>
+    const float Aimable = 200;
+
     const float ReturnHaste = 14;
 
     /// <summary>How much the last moments of a drag count for its throw: holding still ends it.</summary>
@@ -67,7 +70,7 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
 
     protected override void OnStart() => reported = Position;
 
-    protected override void OnDisable() => isDragged = false;
+    protected override void OnDisable() => (isDragged, velocity) = (false, Vector2.Zero);
 
     protected internal override void OnUpdate()
     {
@@ -85,7 +88,11 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
     /// <summary>The content may have grown, or moved by other hands.</summary>
     protected internal override void OnLateUpdate() => Report();
 
-    void ITouchable.OnTouch(PointerEvent pointer) => velocity = Vector2.Zero;
+    void ITouchable.OnTouch(PointerEvent pointer)
+    {
+        pointer.HasStopped = velocity.Length() > Aimable;
+        velocity = Vector2.Zero;
+    }
 
     void IBeginDrag.OnBeginDrag(PointerEvent pointer)
     {

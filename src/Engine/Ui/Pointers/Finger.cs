@@ -36,9 +36,17 @@ sealed class Finger(int id, Vector2 position)
         isPressed = true;
         pointer.PressPosition = pointer.Position;
         pointer.Pressed = pointer.Target;
+        pointer.HasStopped = false;
+        var list = Takers.Above<ITouchable>(pointer.Target);
+        Takers.Tell<ITouchable>(list, pointer, static (taker, e) => taker.OnTouch(e));
+        if (pointer.HasStopped)
+        {
+            // Nor does a drag from here on move a slider that flew by.
+            pointer.Pressed = list;
+            return;
+        }
         upTaker = Takers.Above<IPointerUp>(pointer.Target);
         clickTaker = Takers.Above<IClick>(pointer.Target);
-        Takers.Tell<ITouchable>(Takers.Above<ITouchable>(pointer.Target), pointer, static (taker, e) => taker.OnTouch(e));
         Takers.Tell<IPointerDown>(Takers.Above<IPointerDown>(pointer.Target), pointer, static (taker, e) => taker.OnPointerDown(e));
     }
 

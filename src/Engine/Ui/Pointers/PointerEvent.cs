@@ -20,13 +20,16 @@ public sealed class PointerEvent(int id)
     /// <summary>What lies under the pointer.</summary>
     public SceneObject? Target { get; internal set; }
 
-    /// <summary>What lay under it when the press began.</summary>
+    /// <summary>What lay under it when the press began, or the list that the press has stopped.</summary>
     public SceneObject? Pressed { get; internal set; }
 
     /// <summary>What is being dragged: the object whose handler heard the drag begin.</summary>
     public SceneObject? Dragged { get; internal set; }
 
     public bool IsDragging { get; internal set; }
+
+    /// <summary>The press has stopped something in its flight, and was meant for nothing that flew by.</summary>
+    internal bool HasStopped { get; set; }
 
     /// <summary>Notches of the mouse wheel in this frame.</summary>
     public Vector2 Wheel { get; internal set; }

@@ -57,7 +57,7 @@ public interface IDrop : IPointerHandler
     void OnDrop(PointerEvent pointer);
 }
 
-/// <summary>Told of every press on it or below it, whoever takes the press: a list that still moves stops.</summary>
+/// <summary>Told of every press on it or below it before all others: a list that still moves stops, and may keep the press.</summary>
 interface ITouchable : IPointerHandler
 {
     void OnTouch(PointerEvent pointer);
