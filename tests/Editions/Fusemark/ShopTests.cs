@@ -33,4 +33,39 @@ public sealed class ShopTests : Harbour
         Test.Seconds(1);
         Assert.Equal("19,000 18,620", $"{dear} {fast.Text}");
     }
+
+    [Fact]
+    public void A_double_click_buys_one_thing_and_two_only_for_gold()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        Reach(28);
+        Slots.IncrementSlots(4);
+        CommonRecords.Gold.Data!.Set(1e15);
+        CommonRecords.Gems.Data!.Set(1000);
+        CommonRecords.Premium.Data!.Set(1e9);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        Test.Seconds(1);
+        var shop = Scenes.First<WindowShopFusemark>()!;
+        var ships = shop.UnitsScroller!.Object.GetAllBelow<ItemShopUnitFusemark>().Index()
+            .ToLookup(static row => Ship(row.Index + 1).Reference!.GetPrice(Payer).ResourceId, static row => row.Item);
+        ClickTwice(ships[CommonRecords.Gold].Last());
+        Assert.Equal(2, Slots.All.Count(static slot => !slot.IsFree));
+        ClickTwice(ships[CommonRecords.Gems].First());
+        Assert.Equal(3, Slots.All.Count(static slot => !slot.IsFree));
+        shop.TabOthers!.IsOn = true;
+        Test.Seconds(0.5);
+        ClickTwice(shop.BonusesScroller!.Object.GetBelow<ItemShopOthersFusemark>()!);
+        Assert.Equal(1, Records.TrackEarning.Data!.Grade + Records.UnitsDiscount.Data!.Grade);
+    }
+
+    void ClickTwice(ItemShopRow row)
+    {
+        var button = row.ButtonBuy!.Rect;
+        var place = Canvas.ToWindow(button, button.Local.Center);
+        Test.Click(place);
+        Test.Frames(6);
+        Test.Click(place);
+        Test.Seconds(1);
+    }
 }

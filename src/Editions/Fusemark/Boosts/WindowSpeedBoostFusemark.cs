@@ -28,6 +28,8 @@ public sealed class WindowSpeedBoostFusemark : Window
 
     public void OnPriceButtonClick()
     {
+        if (DoubleClick.IsSecond())
+            return;
         var isFirst = IsFirst;
         StaticType.UI.Reaction(Message.SpeedUpButton);
         if (dataTimeBonus?.Buy(Payer!, ads: false, null) == true)

@@ -8,6 +8,7 @@ public abstract class ItemShopRow : UIBase, IUIItem
 {
     ItemPriceView? priceView;
     bool isStale;
+    bool isForGold;
 
     public Image? Icon { get; set; }
 
@@ -34,6 +35,12 @@ public abstract class ItemShopRow : UIBase, IUIItem
 
     public void DestroySelf() => Object.Destroy();
 
+    public void OnPress()
+    {
+        if (isForGold || !DoubleClick.IsSecond())
+            OnBuyClick();
+    }
+
     public abstract void OnBuyClick();
 
     /// <summary>What it is about.</summary>
@@ -57,7 +64,11 @@ public abstract class ItemShopRow : UIBase, IUIItem
         UpdateItem(payer);
     }
 
-    protected void ShowPrice(IPrice price, UIItemType view) => view.Show(ref priceView, PricePlace, price, ButtonBuy);
+    protected void ShowPrice(IPrice price, UIItemType view)
+    {
+        isForGold = price.ResourceId == CommonRecords.Gold;
+        view.Show(ref priceView, PricePlace, price, ButtonBuy);
+    }
 
     void Forget() => isStale = true;
 }

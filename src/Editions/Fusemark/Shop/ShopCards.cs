@@ -83,7 +83,7 @@ static class ShopCards
     {
         var words = Column(Caption("", 44).Left().As(out Label name), about).Grows(1, 0);
         var button = Pieces.PayButton("buy", UiLook.Current.Accent, out var place).Size(300, 128).AtLeast(300, 128).Grows(0, 0)
-            .Runs<ItemShopRow>(static row => row.OnBuyClick());
+            .Runs<ItemShopRow>(static row => row.OnPress());
         (item.Icon, item.NameText, item.PricePlace) = (icon.Get<Image>(), name, place);
         item.ButtonBuy = button.Get<Button>();
         return Slot([icon, words, button, .. others]).With(item);
