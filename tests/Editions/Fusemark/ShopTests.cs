@@ -59,6 +59,32 @@ public sealed class ShopTests : Harbour
         Assert.Equal(1, Records.TrackEarning.Data!.Grade + Records.UnitsDiscount.Data!.Grade);
     }
 
+    [Fact]
+    public void A_window_that_comes_up_under_the_finger_takes_no_gems()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        var ship = Put(5);
+        CommonRecords.Gems.Data!.Set(1000);
+        foreach (var (page, window, about) in new (Page, string, object)[]
+        {
+            (Page.UnitFreeUpgrade, "WindowUnitFreeUpgrade", ship),
+            (Page.RandomBonus, "WindowRandomBonus", Records.GoldBoxes.Data!),
+            (Page.OfflineEarning, "WindowOfflineEarning", ship),
+        })
+        {
+            StaticType.UI.Reaction(Message.RequestPage, page, about);
+            Test.Frames(12);
+            Test.Click($"{window}/gems");
+            Test.Seconds(0.5);
+            Assert.Equal((page, 1000), (BehaviourBase.UI!.CurrentPage, CommonRecords.Gems.Data.Value));
+            Test.Click($"{window}/gems");
+            Test.Seconds(0.5);
+            Assert.True(CommonRecords.Gems.Data.Value < 1000);
+            CommonRecords.Gems.Data.Set(1000);
+        }
+    }
+
     void ClickTwice(ItemShopRow row)
     {
         var button = row.ButtonBuy!.Rect;

@@ -34,7 +34,7 @@ public sealed class WindowRandomBonusFusemark : Window
 
     public void OnPriceButtonClick()
     {
-        if (dataRandomBonus is not { } bonus)
+        if (dataRandomBonus is not { } bonus || DoubleClick.IsSecond())
             return;
         if (bonus.Buy(Payer!, ads: false, null))
             AfterBuy(true, bonus);
@@ -52,6 +52,7 @@ public sealed class WindowRandomBonusFusemark : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        DoubleClick.Begin();
         dataRandomBonus = parameters.Get<DataRandomBonus>() ?? dataRandomBonus;
         if (dataRandomBonus?.Reference is not { } design)
             return;

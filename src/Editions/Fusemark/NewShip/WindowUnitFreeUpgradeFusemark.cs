@@ -26,13 +26,14 @@ public sealed class WindowUnitFreeUpgradeFusemark : Window
 
     public void OnPriceButtonClick()
     {
-        if (dataSlot?.DataUnit?.LevelUp(Payer!, dataSlot, ads: false) == true)
+        if (!DoubleClick.IsSecond() && dataSlot?.DataUnit?.LevelUp(Payer!, dataSlot, ads: false) == true)
             ShowResult();
     }
 
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        DoubleClick.Begin();
         dataSlot = parameters.Get<DataSlot>() ?? dataSlot;
         if (dataSlot?.DataUnit?.Reference is not { } unit)
             return;

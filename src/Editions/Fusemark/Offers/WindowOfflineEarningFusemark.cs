@@ -39,6 +39,8 @@ public sealed class WindowOfflineEarningFusemark : Window
 
     public void OnGemButtonClick()
     {
+        if (DoubleClick.IsSecond())
+            return;
         if (Slots.GetOfflineEarning(Payer!, OfflineEarningGettingType.Gems))
         {
             Close(-1);
@@ -68,6 +70,7 @@ public sealed class WindowOfflineEarningFusemark : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
+        DoubleClick.Begin();
         isGetReward = false;
         MoneyAmount?.Show(0);
         MoneyAmount?.Value = Slots.GetOfflineEarningValue();

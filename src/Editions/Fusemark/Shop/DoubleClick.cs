@@ -1,6 +1,8 @@
 namespace Fairground.Fusemark;
 
-/// <summary>A double click must not cost twice as much, nor buy what has come up in the place of what was bought.</summary>
+/// <summary>
+/// A double click must not cost twice as much, nor pay for what has come up under the finger: another row of the shop, or a window.
+/// </summary>
 static class DoubleClick
 {
     /// <summary>Desktops wait as long for the second click.</summary>
@@ -8,12 +10,15 @@ static class DoubleClick
 
     static readonly PerRun<double> end = new(() => 0);
 
+    /// <summary>A window has come up: whoever clicks now meant what lay there before.</summary>
+    public static void Begin() => end.Value = Time.UnscaledNow + Seconds;
+
     /// <summary>To be asked before anything but gold is paid: that goes as fast as one taps.</summary>
     public static bool IsSecond()
     {
         if (Time.UnscaledNow < end.Value)
             return true;
-        end.Value = Time.UnscaledNow + Seconds;
+        Begin();
         return false;
     }
 }
