@@ -147,7 +147,11 @@ public sealed class WindowCrops : WindowGrovil
             return;
         blocker.Active = !Grovil.LootBoxes.AreSold;
         blocker.MoveToFront();
-        cover.AnchorMin = new(Grovil.LootBoxes.Owned > 0 ? 1f / shopItems.Count : 0, 0);
+        var open = Grovil.LootBoxes.Owned > 0 ? 1 : 0;
+        cover.AnchorMin = new((float)open / shopItems.Count, 0);
+        // While the window fades, they would shine through their cover.
+        foreach (var (place, card) in shopItems.Index())
+            card.Object.GetOrAdd<CanvasGroup>().Alpha = blocker.Active && place >= open ? 0 : 1;
         SignBlocker?.Picture = Grovil.Plants.AreComplete ? Icons.Trophy : Icons.Lock;
         TextBlocker?.Key = Grovil.Plants.AreComplete ? "crops_complete" : "crops_later";
     }
