@@ -200,6 +200,22 @@ public sealed class WindowTests : IDisposable
         return ads;
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1000, 900)]
+    public void The_paints_hang_beside_the_vehicle(int width, int height)
+    {
+        game.Resize(width, height);
+        Open(Page.Shop);
+        game.Seconds(2);
+        var paints = game.Find("Garage/Paints").Rect!;
+        var mine = Driver.Mine.Transform;
+        var nose = mine.Position + 2 * mine.Forward;
+        System.Numerics.Vector3[] corners = [nose - mine.Right, nose + mine.Right];
+        var left = corners.Min(static corner => BehaviourBase.MainCamera!.Camera.ToScreen(corner).X);
+        Assert.InRange(left, Canvas.ToWindow(paints, new(paints.Local.Right, 0)).X, width / 2);
+    }
+
     void Open(Page page, params object?[] more)
     {
         StaticType.UI.Reaction(Message.RequestPage, [page, .. more]);

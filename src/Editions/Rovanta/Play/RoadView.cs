@@ -27,6 +27,9 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     const float GarageSwing = 16;
     const float GarageHaste = 0.4f;
 
+    /// <summary>In a window of this shape there is room for the vehicle between the paints and the cells.</summary>
+    const float GarageShape = 16 / 9f;
+
     /// <summary>How much higher and farther away one stands at a street.</summary>
     static readonly Vector2 wideWaiting = new(2.4f, 6);
     static readonly Vector2 uprightWaiting = new(4, 10);
@@ -78,7 +81,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
             vehicle = rig.Target.Get<VehicleRovanta>();
         Follow();
         var isWide = Canvas.IsWide;
-        var wanted = page == Page.Shop ? Swinging(isWide ? wideGarage : BelowName(uprightGarage)) : OnTheRoad(isWide);
+        var wanted = page == Page.Shop ? Swinging(isWide ? BetweenParts(wideGarage) : BelowName(uprightGarage)) : OnTheRoad(isWide);
         var step = waiting * (isWide ? wideWaiting : uprightWaiting);
         view = isPlaced ? Glide(view, wanted) : wanted;
         isPlaced = true;
@@ -122,6 +125,13 @@ public sealed class RoadView : BehaviourBase, ISubscriber
         if (page == Page.Fail || vehicle is { IsLosing: true })
             view = view with { Up = view.Up + 1, Back = view.Back + 5.5f, Down = view.Down + 2.5f };
         return isWide && page is (Page.Result or Page.Fail) ? view with { Aside = 3.4f } : view;
+    }
+
+    // They take more of a window that is less wide: it shows more around the vehicle.
+    static View BetweenParts(View view)
+    {
+        var narrow = MathF.Max(1, GarageShape * Display.Height / Display.Width);
+        return view with { Angle = float.RadiansToDegrees(2 * MathF.Atan(narrow * MathF.Tan(float.DegreesToRadians(view.Angle) / 2))) };
     }
 
     View BelowName(View view)
