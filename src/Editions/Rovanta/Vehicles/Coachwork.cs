@@ -67,7 +67,8 @@ sealed class Coachwork
         Box(Glass, new(width * 0.86f, height, length), new(0, Top + height / 2 - 0.08f, at), 0.22f);
         if (length > 1)
             OnBothSides((_, side) =>
-                Box(Rubber, new(0.1f, 0.16f, 0.22f), new(side * (width * 0.5f + 0.07f), Top + 0.08f, at + length * 0.42f), 0.04f));
+                Box(Rubber, new(0.1f, 0.16f, 0.22f), new(side * (width * 0.5f + 0.07f), Top + 0.08f, at + length * 0.42f), 0.04f)
+                    .Box(Rubber, new(0.3f, 0.06f, 0.08f), new(side * (width * 0.5f - 0.05f), Top + 0.06f, at + length * 0.42f)));
         return hasRoof
             ? Box(Paint, new(width * 0.82f, 0.22f, length * 0.78f), new(0, Top + height - 0.06f, at), 0.1f)
                 .Box(Paint, new(width * 0.885f, height * 0.8f, 0.16f), new(0, Top + height * 0.42f, at - length * 0.06f), 0.05f)
