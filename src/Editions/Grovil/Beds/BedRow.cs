@@ -175,8 +175,8 @@ static class BedRow
         var price = new SceneObject("Price")
         {
             slot.StartPlate,
-            new SceneObject("Sign") { slot.StartSign }.Put(-60, 4, 60, 60),
-            Caption("", 40).As(out Label number).Put(32, 4, 126, 60),
+            new SceneObject("Sign") { slot.StartSign }.Put(-67, 4, 52, 56),
+            Caption("", 40).As(out Label number).Put(33, 4, 124, 60),
         }.Put(0, 0, 214, 92);
         slot.StartPriceLabel = number;
         return price;
