@@ -31,7 +31,7 @@ static class ShopCards
             bar.Add(Tab(tab, group));
         frame.Add(bar);
         bar.MoveToBack();
-        card.Child("Dim")!.Get<Plain>()!.Top = UiLook.Current.Deep.Lighter(-0.3f).WithAlpha(0.95f);
+        card.Child("Dim")!.Get<Plain>()!.Top = UiLook.Current.Deep.Lighter(-0.3f);
         frame.Add(CloseButton().At(Spot.TopRight, 24, 20));
         frame.Add(Row(
             CountingPurse.Of(CommonRecords.Gold, Icons.Coin),
