@@ -10,6 +10,8 @@ static class HudCards
 {
     const float ButtonHeight = 200;
 
+    const long StepBeforeGold = 1;
+
     /// <summary>Around the bin that a ship is about to fall into.</summary>
     static readonly BoxLook aim = new(Color.White.WithAlpha(0)) { Radius = 52, Border = 12, BorderColor = Color.Hex(0xFF5A5F) };
 
@@ -55,7 +57,7 @@ static class HudCards
         perSecond.Tint = income;
         return Column(counter, delta).Spaced(0).Named("Gold")
             .With(new PanelGold { Value = value, Delta = perSecond, ValueTransform = value.Object.Rect })
-            .With(new ShownAfterStep { Step = 1 });
+            .With(new ShownAfterStep { Step = StepBeforeGold });
     }
 
     static SceneObject NextUnit()
@@ -122,7 +124,7 @@ static class HudCards
         var ship = Picture(null, 150).As(out Image icon);
         ship.Add(SlotCards.Level(out var level));
         var price = Row(Picture(null, 60).As(out Image currency), Caption("", 44).As(out Label amount)).Spaced(8);
-        var button = MainButton("fusemark_buy").Named("ButtonFastBuy").Size(450, ButtonHeight).AtLeast(360, ButtonHeight);
+        var button = MainButton("fusemark_buy").Named("ButtonFastBuy");
         var face = button.Child("Face")!;
         var word = face.ChildAt(0);
         word.SetParent(null);
@@ -130,7 +132,10 @@ static class HudCards
         face.Add(Column(word, price));
         face.Add(new SceneObject("TutorialArrow").At(Spot.Middle));
         button.Add(ribbon);
-        return button.With(new ButtonFastBuyUnitFusemark { IconUnit = icon, Level = level, Price = amount, PriceIcon = currency });
+        button.Add(new ButtonFastBuyUnitFusemark { IconUnit = icon, Level = level, Price = amount, PriceIcon = currency });
+        // A price means something only beside the gold that pays it.
+        return new SceneObject("Buying") { button.Filling().With(new ShownAfterStep { Step = StepBeforeGold }) }
+            .Size(450, ButtonHeight).AtLeast(360, ButtonHeight);
     }
 
     static SceneObject Bin(out ButtonRemoveUnitFusemark trash)
