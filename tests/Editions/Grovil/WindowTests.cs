@@ -25,6 +25,20 @@ public sealed class WindowTests : Garden
         Assert.Equal((Page.Shop, 0d), (BehaviourBase.UI!.CurrentPage, Root.Gems.Value));
     }
 
+    [Theory, InlineData(1080, 1920), InlineData(1280, 720)]
+    public void The_first_page_of_the_shop_fills_its_counter(int width, int height)
+    {
+        FinishTutorial();
+        Test.Resize(width, height);
+        Open(Page.Shop);
+        var (counter, last) = (Test.Find("Shop/List").Rect!, Test.Find("Shop/Item_3").Rect!);
+        var free = (Height(last, 0) - Height(counter, 0)) / (Height(counter, 1) - Height(counter, 0));
+        Assert.InRange(free, 0, 0.15f);
+
+        static float Height(RectTransform thing, float share) =>
+            Canvas.ToWindow(thing, thing.Local.Position + new System.Numerics.Vector2(0, thing.Size.Y * share)).Y;
+    }
+
     [Fact]
     public void Whoever_is_sent_to_the_gardener_finds_him_also_by_way_of_the_gems()
     {

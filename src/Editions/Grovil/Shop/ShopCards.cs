@@ -20,6 +20,7 @@ static class ShopCards
     {
         var window = new WindowShopGrovil { Pages = { Page.Shop }, SoundCat = Tones.Cat };
         var shelves = tabs.Select(static tab => Grid(0, 290, 464).Grows(1, 0).Named(tab.Key)).ToArray();
+        shelves[WindowShopGrovil.LastTab].Add(new LargeCards());
         var card = Card(-1, 0, List(shelves));
         // The counter fills the screen, and the tabs stand on it.
         var frame = card.Child("Frame")!;

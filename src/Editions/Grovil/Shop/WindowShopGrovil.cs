@@ -12,7 +12,7 @@ public sealed class WindowShopGrovil : WindowGrovil
     public const float ChosenTabWidth = 234;
 
     /// <summary>The shop opens with the gardener alone. Tabs come with what follows him.</summary>
-    const int StepWithTabs = 9;
+    public const int StepWithTabs = 9;
 
     const string Home = "home";
 
