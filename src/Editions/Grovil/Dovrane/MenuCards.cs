@@ -31,9 +31,10 @@ static class MenuCards
                 },
                 IsSolid = false,
             },
-            Picture(Icons.Play).As(out Image sign).Filling(30),
-        }.Size(150, 150).AtLeast(150, 90);
-        var parts = Turning(disc, Caption("menu_item_training", 48).As(out Label text)).OnPanel().Filling(24);
+            Picture(Icons.Play).As(out Image sign).Filling(26),
+        }.Size(130, 130).AtLeast(130, 90);
+        var parts = Turning(disc, Caption("menu_item_training", 48).As(out Label text)).OnPanel().Filling(20)
+            .Spaced(16).Padded(new(0, 0, 0, cream.Lip));
         return new()
         {
             new Box { Look = cream },
