@@ -45,7 +45,7 @@ static class MenuCards
             IconButton(Icons.Settings).As(out Button toSettings).At(Spot.TopRight),
             Column(name, Row(Caption("", 56).As(out Label stage), worth).Spaced(40)).Spaced(0)
                 .Stands(upright: (Spot.Top, 0, 150), wide: (Spot.Top, 0, 0)),
-            hint.Stands(upright: (Spot.Bottom, 0, 240), wide: (Spot.Bottom, 0, 0)),
+            hint.Stands(upright: (Spot.Bottom, 0, 240), wide: (Spot.Bottom, 0, 0), wideSize: 0.8f),
             garage,
             noAdsLater);
         (window.ToSettingsButton, window.Stage) = (toSettings, stage);
