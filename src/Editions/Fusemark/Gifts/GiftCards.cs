@@ -17,10 +17,10 @@ static class GiftCards
         var time = Bar(1).As(out BarGauge left).At(Spot.Bottom, 0, -36);
         time.Rect!.SizeDelta = new Vector2(180, 36);
         var button = new Button();
-        var place = new SceneObject("Air") { button, time }.At(Spot.Top);
+        var place = new SceneObject("Air") { button, time }.At(Spot.Middle);
         place.Runs<PanelRandomBonus>(static panel => panel.OnHeliClick());
         // Over the track in every window: over the slots it would keep the player from his ships.
-        var sky = new SceneObject("Sky") { place }.Stands(upright: (Spot.Top, 0, 330), wide: (Spot.TopLeft, 280, 400));
+        var sky = new SceneObject("Sky") { place }.Stands(upright: (Spot.Top, 0, 280), wide: (Spot.TopLeft, 280, 310));
         sky.Rect!.SizeDelta = place.Rect!.SizeDelta = new Vector2(220, 220);
         return new SceneObject
         {

@@ -163,8 +163,18 @@ public sealed class SpeechTests : Harbour
         Test.Press(Key.Escape);
         Test.Seconds(3);
         Assert.True(slot.UnitId != Records.Helicopter.Id && Records.RandomBonuses.Data!.IsExpiring);
-        // It flies by its rotor, from the first second to the last.
         var visitor = Scenes.First<ItemUnitHelicopter>()!;
+        Test.Seconds(3);
+        // In the air it can be pressed wherever it is seen.
+        foreach (var height in new[] { 0.25f, 0.75f })
+        {
+            Test.Click(Canvas.ToWindow(visitor.Rect, visitor.Rect.Local.Position + visitor.Rect.Size * new Vector2(0.5f, height)));
+            Test.Seconds(1);
+            Assert.Equal(Page.RandomBonus, Page);
+            Test.Press(Key.Escape);
+            Test.Seconds(1);
+        }
+        // It flies by its rotor, from the first second to the last.
         for (var second = 0; second < 110; second += 10, Test.Seconds(10))
             Assert.True(visitor.HelicopterProp!.Active, $"It hangs in the air after {second} s.");
     }
