@@ -216,6 +216,20 @@ public sealed class WindowTests : IDisposable
         Assert.InRange(left, Canvas.ToWindow(paints, new(paints.Local.Right, 0)).X, width / 2);
     }
 
+    [Fact]
+    public void A_vehicle_that_brakes_stays_in_the_window()
+    {
+        game.Hold(Key.Space);
+        game.Seconds(5);
+        game.Release(Key.Space);
+        for (var tenth = 0; tenth < 10; tenth++)
+        {
+            game.Seconds(0.1);
+            var bumper = Driver.Mine.Transform.Position - 2 * Driver.Mine.Transform.Forward;
+            Assert.InRange(BehaviourBase.MainCamera!.Camera.ToScreen(bumper).Y, 20, 200);
+        }
+    }
+
     void Open(Page page, params object?[] more)
     {
         StaticType.UI.Reaction(Message.RequestPage, [page, .. more]);

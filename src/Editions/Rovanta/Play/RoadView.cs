@@ -13,7 +13,7 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     readonly record struct View(float Up, float Back, float Down, float Angle, float Aside = 0, float Yaw = 0);
 
     // Upright windows are narrow: one has to stand farther away to see who comes.
-    static readonly View wide = new(7.2f, 11.4f, 17, 46);
+    static readonly View wide = new(7.2f, 11.4f, 19.5f, 46);
     static readonly View upright = new(13.5f, 18, 25, 62);
 
     // In the garage one walks around the vehicle's nose, and leaves room for the cells: on the right, or below.
