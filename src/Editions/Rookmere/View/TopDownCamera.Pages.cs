@@ -8,7 +8,10 @@ public sealed partial class TopDownCamera
     /// <summary>Seconds from one view of the menu to the next.</summary>
     const float FlightTime = 1;
 
-    const float WinnerPitch = 12;
+    const float WinnerPitch = 12, TownPitch = 38, TownDistance = -100;
+
+    /// <summary>So many of the list of a match are seen at once.</summary>
+    const int RowsInSight = 8;
 
     /// <summary>The leader of the menu's group looks into its camera.</summary>
     const float LeaderYaw = 180;
@@ -68,7 +71,7 @@ public sealed partial class TopDownCamera
         else if (page == Page.Battle && !isBack)
             LookAtBattle();
         else if (page == Page.Result)
-            LookAtWinner();
+            LookAtResult();
         else if (isInShop)
             LookAtLeader();
         else if (page == Page.Respawn)
@@ -83,15 +86,33 @@ public sealed partial class TopDownCamera
         Look(pitch: Camera.IsParallel ? 45 : XAngle, yaw: RandomY.RandomElement());
     }
 
-    /// <summary>From low down, on whichever side nothing is in the way. The list of the match is beside him, or below.</summary>
-    void LookAtWinner()
+    /// <summary>The list of the match is beside what one sees, or below.</summary>
+    void LookAtResult()
     {
         if (!target.IsAlive())
             return;
         zoom?.Stop();
-        Vector3 place = Engine.Canvas.IsWide ? new(3, 1.9f, -10) : new(0, -3.6f, -20);
+        if (GameComponent.CurrentUnit is { Lives: > 0 })
+            LookAtWinner();
+        else
+            LookAtTown();
+    }
+
+    /// <summary>From low down, on whichever side nothing is in the way. A short list leaves him more room.</summary>
+    void LookAtWinner()
+    {
+        var rows = MathF.Min((GameManager as GameManagerPellix)?.GetPlayers().Count ?? 0, RowsInSight);
+        Vector3 place = Engine.Canvas.IsWide ? new(3, 1.9f, -10) : new(0, -0.2f - 0.25f * rows, -20);
         Look(WinnerPitch, winnerSides.MaxBy(yaw => RoomOn(yaw, place)));
         Camera.Transform.LocalPosition = place;
+    }
+
+    /// <summary>Rises high above it: whoever fell with the last of his rivals has left an empty street.</summary>
+    void LookAtTown()
+    {
+        Look(TownPitch, eulerAngles.Y);
+        Camera.Transform.LocalPosition = default;
+        zoom = Run(ZoomTo(new(ZoomConstraints.Min, ZoomConstraints.Min, TownDistance), 1));
     }
 
     /// <summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Rookmere.Tests;
 
 public sealed class MatchTests : IDisposable
@@ -22,6 +24,22 @@ public sealed class MatchTests : IDisposable
         // His first rank pays as well.
         Assert.True(CommonRecords.Money.Data!.Value >= earned);
         Assert.Empty(UnitComponent.InstancedItems);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(6)]
+    public void In_an_upright_window_the_winner_jumps_for_joy_above_the_list_however_long_it_is(int tutorialStep)
+    {
+        const float reach = 4.2f;
+        game.Resize(720, 1280);
+        Begin(tutorialStep);
+        foreach (var rival in UnitComponent.Items.Where(static unit => unit != GameComponent.CurrentUnit).ToList())
+            UnitComponent.OnDamage.Raise(rival, null, 1000, null);
+        game.Seconds(4);
+        var (eye, title) = (BehaviourBase.MainCamera!.Camera, Scenes.First<WindowResult>()!.Title.Rect);
+        Assert.InRange(eye.ToScreen(GameComponent.MyPosition).Y, Canvas.ToWindow(title, title.Local.Position + title.Size).Y, 1280);
+        Assert.InRange(eye.ToScreen(GameComponent.MyPosition + reach * Vector3.UnitY).Y, 0, 1280);
     }
 
     [Theory]
