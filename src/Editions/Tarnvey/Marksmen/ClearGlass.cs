@@ -9,7 +9,7 @@ public sealed class ClearGlass : BehaviourBase
     const float Width = 0.9f, Most = 0.4f;
 
     /// <summary>Whoever is nearer stands in the player's face.</summary>
-    const float Nearest = 1.1f;
+    const float Nearest = 1.6f;
 
     public FirstPersonCamera? Eyes { get; set; }
 
@@ -26,9 +26,16 @@ public sealed class ClearGlass : BehaviourBase
         {
             if (seat.IsMine || seat.Team != match.Team || seat.Get<Marksman>() is not { } friend)
                 continue;
-            var isInTheWay = Vector3.Distance(friend.Get<Presence>()!.Eyes, camera.Transform.Position) < room;
+            var isInTheWay = DistanceTo(friend, camera.Transform.Position) < room;
             if (friend.IsSeenThrough != isInTheWay)
                 friend.IsSeenThrough = isInTheWay;
         }
+    }
+
+    /// <summary>Whoever kneels has his back before his eyes, and not his head.</summary>
+    static float DistanceTo(Marksman friend, Vector3 eye)
+    {
+        var (feet, head) = (friend.Transform.Position, friend.Get<Presence>()!.Eyes);
+        return Vector3.Distance(head with { Y = Math.Clamp(eye.Y, feet.Y, MathF.Max(feet.Y, head.Y)) }, eye);
     }
 }

@@ -152,6 +152,28 @@ public sealed class PlayerTests
         Assert.Equal(Page.Battle, BehaviourBase.UI!.CurrentPage);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_friend_right_in_front_of_the_player_is_not_in_his_way(bool kneels)
+    {
+        using var duel = new Duel();
+        duel.Game.Seconds(1);
+        Scenes.All<AIMarksman>().ForEach(static brain => brain.Enabled = false);
+        if (kneels)
+            duel.Game.Press(Key.C);
+        duel.Game.Seconds(0.5);
+        var (eye, friend) = (BehaviourBase.MainCamera!.Camera.Transform, Duel.Seats[1]);
+        Assert.Equal([true, false], new[] { 1.4f, 3 }.Select(IsOutOfSight));
+
+        bool IsOutOfSight(float metresAhead)
+        {
+            friend.Transform.Position = Duel.Me.Transform.Position + metresAhead * eye.Forward;
+            duel.Game.Frames(2);
+            return friend.Get<Marksman>()!.IsSeenThrough;
+        }
+    }
+
     [Fact]
     public void Who_kneels_is_lower()
     {
