@@ -22,7 +22,7 @@ public sealed class HeldWeapon : ModelSwitcher
             return null;
         var template = Resources.Load<Model>($"Models/Weapons/Primary/{weapon.Name}");
         model = template?.Copy() ?? ModelOf(weapon);
-        RightHand?.Mesh = template is null ? OwnHands.Fist : OwnHands.RightGlove;
+        RightHand?.Mesh = template is null ? OwnHands.Fist : OwnHands.RightPalm;
         model.SetParent(hand, ModelPointType.FirstPerson);
         foreach (var listener in Listeners)
             weapon.AddSubscriber(listener);
@@ -84,6 +84,9 @@ public sealed class HeldWeapon : ModelSwitcher
             limb.Get<MeshDrawer>()?.OwnMaterial.Texture = cloth;
             limb.Hand?.Get<MeshDrawer>()?.OwnMaterial.Texture = cloth;
         }
+        // What is thrown brings an arm with it.
+        foreach (var part in model?.GetBelow<AnimatorHands>(alsoInactive: true)?.Object.GetAllBelow<MeshDrawer>(alsoInactive: true) ?? [])
+            part.OwnMaterial.Texture = cloth;
     }
 
     // What has no model for the hands is shown as it is, and held by its handle. Short things are held in one hand.
