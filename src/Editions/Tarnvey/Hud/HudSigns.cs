@@ -10,6 +10,14 @@ static class HudSigns
         .Stroke("M30 43Q50 50 70 43", 0x8DB01E, 7)
         .ToPicture("hat");
 
+    /// <summary>So many hats earn one.</summary>
+    public static readonly Picture Medal = new Sketch(line: 7)
+        .Solid("M22 6H44L56 46L40 56Z", 0xE2452C, shade: 4)
+        .Solid("M78 6H56L44 46L60 56Z", 0xF06A4A, shade: 4)
+        .Solid(Sketch.Circle(50, 66, 28), 0xF0B840, shade: 5)
+        .Flat(Sketch.Star(50, 66, 17, 8, 5), 0xFFF0C0)
+        .ToPicture("medal");
+
     /// <summary>For whoever was brought down.</summary>
     public static readonly Picture Plaster = new Sketch(line: 7)
         .Solid(Sketch.Box(6, 32, 88, 36, 18), 0xF0C79A, shade: 4)

@@ -97,7 +97,7 @@ static class ResultCards
     static SceneObject Rank()
     {
         var marks = Row().Named("Marks").Spaced(6);
-        var strip = Strip(Say("", 32, out var level), marks);
+        var strip = Strip(Say("", 32, out var level), marks, Picture(HudSigns.Medal, 48));
         return new()
         {
             new WindowBattleRankSystem { Pages = { Page.Battle }, Level = level, Grid = marks, EnableEsc = false },
