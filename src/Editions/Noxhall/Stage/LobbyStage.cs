@@ -18,6 +18,9 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
 
     static readonly Vector3 ahead = new(5, 0, 0), above = new(21, -13, 0);
 
+    /// <summary>In a wide window he stands above the list of all who can be chosen.</summary>
+    static readonly Vector3 aboveList = new(8.4f, 0, 0);
+
     /// <summary>Where friends stand, the chosen one before the others, and how they look at the player.</summary>
     static readonly (Vector3 Place, float Yaw)[] friends =
     [
@@ -86,7 +89,7 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
         var shape = Display.Size.X / Display.Size.Y;
         var height = MathF.Tan(float.DegreesToRadians(Angle / 2)) * MathF.Max(1, UsualShape / shape);
         Camera.Angle = isAbove ? AngleAbove : MathF.Min(WidestAngle, 2 * float.RadiansToDegrees(MathF.Atan(height)));
-        Camera.Transform.LocalEulerAngles = isAbove ? above : ahead;
+        Camera.Transform.LocalEulerAngles = isAbove ? above : IsAlone ? aboveList : ahead;
     }
 
     // The chosen one, and the first two others.
