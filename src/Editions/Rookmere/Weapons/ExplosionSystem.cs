@@ -94,7 +94,7 @@ public sealed class ExplosionSystem : SceneSystem
             var units = UnitComponent.Items;
             for (var i = units.Count - 1; i >= 0; i = Math.Min(i, units.Count) - 1)
             {
-                if (units[i].Lives > 0 && IsNear(units[i], center, reach))
+                if (units[i].Lives > 0 && !UnitLivesSystem.HasWon(units[i]) && IsNear(units[i], center, reach))
                     UnitComponent.OnDamage.Raise(units[i], owner.Alive(), amount, kind);
             }
             var cars = CarComponent.Items;

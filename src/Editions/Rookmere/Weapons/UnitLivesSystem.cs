@@ -91,7 +91,8 @@ public sealed class UnitLivesSystem : SceneSystem
         && ((unit.Gang is not null && unit.Gang == sender.Gang) || (unit.CitWay is not null && sender.CitWay is not null));
 
     /// <summary>The fire in which he stands goes on, but the match is over for him, and he may read the results by now.</summary>
-    static bool HasWon(UnitComponent unit) => !unit.IsAi && (GameComponent.HasWon || GameManager is GameManagerPellix { IsOver: true });
+    public static bool HasWon(UnitComponent unit) =>
+        !unit.IsAi && (GameComponent.HasWon || GameManager is GameManagerPellix { IsOver: true });
 
     static void Kill(UnitComponent unit, UnitComponent? killer, DamageConfig? kind)
     {

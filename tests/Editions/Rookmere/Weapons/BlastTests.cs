@@ -49,4 +49,15 @@ public sealed class BlastTests : IDisposable
         street.Game.Seconds(4);
         Assert.Equal(100 - 8 * 9, thrower.Lives);
     }
+
+    [Fact]
+    public void Fire_does_not_touch_whoever_has_won()
+    {
+        var (winner, hits) = (street.Add("winner", default, Weapons.Knife), 0);
+        BehaviourBase.Effects!.Play(StreetEffects.Fire, default, System.Numerics.Quaternion.Identity).Explode(winner, 25, null);
+        GameComponent.HasWon = true;
+        UnitComponent.OnDamage.Add((_, _, _, _) => hits++);
+        street.Game.Seconds(3);
+        Assert.Equal(0, hits);
+    }
 }
