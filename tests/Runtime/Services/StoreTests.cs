@@ -63,6 +63,20 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_clicks_twice_on_an_offer_has_not_paid_yet()
+    {
+        Start();
+        Purchase("gems").Buy();
+        game.Test.Seconds(0.3);
+        game.Test.Click("Store/Buy");
+        game.Test.Seconds(1);
+        Assert.Equal(0, game.Gold);
+        game.Test.Click("Store/Buy");
+        game.Test.Seconds(1);
+        Assert.Equal(10, game.Gold);
+    }
+
+    [Fact]
     public void What_is_bought_for_good_is_never_paid_twice_and_comes_back_on_a_new_device()
     {
         Start();

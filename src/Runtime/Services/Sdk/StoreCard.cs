@@ -16,11 +16,18 @@ sealed class StoreCard : SdkCard
             Caption(product.Title, 52),
             Text("store_play_money"),
             MainButton(string.Format("store_buy".Translate(), product.Price, product.Currency)).Named("Buy")
-                .Runs<StoreCard>(card => card.Leave(true)),
+                .Runs<StoreCard>(card => card.Pay()),
             Button("store_cancel").Named("Cancel").Runs<StoreCard>(card => card.Leave(false)));
+        DoubleClick.Begin();
     }
 
     protected override void Refuse() => Leave(false);
+
+    void Pay()
+    {
+        if (!DoubleClick.IsSecond())
+            Leave(true);
+    }
 
     void Leave(bool isWanted) => Close(() => answer(isWanted));
 }

@@ -62,7 +62,7 @@ public sealed class QuestionTests : IDisposable
     {
         Show(Page.NoAds, Page.Settings);
         game.Click($"NoAds/{button}");
-        game.Seconds(0.5);
+        game.Seconds(1);
         Assert.Equal(Page.Settings, Present);
         if (bought > 0)
             game.Click("Store/Buy");
