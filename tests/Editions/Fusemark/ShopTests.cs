@@ -35,7 +35,7 @@ public sealed class ShopTests : Harbour
     }
 
     [Fact]
-    public void A_double_click_buys_one_thing_and_two_only_for_gold()
+    public void Clicks_in_a_row_buy_one_thing_and_more_only_for_gold()
     {
         StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
         Test.Seconds(2);
@@ -49,13 +49,13 @@ public sealed class ShopTests : Harbour
         var shop = Scenes.First<WindowShopFusemark>()!;
         var ships = shop.UnitsScroller!.Object.GetAllBelow<ItemShopUnitFusemark>().Index()
             .ToLookup(static row => Ship(row.Index + 1).Reference!.GetPrice(Payer).ResourceId, static row => row.Item);
-        ClickTwice(ships[CommonRecords.Gold].Last());
+        Click(ships[CommonRecords.Gold].Last(), times: 2);
         Assert.Equal(2, Slots.All.Count(static slot => !slot.IsFree));
-        ClickTwice(ships[CommonRecords.Gems].First());
+        Click(ships[CommonRecords.Gems].First(), times: 2);
         Assert.Equal(3, Slots.All.Count(static slot => !slot.IsFree));
         shop.TabOthers!.IsOn = true;
         Test.Seconds(0.5);
-        ClickTwice(shop.BonusesScroller!.Object.GetBelow<ItemShopOthersFusemark>()!);
+        Click(shop.BonusesScroller!.Object.GetBelow<ItemShopOthersFusemark>()!, times: 4);
         Assert.Equal(1, Records.TrackEarning.Data!.Grade + Records.UnitsDiscount.Data!.Grade);
     }
 
@@ -85,13 +85,14 @@ public sealed class ShopTests : Harbour
         }
     }
 
-    void ClickTwice(ItemShopRow row)
+    void Click(ItemShopRow row, int times)
     {
         var button = row.ButtonBuy!.Rect;
-        var place = Canvas.ToWindow(button, button.Local.Center);
-        Test.Click(place);
-        Test.Frames(6);
-        Test.Click(place);
-        Test.Seconds(1);
+        Test.Point(Canvas.ToWindow(button, button.Local.Center));
+        for (var i = 0; i < times; i++)
+        {
+            Test.Press(Key.MouseLeft);
+            Test.Seconds(0.3);
+        }
     }
 }

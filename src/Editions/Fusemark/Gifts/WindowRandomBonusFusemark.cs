@@ -52,7 +52,6 @@ public sealed class WindowRandomBonusFusemark : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        DoubleClick.Begin();
         dataRandomBonus = parameters.Get<DataRandomBonus>() ?? dataRandomBonus;
         if (dataRandomBonus?.Reference is not { } design)
             return;

@@ -33,7 +33,6 @@ public sealed class WindowUnitFreeUpgradeFusemark : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        DoubleClick.Begin();
         dataSlot = parameters.Get<DataSlot>() ?? dataSlot;
         if (dataSlot?.DataUnit?.Reference is not { } unit)
             return;

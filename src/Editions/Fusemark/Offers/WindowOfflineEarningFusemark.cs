@@ -70,7 +70,6 @@ public sealed class WindowOfflineEarningFusemark : Window
     protected override void AfterShow(object?[] parameters)
     {
         base.AfterShow(parameters);
-        DoubleClick.Begin();
         isGetReward = false;
         MoneyAmount?.Show(0);
         MoneyAmount?.Value = Slots.GetOfflineEarningValue();

@@ -1,7 +1,7 @@
 namespace Fairground.Runtime;
 
 /// <summary>
-/// A double click must not cost twice as much, nor pay for what has come up under the finger: another row of a shop, or a window.
+/// A double click must not cost twice as much, nor pay for what has come up under the finger: a window, or another row of a shop.
 /// </summary>
 public static class DoubleClick
 {
@@ -10,15 +10,17 @@ public static class DoubleClick
 
     static readonly PerRun<double> end = new(() => 0);
 
-    /// <summary>Something has come up that can be paid for: whoever clicks now meant what lay there before.</summary>
+    /// <summary>Something has come up, and whoever clicks now meant what lay there before. Windows say so by themselves.</summary>
     public static void Begin() => end.Value = Time.UnscaledNow + Seconds;
 
-    /// <summary>To be asked before anything is paid but what is earned by tapping: that goes as fast as one taps.</summary>
+    /// <summary>
+    /// To be asked before anything is paid, but for what is earned by tapping: that goes as fast as one taps. However often
+    /// somebody clicks in a row, he has bought one thing.
+    /// </summary>
     public static bool IsSecond()
     {
-        if (Time.UnscaledNow < end.Value)
-            return true;
+        var isSecond = Time.UnscaledNow < end.Value;
         Begin();
-        return false;
+        return isSecond;
     }
 }

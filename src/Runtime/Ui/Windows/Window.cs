@@ -238,6 +238,7 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
     protected virtual void ProcessOpen(object?[] parameters)
     {
         Object.Active = true;
+        DoubleClick.Begin();
         Rect.AnchoredPosition = AnchoredPosition;
         if (AlignToScreenSize)
             Rect.Stretch();
