@@ -92,7 +92,7 @@ public sealed class CarSkinSystem : BehaviourBase
 
     void Buy(CarSkinConfig wanted)
     {
-        if (wanted.IsOwned || Money?.Value < wanted.Price || Payer is not { } payer)
+        if (wanted.IsOwned || Money?.Value < wanted.Price || Payer is not { } payer || DoubleClick.IsSecond())
             return;
         new ReferenceRewardUniversal(CommonRecords.Money, -wanted.Price).Do(payer);
         wanted.IsOwned = true;

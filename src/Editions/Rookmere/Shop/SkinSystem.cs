@@ -120,7 +120,8 @@ public sealed class SkinSystem : UIBase
 
     void OnPurchaseMoneyClick(DataObjectPellix wanted)
     {
-        if (Payer is not { } payer || dataObjects!.IsLocked(wanted) || wanted.Available(payer) || !wanted.Buy(payer))
+        if (Payer is not { } payer || dataObjects!.IsLocked(wanted) || wanted.Available(payer) || DoubleClick.IsSecond()
+            || !wanted.Buy(payer))
             return;
         Sounds?.Play(SoundId.Buy);
         UpdateUI();

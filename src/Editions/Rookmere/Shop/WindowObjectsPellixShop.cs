@@ -153,7 +153,7 @@ public sealed class WindowObjectsPellixShop : Window
     // Two quick clicks: the second finds it bought.
     void OnPurchaseMoneyClick(DataObjectPellix wanted)
     {
-        if (Payer is not { } payer || wanted.Available(payer) || !wanted.Buy(payer))
+        if (Payer is not { } payer || wanted.Available(payer) || DoubleClick.IsSecond() || !wanted.Buy(payer))
             return;
         Sounds?.Play(SoundId.Buy);
         UpdateItemsOrders();

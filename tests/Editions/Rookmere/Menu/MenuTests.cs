@@ -456,6 +456,21 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_the_garage_buys_no_car()
+    {
+        // Now the garage's offer comes up just where its door was.
+        game.Resize(1080, 1920);
+        Records.Battles.Data!.Set(4);
+        Money.Set(1000);
+        game.Seconds(1);
+        game.Click("Main/menu_garage");
+        game.Seconds(0.3);
+        game.Press(Key.MouseLeft);
+        game.Seconds(1);
+        Assert.Equal((Page.Garage, 1000), (Page, Money.Value));
+    }
+
+    [Fact]
     public void Whoever_is_quicker_than_the_buttons_buys_what_he_saw()
     {
         Money.Set(100_000);
