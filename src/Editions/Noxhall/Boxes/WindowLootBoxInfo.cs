@@ -109,15 +109,16 @@ public sealed class WindowLootBoxInfo : Window
         }
     }
 
+    // In the button's place there are now two others: one begins a film, and one takes gems.
     void Unlock()
     {
-        if (Payer is { } payer)
-            dataLootBox?.TryStartAction(payer);
+        if (Payer is { } payer && dataLootBox?.TryStartAction(payer) == true)
+            DoubleClick.Begin();
     }
 
     void SpeedUp()
     {
-        if (Payer is { } payer && !AdsPrice.Pay(payer, AfterPay))
+        if (Payer is { } payer && !DoubleClick.IsSecond() && !AdsPrice.Pay(payer, AfterPay))
             StaticType.UI.Reaction(Message.Warning);
     }
 
@@ -133,7 +134,7 @@ public sealed class WindowLootBoxInfo : Window
 
     void Complete()
     {
-        if (dataLootBox is not { InProcess: true, Reference: { } design } box || Payer is not { } payer)
+        if (dataLootBox is not { InProcess: true, Reference: { } design } box || Payer is not { } payer || DoubleClick.IsSecond())
             return;
         if (design.PriceTime.Pay(payer))
             box.TimeOutAtOnce();

@@ -187,7 +187,7 @@ public sealed class WindowUnitInfoNoxhall : Window
 
     void OnUpgrade(DataUnitNoxhall unit)
     {
-        if (unit.NextGrade is not { } next || Payer is not { } payer)
+        if (unit.NextGrade is not { } next || Payer is not { } payer || DoubleClick.IsSecond())
             return;
         if (unit.LevelUpProcess)
             StaticType.UI.Reaction(Message.RequestPage, Page.UnitUpgrade, Page.UnitInfo, unit);

@@ -65,6 +65,8 @@ public sealed class WindowUnitUpgradingNoxhall : Window
 
     static void Press(Button button, Action action)
     {
+        if (DoubleClick.IsSecond())
+            return;
         button.Interactable = false;
         button.Transform.TweenScale(action);
     }

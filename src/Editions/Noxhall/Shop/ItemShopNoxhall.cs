@@ -3,12 +3,8 @@ namespace Fairground.Noxhall;
 /// <summary>Something for sale: a product of the store, coins for gems, or a box.</summary>
 public sealed class ItemShopNoxhall : ItemNoxhall
 {
-    /// <summary>A double click must not cost twice as many gems.</summary>
-    const double SecondsOfRest = 0.6;
-
     Data? offer;
     long purchaseCount;
-    double restsUntil;
 
     public Page PageOnWarningReturn { get; set; } = Page.Shop;
 
@@ -115,9 +111,8 @@ public sealed class ItemShopNoxhall : ItemNoxhall
 
     void Buy()
     {
-        if (Payer is not { } payer || Time.Now < restsUntil)
+        if (Payer is not { } payer || DoubleClick.IsSecond())
             return;
-        restsUntil = Time.Now + SecondsOfRest;
         if (offer is DataPurchase purchase)
             purchase.Buy();
         else if (offer is DataAction { Reference: { } design } action && !Exchange(action, design, payer))

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Noxhall.Tests;
 
 public sealed class ShopTests : IDisposable
@@ -70,6 +72,29 @@ public sealed class ShopTests : IDisposable
         box!.ButtonOpen.Click();
         game.Seconds(1);
         Assert.Equal(Page.LootBoxInfo, BehaviourBase.UI!.CurrentPage);
+    }
+
+    [Fact]
+    public void A_double_click_begins_to_open_a_box_and_pays_for_nothing()
+    {
+        game.Play(new Noxhall());
+        game.Seconds(3);
+        var gems = CommonRecords.HardCurrency.Data!;
+        gems.Set(100);
+        new ReferenceRewardUniversal(ReferenceType.LootBoxes, BoxTable.Wooden, 1).Pay(BehaviourBase.Payer!);
+        var box = Records.Boxes.Data!.GetItem<DataLootBoxUniversal>(BoxTable.Wooden)!;
+        StaticType.UI.Reaction(Message.RequestPage, Page.LootBoxInfo, box);
+        game.Seconds(1);
+        var button = game.Find("Box/Unlock").Rect!;
+        // The offer for gems comes up below its right half.
+        game.Click(Canvas.ToWindow(button, button.Local.Center + new Vector2(0.4f * button.Width, 0)));
+        game.Seconds(0.3);
+        game.Press(Key.MouseLeft);
+        game.Seconds(1);
+        Assert.Equal((true, 100), (box.InProcess, gems.Value));
+        game.Press(Key.MouseLeft);
+        game.Seconds(1);
+        Assert.Equal((true, 94), (box.IsTimeOut, gems.Value));
     }
 
     void RunShort()
