@@ -137,7 +137,13 @@ public sealed class WindowMarket : WindowGrovil
             BeginSeason();
         else if (!IsOpen)
             Close(-1);
-        else if (Grovil.Design.TimeMarketOpens.Left <= 0)
+        else if (!DoubleClick.IsSecond())
+            Sell();
+    }
+
+    void Sell()
+    {
+        if (Grovil.Design.TimeMarketOpens.Left <= 0)
             ToHarvest();
         else
             Grovil.Design.MarketPrice.Pay(Payer!, OnAdsComplete);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fairground.Grovil.Tests;
 
 public sealed class SeasonTests : Garden
@@ -48,6 +50,31 @@ public sealed class SeasonTests : Garden
     {
         Root.AddGold(gold);
         Assert.Equal(seeds, Math.Floor(Root.CalculateSeeds()));
+    }
+
+    [Fact]
+    public void A_double_click_on_the_market_sells_no_garden()
+    {
+        Test.Resize(1920, 1080);
+        while (!Root.TutorialCompleted)
+            Root.Tutorial.IncrementStep();
+        for (var bed = 0; bed < 6; bed++)
+            Fill(bed);
+        Root.AddGold(1e12);
+        Test.Skip(TimeSpan.FromHours(1));
+        Test.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Base);
+        Test.Seconds(1);
+        var door = Test.Find("garden_market").Rect!;
+        // On one corner of it the button comes up that leads there with all that grows.
+        Test.Click(Canvas.ToWindow(door, door.Local.Center + door.Width * new Vector2(-0.3f, 0.2f)));
+        Test.Seconds(0.3);
+        Test.Press(Key.MouseLeft);
+        Test.Seconds(1);
+        Assert.Equal(Page.Market, BehaviourBase.UI!.CurrentPage);
+        Test.Press(Key.MouseLeft);
+        Test.Seconds(1);
+        Assert.Equal(Page.Harvest, BehaviourBase.UI!.CurrentPage);
     }
 
     [Fact]
