@@ -14,15 +14,11 @@ public sealed class ItemShop : UIBase, IUIItem
         [CommonRecords.Money] = (Color.Hex(0x8DE4FF), Color.Hex(0x00ABE3), Color.Hex(0x0079A0)),
     };
 
-    /// <summary>A double click must not cost twice as many gems.</summary>
-    const double SecondsOfRest = 0.6;
-
     /// <summary>Whoever presses sooner meant what the card offered before: what is bought makes room for the next.</summary>
     const double SecondsToLook = 0.3;
 
     ShopItemData data = null!;
     double seenFrom;
-    double restsUntil;
     Page page;
     DataResource? followed;
 
@@ -109,11 +105,15 @@ public sealed class ItemShop : UIBase, IUIItem
 
     void Buy(ShopItemData offer)
     {
+        // Gold goes as fast as one taps, and so do boxes that are his.
+        var isQuick = offer.ResourceID == CommonRecords.Gold || offer.Action?.ReferenceId == BoxTable.Free;
+        if (!isQuick && DoubleClick.IsSecond())
+            return;
         if (page == Page.Shop && offer.IsLoss)
             StaticType.UI.Reaction(Message.RequestPage, Page.PurchaseConfirm, Page.Shop, offer);
         else if (page == Page.Shop)
             offer.Buy(Payer!, confirmed: false);
-        else if (page == Page.Crops && Engine.Time.Now >= restsUntil)
+        else if (page == Page.Crops)
             OpenBox(offer, Payer!);
     }
 
@@ -122,8 +122,6 @@ public sealed class ItemShop : UIBase, IUIItem
     {
         var id = offer.Action!.ReferenceId;
         var isPaid = id != BoxTable.Free && offer.Buy(payer, confirmed: true);
-        if (isPaid && offer.ResourceID == CommonRecords.Gems)
-            restsUntil = Engine.Time.Now + SecondsOfRest;
         if (isPaid && id == BoxTable.Single || id == BoxTable.Free)
             Records.CommonBox.Data!.Buy(payer, ads: false, null);
         if (isPaid && id != BoxTable.Ten)

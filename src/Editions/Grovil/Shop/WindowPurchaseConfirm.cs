@@ -38,6 +38,8 @@ public sealed class WindowPurchaseConfirm : Window
 
     public void Action()
     {
+        if (DoubleClick.IsSecond())
+            return;
         data?.Buy(Payer!, confirmed: true);
         Close(-1);
     }

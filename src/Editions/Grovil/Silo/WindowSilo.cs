@@ -8,11 +8,6 @@ public sealed class WindowSilo : Window
     /// <summary>A level opens that many ranks later.</summary>
     const int RanksAhead = 2;
 
-    /// <summary>A double click must not buy two levels.</summary>
-    const double SecondsOfRest = 0.6;
-
-    double restsUntil;
-
     readonly Rows<ItemSilo> items = new();
 
     public Button? BtnUpgrade { get; set; }
@@ -57,9 +52,8 @@ public sealed class WindowSilo : Window
 
     void Upgrade(ReferenceSilo level)
     {
-        if (level != Silos.NextSilo || Engine.Time.Now < restsUntil)
+        if (level != Silos.NextSilo || DoubleClick.IsSecond())
             return;
-        restsUntil = Engine.Time.Now + SecondsOfRest;
         Sounds?.Play(Silos.NextSilo is { LevelUp: true } ? SoundLevelUp : SoundUpgrade);
         Silos.Buy(Payer!);
     }
