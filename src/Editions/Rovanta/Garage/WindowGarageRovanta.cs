@@ -222,7 +222,7 @@ public sealed class WindowGarageRovanta : WindowCollection
     void OnBuyClick(GaragePage page)
     {
         // Another page has another price, and whoever has left the garage already buys nothing.
-        if (roulette is not null || page != CurrentPage || !CanBuy || !Object.IsActive)
+        if (roulette is not null || page != CurrentPage || !CanBuy || !Object.IsActive || DoubleClick.IsSecond())
             return;
         if (availableToBuy.Count == 1)
         {

@@ -39,6 +39,25 @@ public sealed class GarageTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_the_way_into_the_garage_buys_nothing_there()
+    {
+        CommonRecords.Money.Data!.Set(600);
+        StaticType.UI.Reaction(Message.ToBattle);
+        test.Seconds(1);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Result, Records.Levels.Data!.CurrentLevel, Scenes.First<LevelRovanta>());
+        test.Seconds(1);
+        var money = CommonRecords.Money.Data.Value;
+        test.Click("Result/menu_garage");
+        test.Seconds(0.3);
+        test.Press(Key.MouseLeft);
+        test.Seconds(5);
+        Assert.Equal((Page.Shop, money), (BehaviourBase.UI!.CurrentPage, CommonRecords.Money.Data.Value));
+        test.Press(Key.MouseLeft);
+        test.Seconds(5);
+        Assert.Equal(money - 250, CommonRecords.Money.Data.Value);
+    }
+
+    [Fact]
     public void Whoever_has_everything_is_asked_the_first_price()
     {
         foreach (var unit in Garage.Known.Where(unit => unit.Reference!.Page == PageUnlock.Buy).ToList())
