@@ -16,6 +16,21 @@ public sealed class FilmTests : IDisposable
         { "Fail/fail_go_on", Crash, static () => BehaviourBase.UI!.CurrentPage, static _ => Page.GameMode },
     }.Check();
 
+    [Fact]
+    public void Whoever_still_drives_when_he_has_crashed_begins_none()
+    {
+        game.Play(new Rovanta());
+        game.Seconds(2);
+        Crash();
+        game.Seconds(0.5);
+        game.Click("Fail/fail_go_on");
+        game.Seconds(0.6);
+        Assert.Equal((false, Page.Fail), (AdSdk.IsShowing, BehaviourBase.UI!.CurrentPage));
+        game.Click("Fail/fail_go_on");
+        game.Seconds(0.5);
+        Assert.True(AdSdk.IsShowing);
+    }
+
     static ItemUnitRovanta Kettle => Scenes.All<ItemUnitRovanta>().First(static item => item.DataUnit?.ReferenceId == "units.kettle");
 
     static long Paint => Records.Garage.Data!.Current!.Colors.Current!.Reference!.Order;

@@ -50,6 +50,7 @@ public sealed class WindowFailRovanta : Window
         {
             Animator?.Fire("ReviveButton");
             countdown = Run(OfferRevive(ReviveTime));
+            this.ChooseCalmly(can => ReviveButton.Interactable = can);
         }
         CompletedText.Text = $"{percent}%";
         Analytics?.SendEvent("level_fail", new()

@@ -1,6 +1,6 @@
 namespace Fairground.Runtime;
 
-/// <summary>For pages that come amid a fight.</summary>
+/// <summary>For pages that come amid a fight or a drive. Nobody stops at once, so they wait longer than after a click.</summary>
 public static class AfterFight
 {
     const float CalmSeconds = 1;
