@@ -136,11 +136,18 @@ static class ShopCards
             Text("", 44).As(out Label text),
             Widgets.Row(
                 Button("shop_no").Tells(Message.ItemShopOperationCancel),
-                MainButton("shop_yes").With(new EnterKey()).Tells(Message.ItemShopOperationAply)));
+                MainButton("shop_yes").With(new EnterKey()).Runs<WindowApplyOperation>(static _ => Agree())));
         return new()
         {
             new WindowApplyOperation { OverAnyPage = true, CaptionTitle = title, CaptionText = text, PageOnClose = Page.None },
             new Canvas { Order = CanvasOrder.Questions }, card,
         };
+    }
+
+    // In upright windows the question comes up over what can be bought.
+    static void Agree()
+    {
+        if (!DoubleClick.IsSecond())
+            StaticType.UI.Reaction(Message.ItemShopOperationAply);
     }
 }

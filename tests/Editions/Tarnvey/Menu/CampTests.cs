@@ -198,6 +198,19 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_answers_no_question_that_it_has_asked()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        game.Click("Armory/Thorn/Buy");
+        game.Seconds(0.3);
+        Click("Deal/shop_yes");
+        Assert.Equal(1_000_000, Purse.Credits);
+        Click("Deal/shop_yes");
+        Assert.Equal(940_000, Purse.Credits);
+    }
+
+    [Fact]
     public void Whoever_sells_what_he_carries_has_the_usual_thing_again()
     {
         Enter("Ann");
