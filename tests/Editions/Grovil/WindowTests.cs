@@ -25,6 +25,25 @@ public sealed class WindowTests : Garden
         Assert.Equal((Page.Shop, 0d), (BehaviourBase.UI!.CurrentPage, Root.Gems.Value));
     }
 
+    [Fact]
+    public void A_double_click_out_of_the_store_buys_nothing_in_the_shop()
+    {
+        FinishTutorial();
+        Records.Seeds.Data!.Set(100d);
+        Test.Resize(1280, 720);
+        Open(Page.Shop);
+        Click("Shop/Item_3/Buy");
+        Test.Seconds(1);
+        // In a wide window something for seeds is sold right below the way out.
+        Test.Point("Shop/Item_1/Buy");
+        foreach (var (wait, seeds) in new[] { (0.3, 100d), (1, 100), (1, 90) })
+        {
+            Test.Press(Key.MouseLeft);
+            Test.Seconds(wait);
+            Assert.Equal(seeds, Value(Records.Seeds));
+        }
+    }
+
     [Theory, InlineData(1080, 1920), InlineData(1280, 720)]
     public void The_first_page_of_the_shop_fills_its_counter(int width, int height)
     {

@@ -31,6 +31,8 @@ abstract class SdkCard : Component, ICardOwner
         if (IsClosing)
             return;
         whenClosed = then;
+        // What it covers comes up under the finger.
+        DoubleClick.Begin();
         GetBelow<Animator>()!.Fire("Close");
     }
 
