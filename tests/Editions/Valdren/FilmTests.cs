@@ -16,6 +16,28 @@ public sealed class FilmTests : IDisposable
         { "Continue/continue_ad", Fall, static () => BehaviourBase.UI!.CurrentPage == Page.GameMode, static _ => true },
     }.Check();
 
+    [Fact]
+    public void A_double_click_at_the_end_of_one_draws_no_hero()
+    {
+        game.Resize(1280, 720);
+        game.Play(new Valdren());
+        game.Seconds(3);
+        CommonRecords.Gold.Data!.Set(300);
+        Open(Page.Inventory);
+        game.Seconds(1);
+        game.Click("List/Free");
+        game.Seconds(6);
+        game.Click("Advertisement/Go on");
+        game.Seconds(0.3);
+        // In a wide window it lies right below the way on.
+        foreach (var gold in new[] { 350, 100 })
+        {
+            game.Click("List/Random");
+            game.Seconds(8);
+            Assert.Equal(gold, Gold());
+        }
+    }
+
     static double Gold() => CommonRecords.Gold.Data!.Value;
 
     static void Open(Page page) => StaticType.UI.Reaction(Message.RequestPage, page);

@@ -160,7 +160,7 @@ public sealed class ItemUnitListInfo : UIBase, IUIItem
     void GetRandomSkin()
     {
         // Whoever has left before the button has sprung back buys nothing.
-        if (!Object.IsActive)
+        if (!Object.IsActive || DoubleClick.IsSecond())
             return;
         if (availableToBuy.Count == 1)
         {
