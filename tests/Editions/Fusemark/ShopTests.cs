@@ -85,6 +85,25 @@ public sealed class ShopTests : Harbour
         }
     }
 
+    [Fact]
+    public void A_double_click_that_puts_a_prize_away_pays_for_no_other()
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        ReferenceType.Tutorials.GetData<DataTutorial>("tutorials.roulette")!.IsCompleted = true;
+        CommonRecords.Gems.Data!.Set(100);
+        StaticType.UI.Reaction(Message.RequestPage, Page.CongratulationRoulette, Page.Roulette, Gives.Gems(50));
+        Test.Seconds(1);
+        Test.Click("WindowCongratulatePrice/Close");
+        foreach (var (wait, gems) in new[] { (0.3, 100), (1, 90) })
+        {
+            Test.Seconds(wait);
+            Test.Click("WindowRoulette/gems");
+            Test.Seconds(0.5);
+            Assert.Equal((Page.Roulette, gems), (BehaviourBase.UI!.CurrentPage, CommonRecords.Gems.Data.Value));
+        }
+    }
+
     void Click(ItemShopRow row, int times)
     {
         var button = row.ButtonBuy!.Rect;

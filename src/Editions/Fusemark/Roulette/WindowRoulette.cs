@@ -47,7 +47,7 @@ public sealed class WindowRoulette : Window
 
     public void OnPriceClick()
     {
-        if (spin is not null)
+        if (spin is not null || DoubleClick.IsSecond())
             return;
         if (Roulette?.Buy(Payer!, ads: false, null) == true)
             Spin();
