@@ -211,6 +211,19 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_answered_too_soon_answers_again_without_a_rest()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        game.Click("Armory/Thorn/Buy");
+        game.Seconds(0.3);
+        game.Click("Deal/shop_yes");
+        game.Seconds(0.3);
+        Click("Deal/shop_yes");
+        Assert.Equal(940_000, Purse.Credits);
+    }
+
+    [Fact]
     public void Whoever_sells_what_he_carries_has_the_usual_thing_again()
     {
         Enter("Ann");
