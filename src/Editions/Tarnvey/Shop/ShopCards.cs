@@ -136,11 +136,13 @@ static class ShopCards
             Text("", 44).As(out Label text),
             Widgets.Row(
                 Button("shop_no").Tells(Message.ItemShopOperationCancel),
-                MainButton("shop_yes").With(new EnterKey()).Runs<WindowApplyOperation>(static _ => Agree())));
+                MainButton("shop_yes").Runs<WindowApplyOperation>(static _ => Agree())));
+        // Beside the button: a key is never the second click on a price.
+        var key = new SceneObject("Key") { new Button(), new EnterKey() }.Tells(Message.ItemShopOperationAply);
         return new()
         {
             new WindowApplyOperation { OverAnyPage = true, CaptionTitle = title, CaptionText = text, PageOnClose = Page.None },
-            new Canvas { Order = CanvasOrder.Questions }, card,
+            new Canvas { Order = CanvasOrder.Questions }, card, key,
         };
     }
 

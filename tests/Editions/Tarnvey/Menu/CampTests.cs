@@ -224,6 +224,18 @@ public sealed class CampTests : IDisposable
     }
 
     [Fact]
+    public void Enter_answers_however_soon()
+    {
+        Enter("Ann");
+        Click("Menu/camp_shop");
+        game.Click("Armory/Thorn/Buy");
+        game.Seconds(0.2);
+        game.Press(Key.Enter);
+        game.Seconds(0.3);
+        Assert.Equal(940_000, Purse.Credits);
+    }
+
+    [Fact]
     public void Whoever_sells_what_he_carries_has_the_usual_thing_again()
     {
         Enter("Ann");
