@@ -118,6 +118,28 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal("row:down row:up row:click", Diary.Read());
     }
 
+    [Theory]
+    [InlineData(10)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void A_tap_right_after_it_flew_to_its_end_was_meant_to_stop_it(int framesPerSecond)
+    {
+        game.FrameSeconds = 1.0 / framesPerSecond;
+        view.Content!.Object.Grow("row", new Presser()).Rect!.Stretch();
+        var (center, way) = (Display.Size / 2, new Vector2(0, 40));
+        foreach (var (wait, presses) in new[] { (0.1, false), (0.3, true) })
+        {
+            view.Position = new(0, 0.4f);
+            game.Drag(center - way, center + way, frames: framesPerSecond / 10);
+            while (view.Position.Y > 0)
+                game.Frames(1);
+            game.Seconds(wait);
+            Diary.Read();
+            game.Press(Key.MouseLeft);
+            Assert.Equal(presses, Diary.Read().Contains("row:click"));
+        }
+    }
+
     [Fact]
     public void The_wheel_moves_it_no_further_than_its_ends()
     {

@@ -18,6 +18,9 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
     /// <summary>Faster than that nobody can tell what he is going to hit: a press only stops it.</summary>
     const float Aimable = 200;
 
+    /// <summary>Seconds from eye to hand: whoever stops it may not have seen yet that it has come to its end.</summary>
+    const float Reaction = 0.2f;
+
     const float ReturnHaste = 14;
 
     /// <summary>How much the last moments of a drag count for its throw: holding still ends it.</summary>
@@ -36,6 +39,9 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
     Vector2 shift;
 
     bool isDragged;
+
+    /// <summary>After a flight to its end a press is meant to stop it for a moment longer.</summary>
+    double stopsUntil;
 
     /// <summary>A child of the view. What sticks out is hidden by a mask on the view.</summary>
     public RectTransform? Content { get; set; }
@@ -80,7 +86,10 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
         lastCorner = corner;
         if (isDragged)
             return;
+        var wasFlying = velocity.Length() > Aimable;
         var next = new Vector2(Drive(corner.X, spare.X, ref velocity.X), Drive(corner.Y, spare.Y, ref velocity.Y));
+        if (wasFlying && velocity == Vector2.Zero)
+            stopsUntil = Time.UnscaledNow + Reaction;
         if (next != corner)
             MoveTo(next);
     }
@@ -90,8 +99,9 @@ public sealed class ScrollView : Component, ITouchable, IBeginDrag, IDrag, IEndD
 
     void ITouchable.OnTouch(PointerEvent pointer)
     {
-        pointer.HasStopped = velocity.Length() > Aimable;
+        pointer.HasStopped = velocity.Length() > Aimable || Time.UnscaledNow < stopsUntil;
         velocity = Vector2.Zero;
+        stopsUntil = 0;
     }
 
     void IBeginDrag.OnBeginDrag(PointerEvent pointer)
