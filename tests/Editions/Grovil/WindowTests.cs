@@ -120,6 +120,25 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void A_double_click_that_puts_a_box_away_buys_no_other()
+    {
+        FinishTutorial();
+        for (var bed = 0; bed < 9; bed++)
+            Fill(bed);
+        Root.Gems.Set(1000d);
+        Open(Page.Crops);
+        var golden = Test.Find("Crops").GetAllBelow<ItemShop>()[2].Button!.Rect;
+        Test.Point(Canvas.ToWindow(golden, golden.Local.Center));
+        // He opens one, puts it away, clicks once more, and later again.
+        foreach (var (wait, gems) in new[] { (1.5, 940d), (0.3, 940), (1, 940), (1, 880) })
+        {
+            Test.Press(Key.MouseLeft);
+            Test.Seconds(wait);
+            Assert.Equal(gems, Root.Gems.Value);
+        }
+    }
+
+    [Fact]
     public void The_silo_grows_once_for_a_double_click()
     {
         while (Root.RankLevel < 6)

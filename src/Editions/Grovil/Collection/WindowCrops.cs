@@ -179,11 +179,13 @@ public sealed class WindowCrops : WindowGrovil
             plant.Reference!.Name.Translate());
     }
 
-    /// <summary>A hasty second tap must not close what the first one has opened.</summary>
+    /// <summary>A hasty second tap must not close what the first one has opened, nor pay for the box that lies below.</summary>
     public void OnUnlockClick()
     {
-        if (Engine.Time.Now - openBoxStartTime >= ShortestLook)
-            CloseBox();
+        if (Engine.Time.Now - openBoxStartTime < ShortestLook)
+            return;
+        CloseBox();
+        DoubleClick.Begin();
     }
 
     /// <summary>For developers: plenty of everything, and pieces of ten plants.</summary>
