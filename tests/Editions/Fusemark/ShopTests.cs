@@ -104,6 +104,25 @@ public sealed class ShopTests : Harbour
         }
     }
 
+    [Theory, InlineData(Page.Roulette, "WindowRoulette/gems", 10), InlineData(Page.BoostShop, "WindowShopBoost/buy", 3)]
+    public void A_double_click_on_what_the_captain_says_pays_for_nothing_below(Page page, string below, int price)
+    {
+        StaticType.UI.Reaction(Message.PrivatePolicyAgreed);
+        Test.Seconds(2);
+        Put(5, onTrack: true);
+        CommonRecords.Gems.Data!.Set(100);
+        StaticType.UI.Reaction(Message.RequestPage, page);
+        Test.Seconds(1.5);
+        Assert.True(Scenes.First<PanelTutorial>()!.IsSpeaking);
+        Test.Point(below);
+        foreach (var (wait, gems) in new[] { (0.3, 100), (1, 100), (1, 100 - price) })
+        {
+            Test.Press(Key.MouseLeft);
+            Test.Seconds(wait);
+            Assert.Equal(gems, CommonRecords.Gems.Data.Value);
+        }
+    }
+
     void Click(ItemShopRow row, int times)
     {
         var button = row.ButtonBuy!.Rect;

@@ -93,6 +93,8 @@ public sealed partial class PanelTutorial : UIBase, ISubscriber
         Sounds?.Play(SoundId.Click);
         StaticType.UI.Reaction(Message.NextItem);
         CharacterPanel?.Active = current?.CurrentStep is { Character: true } next && MaySpeak(next);
+        // His words may have covered prices.
+        DoubleClick.Begin();
     }
 
     void OnUpdateTutorial() => hasChanged = true;
