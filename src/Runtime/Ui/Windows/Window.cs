@@ -299,10 +299,11 @@ public abstract class Window : UIBase, ISender, ISubscriber, ICardOwner
 
     void Leave(object?[] parameters)
     {
+        // Over any page it would stay on the next one as well.
+        if (OverAnyPage || PageOnClose == Page.None)
+            Hide(parameters);
         if (PageOnClose != Page.None)
             StaticType.UI.Reaction(Message.RequestPage, PageOnClose, parameters.Get<bool>());
-        else
-            Hide(parameters);
     }
 
     void SetAlpha(float alpha) => CanvasGroup?.Alpha = alpha;

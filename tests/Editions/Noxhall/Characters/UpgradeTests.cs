@@ -71,6 +71,20 @@ public sealed class UpgradeTests : IDisposable
         Assert.Equal(Page.GameMode, BehaviourBase.UI.CurrentPage);
     }
 
+    [Fact]
+    public void Who_lacks_the_gems_to_end_one_is_told_so_and_can_go_back()
+    {
+        CommonRecords.HardCurrency.Data!.Set(0);
+        Assert.True(Wren.InstantUpgrade(BehaviourBase.Payer!) && Wren.LevelUp(BehaviourBase.Payer!));
+        StaticType.UI.Reaction(Message.RequestPage, Page.UnitUpgrade, Page.UnitInfo, Wren);
+        game.Seconds(1);
+        Scenes.First<WindowUnitUpgradingNoxhall>()!.BuyNow.Click();
+        game.Seconds(1);
+        game.Click("Shortage/Close");
+        game.Seconds(1);
+        Assert.Equal((Page.UnitInfo, null), (BehaviourBase.UI!.CurrentPage, Scenes.First<WindowWarningResorceNoxhall>()));
+    }
+
     [Theory, InlineData(Page.UnitInfo), InlineData(Page.UnitUpgrade)]
     public void An_upgrade_that_ended_unseen_is_celebrated_on_the_next_visit(Page page)
     {
