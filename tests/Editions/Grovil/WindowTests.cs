@@ -120,6 +120,27 @@ public sealed class WindowTests : Garden
     }
 
     [Fact]
+    public void However_often_somebody_clicks_in_a_row_he_buys_one_thing_for_seeds()
+    {
+        FinishTutorial();
+        Fill(0);
+        Records.Seeds.Data!.Set(5000d);
+        Open(Page.Shop);
+        Click("Shop/Toggles/shop_seeds");
+        Test.Point("Shop/Rows/shop_seeds/Item_1/Buy");
+        // The next grade comes up in its place, at ten times the price.
+        foreach (var wait in new[] { 0.25, 0.25, 0.25, 1 })
+        {
+            Test.Press(Key.MouseLeft);
+            Test.Seconds(wait);
+            Assert.Equal(4900, Value(Records.Seeds));
+        }
+        Test.Press(Key.MouseLeft);
+        Test.Seconds(0.5);
+        Assert.Equal(3900, Value(Records.Seeds));
+    }
+
+    [Fact]
     public void A_double_click_that_puts_a_box_away_buys_no_other()
     {
         FinishTutorial();

@@ -2,6 +2,28 @@ namespace Fairground.Valdren.Tests;
 
 public sealed class HeroTests
 {
+    [Theory, InlineData(Page.Inventory, "List/Random", 250), InlineData(Page.Roulette, "Wheel/wheel_roll", 200)]
+    public void Whoever_clicks_on_while_chance_chooses_pays_for_no_other(Page page, string button, int price)
+    {
+        using var game = new TestGame();
+        game.Play(new Valdren());
+        game.Seconds(3);
+        CommonRecords.Gold.Data!.Set(1000);
+        StaticType.UI.Reaction(Message.RequestPage, page);
+        game.Seconds(1);
+        game.Point(button);
+        for (var click = 0; click < 120; click++)
+        {
+            game.Press(Key.MouseLeft);
+            game.Seconds(0.3);
+        }
+        Assert.Equal(1000 - price, CommonRecords.Gold.Data.Value);
+        game.Seconds(0.5);
+        game.Press(Key.MouseLeft);
+        game.Seconds(20);
+        Assert.Equal(1000 - 2 * price, CommonRecords.Gold.Data.Value);
+    }
+
     [Fact]
     public void Who_was_bought_in_the_store_can_be_chosen_at_once_and_then_stands_at_home()
     {

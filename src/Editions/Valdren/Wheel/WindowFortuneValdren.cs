@@ -159,7 +159,7 @@ public sealed class WindowFortuneValdren : Window
 
     void OnStartRotation()
     {
-        if (IsRolling || MissingHeroes.Count == 0)
+        if (IsRolling || MissingHeroes.Count == 0 || DoubleClick.IsSecond())
             return;
         // Who rolls again finds only heroes that he hasn't got.
         FillRoulettePage(anew: false);

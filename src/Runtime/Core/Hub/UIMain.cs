@@ -107,6 +107,7 @@ public sealed class UIMain : StaticBehaviour, IUI
 
     protected override void OnUpdate()
     {
+        DoubleClick.Follow();
         TellLatecomers();
         if (isWide != Engine.Canvas.IsWide)
             Reaction(Message.ChangeOrientation, isWide = !isWide);

@@ -58,6 +58,24 @@ public sealed class GarageTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_clicks_on_while_one_is_drawn_buys_no_other()
+    {
+        CommonRecords.Money.Data!.Set(2000);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        test.Seconds(1);
+        for (var click = 0; click < 20; click++)
+        {
+            test.Click("Garage/Buy");
+            test.Seconds(0.3);
+        }
+        Assert.Equal(1750, CommonRecords.Money.Data.Value);
+        test.Seconds(0.5);
+        test.Click("Garage/Buy");
+        test.Seconds(5);
+        Assert.Equal(1400, CommonRecords.Money.Data.Value);
+    }
+
+    [Fact]
     public void Whoever_has_everything_is_asked_the_first_price()
     {
         foreach (var unit in Garage.Known.Where(unit => unit.Reference!.Page == PageUnlock.Buy).ToList())
