@@ -32,7 +32,8 @@ static class ShopCards
             bar.Add(Tab(tab, group));
         frame.Add(bar);
         bar.MoveToBack();
-        card.Child("Dim")!.Get<Plain>()!.Top = UiLook.Current.Deep.Lighter(-0.3f);
+        var ground = card.Child("Dim")!.Get<Plain>()!;
+        ground.Top = ground.Bottom = UiLook.Current.Deep.Lighter(-0.3f);
         frame.Add(CloseButton().At(Spot.TopRight, 24, 20));
         frame.Add(Row(
             CountingPurse.Of(CommonRecords.Gold, Icons.Coin),
