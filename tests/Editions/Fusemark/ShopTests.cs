@@ -53,6 +53,9 @@ public sealed class ShopTests : Harbour
         Assert.Equal(2, Slots.All.Count(static slot => !slot.IsFree));
         Click(ships[CommonRecords.Gems].First(), times: 2);
         Assert.Equal(3, Slots.All.Count(static slot => !slot.IsFree));
+        // Nobody clicks twice in two places.
+        Click(ships[CommonRecords.Gems].ElementAt(1), times: 1);
+        Assert.Equal(4, Slots.All.Count(static slot => !slot.IsFree));
         shop.TabOthers!.IsOn = true;
         Test.Seconds(0.5);
         Click(shop.BonusesScroller!.Object.GetBelow<ItemShopOthersFusemark>()!, times: 4);

@@ -16,13 +16,10 @@ public static class DoubleClick
     /// <summary>From a press to what it does: the button moves first.</summary>
     const double SecondsToAct = 0.1;
 
-    static readonly PerRun<(double End, Vector2 Place)> last = new(() => default);
-
-    static bool HasMoved =>
-        Vector2.Distance(Input.MousePosition, last.Value.Place) > SamePlace * Math.Min(Display.Size.X, Display.Size.Y);
+    static readonly PerRun<Row> row = new(() => new());
 
     /// <summary>Something has come up, and whoever clicks now meant what lay there before. Windows say so by themselves.</summary>
-    public static void Begin() => Rest(Time.UnscaledNow);
+    public static void Begin() => row.Value.Rest(everywhere: true);
 
     /// <summary>
     /// To be asked before anything is paid, but for what is earned by tapping: that goes as fast as one taps. However often
@@ -30,22 +27,42 @@ public static class DoubleClick
     /// </summary>
     public static bool IsSecond()
     {
-        if (Time.UnscaledNow < last.Value.End)
-            return true;
-        Begin();
-        return false;
+        var isSecond = row.Value.Rests;
+        if (!isSecond)
+            row.Value.Rest(everywhere: false);
+        return isSecond;
     }
 
-    /// <summary>
-    /// In each frame. A click in the same place belongs to those in a row, whatever it hits. Who has gone to another place was only
-    /// too quick: he tries again at once, and that counts.
-    /// </summary>
+    /// <summary>In each frame: a click that hits nothing is one of a row as well.</summary>
     internal static void Follow()
     {
-        var acts = Time.UnscaledNow + SecondsToAct;
-        if (Input.WentDown(Key.MouseLeft) && acts < last.Value.End && !HasMoved)
-            Rest(acts);
+        if (Input.WentDown(Key.MouseLeft))
+            row.Value.Add(Input.MousePosition);
     }
 
-    static void Rest(double from) => last.Value = (from + Seconds, Input.MousePosition);
+    /// <summary>Clicks in the same place, none of which pays for anything but the first.</summary>
+    sealed class Row
+    {
+        Vector2 place, lastClick;
+        double restsHereUntil, restsUntil;
+        bool goesOn;
+
+        public bool Rests => Time.UnscaledNow < restsUntil || (goesOn && Time.UnscaledNow < restsHereUntil);
+
+        public void Rest(bool everywhere)
+        {
+            (place, goesOn, restsHereUntil) = (lastClick, true, Time.UnscaledNow + Seconds);
+            if (everywhere)
+                restsUntil = restsHereUntil;
+        }
+
+        public void Add(Vector2 click)
+        {
+            lastClick = click;
+            goesOn = Vector2.Distance(click, place) <= SamePlace * Math.Min(Display.Size.X, Display.Size.Y);
+            var acts = Time.UnscaledNow + SecondsToAct;
+            if (goesOn && acts < restsHereUntil)
+                restsHereUntil = acts + Seconds;
+        }
+    }
 }
