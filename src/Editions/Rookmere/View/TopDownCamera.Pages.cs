@@ -59,8 +59,8 @@ public sealed partial class TopDownCamera
 
     void Pose(Page newPage)
     {
-        // Who was only asked whether he leaves goes on with the view that he had: he may be driving.
-        var isBack = page == Page.ExitMenu && newPage == Page.Battle;
+        // Who was only asked whether he leaves goes on with the view that he had: he may be driving. So does who has opened a chest.
+        var isBack = (page, newPage) is (Page.ExitMenu, Page.Battle) or (Page.ChestOpen, Page.Result);
         page = newPage;
         if (isInShop && target.IsAlive())
             target.EulerAngles = new(0, LeaderYaw, 0);
@@ -70,7 +70,7 @@ public sealed partial class TopDownCamera
             ShowMenu(true);
         else if (page == Page.Battle && !isBack)
             LookAtBattle();
-        else if (page == Page.Result)
+        else if (page == Page.Result && !isBack)
             LookAtResult();
         else if (isInShop)
             LookAtLeader();

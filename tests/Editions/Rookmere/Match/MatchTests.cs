@@ -42,6 +42,22 @@ public sealed class MatchTests : IDisposable
         Assert.InRange(eye.ToScreen(GameComponent.MyPosition + reach * Vector3.UnitY).Y, 0, 1280);
     }
 
+    [Fact]
+    public void Whoever_has_looked_into_a_chest_still_sees_the_town_from_as_high_above()
+    {
+        Begin(tutorialStep: 6);
+        Fall(patience: 0);
+        GameComponent.OnGameWin.Raise();
+        game.Seconds(5);
+        var (eye, height) = (BehaviourBase.MainCamera!.Camera.Transform, BehaviourBase.MainCamera.Camera.Transform.Position.Y);
+        game.Click("Result/Chest");
+        game.Seconds(1);
+        Assert.Equal(Page.ChestOpen, Page);
+        game.Click("Chest/Leave");
+        game.Seconds(0.5);
+        Assert.Equal((Page.Result, height), (Page, eye.Position.Y));
+    }
+
     [Theory]
     [InlineData("Stay", Page.Battle)]
     [InlineData("Leave", Page.Base)]
