@@ -184,16 +184,22 @@ public sealed class MatchTests : IDisposable
         Assert.Equal(1, Records.Battles.Data!.Value);
     }
 
-    [Fact]
-    public void Whoever_still_fires_when_he_falls_doesn_t_leave_the_match_by_it()
+    [Theory]
+    [InlineData(false, "Death/result_ok", Page.Respawn)]
+    [InlineData(true, "Result/result_collect", Page.Result)]
+    public void Whoever_still_fires_when_he_falls_or_wins_doesn_t_leave_the_match_by_it(bool wins, string button, Page page)
     {
         Begin(tutorialStep: 6);
-        Fall(patience: 0, seconds: 0.1);
-        game.Click("Death/result_ok");
+        if (wins)
+            GameComponent.OnGameWin.Raise();
+        else
+            UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, null, 1000, null);
+        game.Seconds(0.1);
+        game.Click(button);
         // He wanted to pause.
         game.Press(Key.Escape);
         game.Seconds(1);
-        Assert.Equal(Page.Respawn, Page);
+        Assert.Equal(page, Page);
         game.Press(Key.Escape);
         game.Seconds(0.5);
         Assert.Equal(Page.Base, Page);
@@ -201,14 +207,14 @@ public sealed class MatchTests : IDisposable
 
     static Page Page => BehaviourBase.UI!.CurrentPage;
 
-    void Fall(int patience = 60, double seconds = 1)
+    void Fall(int patience = 60)
     {
-        for (var waited = 0; waited < patience && Page != Page.Respawn; waited++)
+        for (var seconds = 0; seconds < patience && Page != Page.Respawn; seconds++)
             game.Seconds(1);
         // They may leave him for the last, or there may be nobody left to do it.
         if (Page != Page.Respawn)
             UnitComponent.OnDamage.Raise(GameComponent.CurrentUnit!, null, 1000, null);
-        game.Seconds(seconds);
+        game.Seconds(1);
         Assert.Equal(Page.Respawn, Page);
     }
 
