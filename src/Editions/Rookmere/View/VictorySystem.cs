@@ -23,8 +23,11 @@ public sealed class VictorySystem : SceneSystem
 
     protected override void OnUpdate()
     {
-        if (cheer is { IsRunning: true } && GameComponent.CurrentUnit?.PController is { } winner && MainCamera is { } view)
-            winner.AnimatorSystem.Aim(view.Camera.Transform.Position with { Y = winner.Transform.Position.Y });
+        if (cheer is not { IsRunning: true } || GameComponent.CurrentUnit?.PController is not { } winner || MainCamera is not { } view)
+            return;
+        winner.AnimatorSystem.Aim(view.Camera.Transform.Position with { Y = winner.Transform.Position.Y });
+        // A money van that still burns may call one more guard.
+        HoldBack(winner);
     }
 
     void Begin()
@@ -38,15 +41,21 @@ public sealed class VictorySystem : SceneSystem
             MakeRoom(walker.PController);
             walker.PController?.AnimatorSystem.Animator?.Set(Gait.Cheer, true);
         }
-        foreach (var other in UnitComponent.Items)
-        {
-            if (other.PController == winner)
-                continue;
-            MakeRoom(other.PController);
-            // Guards, gangs and the police would go on shooting at him.
-            other.PController?.Stun(float.MaxValue);
-        }
+        HoldBack(winner);
         cheer = Run(Cheer(winner));
+    }
+
+    /// <summary>Guards, gangs and the police would go on shooting at him.</summary>
+    static void HoldBack(TopDownPController winner)
+    {
+        var units = UnitComponent.Items;
+        for (var i = 0; i < units.Count; i++)
+        {
+            if (units[i].PController == winner)
+                continue;
+            MakeRoom(units[i].PController);
+            units[i].PController?.Stun(float.MaxValue);
+        }
     }
 
     static void MakeRoom(TopDownPController? somebody)

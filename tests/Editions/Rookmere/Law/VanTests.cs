@@ -38,20 +38,32 @@ public sealed class VanTests : IDisposable
         Assert.Equal(piles + 1, BonusComponent.Items.Count(static bonus => bonus.Type == BonusType.MoneyPile));
     }
 
-    [Fact]
-    public void Its_guards_leave_the_winner_alone()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Its_guards_leave_the_winner_alone(bool stillBurns)
     {
-        var (guards, me, hits) = (CITWayComponent.Items[0].Guards, GameComponent.CurrentUnit!, 0);
-        CarComponent.OnDamage.Raise(CITWayComponent.Items[0].Car!, null, 1000);
-        game.Frames(2);
-        me.Transform.Position = guards[0].Transform.Position + 3 * Vector3.UnitX;
+        var (way, me, hits) = (CITWayComponent.Items[0], GameComponent.CurrentUnit!, 0);
+        if (!stillBurns)
+            BlowUp();
+        me.Transform.Position = way.Guards[0].Transform.Position + 3 * Vector3.UnitX;
         game.Frames(1);
+        GameComponent.HasWon = true;
         GameComponent.OnGameWin.Raise();
+        game.Seconds(1);
+        if (stillBurns)
+            BlowUp();
         // What flies already may still hit him.
         game.Seconds(0.5);
         UnitComponent.OnDamage.Add((unit, _, _, _) => hits += unit == me ? 1 : 0);
         game.Seconds(5);
         Assert.Equal(0, hits);
+
+        void BlowUp()
+        {
+            CarComponent.OnDamage.Raise(way.Car!, null, 1000);
+            game.Frames(2);
+        }
     }
 
     [Fact]
