@@ -128,12 +128,12 @@ public sealed class WindowTests : Garden
         Open(Page.Shop);
         Click("Shop/Toggles/shop_seeds");
         Test.Point("Shop/Rows/shop_seeds/Item_1/Buy");
-        // The next grade comes up in its place, at ten times the price.
-        foreach (var wait in new[] { 0.25, 0.25, 0.25, 1 })
+        // The next grade comes up in its place, at ten times the price. The second click comes before the first has bought anything.
+        foreach (var wait in new[] { 0.05, 0.42, 0.25, 1 })
         {
             Test.Press(Key.MouseLeft);
             Test.Seconds(wait);
-            Assert.Equal(4900, Value(Records.Seeds));
+            Assert.InRange(Value(Records.Seeds), 4900, 5000);
         }
         Test.Press(Key.MouseLeft);
         Test.Seconds(0.5);

@@ -13,13 +13,18 @@ public static class DoubleClick
     /// <summary>Part of the window's shorter side. A hand that clicks on and on stays nearer, and the next price is farther away.</summary>
     const float SamePlace = 0.08f;
 
-    /// <summary>From a press to what it does: the button moves first.</summary>
-    const double SecondsToAct = 0.1;
+    /// <summary>From a press to what it does, at least: the button moves first.</summary>
+    const double SecondsToAct = 0.08;
 
     static readonly PerRun<Row> row = new(() => new());
+    static readonly PerRun<double> restsUntil = new(() => 0);
 
     /// <summary>Something has come up, and whoever clicks now meant what lay there before. Windows say so by themselves.</summary>
-    public static void Begin() => row.Value.Rest(everywhere: true);
+    public static void Begin()
+    {
+        restsUntil.Value = Time.UnscaledNow + Seconds;
+        row.Value.IsSpent = true;
+    }
 
     /// <summary>
     /// To be asked before anything is paid, but for what is earned by tapping: that goes as fast as one taps. However often
@@ -27,10 +32,10 @@ public static class DoubleClick
     /// </summary>
     public static bool IsSecond()
     {
-        var isSecond = row.Value.Rests;
-        if (!isSecond)
-            row.Value.Rest(everywhere: false);
-        return isSecond;
+        if (Time.UnscaledNow < restsUntil.Value || row.Value.IsSpent)
+            return true;
+        row.Value.Spend();
+        return false;
     }
 
     /// <summary>In each frame: a click that hits nothing is one of a row as well.</summary>
@@ -40,29 +45,31 @@ public static class DoubleClick
             row.Value.Add(Input.MousePosition);
     }
 
-    /// <summary>Clicks in the same place, none of which pays for anything but the first.</summary>
+    /// <summary>Clicks in the same place, each soon after the one before.</summary>
     sealed class Row
     {
-        Vector2 place, lastClick;
-        double restsHereUntil, restsUntil;
-        bool goesOn;
+        Vector2 place;
+        double began, end;
 
-        public bool Rests => Time.UnscaledNow < restsUntil || (goesOn && Time.UnscaledNow < restsHereUntil);
-
-        public void Rest(bool everywhere)
-        {
-            (place, goesOn, restsHereUntil) = (lastClick, true, Time.UnscaledNow + Seconds);
-            if (everywhere)
-                restsUntil = restsHereUntil;
-        }
+        /// <summary>It has bought something, or a window has come up: it pays for nothing more.</summary>
+        public bool IsSpent { get => field && Time.UnscaledNow < end; set; }
 
         public void Add(Vector2 click)
         {
-            lastClick = click;
-            goesOn = Vector2.Distance(click, place) <= SamePlace * Math.Min(Display.Size.X, Display.Size.Y);
-            var acts = Time.UnscaledNow + SecondsToAct;
-            if (goesOn && acts < restsHereUntil)
-                restsHereUntil = acts + Seconds;
+            var now = Time.UnscaledNow;
+            if (now >= end || Vector2.Distance(click, place) > SamePlace * Math.Min(Display.Size.X, Display.Size.Y))
+                (began, IsSpent) = (now, false);
+            (place, end) = (click, now + Seconds);
+        }
+
+        public void Spend()
+        {
+            var pressed = Time.UnscaledNow - SecondsToAct;
+            // Keys press buttons as well, and are no clicks.
+            if (Time.UnscaledNow >= end)
+                end = pressed + Seconds;
+            // What he has pressed elsewhere, just before, is none of this row.
+            IsSpent = pressed >= began;
         }
     }
 }

@@ -52,6 +52,33 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_takes_his_time_or_goes_elsewhere_buys_more()
+    {
+        game.Play(new Noxhall());
+        game.Seconds(3);
+        var gems = CommonRecords.HardCurrency.Data!;
+        gems.Set(1000);
+        StaticType.UI.Reaction(Message.RequestPage, Page.Shop);
+        game.Seconds(1);
+        var places = Scenes.First<WindowShopNoxhall>()!.LootBoxesItemsPlace.GetAllBelow<ItemShopNoxhall>()
+            .Select(static box => Canvas.ToWindow(box.Button.Rect, box.Button.Rect.Local.Center)).ToList();
+        // More than half a second from press to press, however long he holds the button.
+        game.Point(places[0]);
+        game.Hold(Key.MouseLeft);
+        game.Seconds(0.2);
+        game.Release(Key.MouseLeft);
+        game.Seconds(0.3);
+        game.Press(Key.MouseLeft);
+        game.Seconds(0.2);
+        Assert.Equal(976, gems.Value);
+        game.Click(places[1]);
+        game.Click(places[0]);
+        game.Seconds(0.2);
+        // The other box costs 35.
+        Assert.Equal(929, gems.Value);
+    }
+
+    [Fact]
     public void A_bought_box_stands_in_the_lobby_at_once_and_answers()
     {
         game.Play(new Noxhall());
