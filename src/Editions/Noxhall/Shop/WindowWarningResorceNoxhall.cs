@@ -34,6 +34,8 @@ public sealed class WindowWarningResorceNoxhall : WindowWarning
     void ToShop()
     {
         CloseWindow();
+        // Where the shop lies open below, no window comes up.
+        DoubleClick.Begin();
         StaticType.UI.Reaction(Message.RequestPage, ShopPage, resourceID);
     }
 }

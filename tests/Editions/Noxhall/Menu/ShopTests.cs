@@ -22,8 +22,13 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(Page.Base, BehaviourBase.UI!.CurrentPage);
 
         RunShort();
-        game.Click("Get");
+        var get = game.Find("Get").Rect!;
+        game.Click(Canvas.ToWindow(get, get.Local.Position + 0.3f * get.Local.Size));
+        // The first gems for money lie just below.
+        game.Seconds(0.3);
+        game.Press(Key.MouseLeft);
         game.Seconds(1);
+        Assert.DoesNotContain(Scenes.All<Canvas>(), static canvas => canvas.Order == CanvasOrder.Store);
         var shop = Scenes.First<WindowShopNoxhall>()!;
         Assert.True(shop.HardItemsPlace.IsActive);
         Assert.Equal(4, shop.HardItemsPlace.GetAllBelow<ItemShopNoxhall>().Count);
