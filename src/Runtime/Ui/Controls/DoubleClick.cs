@@ -41,8 +41,8 @@ public static class DoubleClick
     /// <summary>In each frame: a click that hits nothing is one of a row as well.</summary>
     internal static void Follow()
     {
-        if (Input.WentDown(Key.MouseLeft))
-            row.Value.Add(Input.MousePosition);
+        if (Input.Touches is [{ Phase: TouchPhase.Began } finger, ..])
+            row.Value.Add(finger.Start);
     }
 
     /// <summary>Clicks in the same place, each soon after the one before.</summary>
