@@ -13,7 +13,10 @@ static class MenuCards
         var alpha = new CanvasGroup { Alpha = 0 };
         var dark = Dim();
         dark.Active = false;
-        var hero = HeroButton(out var skin).As(out Button inventory);
+        var hero = Button("").Named("Heroes").Size(168, 168).As(out Button inventory);
+        var face = hero.Child("Face")!.Padded(new(0, 0, 0, 12));
+        face.ChildAt(0).SetParent(null);
+        face.Add(Picture(null, 136).As(out Image skin));
         var start = MainButton("menu_stage").Named("Start").With(new EnterKey()).Size(520, 168).As(out Button next);
         start.As(out Label word);
         var number = Caption("").Named("Number").As(out Label level);
@@ -57,18 +60,6 @@ static class MenuCards
             HomeArea.Make("Around the tower", new(-15, 0), new(-2.7f, 3.4f)).Opens(Page.CloakRoom),
             bar, dark, front, flight,
         }.Filling();
-    }
-
-    static SceneObject HeroButton(out Image skin)
-    {
-        var box = UiLook.Current.Button.Box!;
-        var face = new SceneObject("Face") { Picture(null, 136).As(out skin).At(Spot.Middle, 0, 6) }.Filling();
-        return new SceneObject("Heroes")
-        {
-            new Button(), new Box { Look = box }, new ClickSound { Sound = UiLook.Current.Press },
-            new PressMotion { Face = face.Rect, Awake = box, Resting = UiLook.Current.Resting with { Radius = box.Radius, Lip = box.Lip } },
-            face,
-        }.Size(168, 168);
     }
 
     /// <summary>The bar over the tower, and the star that flies there.</summary>
