@@ -87,8 +87,7 @@ public sealed class LobbyStage : BehaviourBase, ISubscriber
     {
         var isAbove = IsAlone && !Canvas.IsWide;
         var shape = Display.Size.X / Display.Size.Y;
-        var height = MathF.Tan(float.DegreesToRadians(Angle / 2)) * MathF.Max(1, UsualShape / shape);
-        Camera.Angle = isAbove ? AngleAbove : MathF.Min(WidestAngle, 2 * float.RadiansToDegrees(MathF.Atan(height)));
+        Camera.Angle = isAbove ? AngleAbove : MathF.Min(WidestAngle, Camera.Widen(Angle, MathF.Max(1, UsualShape / shape)));
         Camera.Transform.LocalEulerAngles = isAbove ? above : IsAlone ? aboveList : ahead;
     }
 

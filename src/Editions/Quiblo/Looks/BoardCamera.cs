@@ -101,7 +101,7 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
         view = new(Glide(view.Height, wanted.Height), Glide(view.Below, wanted.Below), Glide(view.Left, wanted.Left));
         far = Glide(far, 0);
         var room = aspect * (1 - 2 * MathF.Abs(view.Left));
-        camera.Angle = Math.Max(view.Height, Wide(WidthAngle, 1 / room)) * (1 + far * FarView);
+        camera.Angle = Math.Max(view.Height, Camera.Widen(WidthAngle, 1 / room)) * (1 + far * FarView);
         Transform.Rotation = Angles.Look(-Direction) * Angles.FromEuler(-view.Below, 0, 0);
         // It steps aside and doesn't turn, or the level would look askew.
         var place = Transform.Position with { X = 0 };
@@ -111,7 +111,4 @@ public sealed class BoardCamera : BehaviourBase, ISubscriber
 
     // The last hair's breadth would be drawn anew for seconds.
     static float Glide(float from, float to) => float.IsNaN(from) ? to : Easing.Towards(from, to, Haste, near: 0.01f);
-
-    static float Wide(float degrees, float factor) =>
-        2 * float.RadiansToDegrees(MathF.Atan(MathF.Tan(float.DegreesToRadians(degrees) / 2) * factor));
 }

@@ -128,11 +128,8 @@ public sealed class RoadView : BehaviourBase, ISubscriber
     }
 
     // They take more of a window that is less wide: it shows more around the vehicle.
-    static View BetweenParts(View view)
-    {
-        var narrow = MathF.Max(1, GarageShape * Display.Height / Display.Width);
-        return view with { Angle = float.RadiansToDegrees(2 * MathF.Atan(narrow * MathF.Tan(float.DegreesToRadians(view.Angle) / 2))) };
-    }
+    static View BetweenParts(View view) =>
+        view with { Angle = Camera.Widen(view.Angle, MathF.Max(1, GarageShape * Display.Height / Display.Width)) };
 
     View BelowName(View view)
     {

@@ -48,6 +48,10 @@ public sealed class Camera : Component
     /// <summary>What it saw when it last looked.</summary>
     internal List<Drawer> Seen { get; } = [];
 
+    /// <summary>The angle at which so many times as much is seen.</summary>
+    public static float Widen(float angle, float times) =>
+        float.RadiansToDegrees(2 * MathF.Atan(times * MathF.Tan(float.DegreesToRadians(angle) / 2)));
+
     /// <summary>From 0 to 1 in both directions, and the distance along the line of sight: behind the eye it is negative.</summary>
     public Vector3 ToViewport(Vector3 world) => View.ToViewport(world);
 
