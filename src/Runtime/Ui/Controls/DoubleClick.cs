@@ -14,7 +14,7 @@ public static class DoubleClick
     const float SamePlace = 0.08f;
 
     /// <summary>From a press to what it does, at least: the button moves first.</summary>
-    const double SecondsToAct = 0.08;
+    const double SecondsToAct = 2 * TweenExtensions.PressSeconds;
 
     static readonly PerRun<Row> row = new(() => new());
     static readonly PerRun<double> restsUntil = new(() => 0);

@@ -6,7 +6,9 @@ namespace Fairground.Runtime;
 public static class TweenExtensions
 {
     const float PressedSize = 0.95f;
-    const float PressSeconds = 0.04f;
+
+    /// <summary>In each direction.</summary>
+    internal const float PressSeconds = 0.04f;
 
     static ITweenAnimation? Container => StaticType.TweenContainer.Instance<ITweenAnimation>();
 
